@@ -1,0 +1,25 @@
+const path = require('node:path');
+const {getConfig} = require('expo/config');
+const {getDefaultConfig} = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+const env = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify([getConfig(__dirname).exp, env.sort()]);
+
+const replacements = [
+  // The material kit asks a vector font for its check marks; the kit draws them itself.
+  {matches: name => name === '@react-native-vector-icons/material-design-icons', file: 'src/app/Components/Icon.tsx'},
+  {
+    matches: (name, platform) => platform === 'web' && name.endsWith('exports/BackHandler'),
+    file: 'platform/navigation/BackHandler.web.ts',
+  },
+];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const replacement = replacements.find(({matches}) => matches(name, platform));
+  return replacement
+    ? {type: 'sourceFile', filePath: path.join(__dirname, replacement.file)}
+    : context.resolveRequest(context, name, platform);
+};
+
+module.exports = config;

@@ -1,0 +1,9 @@
+import {defineConfig} from 'vitest/config';
+
+export default defineConfig({
+  resolve: {
+    alias: {'@': import.meta.dirname},
+    extensions: ['.node.ts', '.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+  },
+  test: {include: ['**/*.test.ts'], exclude: ['node_modules/**', 'dist*/**', '.cache/**'], env: {TZ: 'UTC'}},
+});
