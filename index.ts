@@ -1,1 +1,15 @@
-console.log('ground');
+import 'expo/src/async-require';
+import {startUp} from '@/controllers/App/startUp';
+import {startNavigation} from '@/platform/navigation';
+import {settings} from '@/platform/settings';
+import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
+
+if (settings.testPage === 'navigation') {
+  void import('@/platform/navigation/testPage').then(page => page.openTestPage());
+} else {
+  startUp(() => {
+    registerPublicRoutes();
+    registerPrivateRoutes();
+  });
+}
+startNavigation({loadIcon: () => import('@/src/app/Components/Icon').then(module => module.default)});

@@ -6,12 +6,20 @@ const config = getDefaultConfig(__dirname);
 const env = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify([getConfig(__dirname).exp, env.sort()]);
 
+config.transformer.babelTransformerPath = require.resolve('./platform/drawing/svgTransformer.js');
+config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
+config.resolver.sourceExts.push('svg');
+
 const replacements = [
   // The material kit asks a vector font for its check marks; the kit draws them itself.
   {matches: name => name === '@react-native-vector-icons/material-design-icons', file: 'src/app/Components/Icon.tsx'},
   {
     matches: (name, platform) => platform === 'web' && name.endsWith('exports/BackHandler'),
     file: 'platform/navigation/BackHandler.web.ts',
+  },
+  {
+    matches: (name, platform) => platform === 'web' && name === 'react-native-safe-area-context',
+    file: 'platform/navigation/safeArea.web.ts',
   },
 ];
 

@@ -1,0 +1,5 @@
+export const ActionStatus = {
+  COMPLETED: 'completed',
+  IN_PROGRESS: 'in_progress',
+  PENDING: 'pending',
+} as const;

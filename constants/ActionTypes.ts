@@ -1,0 +1,8 @@
+export const ActionTypes = {
+  INVOICE: 'Invoice',
+  RECURRING_INVOICE: 'Recurring Invoice',
+  CONTRACT: 'Contract',
+  SERVICE: 'Services',
+  SCHEDULE: 'Scheduler',
+  PAYMENT: 'Payment',
+} as const;

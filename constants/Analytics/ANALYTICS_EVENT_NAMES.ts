@@ -1,0 +1,15 @@
+export const ANALYTICS_EVENT_NAMES = {
+  _DISMISS: 'dismiss',
+  _POP: 'pop',
+  _LOAD: 'load',
+  _TAPPED: 'tap',
+  _CLICK: 'click',
+  _SUCCESS: 'success',
+  _SERVER: 'server',
+  _ERROR: 'error_',
+  _ACTION: 'action',
+  _LOGIN: 'login',
+  _SIGN_UP: 'sign_up',
+  _SHARE: 'share',
+  _DEBUG: 'debug',
+} as const;

@@ -1,0 +1,1 @@
+export const API_ERROR_UNAUTHORIZED_CALL = 'QNUnauthorizedError';

@@ -1,0 +1,1 @@
+export const API_ERROR_WRONG_API_VERSION = 'QNWrongAPIVersionError';

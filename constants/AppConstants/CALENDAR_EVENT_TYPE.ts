@@ -1,0 +1,6 @@
+export const CALENDAR_EVENT_TYPE = {
+  QN_LEAD_EVENT: 1,
+  QN_BOOKED_EVENT: 2,
+  QN_MEETING: 3,
+  IOS_ICAL_EVENT: 4,
+} as const;

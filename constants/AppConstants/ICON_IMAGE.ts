@@ -1,0 +1,45 @@
+import {IS_IPHONE} from '@/platform/device';
+
+/** Names of drawings; the kit finds the drawing. */
+export const ICON_IMAGE = {
+  _TRASH: 'empty-archive',
+  BRANDING: {_IPHONE_TOP: 'phone-top', _IPHONE_BOTTOM: 'phone-bottom', _RECTANGLE: 'logo-placeholder'},
+  FILE: {
+    _PNG: 'file-png',
+    _PDF: 'file-pdf',
+    _JPG: 'file-jpg',
+    _XLS: 'file-xls',
+    _DOC: 'file-doc',
+    _HTML: 'file-html',
+    _UNKNOWN: 'file-unknown',
+  },
+  CELEBRATION: {_CAKE: 'birthday-cake'},
+  ONBOARDING: {_MASCOT: 'mascot'},
+  TAB_BAR: {
+    _TOOLS: 'tools',
+    _SETTINGS: 'settings',
+    _NOTIFICATIONS: 'notifications',
+    _PROJECTS: 'projects',
+    _CALENDAR: 'calendar',
+  },
+  NAV_BAR: {
+    CALENDAR: {_TODAY: 'today'},
+    NOTIFICATIONS: {_CHECK: 'check'},
+    _THREE_DOTS: 'dots',
+    _CLIP: 'clip',
+    _PENCIL: 'edit',
+    _TRASH: 'trash',
+    _SHARE: 'share',
+    _NEXT: 'arrow-right-16',
+    _PLUS: 'plus',
+    _SAVE: 'check',
+    _POST: 'send',
+    _CANCEL: 'close',
+    _QUESTION_MARK: 'faq',
+    _FILTER: 'filter',
+    _CREDIT_CARD_BANK: 'bank',
+    _BACK: 'back',
+    _FLOATING_BACK: 'back',
+    _CLOSE: IS_IPHONE ? 'close' : 'back',
+  },
+} as const;

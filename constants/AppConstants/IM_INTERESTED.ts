@@ -1,0 +1,1 @@
+export const IM_INTERESTED = 1;

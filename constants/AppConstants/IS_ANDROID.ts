@@ -1,0 +1,1 @@
+export {IS_ANDROID} from '@/platform/device';

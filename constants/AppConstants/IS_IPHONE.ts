@@ -1,0 +1,1 @@
+export {IS_IPHONE} from '@/platform/device';

@@ -1,0 +1,1 @@
+export const NEW_INQUIRY_DEFAULT_TIMEZONE = 'PDT';

@@ -1,0 +1,35 @@
+export const OPPORTUNITY = {
+  TYPE: {
+    _PAID: 'paid_opportunity',
+    _COLLABORATION: 'collaboration',
+    _OFFER_SERVICES: 'offer_services',
+    _OTHER: 'other',
+  },
+  STATUS_TYPES: {
+    _ACTIVE: 'active',
+    _ENOUGH_REPLIES: 'enough_replies',
+    _BOOKED_FROM_COMMUNITY: 'booked_from_community',
+    _BOOKED_FROM_OTHER: 'booked_from_other',
+    _OTHER: 'other',
+    _FULFILLED_FROM_COMMUNITY: 'fulfilled_from_community',
+    _FULFILLED_FROM_ELSEWHERE: 'fulfilled_from_elsewhere',
+  },
+  DISTRIBUTION_TYPES: {
+    _EVERYWHERE: 'anywhere',
+    _PIN_LOCATION: 'pin_location',
+  },
+  _ADS: ['banner-a', 'banner-b', 'banner-c'],
+  _USER_STORIES: [
+    'story-a',
+    'story-b',
+    'story-c',
+    'story-d',
+    'story-e',
+    'story-f',
+    'story-g',
+    'story-h',
+    'story-i',
+    'story-j',
+    'story-k',
+  ],
+} as const;

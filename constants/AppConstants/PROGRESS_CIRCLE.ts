@@ -1,0 +1,1 @@
+export const PROGRESS_CIRCLE = 2;

@@ -1,0 +1,1 @@
+export const QN_TBD_DATE = 'TBD';

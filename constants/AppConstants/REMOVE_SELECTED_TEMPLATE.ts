@@ -1,0 +1,1 @@
+export const REMOVE_SELECTED_TEMPLATE = 'removeSelectedTemplate';

@@ -1,0 +1,3 @@
+export const TIME_FORMAT = {
+  _NOTES: 'MMM D, h:mma',
+} as const;

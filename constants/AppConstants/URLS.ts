@@ -1,0 +1,24 @@
+import {buildConfiguration} from '@/platform/buildConfiguration';
+
+const {webSiteUrl, helpCentreUrl, assetStorageUrl} = buildConfiguration;
+
+/** Pages outside the app. */
+export const URLS = {
+  _TOS: `${webSiteUrl}/terms/terms-of-service`,
+  _REFERRAL_TOS: `${webSiteUrl}/referrals_tos`,
+  _BLOG_FEED_RSS: `${webSiteUrl}/blog/feed`,
+  _LEAD_FORM_INACTIVE: `${webSiteUrl}/public/404`,
+  _FAQ: `${helpCentreUrl}/quillnest-mobile-app/quillnest-mobile-app-help`,
+  _OPPORTUNITIES_GUIDELINES: `${helpCentreUrl}/en/articles/opportunities-guidelines`,
+  _LOGIN: `${helpCentreUrl}/quillnest-mobile-app/quillnest-mobile-app-help`,
+  _INSTANT_DEPOSIT: `${helpCentreUrl}/en/articles/instant-deposit#why-do-i-need-to-enter-my-debit-card-information`,
+  _SCHEDULING: `${helpCentreUrl}/en/articles/scheduling-in-quillnest`,
+  _2FA_LEARN_MORE: `${helpCentreUrl}/en/articles/2-step-verification-login`,
+  _CLIENT_2FA_LEARN_MORE: `${helpCentreUrl}/en/articles/turning-access-codes-for-smart-files-on-or-off`,
+  _LIBRARY: `${helpCentreUrl}/en/articles/using-your-image-and-file-library-on-the-mobile-app`,
+  _BRANDING_LEARN_MORE: `${helpCentreUrl}/en/articles/video-setting-up-your-brand`,
+  _AI_COMPOSER_LEARN_MORE: `${helpCentreUrl}/en/articles/understanding-and-using-the-ai-email-composer`,
+  _COMPARE_TXN: `${helpCentreUrl}/en/articles/getting-paid-through-quillnest#compare-payment-methods`,
+  _HOW_WE_TRACK_EMAILS: `${helpCentreUrl}/en/articles/why-is-my-email-tracking-wrong`,
+  _COMPOSER: `${assetStorageUrl}/composer/editor.html`,
+} as const;

@@ -1,0 +1,5 @@
+import {IS_SHORT_SCREEN} from './IS_SHORT_SCREEN';
+import {SCREEN} from './SCREEN';
+
+/** The side of the square walkthrough pictures, in points. */
+export const WALKTHROUGH_IMAGE_RATIO = SCREEN._WIDTH * (IS_SHORT_SCREEN ? 0.6 : 0.8);

@@ -1,0 +1,31 @@
+export const WORKSPACE_FILES = {
+  _TYPE: 'workspaceFiles',
+  _QUESTIONNAIRE: 'questionnaire',
+  _BROCHURE: 'brochure',
+  _INVOICE: 'invoice',
+  _PROPOSAL: 'proposal',
+  _AGREEMENT: 'agreement',
+  _TIMELINE: 'timeline',
+  _INVOICE_SMAF: 'invoice_smart_file',
+  _FLOW: 'flow',
+  _FLOW_INSTANCE: 'flow_instance',
+  _FILE: 'file',
+  _IMAGE: 'image',
+  _FILE_OR_PHOTOS: 'fileOrPhotos',
+  _DEVICE_PHOTOS: 'devicePhotos',
+  _QN_FILE: 'qnFile',
+  SMART_FIELD: {
+    _VENDOR_FIELD: 'vendor_field',
+    _CLIENT_FIELD: 'client_field',
+  },
+  INTERACTION: {
+    _NEW: 'workspace.files.interaction.new',
+    _SENT: 'workspace.files.interaction.sent',
+    _SUBMITTED: 'workspace.files.interaction.submitted',
+    _NONE: 'workspace.files.interaction.none',
+  },
+  MONEY_RELATIVE_TYPES: {
+    _RELATIVE: 'relative',
+    _ABSOLUTE: 'absolute',
+  },
+} as const;

@@ -1,0 +1,3 @@
+export const WORKSPACE_FILES_VIEW = {
+  _TITLE_UPDATED: 'workspace.files.view.title.updated',
+} as const;

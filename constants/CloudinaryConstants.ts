@@ -1,0 +1,12 @@
+import {buildConfiguration} from '@/platform/buildConfiguration';
+
+/** Where pictures are delivered, and the tokens that addresses written by hand are made of. */
+export const CloudinaryConstants = {
+  BASE_URL: `${buildConfiguration.imageHostUrl}/${buildConfiguration.imageCloudName}/image/upload/`,
+  CROP: 'c_crop',
+  DPR_HIGH: 'dpr_2.0',
+  SCALE: 'c_scale',
+  FILL: 'c_fill',
+  COLOR: 'co_rgb',
+  COLORIZE: 'e_colorize',
+};

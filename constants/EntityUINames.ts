@@ -1,0 +1,16 @@
+export const EntityUINames = {
+  SMART_FILE_SINGLE_FIRST_CAPITAL: 'Smart file',
+  SMART_FILE_SINGLE: 'smart file',
+  SMART_FILES_MANY: 'smart files',
+  SMART_FILES_MANY_FIRST_CAPITAL: 'Smart files',
+  SMART_FILES_MANY_ALL_CAPITAL: 'SMART FILES',
+  SMART_TEMPLATES: 'Smart templates',
+  SAVED_TEMPLATES_MANY_FIRST_CAPITAL: 'Saved templates',
+  STARRED_TEMPLATES: 'Starred templates',
+  FILE_SINGLE_ALL_CAPITAL: 'FILE',
+  FILES_MANY_ALL_CAPITAL: 'FILES',
+  FILE_SINGLE_FIRST_CAPITAL: 'File',
+  FILE_SINGLE: 'file',
+  FILES_MANY: 'files',
+  AI_COMPOSER_FEATURE_NAME: 'AI composer',
+} as const;

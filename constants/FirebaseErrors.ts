@@ -1,0 +1,8 @@
+export const FirebaseErrors = {
+  _DEFAULT: 100,
+  _SMARF_ERROR: 103,
+  _NOT_LOGGED_IN_A: 200,
+  _NOT_LOGGED_IN_B: 400,
+  _SMART_FIELD_ERROR: 9009,
+  _TESTFAIRY_REPORT: 200000,
+} as const;

@@ -1,0 +1,8 @@
+export const FlowStatus = {
+  DRAFT: 'draft',
+  IN_PROGRESS: 'in_progress',
+  SENT: 'sent',
+  VIEWED: 'viewed',
+  COMPLETED: 'completed',
+  EXPIRED: 'expired',
+} as const;

@@ -1,0 +1,7 @@
+export const HTTPMethods = {
+  _GET: 'GET',
+  _HEAD: 'HEAD',
+  _POST: 'POST',
+  _PUT: 'PUT',
+  _DELETE: 'DELETE',
+} as const;

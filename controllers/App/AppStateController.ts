@@ -1,0 +1,83 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {ConnectionController} from '@/core/ConnectionController';
+import {FraudController} from '@/core/FraudController';
+import {HandshakeService} from '@/core/HandshakeService';
+import {IntercomController} from '@/core/IntercomController';
+import {isSessionRefused} from '@/core/isSessionRefused';
+import {Log} from '@/core/Log';
+import {UserController} from '@/model/controllers/UserController';
+import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
+import {appState} from '@/platform/appState';
+import {IS_IPHONE} from '@/platform/device';
+import {scriptUpdates} from '@/platform/scriptUpdates';
+import {checkIfNeedToUpdateApp} from './checkIfNeedToUpdateApp';
+import {fetchQnDataOnActive} from './fetchQnDataOnActive';
+import {LogoutController} from './LogoutController';
+
+type AppState = ReturnType<typeof appState.current>;
+
+let state: AppState = 'active';
+let hasBeenInBackground = false;
+let isForceIgnored = false;
+let unsubscribe: (() => void) | undefined;
+
+/** Follows the app to the background and back. A member who returns is checked by the server. */
+export const AppStateController = {
+  addListeners() {
+    unsubscribe ??= appState.subscribe(AppStateController._handleRootAppStateChange);
+  },
+
+  removeListeners() {
+    unsubscribe?.();
+    unsubscribe = undefined;
+  },
+
+  /** A system dialog, such as the file picker, also sends the app away; what it covers must not reload. */
+  setIsForceIgnore(isIgnored: boolean, source: string) {
+    isForceIgnored = isIgnored;
+    Log.log('setIsForceIgnore ', isIgnored, source);
+  },
+
+  isActive: () => state === 'active',
+
+  get hasBeenInBackground() {
+    return hasBeenInBackground;
+  },
+
+  async _handleRootAppStateChange(next: AppState) {
+    if (isForceIgnored) return;
+    state = next;
+    if (next !== 'active') hasBeenInBackground = true;
+
+    if (next === 'inactive') await AppEventBus.asyncEmit(EVENT.APPSTATE._INACTIVE, {});
+    if (next === 'background') FraudController.trackAction('APP_PAUSE');
+    if (next === 'active') {
+      if (ConnectionController.instance.hasConnectivity()) await onAppActive();
+      else ConnectionController.addConnectionRestoredCallbacks(onAppActive);
+    }
+  },
+};
+
+async function onAppActive() {
+  Log.log('_handleRootAppStateChange root back to active');
+  IntercomController.instance.handlePushMessage();
+  const userId = UserController.instance.getConnectedUserID();
+  if (!userId) return;
+
+  try {
+    await HandshakeService.heyMobileHandshake(userId);
+  } catch (failure) {
+    Log.log('Error occurred in heyMobileHandshake: ', failure);
+    if (isSessionRefused(failure)) await LogoutController.handleLogout({isSessionError: true});
+    return;
+  }
+
+  void AppEventBus.asyncEmit(EVENT.APPSTATE._ACTIVE, {});
+  await ConnectionController.instance.refreshNetworkStateInfo();
+  void scriptUpdates.sync();
+  InAppNotificationController2.instance.onAppStateActive();
+  Log.log('Success in heyMobileHandshake');
+  await fetchQnDataOnActive();
+  if (IS_IPHONE) await checkIfNeedToUpdateApp();
+}

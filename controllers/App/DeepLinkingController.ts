@@ -1,0 +1,65 @@
+import {WebViewScreens} from '@/bridge/WebViewScreens';
+import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
+import {AsyncUtils} from '@/core/AsyncUtils';
+import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
+import {openOutside} from '@/core/openOutside';
+import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
+import {BaseController} from '@/model/controllers/BaseController';
+import {UserController} from '@/model/controllers/UserController';
+import {type DeepLink, openDeepLink} from './openDeepLink';
+import {openProfile} from './openProfile';
+
+const HELD_LINK = ASYNC_STORAGE._DEEP_LINKING_STOMACH;
+
+/** Opens what a notice, a push message or a tap in the app names, and the ways out of the app. */
+export class DeepLinkingController extends BaseController {
+  static readonly instance = new DeepLinkingController();
+
+  /** Opens the link that was held while nobody was signed in. */
+  async init(isLoggedIn: boolean) {
+    if (!isLoggedIn) return;
+    const link = await AsyncUtils.getComplexObject<DeepLink | null>(HELD_LINK, null);
+    if (link && !this.actionOnDeepLink(link)) await AsyncUtils.removeByKey(HELD_LINK);
+  }
+
+  /** True when the link is held until a member has signed in. The newest one counts. */
+  actionOnDeepLink(link: DeepLink) {
+    if (!UserController.instance.getConnectedUserID()) {
+      void attempt('Keeping a link for later', () => AsyncUtils.setComplexObject(HELD_LINK, link));
+      return true;
+    }
+    openDeepLink(link);
+    return false;
+  }
+
+  openProfile = openProfile;
+
+  getWebBrowserParams(requestURL: string, isAuthenticatedRequest: boolean, {navTitle}: {navTitle?: string} = {}) {
+    return {requestURL, isAuthenticatedRequest, navTitle};
+  }
+
+  openLinkWithInAppBrowser(url: string, isAuthenticatedRequest: boolean, options?: {navTitle?: string}) {
+    return WebViewScreens.startWebModal(this.getWebBrowserParams(url, isAuthenticatedRequest, options));
+  }
+
+  /** The app of another service, else its page. */
+  async openExternalDeepLink(appUrl: string, fallbackUrl?: string, openFallbackInApp = false) {
+    if (await openOutside(appUrl)) return;
+    Log.log("Can't handle url: ", appUrl);
+    if (!fallbackUrl) return;
+    if (openFallbackInApp) await this.openLinkWithInAppBrowser(fallbackUrl, false);
+    else await openOutside(fallbackUrl);
+  }
+
+  static async openLocationInMap(place: string) {
+    const address = mapAddress(place);
+    Log.log('Opening in maps: ', address);
+    await openOutside(address);
+  }
+
+  static async openNativeCalendarOnDate(date: Date | string) {
+    const address = calendarAddress(date);
+    if (!(await openOutside(address))) Log.log("Can't handle calendar url: ", address);
+  }
+}

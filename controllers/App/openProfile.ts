@@ -1,0 +1,40 @@
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {UserController} from '@/model/controllers/UserController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+const button = (id: string, icon: string) => ({id, icon, color: Colors.WHITE._ONE, testID: 'e2e_rules'});
+
+/** A member's page in the community; one's own can be edited. */
+export function openProfile(userId: string) {
+  const isOwn = userId === UserController.instance.getConnectedUserID();
+  const {PROFILE} = Screens.DISCOVER;
+  const share = button(PROFILE._SHARE, 'share');
+
+  return NavigationAdapter.showModal({
+    stack: {
+      children: [
+        {
+          component: {
+            name: isOwn ? PrivateRoutes.MeProfile : PrivateRoutes.NetworkProfile,
+            passProps: {data: {userId}},
+            options: {
+              modalPresentationStyle: 'pageSheet',
+              statusBar: {style: 'dark'},
+              topBar: {
+                background: {color: 'transparent'},
+                noBorder: true,
+                elevation: 0,
+                drawBehind: true,
+                animate: true,
+                leftButtons: [button(PROFILE._CLOSE, 'close')],
+                rightButtons: isOwn ? [button(PROFILE.ME._EDIT, 'pencil'), share] : [share],
+              },
+            },
+          },
+        },
+      ],
+    },
+  });
+}

@@ -1,0 +1,22 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {openOutside} from '@/core/openOutside';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {DeepLinkingController} from './DeepLinkingController';
+
+const trackTap = (type: string) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAP, 'social', {page: 'profile_settings', type});
+
+export function openExternalDeepLinkWrapper(
+  appUrl: string,
+  fallbackUrl: string | undefined,
+  openFallbackInApp: boolean,
+  type: string,
+) {
+  trackTap(type);
+  return DeepLinkingController.instance.openExternalDeepLink(appUrl, fallbackUrl, openFallbackInApp);
+}
+
+export function openExternalLink(url: string, type: string) {
+  trackTap(type);
+  return openOutside(url);
+}

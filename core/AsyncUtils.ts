@@ -1,0 +1,53 @@
+import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
+import {storage} from '@/platform/storage';
+
+const passwordExpiredKey = (email: string) => `${ASYNC_STORAGE._PASSWORD_EXPIRED_RECOVERY} ${email.toLowerCase()}`;
+
+/** The key-value storage, with defaults and JSON. A storage that cannot be read or written rejects. */
+export const AsyncUtils = {
+  async getByKey<Default extends string | null | undefined>(key: string, defaultValue: Default) {
+    return storage.getItem(key) || defaultValue;
+  },
+
+  async setByKey(key: string, value: string) {
+    storage.setItem(key, value);
+  },
+
+  async removeByKey(key: string) {
+    storage.removeItem(key);
+  },
+
+  async clear() {
+    storage.clear();
+  },
+
+  async getComplexObject<Value>(key: string, defaultValue: Value): Promise<Value> {
+    const text = storage.getItem(key);
+    return text ? JSON.parse(text) : defaultValue;
+  },
+
+  async setComplexObject(key: string, value: unknown) {
+    storage.setItem(key, JSON.stringify(value));
+  },
+
+  async mergeComplexObject(key: string, fields: object) {
+    await AsyncUtils.setComplexObject(key, {...(await AsyncUtils.getComplexObject(key, {})), ...fields});
+  },
+
+  generateKeyWith_: (a: string, b: string) => `${a}_${b}`,
+
+  setPasswordExpiredRecovery: (email: string) => AsyncUtils.setByKey(passwordExpiredKey(email), 'true'),
+  getPasswordExpiredRecovery: (email: string) => AsyncUtils.getByKey(passwordExpiredKey(email), null),
+  removePasswordExpiredRecovery: (email: string) => AsyncUtils.removeByKey(passwordExpiredKey(email)),
+
+  /** Waits until all have ended and never fails: one record for each, in the given order. */
+  settleAll: <Value>(operations: Promise<Value>[]) =>
+    Promise.all(
+      operations.map(operation =>
+        operation.then(
+          v => ({v, success: true as const}),
+          (e: unknown) => ({e, success: false as const}),
+        ),
+      ),
+    ),
+};

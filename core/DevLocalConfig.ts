@@ -1,0 +1,17 @@
+import {buildConfiguration} from '@/platform/buildConfiguration';
+
+/** What a developer's build does differently. Members' builds ignore it. */
+export const DevLocalConfig = {
+  QN_ACTIVE_DOMAIN_CONFIG: 7,
+  BASE_URL_OFFICE: buildConfiguration.officeServerUrl,
+  CURRENT_STAGING_BRANCH: '',
+  USER_EMAIL: buildConfiguration.developerEmail,
+  OPP_PAGE_SIZE: 12,
+  SHOW_SETUP_GUIDE_BUTTONS: false,
+  TABS_TO_SHOW: {projects: true, calendar: true, tools: true, notifications: true, settings: true} as Record<
+    string,
+    boolean
+  >,
+  IS_HIDE_YELLOW_BOX: true,
+  IS_LOG_NETWORK_CONTROLLER: true,
+};

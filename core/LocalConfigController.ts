@@ -1,0 +1,157 @@
+import {QN_DOMAIN} from '@/constants/AppConstants/QN_DOMAIN';
+import {buildConfiguration} from '@/platform/buildConfiguration';
+import {IS_ANDROID} from '@/platform/device';
+import {ignoreWarningBox} from '@/platform/warningBox';
+import type {DevSettingsStore} from '@/stores/DevSettingsStore';
+import {BuildFlags} from './BuildFlags';
+import {DevLocalConfig} from './DevLocalConfig';
+import {Environments} from './Environments';
+import {Globals} from './Globals';
+
+const LOCALHOST = 'http://localhost:3000';
+const EMULATORS_HOST = 'http://10.0.2.2:3000';
+
+const environmentWithId = (id: number) => Object.values(Environments).find(environment => environment.id === id);
+
+/** Members' passwords must never reach a test server, whatever is missing from the build. */
+const defaultId = () => (Globals.IS_PROD_ENV ? QN_DOMAIN._PRODUCTION_SERVER : DevLocalConfig.QN_ACTIVE_DOMAIN_CONFIG);
+
+/** Which servers this build talks to, and which conveniences a developer has switched on. */
+export class LocalConfigController {
+  static readonly instance = new LocalConfigController();
+
+  /** Start-up hands it over. */
+  devSettings?: Pick<DevSettingsStore, 'getDevApiServer' | 'setDevApiServer' | 'clearDevApiServer' | 'ignoreApiUrl'>;
+  localHostAddress?: string;
+  private hasComparedBranches = false;
+
+  private get isApiUrlGiven() {
+    return !!Globals.API_URL && (Globals.IS_PROD_ENV || !this.devSettings?.ignoreApiUrl());
+  }
+
+  getApiAddress(envId?: number) {
+    if (this.isApiUrlGiven) return Globals.API_URL;
+    return (
+      this.getAddressById(envId, buildConfiguration.productionApiUrl) ||
+      (IS_ANDROID && Globals.IS_SIMULATOR ? EMULATORS_HOST : LOCALHOST)
+    );
+  }
+
+  getQNUrl(envId?: number) {
+    if (Globals.IS_PROD_ENV) return buildConfiguration.webAppUrl;
+    return this.isApiUrlGiven ? Globals.API_URL : this.getAddressById(envId, buildConfiguration.webAppUrl);
+  }
+
+  getFinanceApiAddress(envId?: number) {
+    const environment = Globals.IS_PROD_ENV ? undefined : environmentWithId(envId ?? defaultId());
+    return environment
+      ? `https://finance.${environment.envName}.${buildConfiguration.stagingDomain}`
+      : buildConfiguration.financeApiUrl;
+  }
+
+  getAddressById(envId: number | undefined, productionAddress: string) {
+    switch (envId ?? defaultId()) {
+      case QN_DOMAIN._LOCALHOST_SIMULATOR:
+        return this.localHostAddress ?? (IS_ANDROID ? EMULATORS_HOST : LOCALHOST);
+      case QN_DOMAIN._LOCALHOST_DEVICE:
+        return this.localHostAddress ?? LOCALHOST;
+      case QN_DOMAIN._LOCALHOST_FOR_REAL_DEVICE_OFFICE:
+        return DevLocalConfig.BASE_URL_OFFICE;
+      case QN_DOMAIN._QA_STAGING_SERVER:
+        return buildConfiguration.qaServerUrl;
+      case QN_DOMAIN._PRODUCTION_SERVER:
+        return productionAddress;
+      default:
+        return this.getStagingDomain(environmentWithId(envId ?? defaultId())?.envName);
+    }
+  }
+
+  getStagingDomain(envName?: string) {
+    return envName && `https://${envName}.${buildConfiguration.stagingDomain}`;
+  }
+
+  updateLocalHostAddress(address?: string) {
+    this.localHostAddress = address;
+  }
+
+  /** Tells a developer, once, that the server runs another branch than theirs. */
+  checkStagingBranch(headers: Headers) {
+    const {CURRENT_STAGING_BRANCH} = DevLocalConfig;
+    if (Globals.IS_PROD_ENV || !Globals.IS_DEBUG || !CURRENT_STAGING_BRANCH || this.hasComparedBranches) return;
+    const branch = headers.get('CURRENT_BRANCH');
+    if (!branch || branch === CURRENT_STAGING_BRANCH) return;
+
+    this.hasComparedBranches = true;
+    void import('@/platform/dialogs').then(({showAlert}) =>
+      showAlert(
+        "You're app is not synced with staging",
+        `\nYour Branch: ${CURRENT_STAGING_BRANCH}\nStaging Branch: ${branch}`,
+        [{text: 'OK'}],
+      ),
+    );
+  }
+
+  getDefaultEmail(email: string, withTimestamp = false) {
+    const {USER_EMAIL} = DevLocalConfig;
+    if (!Globals.IS_DEBUG || email.length >= 2 || USER_EMAIL.length <= 4) return email;
+    return withTimestamp ? `${Date.now()}${USER_EMAIL}` : USER_EMAIL;
+  }
+
+  getOppPageSize(size: number) {
+    return (!Globals.IS_PROD_ENV && Globals.IS_DEBUG && DevLocalConfig.OPP_PAGE_SIZE) || size;
+  }
+
+  static getCurrEnvDescription(envId = defaultId()) {
+    if (Globals.IS_PROD_ENV) return 'Production';
+    const fixed: Record<number, string> = {
+      [QN_DOMAIN._LOCALHOST_FOR_REAL_DEVICE_OFFICE]: 'Localhost(Device)',
+      [QN_DOMAIN._DEV_SERVER]: 'qn-payments-dev',
+      [QN_DOMAIN._QA_STAGING_SERVER]: 'QA',
+      [QN_DOMAIN._PRODUCTION_SERVER]: 'Production',
+    };
+    return fixed[envId] ?? environmentWithId(envId)?.description;
+  }
+
+  static appStarted(callback: () => void) {
+    callback();
+  }
+
+  static startApp(appController: {startApp(): unknown}) {
+    appController.startApp();
+  }
+
+  /** Builds the tab when this build shows it, and tells whether it did. */
+  static async isShowTab(name: string, build: () => unknown) {
+    const isShown = Globals.IS_PROD_ENV || !!DevLocalConfig.TABS_TO_SHOW[name];
+    if (isShown) await build();
+    return isShown;
+  }
+
+  static isShowSetupGuide(isShown: boolean) {
+    return isShown || (!Globals.IS_PROD_ENV && Globals.IS_DEBUG && DevLocalConfig.SHOW_SETUP_GUIDE_BUTTONS);
+  }
+
+  static canShowReporterElement() {
+    return Globals.IS_PROD_ENV ? BuildFlags.isTestFlight : !Globals.IS_DEBUG;
+  }
+
+  static yellowBoxSetting() {
+    if (!Globals.IS_DEBUG || DevLocalConfig.IS_HIDE_YELLOW_BOX) ignoreWarningBox();
+  }
+
+  static logNetworkController(trace: () => void) {
+    if (!Globals.IS_PROD_ENV && DevLocalConfig.IS_LOG_NETWORK_CONTROLLER) trace();
+  }
+
+  static getSchedulerDomain() {
+    return buildConfiguration.schedulerDomain;
+  }
+
+  static getUnitSdkEnvironment(envId?: number) {
+    return LocalConfigController._isProduction(envId) ? 'production' : 'sandbox';
+  }
+
+  static _isProduction(envId?: number) {
+    return Globals.IS_PROD_ENV || envId === QN_DOMAIN._PRODUCTION_SERVER;
+  }
+}

@@ -1,0 +1,20 @@
+/** What the server, or the client in its place, says about a refused request. */
+export type RefusalDetails = {
+  code?: number;
+  type?: string;
+  message?: string | {error_message: string};
+  errorData?: unknown;
+};
+
+/**
+ * What every failed REST call rejects with.
+ * `error` 1000: the server speaks a new API version (only `request` shows it). 1001: everything else, told in `details`.
+ * Neither: signed-in calls are paused, because the session has just been refused.
+ */
+export type RequestFailure = {error?: number; details?: unknown};
+
+/** The server's words about a failure; nothing when the failure did not come from the server. */
+export function refusalDetails(failure: unknown): RefusalDetails {
+  const details = (failure as RequestFailure | undefined)?.details;
+  return typeof details === 'object' && details !== null && !(details instanceof Error) ? details : {};
+}

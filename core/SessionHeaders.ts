@@ -1,0 +1,37 @@
+import {Network} from '@/constants/Network';
+import {ApiVersionCode} from './ApiVersionCode';
+import {Credentials} from './Credentials';
+
+export type Session = {token: string; userId: string};
+
+const record: Record<string, string> = {};
+
+async function headersFor({token, userId}: Session): Promise<Record<string, string>> {
+  const [fingerprint, version] = await Promise.all([
+    Credentials.read('DEVICE_UNIQUE_IDENTIFIER_KEY').catch(() => ''),
+    ApiVersionCode.get(),
+  ]);
+  return {
+    [Network.QN_AUTH_TOKEN_KEY]: token,
+    [Network.QN_USER_ID_KEY]: userId,
+    [Network.QN_API_FINGERPRINT_KEY]: fingerprint,
+    [Network.QN_API_CLIENT_VERSION_KEY]: version,
+    [Network.QN_PLATFORM]: 'mobile',
+  };
+}
+
+/** The headers that tell the server who calls. The record outlives its filling, because the web view opens with it. */
+export const SessionHeaders = {
+  record,
+  headersFor,
+
+  /** The filled record; nothing when nobody is signed in. Credentials that cannot be read reject. */
+  async fill() {
+    const [token, userId] = await Promise.all([Credentials.read('AUTH_TOKEN_KEY'), Credentials.read('USER_ID_KEY')]);
+    return token && userId ? Object.assign(record, await headersFor({token, userId})) : undefined;
+  },
+
+  empty() {
+    for (const name of Object.keys(record)) delete record[name];
+  },
+};

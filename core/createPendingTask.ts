@@ -1,0 +1,48 @@
+import {HTTPMethods} from '@/constants/HTTPMethods';
+import {NetworkController} from './NetworkController';
+import {refusalDetails} from './RequestFailure';
+import {wait} from './wait';
+
+type Task<Result> = {
+  pending_task_state: string;
+  pending_task_result: Result;
+  pending_task_error_message?: string;
+};
+
+const POLL_EVERY_MS = 500;
+const MOST_LOST_POLLS = 20;
+
+const executePendingTask = (params: {task_type: string; task_data: object}) =>
+  NetworkController.authenticatedRequest<{task_id: string}>('/api/v2/client_pending_task', HTTPMethods._POST, params);
+
+const queryPendingTask = <Result>(taskId: string) =>
+  NetworkController.authenticatedRequest<Task<Result>[]>(
+    '/api/v2/client_pending_tasks',
+    HTTPMethods._GET,
+    {task_ids: [taskId]},
+    true,
+  );
+
+/** A lost question says nothing about the job: it goes on at the server, and a second start would do it twice. */
+async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<Task<Result>[]> {
+  try {
+    return await queryPendingTask(taskId);
+  } catch (failure) {
+    const {code = 503} = refusalDetails(failure);
+    if (code !== 503 || lostPolls === MOST_LOST_POLLS) throw failure;
+  }
+  await wait(POLL_EVERY_MS);
+  return askAgainWhenLost(taskId, lostPolls + 1);
+}
+
+/** Has the server do something long, such as sending a file or a refund, and waits for its result. */
+export async function createPendingTask<Result = unknown>(task_type: string, task_data: object): Promise<Result> {
+  const {task_id} = await executePendingTask({task_type, task_data});
+  while (true) {
+    const [task] = await askAgainWhenLost<Result>(task_id);
+    if (!task) throw 'no pending task found';
+    if (task.pending_task_state === 'finished') return task.pending_task_result;
+    if (task.pending_task_state === 'aborted') throw task.pending_task_error_message;
+    await wait(POLL_EVERY_MS);
+  }
+}

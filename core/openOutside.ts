@@ -1,0 +1,15 @@
+import {links} from '@/platform/links';
+
+const ALLOWED = /^(https?|mailto|tel|sms|geo|market|fb|calshow|content):/i;
+
+/** Opens an address outside the app and tells whether that worked. A script is no address: in a browser it would run. */
+export async function openOutside(url: string) {
+  if (!ALLOWED.test(url.trim())) return false;
+  try {
+    if (!(await links.canOpenURL(url))) return false;
+    await links.openURL(url);
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,19 @@
+import {IS_IPHONE} from '@/platform/device';
+
+const SECONDS_TO_2001 = Date.UTC(2001, 0, 1) / 1000;
+
+/** A postal address in the phone's maps app. */
+export function mapAddress(place: string) {
+  const query = encodeURIComponent(place);
+  return IS_IPHONE
+    ? `https://maps.apple.com/?q=${query}`
+    : `https://www.google.com/maps/search/?api=1&query=${query}`;
+}
+
+/** A day in the phone's calendar app. */
+export function calendarAddress(date: Date | string) {
+  const time = new Date(date).getTime();
+  return IS_IPHONE
+    ? `calshow:${Math.floor(time / 1000) - SECONDS_TO_2001}`
+    : `content://com.android.calendar/time/${time}`;
+}

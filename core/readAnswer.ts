@@ -1,0 +1,28 @@
+import type {RefusalDetails} from './RequestFailure';
+
+const contentTypeOf = (answer: Response) => answer.headers.get('content-type');
+
+/** What an answer of success holds: a page's text, a parsed value, or the bare text that is not JSON. */
+export async function readAnswer(answer: Response): Promise<unknown> {
+  if (answer.status === 204) return {};
+  const text = await answer.text();
+  if (contentTypeOf(answer)?.startsWith('text/html')) return text;
+  try {
+    return JSON.parse(text) || {};
+  } catch {
+    return text;
+  }
+}
+
+/** Why the server refused. An answer that is neither JSON nor a known kind of trouble rejects. */
+export async function readRefusal(answer: Response): Promise<RefusalDetails> {
+  const code = answer.status;
+  const contentType = contentTypeOf(answer);
+
+  if (contentType?.startsWith('text/html')) return {code, message: {error_message: 'got bad api response'}};
+  if (code === 503 && (!contentType || contentType.startsWith('text/plain'))) {
+    return {code, message: 'Server error, please wait several minutes and try again'};
+  }
+  const {error_type, error_message, error_data} = (await answer.json()) ?? {};
+  return {code, type: error_type, message: error_message, errorData: error_data};
+}

@@ -1,0 +1,104 @@
+import {API_ERROR_WRONG_API_VERSION} from '@/constants/AppConstants/API_ERROR_WRONG_API_VERSION';
+import {HTTPMethods} from '@/constants/HTTPMethods';
+import {Network} from '@/constants/Network';
+import {buildConfiguration} from '@/platform/buildConfiguration';
+import {IS_ANDROID} from '@/platform/device';
+import {ApiServer} from './ApiServer';
+import {ApiVersionCode} from './ApiVersionCode';
+import {addQueryParams} from './addQueryParams';
+import {Globals} from './Globals';
+import {LocalConfigController} from './LocalConfigController';
+import {Log} from './Log';
+import {originOf} from './originOf';
+import type {RequestFailure} from './RequestFailure';
+import {readAnswer, readRefusal} from './readAnswer';
+import {restTransfer} from './restTransfer';
+import {userAgentFor} from './userAgentFor';
+
+export const NEW_API_VERSION = 1000;
+
+export type RestCall = {
+  path: string;
+  method: string;
+  params?: object;
+  headers?: Record<string, string>;
+  arrayParams?: boolean;
+  onAccepted?: (headers: Headers) => void;
+};
+
+type Member = {userId?: string | null; companyId?: string | null};
+
+let connected: () => Member = () => ({});
+
+/** Start-up tells in whose name the app calls. */
+export function setConnectedMember(member: () => Member) {
+  connected = member;
+}
+
+/** Whether an address belongs to the service, so that it may learn who is signed in. */
+export function isOwnAddress(address: string) {
+  const own = [ApiServer.apiUrl(), ApiServer.webAppUrl(), ApiServer.financeUrl(), buildConfiguration.attentionUrl];
+  const origin = originOf(address);
+  return !!origin && own.some(ownAddress => originOf(ownAddress) === origin);
+}
+
+export const fullAddress = (path: string) => (/^https?:\/\//.test(path) ? path : ApiServer.apiUrl() + path);
+
+function userAgent(): Record<string, string> {
+  if (IS_ANDROID) return {'User-Agent': userAgentFor('Android')};
+  return Globals.IS_PROD_ENV || Globals.IS_DEBUG ? {} : {'User-Agent': userAgentFor('iOS')};
+}
+
+function withContext({method, params}: RestCall, {userId, companyId}: Member, isOwn: boolean) {
+  const inContext = isOwn && userId && companyId ? {ctxc: companyId, ctxu: userId, ...params} : params;
+  return method === HTTPMethods._GET ? {...inContext, no_cache: Date.now()} : inContext;
+}
+
+/** Sends one call and reads its answer. Rejects with a `RequestFailure`. */
+export async function restCall<Answer>(call: RestCall): Promise<Answer> {
+  const member = connected();
+  const address = fullAddress(call.path);
+  const params = withContext(call, member, isOwnAddress(address));
+  const isInQuery = call.method === HTTPMethods._GET || call.method === HTTPMethods._HEAD;
+  const request = {
+    method: call.method,
+    headers: {
+      ...userAgent(),
+      Accept: 'application/json,text/plain,text/html,*/*',
+      'Content-type': 'application/json',
+      ...call.headers,
+    },
+    body: params && !isInQuery ? JSON.stringify(params) : undefined,
+  };
+  LocalConfigController.logNetworkController(() => Log.log('url is ', address));
+
+  const read = async (answer: Response) => {
+    const now = connected();
+    if (now.userId !== member.userId || now.companyId !== member.companyId) {
+      Log.log('ignoring network response because user or company have changed after request started', call.path);
+      throw 'user or company have changed';
+    }
+    if (!answer.ok) throw await refusalOf(answer);
+    call.onAccepted?.(answer.headers);
+    return (await readAnswer(answer)) as Answer;
+  };
+
+  try {
+    const target = params && isInQuery ? addQueryParams(params, !!call.arrayParams, address) : address;
+    return await restTransfer(target, request, read);
+  } catch (failure) {
+    Log.log('error in call ', call.path);
+    throw toRequestFailure(failure);
+  }
+}
+
+async function refusalOf(answer: Response) {
+  const refusal = await readRefusal(answer);
+  const {server_api_version} = (refusal.errorData ?? {}) as {server_api_version?: string | number};
+  if (refusal.type !== API_ERROR_WRONG_API_VERSION || !server_api_version) return refusal;
+  await ApiVersionCode.learn(server_api_version);
+  return NEW_API_VERSION;
+}
+
+const toRequestFailure = (failure: unknown): RequestFailure =>
+  failure === NEW_API_VERSION ? {error: NEW_API_VERSION} : {error: Network.NETWORK_PROBLEM, details: failure};

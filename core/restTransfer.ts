@@ -1,0 +1,29 @@
+/** What others may learn of a request: never its query, headers or bodies, which carry tokens and passwords. */
+export type Exchange = {method: string; path: string; status: number; durationInMs: number};
+
+const TIME_LIMIT_IN_MS = 60_000;
+
+let report: (exchange: Exchange) => void = () => {};
+
+export function reportExchangesTo(listener: (exchange: Exchange) => void) {
+  report = listener;
+}
+
+/** Sends a request and reads its answer. A server that falls silent fails it, so that no screen waits for ever. */
+export async function restTransfer<Result>(
+  address: string,
+  request: RequestInit & {method: string},
+  read: (answer: Response) => Promise<Result>,
+): Promise<Result> {
+  const startedAt = Date.now();
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(new Error('The server did not answer in time')), TIME_LIMIT_IN_MS);
+  try {
+    const answer = await fetch(address, {...request, signal: limit.signal});
+    const path = new URL(address).pathname;
+    report({method: request.method, path, status: answer.status, durationInMs: Date.now() - startedAt});
+    return await read(answer);
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,15 @@
+const MOST_KEYS = 5000;
+const known = new Map<string, string>();
+
+/** The app's name for a server key: "_id" is `id`, "first_name" is `firstName`. */
+export function toCamelCase(key: string): string {
+  const found = known.get(key);
+  if (found !== undefined) return found;
+
+  const joined = key.replace(/[_\-\s]+([^_\-\s])/g, (_, letter: string) => letter.toUpperCase());
+  const name = joined.charAt(0).toLowerCase() + joined.slice(1);
+  // Records keyed by ids must not fill the memory.
+  if (known.size >= MOST_KEYS) known.clear();
+  known.set(key, name);
+  return name;
+}

@@ -1,0 +1,1 @@
+export const wait = (durationInMs: number) => new Promise<void>(resolve => setTimeout(resolve, durationInMs));

@@ -1,0 +1,104 @@
+import type {CustomDomain} from '@/model/entities/companyFields';
+import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
+import {rootStore} from '@/stores/rootStore';
+import {BaseController} from './BaseController';
+import {
+  onFinishBranding,
+  saveCompanyImage,
+  updateCompanyColor,
+  updateCompanyLogo,
+  uploadDataToServerFailure,
+} from './company/branding';
+import {connectedCompany} from './company/connectedCompany';
+import {files, getTemplates, updateFiles} from './company/fileTemplates';
+import {saveImageToLibrary, updateCompanyAssets} from './company/library';
+import {fetchAllMyFlowTemplates, fetchAutomations, fetchLeadForms, fetchRecentlySentFlows} from './company/lists';
+import {initiateEmailTemplates, updateCompanyAndReactToChanges, updateCompanyResult} from './company/reactToChanges';
+import {fetchCompanyOnLoad, updateCompany, updateCurrentCompany} from './company/updateCompany';
+import {UserStoreAccessors} from './UserStoreAccessors';
+
+/** The business that the member works in: its record, lists, templates, brand and library. */
+export class CompanyController extends BaseController {
+  private static _instance?: CompanyController;
+
+  static get instance() {
+    CompanyController._instance ??= new CompanyController();
+    return CompanyController._instance;
+  }
+
+  static getConnectedCompanyId = UserStoreAccessors.getConnectedCompanyId;
+  static getConnectedCompany = connectedCompany;
+
+  static getCompanyById(id?: string | null) {
+    return NonRealmCompanyManager.instance.getById(id);
+  }
+
+  setConnectedCompany(id: string | null) {
+    rootStore.userStore.setCompanyId(id);
+  }
+
+  getConnectedCompanyName() {
+    return connectedCompany()?.name ?? '';
+  }
+
+  getConnectedCompanyImage(width: number) {
+    return connectedCompany()?.getIconImageUrl(width);
+  }
+
+  static isSuperAdmin() {
+    return connectedCompany()?.getIsSuperAdmin() ?? false;
+  }
+
+  static getEditableProjectTypes() {
+    return connectedCompany()?.projectTypes ?? [];
+  }
+
+  static getLeadSources() {
+    return connectedCompany()?.leadSources ?? [];
+  }
+
+  static getActiveCustomDomain(domains?: CustomDomain[]) {
+    return domains?.find(({validationStatus}) => validationStatus === 'active');
+  }
+
+  static updateCompany = updateCompany;
+  static updateCurrentCompany = updateCurrentCompany;
+  static fetchCompanyOnLoad = fetchCompanyOnLoad;
+  static updateCompanyAndReactToChanges = updateCompanyAndReactToChanges;
+  static updateCompanyResult = updateCompanyResult;
+  static _initiateEmailTemplates = initiateEmailTemplates;
+
+  /** When the member returns to the app or changes the business. */
+  static async onActive(freshCompany?: boolean) {
+    const user = UserStoreAccessors.getConnectedUser();
+    if (!user.id) return {};
+    return updateCompanyAndReactToChanges(user, 'CompanyService:onActive', false, freshCompany);
+  }
+
+  get files() {
+    return files();
+  }
+
+  updateFiles = updateFiles;
+  getTemplates = getTemplates;
+
+  /** The first invoice of a new member is a single one. */
+  async getOnboardingTemplates(fileType: string) {
+    const templates = await getTemplates(fileType);
+    return templates.filter(template => !('isRecurringPayment' in template && template.isRecurringPayment));
+  }
+
+  updateCompanyColor = updateCompanyColor;
+  updateCompanyLogo = updateCompanyLogo;
+  uploadDataToServerFailure = uploadDataToServerFailure;
+  onFinishBranding = onFinishBranding;
+  static saveCompanyImage = saveCompanyImage;
+
+  static saveImageToLibrary = saveImageToLibrary;
+  static updateCompanyAssets = updateCompanyAssets;
+
+  static fetchRecentlySentFlows = fetchRecentlySentFlows;
+  static fetchAllMyFlowTemplates = fetchAllMyFlowTemplates;
+  static fetchLeadForms = fetchLeadForms;
+  static fetchAutomations = fetchAutomations;
+}

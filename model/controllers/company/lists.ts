@@ -1,0 +1,25 @@
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {CompanyService} from '@/model/services/CompanyService';
+import {rootStore} from '@/stores/rootStore';
+import {connectedCompanyId} from './connectedCompany';
+
+export async function fetchRecentlySentFlows() {
+  const flows = await CompanyService.getRecentlySentFlows();
+  rootStore.flowTemplatesStore.setRecentlySentFlows(flows);
+  return flows;
+}
+
+export async function fetchAllMyFlowTemplates() {
+  const templates = await CompanyService.getFlowTemplates(connectedCompanyId());
+  rootStore.flowTemplatesStore.setTemplates(templates);
+  return templates;
+}
+
+export async function fetchLeadForms() {
+  rootStore.leadForms.setLeadForms(await CompanyService.getLeadForms(connectedCompanyId()));
+}
+
+export async function fetchAutomations() {
+  const {workflows} = await CompanyService.getAutomations(connectedCompanyId());
+  rootStore.leadForms.setAutomations(workflows as RawRecord[]);
+}

@@ -1,0 +1,66 @@
+import {Log} from '@/core/Log';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
+import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
+import {CompanyStoreController} from '../CompanyStoreController';
+import {features} from '../features';
+import type {ConnectedUser} from '../user/ConnectedUser';
+import {sendContactFormInfoToAnalytics} from '../user/sendContactFormInfoToAnalytics';
+import {declineTemplate} from './declineTemplate';
+import {updateCompany} from './updateCompany';
+
+const FOLLOW_UP_IN_MS = 200;
+
+/** Brings the member's business and its pipeline up to date, then what hangs on them. */
+export async function updateCompanyAndReactToChanges(
+  user: Pick<ConnectedUser, 'id' | 'companyId'>,
+  _caller?: string,
+  immediate = false,
+  freshCompany = false,
+) {
+  const companyId = user.companyId ?? '';
+  const userId = user.id ?? '';
+  if (!companyId) Log.log('updateCompanyAndReactToChanges, company is null, but user is', userId);
+
+  const companies = NonRealmCompanyManager.instance;
+  const cached = companies.getById(companyId);
+  CompanyStoreController.setCompanyStore({newCompanyData: cached, isRawData: false});
+
+  const answers = await Promise.all([updateCompany(companyId), features.pipeline.updatePipelineStages()]).catch(() => {
+    throw {};
+  });
+  const followUp = () => updateCompanyResult(userId, companyId, cached, answers[0], freshCompany);
+  if (immediate) followUp();
+  // A member who left in the meantime has taken the record along.
+  else setTimeout(() => companies.getById(companyId) && followUp(), FOLLOW_UP_IN_MS);
+}
+
+export function updateCompanyResult(
+  userId: string,
+  companyId: string,
+  cached: NonRealmCompany | undefined,
+  answer: RawRecord,
+  freshCompany: boolean,
+) {
+  const company = cached ?? NonRealmCompanyManager.instance.getById(companyId) ?? created(answer);
+  if (!company) return undefined;
+  sendContactFormInfoToAnalytics(userId, company.id);
+  initiateEmailTemplates(company.id, answer.vendor_emails as RawRecord[] | undefined, freshCompany);
+  return company;
+}
+
+function created(answer: RawRecord) {
+  try {
+    return NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
+  } catch (error) {
+    Log.log('error creating', error);
+    return undefined;
+  }
+}
+
+export function initiateEmailTemplates(companyId: string, templates: RawRecord[] = [], freshCompany = false) {
+  const companies = NonRealmCompanyManager.instance;
+  const all = [...templates, declineTemplate];
+  companies.updateEmailTemplates(companies.getById(companyId), all);
+  features.emailTemplates.initTemplateEmails(companyId, all, freshCompany);
+}

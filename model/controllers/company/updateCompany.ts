@@ -1,0 +1,51 @@
+import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
+import {Log} from '@/core/Log';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
+import {CompanyService} from '@/model/services/CompanyService';
+import {rootStore} from '@/stores/rootStore';
+import {CompanyStoreController} from '../CompanyStoreController';
+import {features} from '../features';
+import {UserStoreAccessors} from '../UserStoreAccessors';
+import {connectedCompany, connectedCompanyId} from './connectedCompany';
+import {updateFiles} from './fileTemplates';
+
+/** Fetches a business and hands its lists to the stores. Resolves with the server's record. */
+export async function updateCompany(companyId: string): Promise<RawRecord> {
+  try {
+    const answer = await CompanyService.getCompanyInfo(companyId);
+    updateFiles(answer);
+    NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
+    void addCustomDomains(companyId);
+
+    rootStore.flowTemplatesStore.setFolders(connectedCompany()?.folders ?? []);
+    CompanyStoreController.setCompanyStore({newCompanyData: answer, isRawData: true});
+    if (CompanyStoreController.isCompletedBankVerification()) {
+      features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_BANK_DETAILS);
+    }
+    return answer;
+  } catch (failure) {
+    throw {error: failure};
+  }
+}
+
+/** They only make public links prettier: without them the links still work. */
+async function addCustomDomains(companyId: string) {
+  const answer = await CompanyService.getCompanyCustomDomains(companyId).catch(() => undefined);
+  if (answer) NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
+}
+
+export async function updateCurrentCompany() {
+  if (!UserStoreAccessors.getConnectedCompanyId()) Log.log('updateCurrentCompany, company is null, but user is');
+  return updateCompany(connectedCompanyId());
+}
+
+/** At the start. Links that wait for the business then open. */
+export async function fetchCompanyOnLoad() {
+  try {
+    await updateCurrentCompany();
+    rootStore.deepLinkingStore.setIsCompanyFetched(true);
+  } catch (failure) {
+    Log.log('fetchCompanyOnLoad error: ', failure);
+  }
+}

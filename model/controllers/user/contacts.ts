@@ -1,0 +1,51 @@
+import {Log} from '@/core/Log';
+import {SearchService} from '@/core/SearchService';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
+import {UserService} from '@/core/UserService';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {ownId} from './ownId';
+
+const SHORTEST_TERM = 3;
+
+/** A person as the app's forms fill it in. */
+export type ContactFields = Record<string, unknown>;
+
+export async function createOrUpdateUser(contact: ContactFields) {
+  try {
+    const answer = await UserService.createOrUpdateUser(organiseUserFieldsBeforePost(contact));
+    return NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, {
+      ...(answer.user as RawRecord),
+      contact_id: answer._id,
+    });
+  } catch (error) {
+    Log.log('error creating user: ', error);
+    throw error;
+  }
+}
+
+/** The request body of a contact: the server's keys, and null for every text left empty. */
+export function organiseUserFieldsBeforePost(contact: ContactFields) {
+  const {id, ...fields} = toSnakeCaseKeys<ContactFields>(contact);
+  return emptyTextsToNull(id ? {...fields, _id: id} : fields) as ContactFields;
+}
+
+function emptyTextsToNull(value: unknown): unknown {
+  if (value === '') return null;
+  if (Array.isArray(value)) return value.map(emptyTextsToNull);
+  if (value === null || typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value).map(([key, held]) => [key, emptyTextsToNull(held)]));
+}
+
+export async function getUsersByKey(term: string) {
+  if (!term || term.length < SHORTEST_TERM) return [];
+  const hits = (await SearchService.getUsersByKey({term})) as {properties: unknown}[];
+  return hits.map(({properties}) => toCamelCaseKeys<ContactFields>(properties));
+}
+
+export async function getUserDetails(text: string) {
+  const answer = await UserService.getUserDetails(ownId(), text);
+  const [hit] = (answer.data ?? []) as {user: unknown}[];
+  return hit && toCamelCaseKeys<ContactFields>(hit.user);
+}

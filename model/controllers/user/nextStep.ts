@@ -1,0 +1,46 @@
+import {FirebaseErrors} from '@/constants/FirebaseErrors';
+import {FirebaseController} from '@/core/FirebaseController';
+import {Globals} from '@/core/Globals';
+import {Log} from '@/core/Log';
+import {rootStore} from '@/stores/rootStore';
+import type {UserStore} from '@/stores/UserStore';
+import {features} from '../features';
+import type {ConnectedUser} from './ConnectedUser';
+import {refreshConnectedUser, superLog} from './refreshUser';
+import {setConnectedUser} from './setConnectedUser';
+
+const PUSH_START_IN_MS = 400;
+
+export function nextStepLogin(user: ConnectedUser, onLoggedIn: () => unknown) {
+  void setConnectedUser(user);
+  onLoggedIn();
+  setTimeout(() => features.pushNotifications.onStart(), PUSH_START_IN_MS);
+}
+
+/** Brings the server's copy of the member. Resolves with true when it logged the member in, and never rejects. */
+export async function getUserForNextStep(
+  userId: string,
+  userStore: UserStore,
+  onLoggedIn: () => unknown,
+  onFailure?: (error: unknown) => void,
+) {
+  try {
+    const user = await refreshConnectedUser(true);
+    Log.log(
+      `ACTIVE USER INFO -- UID : ${userId}, NAME : ${user.name}, EMAIL: ${user.email}, ` +
+        `COMPANY_ID: ${user.companyId}, JS: ${Globals.SCRIPT_VERSION}`,
+    );
+
+    const isLoggedInAlready = userStore.isMigrated;
+    superLog(`UserController getUserForNextStep migrated ${isLoggedInAlready}`);
+    if (isLoggedInAlready) await setConnectedUser(user);
+    else nextStepLogin(user, onLoggedIn);
+
+    rootStore.deepLinkingStore.setIsUserFetched(true);
+    return !isLoggedInAlready;
+  } catch (error) {
+    FirebaseController.firebaseRecordError('not logged in', FirebaseErrors._NOT_LOGGED_IN_A);
+    onFailure?.(error);
+    return false;
+  }
+}

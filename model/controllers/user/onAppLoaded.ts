@@ -1,0 +1,42 @@
+import {AuthController} from '@/core/AuthController';
+import {isSessionRefused} from '@/core/isSessionRefused';
+import {rootStore} from '@/stores/rootStore';
+import {features} from '../features';
+import {reportSignedOutStart} from '../isSignedOutStart';
+import {getUserForNextStep, nextStepLogin} from './nextStep';
+import {untilNextTry} from './untilNextTry';
+
+/** Opens the app for the member whose session this device keeps. Exactly one of the two callbacks runs. */
+export async function onAppLoaded(onLoggedIn: () => unknown, onNotLoggedIn: (userId?: string) => unknown) {
+  const {userStore} = rootStore;
+  let startupUserId: string | undefined;
+  try {
+    await AuthController.getExistingToken();
+    startupUserId = await AuthController.getUserId();
+    features.setupGuide.init(true);
+    userStore.setUserId(startupUserId);
+
+    if (userStore.isMigrated) {
+      void getUserForNextStep(startupUserId, userStore, onLoggedIn);
+      nextStepLogin(userStore, onLoggedIn);
+    } else {
+      await loginWithServerRecord(startupUserId, onLoggedIn);
+      userStore.setMigrated(true);
+    }
+  } catch (error) {
+    reportSignedOutStart(error);
+    onNotLoggedIn(startupUserId);
+  }
+}
+
+/** The first start after a login has nothing to show yet: it asks until the server answers. */
+async function loginWithServerRecord(userId: string, onLoggedIn: () => unknown) {
+  let failure: unknown;
+  const remember = (error: unknown) => {
+    failure = error;
+  };
+  while (!(await getUserForNextStep(userId, rootStore.userStore, onLoggedIn, remember))) {
+    if (isSessionRefused(failure)) throw failure;
+    await untilNextTry();
+  }
+}

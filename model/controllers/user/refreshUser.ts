@@ -1,0 +1,78 @@
+import {CommonUtils} from '@/core/CommonUtils';
+import {FeatureFlagController} from '@/core/FeatureFlagController';
+import {Log} from '@/core/Log';
+import {StatsigController} from '@/core/StatsigController';
+import {UserService} from '@/core/UserService';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {features} from '../features';
+import {UiPersistenceUtils} from '../UiPersistenceUtils';
+import {UserStoreAccessors} from '../UserStoreAccessors';
+
+type UiPersistence = {key: string; value: Record<string, unknown>};
+
+/** Fetches the member's record, or that of somebody who is logging in, and applies what it decides for the app. */
+export async function refreshUser(userId: string, isConnectedUser = false, fullData = false) {
+  const answer = await (fullData ? UserService.getFullUserData(userId) : UserService.getUserDetailsById(userId));
+  Log.log('got curr user details');
+  const user = apply(answer, userId);
+
+  if (isConnectedUser || UserStoreAccessors.getConnectedUserId() === userId) cacheUiPersistence(answer);
+  if (fullData) void StatsigController.updateUserData(user);
+  return user;
+}
+
+/** The member's own record. */
+export async function refreshConnectedUser(fullData = false) {
+  const userId = UserStoreAccessors.getConnectedUserId();
+  if (!userId) {
+    superLog('user refreshConnectedUser no connected user');
+    throw 'no connected user';
+  }
+  superLog('user refreshConnectedUser refreshing');
+  return refreshUser(userId, true, fullData);
+}
+
+function apply(answer: RawRecord, userId: string) {
+  try {
+    const user = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, answer);
+    if (!user) throw new Error('a user without an id');
+
+    UiPersistenceUtils.updateUiPersistenceInMemory((answer.user_ui_persistences ?? []) as UiPersistence[]);
+    features.calendar.syncCalendarVisibility();
+    void features.calendar.checkForGoogleProviders(userId);
+    setFeatureFlags(user);
+    if (user.hasLoggedInViaDesktop) features.setupGuide.onVisitDesktop();
+    Log.log('got AA test variant: ', user.abTests?.appAaTest);
+    return user;
+  } catch (error) {
+    superLog('got curr user details error', error);
+    throw error;
+  }
+}
+
+function setFeatureFlags(user: NonRealmUser) {
+  const flags = FeatureFlagController.instance;
+  flags.setFlowsEnabledFlag(user.isFeatureFlagsSet() && user.isFlowsEnabled());
+  flags.setUserFlowsCohortFlag(user.getFlowsCohort());
+  flags.setYearInReviewFlag(user.isYearInReviewEnable());
+  flags.setPublicFlowsFlag(user.isPublicFlowsEnabled());
+}
+
+/** Hands on what the server keeps of the interface: the guide's finished steps and the last birthday card. */
+export function cacheUiPersistence(answer: RawRecord) {
+  const entries = answer.user_ui_persistences as UiPersistence[] | undefined;
+  if (!entries) return;
+  try {
+    features.setupGuide.onFetchedUiPersistence(entries);
+    features.birthday.greet(entries, UserStoreAccessors.getConnectedUser());
+  } catch (error) {
+    superLog('cacheUiPersistence error', error);
+    throw error;
+  }
+}
+
+export function superLog(...values: unknown[]) {
+  Log.log(CommonUtils.argsToString(...values));
+}

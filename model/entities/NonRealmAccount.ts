@@ -1,0 +1,12 @@
+import {entityWith} from './base/entityWith';
+import {always, whenNotNull} from './base/fields';
+
+/** The switches of a business's account. */
+export class NonRealmAccount extends entityWith({
+  id: always<string>(),
+  hasMultipleBrands: whenNotNull<boolean>(),
+  predictedMemberSegment: whenNotNull<string>(),
+  enableFlowFlag: whenNotNull<boolean>(),
+  blockFilesFlag: whenNotNull<boolean>(),
+  cardOnFileEnabled: whenNotNull<boolean>(),
+}) {}

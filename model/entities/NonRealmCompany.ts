@@ -1,0 +1,144 @@
+import {AUTOMATION} from '@/constants/AppConstants/AUTOMATION';
+import {CloudinaryImage} from '@/core/CloudinaryImage';
+import {FirebaseController} from '@/core/FirebaseController';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {rootStore} from '@/stores/rootStore';
+import {entityWith} from './base/entityWith';
+import type {RawRecord} from './base/RawRecord';
+import {readRaw} from './base/readRaw';
+import {type CompanyPermission, companyFields} from './companyFields';
+import {NonRealmAsset} from './NonRealmAsset';
+import {NonRealmCoverImage} from './NonRealmCoverImage';
+import {NonRealmEmailTemplateManager} from './NonRealmEmailTemplateManager';
+import {NonRealmUserManager} from './NonRealmUserManager';
+import {stockCompanyIcons} from './stockCompanyIcons';
+
+type Automation = {
+  automationType: string;
+  isAutomationOn: boolean;
+  brochureContainerTemplateId?: string | null;
+  questionnaireTemplateId?: string | null;
+};
+
+/** A business: its brand, library, templates, forms and team. */
+export class NonRealmCompany extends entityWith(companyFields) {
+  protected derive(raw: RawRecord) {
+    const templates = readRaw<Record<string, RawRecord>>(raw, 'emailTemplates'); // a list, or a record by id
+    if (templates) {
+      this.emailTemplates = NonRealmEmailTemplateManager.instance.createOrUpdateEntitiesNew(Object.values(templates));
+    }
+    this.deriveContactForm(raw);
+    this.deriveAutomation(raw);
+    this.deriveTeam(raw);
+  }
+
+  private deriveContactForm(raw: RawRecord) {
+    const form = readRaw<RawRecord>(raw, 'contactForm');
+    const isPublished = form && readRaw(form, 'lastPublishTimestamp') !== null;
+    if (isPublished || Number(readRaw(raw, 'widgetRequests')) > 0) this.contactForm = true;
+  }
+
+  private deriveAutomation(raw: RawRecord) {
+    const sent = readRaw<RawRecord[]>(raw, 'workflowAutomationInfos');
+    if (!sent) return;
+    if (!Array.isArray(sent)) {
+      FirebaseController.firebaseRecordError('CompanyManager updateEntity is not here');
+      return;
+    }
+    if (!sent.length) return;
+
+    const thanks = toCamelCaseKeys<Automation[]>(sent).find(
+      ({automationType}) => automationType === AUTOMATION._INQUIRY_REPLY_THANK_YOU,
+    );
+    this.automationOn =
+      thanks?.isAutomationOn === true &&
+      (thanks.brochureContainerTemplateId !== null || thanks.questionnaireTemplateId !== null);
+  }
+
+  private deriveTeam(raw: RawRecord) {
+    const members = readRaw<RawRecord[]>(raw, 'teamMembers');
+    if (!members) return;
+    const permissions = readRaw(raw, 'userPermissions') ? (this.userPermissions ?? []) : [];
+    this.teamMembers = NonRealmUserManager.instance.createOrUpdateEntitiesNew(
+      this.addPermissionsToTeamMembers(members, permissions),
+    );
+  }
+
+  addPermissionsToTeamMembers(members: RawRecord[], permissions: CompanyPermission[]) {
+    const permissionOf = new Map(permissions.map(({userId, companyPermission}) => [userId, companyPermission]));
+    return members.map(member => {
+      const permission = permissionOf.get(readRaw<string>(member, 'id') ?? '');
+      return permission ? {...member, permission} : member;
+    });
+  }
+
+  get ownerId() {
+    return this.owner?.id;
+  }
+
+  getIsSuperAdmin() {
+    const own = this.userPermissions?.find(({userId}) => userId === rootStore.userStore.id);
+    return own?.companyPermission === 'super_admin';
+  }
+
+  /** The team, the owner last. */
+  getAllTeam() {
+    const team = this.teamMembers ?? [];
+    return this.owner && !team.some(({id}) => id === this.ownerId) ? [...team, this.owner] : team;
+  }
+
+  getTeamMembers() {
+    return (this.teamMembers ?? []).filter(({id}) => id !== this.ownerId);
+  }
+
+  getTeamMemberById(userId: string) {
+    return this.getAllTeam().find(({id}) => id === userId);
+  }
+
+  getTeamMembersExclusive(userId: string) {
+    return this.getAllTeam().filter(({id}) => id !== userId);
+  }
+
+  /** The published ones: others have no link to share. */
+  filterContactFormsByType(flowType: 'default' | 'gift_card') {
+    return (this.contactForms ?? []).filter(form => form.contactFormFlowType === flowType && form.lastPublishTimestamp);
+  }
+
+  get filteredContactForms() {
+    return this.filterContactFormsByType('default');
+  }
+
+  get filteredGiftCards() {
+    return this.filterContactFormsByType('gift_card');
+  }
+
+  getImagesById(ids?: string[]) {
+    return (this.coverImages ?? []).filter(({id}) => ids?.includes(id));
+  }
+
+  getImageById(id: string) {
+    return this.coverImages?.find(image => image.id === id);
+  }
+
+  getAssetsById(ids?: string[]) {
+    return (this.companyAssets ?? []).filter(({id}) => ids?.includes(id));
+  }
+
+  /** Copies, which a screen may change. */
+  getCompanyAssets() {
+    return (this.companyAssets ?? []).map(asset => new NonRealmAsset().specialUpdate(asset));
+  }
+
+  /** Copies, the newest first. */
+  getCoverImages() {
+    return (this.coverImages ?? []).map(image => new NonRealmCoverImage().specialUpdate(image)).reverse();
+  }
+
+  getIconImageUrl(width: number) {
+    const image =
+      this.iconImage?.toCloudinaryImage() ??
+      (this.cloudinaryIconImage ? new CloudinaryImage(this.cloudinaryIconImage) : undefined);
+    const url = image?.scale().width(width).autoFormat().highDpr().toUrl();
+    return stockCompanyIcons.some(icon => url?.includes(icon)) ? undefined : url;
+  }
+}

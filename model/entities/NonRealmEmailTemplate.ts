@@ -1,0 +1,21 @@
+import {entityWith} from './base/entityWith';
+import {always, many, whenNotNull} from './base/fields';
+import type {NonRealmAsset} from './NonRealmAsset';
+import {NonRealmAssetManager} from './NonRealmAssetManager';
+import type {NonRealmCoverImage} from './NonRealmCoverImage';
+import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
+
+/** An e-mail that a business keeps for its clients. Its body may arrive later than the rest. */
+export class NonRealmEmailTemplate extends entityWith({
+  id: always<string>(),
+  title: whenNotNull<string>(),
+  emailType: whenNotNull<string>(),
+  subject: whenNotNull<string>(),
+  htmlBody: whenNotNull<string>(),
+  fileAttachments: many<NonRealmAsset>(() => NonRealmAssetManager.instance),
+  imageAttachments: many<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
+}) {
+  get numberOfAttachments() {
+    return (this.fileAttachments?.length ?? 0) + (this.imageAttachments?.length ?? 0);
+  }
+}

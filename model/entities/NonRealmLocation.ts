@@ -1,0 +1,60 @@
+import {entityWith} from './base/entityWith';
+import {always, whenNotNull, whenTruthy} from './base/fields';
+import type {RawRecord} from './base/RawRecord';
+
+/** A place, as the community profile and the pickers of recent places hold it. */
+export class NonRealmLocation extends entityWith({
+  id: always<string>(),
+  state: whenTruthy<string>({from: 'network.state.value'}),
+  city: whenTruthy<string>({from: 'network.city'}),
+  cityState: whenTruthy<string>({from: 'network.cityState'}),
+  // The server gives the longitude first.
+  long: whenNotNull<number>({from: 'network.coordinates.0'}),
+  lat: whenNotNull<number>({from: 'network.coordinates.1'}),
+}) {
+  static readonly schema = {
+    name: 'NonRealmLocation',
+    primaryKey: 'id',
+    properties: {
+      id: 'string',
+      state: 'string?',
+      city: 'string?',
+      cityState: 'string?',
+      lat: 'double?',
+      long: 'double?',
+    },
+  } as const;
+
+  /** Lays a community profile over a place. What the profile leaves out stays. */
+  static updateLocation(location: NonRealmLocation, network?: RawRecord | null) {
+    if (network) location.updateFromRawData({id: location.id, network});
+  }
+
+  getLocationStr() {
+    if (this.city && this.state) return `${this.city}, ${this.state}`;
+    return this.cityState || this.city || this.state || null;
+  }
+
+  /** As a search for places answers. */
+  getLocationFormatted() {
+    return {
+      description: [this.city, this.state].filter(Boolean).join(', '),
+      structured_formatting: {main_text: this.city},
+      terms: ['', this.state],
+      state: {value: this.state},
+      geometry: {location: this.coordinates},
+    };
+  }
+
+  getLocationFormattedForFeed() {
+    return {location: this.coordinates, name: this.city, state: {value: this.state}};
+  }
+
+  getLocationFormattedForIso() {
+    return this.getLocationFormattedForFeed();
+  }
+
+  private get coordinates() {
+    return {lat: this.lat, lng: this.long};
+  }
+}

@@ -1,0 +1,8 @@
+import {entityWith} from './base/entityWith';
+import {always, whenNotNull} from './base/fields';
+
+export class NonRealmProjectType extends entityWith({
+  id: always<string>(),
+  label: whenNotNull<string>(),
+  editable: whenNotNull<boolean>(),
+}) {}

@@ -1,0 +1,201 @@
+import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
+import {CommonUtils} from '@/core/CommonUtils';
+import {userIconUrl} from '@/core/userIconUrl';
+import {entityWith} from './base/entityWith';
+import type {RawRecord} from './base/RawRecord';
+import {readRaw} from './base/readRaw';
+import {NonRealmAccountManager} from './NonRealmAccountManager';
+import {NonRealmLocationManager} from './NonRealmLocationManager';
+import {userFields} from './userFields';
+
+// Pictures that the service gives to people who have not chosen one.
+const SAMPLE_PICTURE = 'assets_users_demo/users/sample_user/profilepic180x180.png';
+const EMPTY_PICTURE = 'assets_users_production/users/empty_default_image.png';
+
+/** A person: the member, a colleague, a client or another contact. */
+export class NonRealmUser extends entityWith(userFields) {
+  static getIconImageUrlForUser = userIconUrl;
+
+  protected derive(raw: RawRecord) {
+    this.deriveName(raw);
+    this.deriveCompanyRole(raw);
+    this.deriveCommunityProfile(raw);
+
+    const socialImageUrl = readRaw<string>(raw, 'socialImageUrl');
+    if (socialImageUrl && !readRaw(raw, 'profileImage.cloudinaryPublicId')) this.socialImageUrl = socialImageUrl;
+  }
+
+  private deriveName(raw: RawRecord) {
+    const name = readRaw<string>(raw, 'fullName') || this.firstName + (this.lastName && ` ${this.lastName}`);
+    if (!name) return;
+    this.name = name;
+    if (!raw.initials)
+      this.initials = name
+        .split(' ')
+        .map(word => word.charAt(0).toUpperCase())
+        .join('');
+  }
+
+  private deriveCompanyRole(raw: RawRecord) {
+    const account = readRaw<RawRecord>(raw, 'company.account');
+    if (account) this.account = NonRealmAccountManager.instance.createOrUpdateEntityNew(undefined, account);
+
+    const permissions = readRaw<RawRecord[]>(raw, 'company.userPermissions');
+    if (permissions) {
+      const own = permissions.find(permission => readRaw(permission, 'userId') === this.id);
+      this.isSuperAdmin = readRaw(own, 'companyPermission') === 'super_admin';
+    }
+
+    const vertical = readRaw<string>(raw, 'company.companyVertical');
+    if (vertical && this.company) this.company.companyVertical = vertical;
+  }
+
+  private deriveCommunityProfile(raw: RawRecord) {
+    if (!raw.network) return;
+    this.location = NonRealmLocationManager.instance.createOrUpdateEntityNew(this.id, raw);
+
+    const vendorType = readRaw<string>(raw, 'network.vendorType');
+    if (vendorType) this.networkVendorType = vendorType;
+
+    const chapter = readRaw<string>(raw, 'network.affiliationVdlChapter');
+    if (chapter && readRaw(raw, 'network.affiliationVdl')) this.vdlChapterName = chapter;
+  }
+
+  get fullName() {
+    return this.name;
+  }
+
+  get isMultiCompany() {
+    return (this.companies?.length ?? 0) > 1;
+  }
+
+  get isExternal() {
+    return this.systemUserType === 'external';
+  }
+
+  isFeatureFlagsSet() {
+    return Boolean(this.featuresVariations);
+  }
+
+  isFlowsEnabled() {
+    return Boolean(this.featuresVariations?.oneFlowTemplates || this.account?.enableFlowFlag);
+  }
+
+  isFoldersEnabled() {
+    return Boolean(this.featuresVariations?.flowsFolders);
+  }
+
+  isFilesBlocked() {
+    return Boolean(this.featuresVariations?.flowsBlockFiles || this.account?.blockFilesFlag);
+  }
+
+  isYearInReviewEnable() {
+    return Boolean(this.featuresVariations?.yearInReview2022);
+  }
+
+  isPublicFlowsEnabled() {
+    return Boolean(this.featuresVariations?.publicFlowsEnabled);
+  }
+
+  isFinanceAppEnabled() {
+    return Boolean(this.featuresVariations?.financeAppEnabled);
+  }
+
+  getFlowsCohort() {
+    if (!this.isFlowsEnabled() || !this.isFoldersEnabled()) return UserFlowsCohorts._NONE;
+    return this.isFilesBlocked() ? UserFlowsCohorts._T1 : UserFlowsCohorts._BETA;
+  }
+
+  hasSignature() {
+    return Boolean(this.emailSignatures?.[0]?.htmlBody);
+  }
+
+  getUserFirstName() {
+    return this.name?.split(' ')[0] ?? null;
+  }
+
+  getCompanyType() {
+    return this.company?.type ?? null;
+  }
+
+  getVendorType(useCompanyType = false) {
+    return this.networkVendorType || (useCompanyType ? this.company?.type : undefined);
+  }
+
+  hasNonDefaultProfileImage() {
+    const {originalUrl, url, cloudinaryPublicId} = this.profileImage ?? {};
+    if (!originalUrl && !url && !cloudinaryPublicId) return false;
+    return !originalUrl?.endsWith(SAMPLE_PICTURE) && !url?.endsWith(EMPTY_PICTURE);
+  }
+
+  isClient() {
+    return this.systemUserType === 'client';
+  }
+
+  isVendor() {
+    return this.systemUserType === 'vendor';
+  }
+
+  isUserCompanyActivated() {
+    return this.isActivated || (this.company?.isActivated ?? this.isActivated);
+  }
+
+  hasReferralPlan() {
+    return Boolean(this.commissionAmount);
+  }
+
+  isOwnerOfCompany(companyId?: string) {
+    if (!companyId) return false;
+    return [this.companyId, this.company?.id, ...(this.companies ?? []).map(({id}) => id)].includes(companyId);
+  }
+
+  getPhoneNumber() {
+    return CommonUtils.formatPhoneNumber(this.phoneNumber);
+  }
+
+  getUserOccupation() {
+    if (!this.systemUserType) return ' ';
+    if (this.isClient()) return 'Client';
+    if (this.company?.teamMembers?.some(({id}) => id === this.id)) return 'Team member';
+    return this.company?.companyTypeName || 'Vendor';
+  }
+
+  getIconImageUrl(width: number) {
+    return userIconUrl(this, width);
+  }
+
+  getUserAddress() {
+    const {city, state, lat, long} = this.location ?? {};
+    return city && lat && long ? {location: {lat, lng: long}, name: city, state: {value: state}} : null;
+  }
+
+  getLocationStr() {
+    return this.location?.getLocationStr() ?? null;
+  }
+
+  /** The plain contact that forms work with. */
+  toJsonForm() {
+    const {id, address, fullName, name, email, phoneNumber, notes, isExternal, websiteUrl, company} = this;
+    return {
+      id,
+      address,
+      fullName,
+      name,
+      email,
+      phoneNumber,
+      notes,
+      isExternal,
+      websiteUrl,
+      isClient: () => this.isClient(),
+      getPhoneNumber: () => this.getPhoneNumber(),
+      ...(company && {
+        company: {
+          companyType: company.type,
+          companyName: company.name,
+          companyTypeName: company.companyTypeName,
+          websiteUrl: company.websiteUrl,
+        },
+      }),
+    };
+  }
+}

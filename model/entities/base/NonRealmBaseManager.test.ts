@@ -1,0 +1,186 @@
+import {autorun, observable} from 'mobx';
+import {beforeEach, describe, expect, test, vi} from 'vitest';
+import {EntityDeserializer} from './EntityDeserializer';
+import {entityWith} from './entityWith';
+import {always, many, whenBoolean, whenNotNull, whenPresent, whenTruthy} from './fields';
+import {NonRealmBaseManager} from './NonRealmBaseManager';
+import {NonRealmModelRegistry} from './NonRealmModelRegistry';
+import type {RawRecord} from './RawRecord';
+import type {StoreView} from './StoreView';
+
+const parse = vi.fn((text: string) => new Date(text));
+
+class Venue extends entityWith({
+  id: always<string>(),
+  name: whenTruthy<string>({from: 'venueName'}),
+  note: whenPresent<string | null>(),
+  seats: whenNotNull<number>(),
+  isOpen: whenBoolean(),
+  openedAt: whenTruthy({as: parse}),
+  city: whenTruthy<string>({from: 'address.cityName'}),
+  halls: many<Venue>(() => VenueManager.instance),
+}) {
+  static accepts(raw: RawRecord) {
+    return raw.kind !== 'unknown';
+  }
+
+  getLabel() {
+    return `${this.name}, ${this.city}`;
+  }
+}
+
+class VenueManager extends NonRealmBaseManager<Venue> {
+  static readonly instance = new VenueManager();
+  readonly MODEL_NAME = 'Venue';
+
+  getModelWrapper() {
+    return Venue;
+  }
+}
+
+const venues = VenueManager.instance;
+const upsert = (raw: RawRecord) => venues.createOrUpdateEntityNew(undefined, raw) as Venue;
+
+beforeEach(() => NonRealmModelRegistry.instance.clearAll());
+
+describe('what an update changes', () => {
+  test.each([
+    {sent: {venue_name: 'Mill'}, field: 'name', value: 'Mill'},
+    {sent: {venueName: 'Mill'}, field: 'name', value: 'Mill'},
+    {sent: {venue_name: ''}, field: 'name', value: 'Barn'},
+    {sent: {note: null}, field: 'note', value: null},
+    {sent: {seats: 0}, field: 'seats', value: 0},
+    {sent: {seats: null}, field: 'seats', value: 80},
+    {sent: {is_open: false}, field: 'isOpen', value: false},
+    {sent: {is_open: null}, field: 'isOpen', value: true},
+    {sent: {address: {city_name: 'Ulm'}}, field: 'city', value: 'Ulm'},
+    {sent: {address: null}, field: 'city', value: 'Bonn'},
+    {sent: {}, field: 'note', value: 'by the river'},
+  ])('$sent leaves $field as $value', ({sent, field, value}) => {
+    const venue = upsert({
+      _id: 'v1',
+      venue_name: 'Barn',
+      note: 'by the river',
+      seats: 80,
+      is_open: true,
+      address: {city_name: 'Bonn'},
+    });
+
+    expect(upsert({_id: 'v1', ...sent})).toBe(venue);
+
+    expect(venue[field as keyof Venue]).toBe(value);
+  });
+
+  test('a value is converted once, and only when somebody reads it', () => {
+    parse.mockClear();
+    const venue = upsert({_id: 'v1', opened_at: '2030-05-01T10:00:00Z'});
+    upsert({_id: 'v1', opened_at: '2030-05-01T10:00:00Z'});
+    expect(parse).not.toHaveBeenCalled();
+
+    expect(venue.openedAt).toEqual(new Date('2030-05-01T10:00:00Z'));
+    expect(venue.openedAt).toBe(venue.openedAt);
+    expect(parse).toHaveBeenCalledTimes(1);
+  });
+
+  test('records inside a record stand in their own map and stay there when their parent drops them', () => {
+    const venue = upsert({_id: 'v1', halls: [{_id: 'h1', venue_name: 'Red'}, {venue_name: 'without id'}]});
+    expect(venue.halls).toEqual([venues.getById('h1')]);
+
+    upsert({_id: 'v1', halls: []});
+    expect(venue.halls).toEqual([]);
+    expect(venues.getById('h1')?.name).toBe('Red');
+  });
+});
+
+test('an observer redraws for a change of its own record, once an update, and not for an equal answer', () => {
+  const venue = upsert({_id: 'v1', venue_name: 'Barn', address: {city_name: 'Bonn'}});
+  const drawn: string[] = [];
+  const stop = autorun(() => drawn.push(venue.getLabel()));
+
+  upsert({_id: 'v1', venue_name: 'Mill', address: {city_name: 'Ulm'}});
+  upsert({_id: 'v1', venue_name: 'Mill', address: {city_name: 'Ulm'}});
+  upsert({_id: 'v2', venue_name: 'Tower'});
+  venue.name = 'Old mill';
+  stop();
+
+  expect(drawn).toEqual(['Barn, Bonn', 'Mill, Ulm', 'Old mill, Ulm']);
+});
+
+test('a stored record answers like its entity and stays a record', () => {
+  const record = observable({id: 'v1', name: 'Barn', city: 'Bonn'});
+  const view = EntityDeserializer.deserialize(Venue, record);
+  expect(view.getLabel()).toBe('Barn, Bonn');
+  expect(view.seats).toBeUndefined();
+
+  view.name = 'Mill';
+  expect(record.name).toBe('Mill');
+});
+
+test('the compiler tells server records, entities and stored records apart', () => {
+  const takesRaw = (_: RawRecord) => {};
+  const takesEntity = (_: Venue) => {};
+  const takesView = (_: StoreView<Venue>) => {};
+  const entity = new Venue();
+  const view = EntityDeserializer.deserialize(Venue, {});
+
+  // @ts-expect-error
+  takesRaw(entity);
+  // @ts-expect-error
+  takesRaw(view);
+  // @ts-expect-error
+  takesEntity({} as RawRecord);
+  // @ts-expect-error
+  takesEntity(view);
+  // @ts-expect-error
+  takesView({} as RawRecord);
+  // @ts-expect-error
+  takesView(entity);
+});
+
+describe('the map of a kind', () => {
+  const ids = (entities: Venue[]) => entities.map(({id}) => id).join(' ');
+
+  test('records without an id and refused ones are left out', () => {
+    const stored = venues.createOrUpdateEntitiesNew([{venue_name: 'x'}, {_id: 'v1', kind: 'unknown'}, {id: 'v2'}]);
+    expect(ids(stored)).toBe('v2');
+    expect(ids(venues.getAllEntities())).toBe('v2');
+  });
+
+  test('sorts by a field, with the records that lack it at the end', () => {
+    venues.createOrUpdateEntitiesNew([{_id: 'a'}, {_id: 'b', seats: 9}, {_id: 'c', seats: 10}, {_id: 'd', seats: 2}]);
+    expect(ids(venues.getAllEntities('seats'))).toBe('d b c a');
+    expect(ids(venues.getAllEntities('seats', false))).toBe('a c b d');
+  });
+
+  test('a record marked as deleted is found by its id only', () => {
+    venues.createOrUpdateEntitiesNew([{_id: 'a', is_open: true}, {_id: 'b'}]);
+    upsert({_id: 'a'}).isEntityDeleted = '2030-05-01';
+    const isOpen = (venue: Venue) => venue.isOpen === true;
+
+    expect(ids(venues.getAllEntities())).toBe('b');
+    expect(ids(venues.getFilteredEntities(isOpen))).toBe('');
+    expect(ids(venues.getFilteredAll(isOpen))).toBe('a');
+    expect(venues.getById('a')).toBeDefined();
+  });
+
+  test('replacing a set drops the records that the new list does not name', () => {
+    const [a] = venues.createOrUpdateEntitiesNew([{id: 'a'}, {id: 'b'}]);
+    venues.updateEntities([{id: 'a'}, {id: 'c'}]);
+    expect(ids(venues.getAllEntities())).toBe('a c');
+    expect(venues.getById('a')).toBe(a);
+
+    venues.updateEntities([{id: 'd'}], []);
+    expect(ids(venues.getAllEntities())).toBe('a c d');
+  });
+
+  test('changes only what is there', () => {
+    const venue = upsert({_id: 'a', seats: 5});
+    expect(venues.createEntityIfNeeded('a', {_id: 'a', seats: 6})).toBe(venue);
+    expect(venue.seats).toBe(5);
+    expect(venues.updateEntityIfExists('b', {_id: 'b'})).toBeUndefined();
+    venues.deleteEntityById('b');
+    expect(() => venues.deleteEntity(new Venue())).toThrow('error deleteEntity, no entity id');
+    venues.deleteEntity(venue);
+    expect(ids(venues.getAllEntities())).toBe('');
+  });
+});

@@ -1,0 +1,37 @@
+import {Entity} from './Entity';
+import {FieldTable} from './FieldTable';
+import type {Field} from './fields';
+import type {RawRecord} from './RawRecord';
+
+// biome-ignore lint/suspicious/noExplicitAny: fields of any type
+type AnyFields = Record<string, Field<any>>;
+type Values<F extends AnyFields> = {-readonly [K in keyof F]: F[K] extends Field<infer T> ? T : never};
+
+/** The base class of one kind of record: `class NonRealmAccount extends entityWith({id: always<string>()}) {}`. */
+export function entityWith<F extends AnyFields>(fields: F) {
+  const table = new FieldTable(fields);
+
+  class WithFields extends Entity {
+    protected get _fields() {
+      return table;
+    }
+  }
+
+  for (const [name, {initially}] of Object.entries(fields)) {
+    Object.defineProperty(WithFields.prototype, name, {
+      enumerable: true,
+      configurable: true,
+      get(this: WithFields) {
+        const value = this._read(name);
+        return value === undefined ? initially : value;
+      },
+      set(this: WithFields, value: unknown) {
+        this._write(name, value);
+      },
+    });
+  }
+
+  return WithFields as unknown as Statics & (new (raw?: RawRecord) => Entity & Values<F>);
+}
+
+type Statics = Pick<typeof Entity, 'accepts' | 'createEntity' | 'updateEntity'>;

@@ -1,0 +1,73 @@
+import {BankStatus, parseBankStatus} from '@/constants/BankStatus';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {always, derived, many, one, whenNotNull, whenPresent, whenTruthy} from './base/fields';
+import type {RawRecord} from './base/RawRecord';
+import {readRaw} from './base/readRaw';
+import type {NonRealmAsset} from './NonRealmAsset';
+import {NonRealmAssetManager} from './NonRealmAssetManager';
+import type {NonRealmContactForm} from './NonRealmContactForm';
+import {NonRealmContactFormManager} from './NonRealmContactFormManager';
+import type {NonRealmCoverImage} from './NonRealmCoverImage';
+import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
+import type {NonRealmEmailTemplate} from './NonRealmEmailTemplate';
+import type {NonRealmLeadSource} from './NonRealmLeadSource';
+import {NonRealmLeadSourceManager} from './NonRealmLeadSourceManager';
+import type {NonRealmProjectType} from './NonRealmProjectType';
+import {NonRealmProjectTypeManager} from './NonRealmProjectTypeManager';
+import type {NonRealmUser} from './NonRealmUser';
+import {NonRealmUserManager} from './NonRealmUserManager';
+
+export type CompanyPermission = {userId: string; companyPermission: string};
+export type CustomDomain = {fullHostName: string; validationStatus: string};
+
+const settingsOf = (settings: RawRecord) => ({
+  id: readRaw<string>(settings, 'id'),
+  shareTeamMembersCalendar: readRaw<boolean>(settings, 'shareTeamMembersCalendar') ?? false,
+});
+
+/** What the server tells about a business. */
+export const companyFields = {
+  id: always<string>(),
+  name: whenTruthy<string>({from: 'companyName'}),
+  type: whenTruthy<string>({from: 'companyType'}),
+  otherCompanyType: whenTruthy<string>(),
+  companyTypeName: whenNotNull<string>(),
+  /** Written by the user's record. */
+  companyVertical: derived<string>(),
+  about: whenTruthy<string>(),
+  email: whenNotNull<string>(),
+  websiteUrl: whenNotNull<string>(),
+  country: whenNotNull<string>(),
+  currency: whenNotNull<string>(),
+  defaultTimezone: whenNotNull<string>(),
+  isActivated: whenNotNull<boolean>(),
+  hasClientPortal: whenNotNull<boolean>(),
+  clientPortalDomain: whenNotNull<string>(),
+  companySettings: whenNotNull({as: settingsOf}),
+  bankVerificationStatus: whenPresent({as: parseBankStatus, initially: BankStatus._UNDEFINED}),
+
+  brandColor: whenTruthy<string>(),
+  iconImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
+  cloudinaryIconImage: whenTruthy<string>({from: 'iconImage.cloudinaryPublicId'}),
+  logoImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
+  coverImages: many<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
+  companyAssets: many<NonRealmAsset>(() => NonRealmAssetManager.instance),
+
+  projectTypes: many<NonRealmProjectType>(() => NonRealmProjectTypeManager.instance),
+  leadSources: many<NonRealmLeadSource>(() => NonRealmLeadSourceManager.instance),
+  emailTemplates: derived<NonRealmEmailTemplate[]>(),
+
+  contactForms: many<NonRealmContactForm>(() => NonRealmContactFormManager.instance),
+  /** Whether a contact form is in use. */
+  contactForm: derived<boolean>(),
+  qnUrl: whenTruthy<string>(),
+  companyUrlDomain: whenPresent<string | null>(),
+  companyUrlPrefixes: whenPresent<string[]>(),
+  companyCustomDomains: whenPresent({as: toCamelCaseKeys<CustomDomain[]>}),
+  /** Whether new inquiries are thanked by themselves, with something to send. */
+  automationOn: derived<boolean>(),
+
+  owner: one<NonRealmUser>(() => NonRealmUserManager.instance),
+  teamMembers: derived<NonRealmUser[]>(),
+  userPermissions: whenTruthy({as: toCamelCaseKeys<CompanyPermission[]>}),
+};

@@ -1,0 +1,81 @@
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {always, alwaysOr, derived, many, one, whenBoolean, whenNotNull, whenPresent, whenTruthy} from './base/fields';
+import {toDate} from './base/toDate';
+import {featuresVariationsOf} from './featuresVariationsOf';
+import type {NonRealmAccount} from './NonRealmAccount';
+import {NonRealmAccountManager} from './NonRealmAccountManager';
+import type {NonRealmCompany} from './NonRealmCompany';
+import {NonRealmCompanyManager} from './NonRealmCompanyManager';
+import type {NonRealmCoverImage} from './NonRealmCoverImage';
+import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
+import type {NonRealmEmailSignature} from './NonRealmEmailSignature';
+import {NonRealmEmailSignatureManager} from './NonRealmEmailSignatureManager';
+import type {NonRealmLocation} from './NonRealmLocation';
+
+/** What the server tells about a person. */
+export const userFields = {
+  id: always<string>(),
+  firstName: alwaysOr(''),
+  lastName: alwaysOr(''),
+  email: alwaysOr(''),
+  name: derived<string>(),
+  initials: whenTruthy<string>(),
+  jobTitle: whenTruthy<string>(),
+  phoneNumber: whenTruthy<string>(),
+  address: whenTruthy<string>(),
+  notes: whenTruthy<string>(),
+  dateOfBirth: whenTruthy({as: toDate}),
+  contactId: whenTruthy<string>(),
+
+  profileImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
+  cloudinaryIconImage: whenTruthy<string>({from: 'profileImage.cloudinaryPublicId'}),
+  socialImageUrl: derived<string>(),
+
+  userTypeName: whenTruthy<string>(),
+  systemUserType: whenTruthy<'client' | 'vendor' | 'both' | 'other' | 'zizidi' | 'admin' | 'external'>(),
+  qnUserType: whenTruthy<string>({from: 'qnUserType.0'}),
+  userIntent: whenTruthy<string>(),
+  permission: whenTruthy<string>(),
+  isActivated: whenBoolean(),
+  isActive: whenTruthy<boolean>(),
+  isPro: whenTruthy<boolean>(),
+  isCompanyOwner: whenBoolean(),
+  isAccountOwner: whenBoolean(),
+  isSuperAdmin: derived<boolean>(),
+
+  account: one<NonRealmAccount>(() => NonRealmAccountManager.instance),
+  otamGroup: whenTruthy<string>({from: 'account.otamGroup'}),
+  company: one<NonRealmCompany>(() => NonRealmCompanyManager.instance),
+  companyId: whenTruthy<string>({from: 'company.id'}),
+  defaultTimezone: whenTruthy<string>({from: 'company.defaultTimezone'}),
+  defaultCompanyId: whenTruthy<string>(),
+  companies: many<NonRealmCompany>(() => NonRealmCompanyManager.instance),
+  emailSignatures: many<NonRealmEmailSignature>(() => NonRealmEmailSignatureManager.instance),
+
+  shareLink: whenTruthy<string>(),
+  commissionAmount: whenTruthy<number>(),
+  discountText: whenTruthy<string>(),
+  instantPayoutSetup: whenTruthy<boolean>({initially: false}),
+  giftCardFeatureAllowed: whenPresent({as: Boolean}),
+  phoneNumberForTwoFactorAuth: whenTruthy<string>(),
+  lastLoginTime: whenTruthy<string>(),
+  hasLoggedInViaDesktop: whenTruthy<boolean>(),
+  featuresVariations: whenNotNull({as: featuresVariationsOf}),
+  userUiPersistences: whenTruthy({as: toCamelCaseKeys<{key: string; value: unknown}[]>}),
+  abTests: whenTruthy({as: toCamelCaseKeys<Record<string, unknown>>}),
+  statsigStableId: whenTruthy<string>(),
+  onboardingContainer: whenTruthy({as: toCamelCaseKeys<Record<string, unknown>>}),
+  verticalizationBucket: whenTruthy<string>(),
+  verticalizationGroupNumber: whenTruthy<number>(),
+
+  hasNetworkUser: whenPresent<boolean>(),
+  networkVendorType: whenTruthy<string>(),
+  location: derived<NonRealmLocation>(),
+  about: whenTruthy<string>({from: 'network.about'}),
+  networkCompanyName: whenTruthy<string>({from: 'network.companyName'}),
+  facebookUrl: whenTruthy<string>({from: 'network.facebookUrl'}),
+  instagramUrl: whenTruthy<string>({from: 'network.instagramUrl'}),
+  pinterestUrl: whenTruthy<string>({from: 'network.pinterestUrl'}),
+  websiteUrl: whenTruthy<string>({from: 'network.websiteUrl'}),
+  vdlChapterName: derived<string>(),
+};

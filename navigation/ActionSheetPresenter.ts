@@ -1,0 +1,107 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {Colors} from '@/constants/Colors';
+import {wait} from '@/core/wait';
+import type {ListPickerData, ListPickerRow} from '@/navigation/ListPickerData';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PublicRoutes} from '@/navigation/RouteNames';
+import {IS_ANDROID} from '@/platform/device';
+import type {Options} from '@/platform/navigation/types';
+
+export interface SheetDescriptor {
+  screen: string;
+  setParams?(): void;
+}
+
+/** `type` tells the sheet how to close itself. */
+export interface SheetData {
+  type?: string;
+}
+
+type OptionRecord = Partial<Omit<ListPickerRow, 'callBack'>> & {title: string};
+
+export interface OptionsMenu<Option extends string | OptionRecord> {
+  title?: string;
+  options: Option[];
+  destructiveButtonIndex?: number;
+}
+
+/** Puts sheets on the screen. Opened twice in quick succession, a sheet shows once. */
+export const ActionSheetPresenter = {
+  async showActionSheetOverlay({screen, setParams}: SheetDescriptor, data?: object): Promise<void> {
+    setParams?.();
+    await NavigationAdapter.showOverlay({
+      component: {
+        name: screen,
+        passProps: {data},
+        options: {
+          layout: {componentBackgroundColor: Colors._TRANSPARENT},
+          overlay: {interceptTouchOutside: true, handleKeyboardEvents: true},
+        },
+      },
+    });
+  },
+
+  showListPicker(data: ListPickerData): Promise<void> {
+    const type = NavigationAdapter.ORDER._LIGHT_BOX;
+    return ActionSheetPresenter.showActionSheetOverlay({screen: PublicRoutes.ActionSheetListPicker}, {...data, type});
+  },
+
+  /** Leaves the `type` in the caller's record. */
+  showActionSheetModal({screen}: SheetDescriptor, data: SheetData): Promise<void> {
+    data.type = NavigationAdapter.ORDER._MODAL;
+    const component = {name: screen, passProps: {data}, options: sheetModalOptions};
+    return NavigationAdapter.showModal({stack: {children: [{component}]}});
+  },
+
+  showActionSheetWithOptions<Option extends string | OptionRecord>(
+    {title, options, destructiveButtonIndex}: OptionsMenu<Option>,
+    callback: (option: Option, index: number) => void,
+  ): Promise<void> {
+    return ActionSheetPresenter.showListPicker({
+      title,
+      isBigHeader: false,
+      analytics: {mainEvent: 'load', eventName: 'action_sheet', pageName: 'Action Sheet Screen'},
+      getData: () =>
+        options.map((option, position) => ({
+          ...rowOf(option),
+          isDestructive: rowOf(option).isDestructive || position === destructiveButtonIndex,
+          callBack: async index => {
+            await wait(500); // what the callback opens must find the sheet gone
+            callback(option, index);
+          },
+        })),
+    });
+  },
+
+  showDateFakeActionSheet(eventToEmit: string, title: string, value: unknown, returnDefaultDate?: boolean) {
+    return showLightBox(PublicRoutes.FakeDateActionSheet, {eventToEmit, title, value, returnDefaultDate});
+  },
+
+  showTimeFakeActionSheet(eventToEmit: string, title: string, value: unknown) {
+    return showLightBox(PublicRoutes.FakeTimeActionSheet, {eventToEmit, title, value});
+  },
+};
+
+function rowOf(option: string | OptionRecord): Omit<ListPickerRow, 'callBack'> {
+  if (typeof option === 'string') return {title: option};
+  const {title, icon, isDestructive, isSelected, extraTextBelow, testID} = option;
+  return {title, icon, isDestructive, isSelected, extraTextBelow, testID};
+}
+
+const showLightBox = (screen: string, data: object) =>
+  NavigationAdapter.showLightBox(
+    {screen, passProps: {data}, style: {tapBackgroundToDismiss: true}},
+    {animateIn: 'fadeInUp', animateOut: 'fadeOutDown'},
+  );
+
+const sheetModalOptions: Options = {
+  modalPresentationStyle: IS_ANDROID ? 'overCurrentContext' : 'overFullScreen',
+  statusBar: DESIGN.STATUS_BAR._DARK,
+  layout: {componentBackgroundColor: Colors._TRANSPARENT},
+  animations: {
+    showModal: {waitForRender: true, alpha: {from: 0, to: 1, duration: 300}},
+    dismissModal: {alpha: {from: 1, to: 0, duration: 300}},
+  },
+  popGesture: false,
+  topBar: {visible: false, animate: false},
+};

@@ -1,0 +1,16 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {hideSnackbarAndroid} from '@/navigation/snackbar';
+import {IS_ANDROID} from '@/platform/device';
+
+/** Hides this message, or the one on the screen. Uploads and messages in the top bar stay. */
+export function hideInAppNotification(notification?: {hide(): unknown}) {
+  if (notification) {
+    notification.hide();
+  } else if (IS_ANDROID) {
+    hideSnackbarAndroid();
+  } else {
+    void AppEventBus.asyncEmit(EVENT.MESSAGE_BAR._HIDE);
+    void AppEventBus.asyncEmit(EVENT.IN_APP_NOTIFICATION._STATUS_BAR);
+  }
+}

@@ -1,0 +1,76 @@
+import {NOTIFICATION} from '@/constants/AppConstants/NOTIFICATION';
+import {Colors} from '@/constants/Colors';
+import {AsyncUtils} from '@/core/AsyncUtils';
+import {Log} from '@/core/Log';
+import {wait} from '@/core/wait';
+import type {InAppNotificationProps} from '@/navigation/InAppNotificationProps';
+import {notifications} from '@/platform/notifications';
+import type {SystemNotification} from '@/platform/notifications/types';
+
+const STORAGE_KEY = 'local.notification.ids';
+const SMALL_ICON = 'ic_white_icon';
+
+let uploadChannelId: string | null = null;
+/** Ongoing notifications that are up. Stored, so that the next start removes those of an app that was stopped. */
+let localNotificationIDs: string[] = [];
+
+export async function createUploadChannel() {
+  uploadChannelId = await notifications.createChannel({
+    id: NOTIFICATION.CHANNELS._UPLOAD_TASK_NEW,
+    name: 'uploads',
+    smallIcon: SMALL_ICON,
+    visibility: 'public',
+    sound: 'no_sound',
+  });
+}
+
+/** Only those of earlier runs: an upload may have begun meanwhile. */
+export async function removeStaleNotifications() {
+  const stale = await AsyncUtils.getComplexObject<string[]>(STORAGE_KEY, []);
+  localNotificationIDs = [...new Set([...stale, ...localNotificationIDs])];
+  await Promise.all(stale.map(hideOngoingNotificationAndroid));
+}
+
+export const generateAndroidUploadNotification = (id: string, channelId = uploadChannelId): SystemNotification => ({
+  id,
+  channelId: channelId ?? NOTIFICATION.CHANNELS._UPLOAD_TASK_NEW,
+  smallIcon: SMALL_ICON,
+  visibility: 'public',
+  color: Colors.BLUE._NAVY,
+  isForegroundService: true,
+  isColorized: false,
+  isAlertingOnce: true,
+});
+
+export async function showOngoingNotificationAndroid(props: InAppNotificationProps): Promise<SystemNotification> {
+  const {uuid = '', title, body, data, progress = 0} = props;
+  const notification: SystemNotification = {
+    ...generateAndroidUploadNotification(uuid),
+    title,
+    body,
+    data,
+    isOngoing: true,
+    progress: {max: 100, current: progress},
+  };
+  Log.log(`displaying notification with id ${uuid} ${progress}`);
+  await notifications.display(notification);
+  await rememberIds([...new Set([...localNotificationIDs, uuid])]);
+  return notification;
+}
+
+export async function hideOngoingNotificationAndroid(id: string) {
+  Log.log(`removing notification with id ${id}`);
+  await wait(200);
+  try {
+    await notifications.cancel(id);
+    Log.log(`canceled notification with id ${id}`);
+  } catch (error) {
+    Log.log(`failed to cancel notification with id ${id}`, error);
+  }
+  await rememberIds(localNotificationIDs.filter(other => other !== id));
+}
+
+async function rememberIds(ids: string[]) {
+  localNotificationIDs = ids;
+  await AsyncUtils.setComplexObject(STORAGE_KEY, ids);
+}

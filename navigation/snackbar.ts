@@ -1,0 +1,66 @@
+import {Log} from '@/core/Log';
+import type {InAppNotificationProps} from '@/navigation/InAppNotificationProps';
+import {appState} from '@/platform/appState';
+import {Navigation} from '@/platform/navigation';
+
+/** The name under which the snackbar's view is registered; it is no route of its own. */
+export const SNACKBAR = 'snackbar';
+
+export interface SnackbarRecord {
+  text?: string;
+  background?: string;
+  /** Absent: until it is hidden. */
+  durationInMs?: number;
+  action?: {label?: string; color?: string; handler(): void};
+}
+
+/** Came while the app was not in front. The newest one waits until it is. */
+let pending: SnackbarRecord | null = null;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+export function showSnackbarAndroid(params: InAppNotificationProps) {
+  const {text, backgroundColor, duration, onPress, onPressTitle, fontColor} = params;
+  const record: SnackbarRecord = {
+    text,
+    background: backgroundColor,
+    durationInMs: duration ? duration * 1000 : undefined,
+    action: onPress && {handler: onPress, label: onPressTitle, color: fontColor},
+  };
+
+  const isActive = appState.current() === 'active';
+  Log.log(`InAppNotificationController2 showSnackbarAndroid app is ${isActive ? 'active' : 'inactive'}`);
+  pending = isActive ? null : record;
+  if (isActive) show(record);
+}
+
+export function hideSnackbarAndroid() {
+  pending = null;
+  clearTimeout(timer);
+  if (Navigation.presentationOf(SNACKBAR)) {
+    Navigation.dismissOverlay(SNACKBAR).catch(error => Log.error('The snackbar did not close', error));
+  }
+}
+
+/** Called when the app is in front again, with time for its screen to come back. */
+export function showPendingSnackbar() {
+  if (!pending) return;
+  setTimeout(() => {
+    Log.log('InAppNotificationController2 onAppStateActive showing pending snackBar message');
+    if (pending) show(pending);
+    pending = null;
+  }, 1500);
+}
+
+function show(record: SnackbarRecord) {
+  clearTimeout(timer);
+  if (record.durationInMs) timer = setTimeout(hideSnackbarAndroid, record.durationInMs);
+
+  if (Navigation.presentationOf(SNACKBAR)) {
+    Navigation.updateProps(SNACKBAR, {record});
+    return;
+  }
+  const options = {overlay: {interceptTouchOutside: false}};
+  Navigation.showOverlay({component: {name: SNACKBAR, id: SNACKBAR, passProps: {record}, options}}).catch(error =>
+    Log.error('A message could not be shown', error),
+  );
+}

@@ -1,0 +1,15 @@
+import type {Animation} from './types';
+
+const away = {opacity: 0};
+const shown = {opacity: 1};
+
+/** The named animations. A definition can be added under a name of its own. */
+export const animations = new Map<string, Animation>([
+  ['fadeIn', {from: away, to: shown}],
+  ['fadeOut', {to: away}],
+  ['fadeInUp', {from: {...away, translateY: 100}, to: {...shown, translateY: 0}}],
+  ['fadeOutDown', {to: {...away, translateY: 100}}],
+  ['fadeOutUp', {to: {...away, translateY: -100}}],
+  ['slideInDown', {from: {translateY: -100}, to: {translateY: 0}}],
+  ['spin', {from: {rotate: 0}, to: {rotate: 360}}],
+]);

@@ -1,0 +1,75 @@
+import {useLayoutEffect, useRef} from 'react';
+import {AccessibilityInfo, Animated, Easing} from 'react-native';
+import {announce} from './afterAnimations';
+import {animations} from './animations';
+import {timingOf} from './timing';
+import type * as Types from './types';
+
+export {afterAnimations} from './afterAnimations';
+export {animations} from './animations';
+
+export const AnimatedView: Types.AnimatedView = props => {
+  const [{style, ...rest}, movement] = useAnimation(props);
+  return <Animated.View {...rest} style={[style, movement]} />;
+};
+
+export const AnimatedText: Types.AnimatedText = props => {
+  const [{style, ...rest}, movement] = useAnimation(props);
+  return <Animated.Text {...rest} style={[style, movement]} />;
+};
+
+const REST: Required<Types.Frame> = {opacity: 1, translateX: 0, translateY: 0, scale: 1, rotate: 0};
+
+let isStill = false;
+const setStill = (isReduced: boolean) => {
+  isStill = isReduced;
+};
+void AccessibilityInfo.isReduceMotionEnabled().then(setStill);
+AccessibilityInfo.addEventListener('reduceMotionChanged', setStill);
+
+function useAnimation<Props extends Types.AnimationProps>(props: Props) {
+  const {animation, duration, easing, iterationCount = 1, isAlternating, ...rest} = props;
+  const time = useRef(new Animated.Value(0)).current;
+  const definition = animations.get(animation ?? '');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new animation moves the view anew
+  useLayoutEffect(() => {
+    if (!definition) return;
+    const timing = timingOf({animation, duration, easing});
+    const curve = Easing.bezier(...timing.easing);
+    const go = (toValue: number) =>
+      Animated.timing(time, {toValue, duration: timing.duration, easing: curve, useNativeDriver: true});
+
+    time.setValue(0);
+    const once = isAlternating ? Animated.sequence([go(1), go(0)]) : go(1);
+    if (iterationCount === 'infinite') {
+      const player = Animated.loop(once);
+      player.start();
+      return () => player.stop();
+    }
+    const player = iterationCount > 1 ? Animated.loop(once, {iterations: iterationCount}) : once;
+    announce(new Promise<void>(resolve => player.start(() => resolve())));
+    return () => player.stop();
+  }, [animation]);
+
+  return [rest, definition && styleAt(time, definition)] as const;
+}
+
+function styleAt(time: Animated.Value, {from = REST, to, ...between}: Types.Animation) {
+  const inputRange = [0, ...Object.keys(between).map(Number), 1];
+  const frames = [from, ...Object.values(between), to];
+  const track = (key: keyof Types.Frame) =>
+    time.interpolate({inputRange, outputRange: frames.map(frame => frame[key] ?? REST[key])});
+  const degrees = frames.map(({rotate = REST.rotate}) => `${rotate}deg`);
+
+  if (isStill) return {opacity: track('opacity')};
+  return {
+    opacity: track('opacity'),
+    transform: [
+      {translateX: track('translateX')},
+      {translateY: track('translateY')},
+      {rotate: time.interpolate({inputRange, outputRange: degrees})},
+      {scale: track('scale')},
+    ],
+  };
+}

@@ -1,0 +1,10 @@
+import type {AnimationProps, Easing} from './types';
+
+const COMING: Easing = [0.2, 0, 0, 1];
+const LEAVING: Easing = [0.4, 0, 1, 1];
+
+/** What comes takes its time, what leaves is quick. */
+export function timingOf({animation = '', duration, easing}: AnimationProps) {
+  const isLeaving = animation.includes('Out');
+  return {duration: duration ?? (isLeaving ? 200 : 400), easing: easing ?? (isLeaving ? LEAVING : COMING)};
+}

@@ -1,0 +1,13 @@
+import {Listeners} from '../Listeners';
+import type {AppActivity, AppState} from './types';
+
+let activity: AppActivity = 'active';
+const listeners = new Listeners<AppActivity>();
+
+export const appState: AppState = {current: () => activity, subscribe: listeners.subscribe};
+
+/** For tests. */
+export function setAppState(next: AppActivity) {
+  activity = next;
+  listeners.emit(next);
+}

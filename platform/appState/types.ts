@@ -1,0 +1,6 @@
+export type AppActivity = 'active' | 'inactive' | 'background';
+
+export interface AppState {
+  current(): AppActivity;
+  subscribe(listener: (activity: AppActivity) => void): () => void;
+}

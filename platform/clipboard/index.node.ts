@@ -1,0 +1,4 @@
+/** For tests. */
+export const copiedTexts: string[] = [];
+
+export const copyText = async (text: string) => void copiedTexts.push(text);

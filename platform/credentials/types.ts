@@ -1,0 +1,6 @@
+/** Secrets, kept where the device keeps its own. */
+export interface CredentialStorage {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}

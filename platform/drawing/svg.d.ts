@@ -1,0 +1,4 @@
+declare module '*.svg' {
+  const drawing: import('./types').Shape;
+  export default drawing;
+}

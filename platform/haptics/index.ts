@@ -1,0 +1,13 @@
+import * as Haptics from 'expo-haptics';
+import type {HapticPattern} from './types';
+
+const patterns: Record<HapticPattern, () => Promise<void>> = {
+  notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
+  notificationError: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
+  clockTick: () => Haptics.performAndroidHapticsAsync(Haptics.AndroidHaptics.Clock_Tick),
+  selection: () => Haptics.selectionAsync(),
+  impactLight: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light),
+};
+
+/** Felt or not, it never gets in the way. */
+export const playHaptic = (pattern: HapticPattern) => void patterns[pattern]().catch(() => {});

@@ -1,0 +1,1 @@
+export type HapticPattern = 'notificationSuccess' | 'notificationError' | 'clockTick' | 'selection' | 'impactLight';

@@ -1,0 +1,6 @@
+export type KeyboardEventName = 'keyboardWillShow' | 'keyboardWillHide' | 'keyboardDidShow' | 'keyboardDidHide';
+
+export interface KeyboardChange {
+  name: KeyboardEventName;
+  endCoordinates: {height: number};
+}

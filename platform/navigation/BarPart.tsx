@@ -1,0 +1,25 @@
+import {createElement, useEffect, useReducer} from 'react';
+import {loadComponent, loadedComponent} from './components';
+
+interface BarPartProps {
+  name: string;
+  passProps?: object;
+}
+
+/** A registered component inside a bar. */
+export function BarPart({name, passProps}: BarPartProps) {
+  const component = usePart(name);
+  return component ? createElement(component, passProps) : null;
+}
+
+/** Undefined while its module is on the way, null when there is nothing to draw. */
+export function usePart(name = '') {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const component = loadedComponent(name);
+
+  useEffect(() => {
+    if (name && component === undefined) loadComponent(name).then(redraw, () => undefined);
+  }, [name, component]);
+
+  return component;
+}

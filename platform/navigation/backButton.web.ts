@@ -1,0 +1,20 @@
+import BackHandler, {pressBack} from './BackHandler.web';
+
+/** Escape and the browser's back button press the phone's. */
+export function listenToBackButton(goBack: () => boolean) {
+  BackHandler.addEventListener('hardwareBackPress', goBack);
+
+  // The back button needs an entry to go back to. Browsers skip entries that a page adds unasked, so it is laid down
+  // at the first touch or key.
+  const layGuard = () => history.state?.isGuard || history.pushState({isGuard: true}, '');
+  addEventListener('pointerdown', layGuard, true);
+  addEventListener('keydown', layGuard, true);
+  addEventListener('popstate', () => {
+    if (history.state?.isGuard) return;
+    if (pressBack()) history.forward();
+    else BackHandler.exitApp();
+  });
+  addEventListener('keydown', event => {
+    if (event.key === 'Escape' && !event.defaultPrevented) pressBack();
+  });
+}

@@ -1,0 +1,3 @@
+import {NavigationTree} from './NavigationTree';
+
+export const tree = new NavigationTree();

@@ -1,0 +1,16 @@
+import {Cell} from './Cell';
+import type {Layer, Screen} from './nodes';
+import type {Options} from './types';
+import {useCell} from './useCell';
+
+const noScreens = new Cell<Screen[]>([]);
+const noOptions = new Cell<Options>({});
+
+/** The options of the screen that lies in front, also when they or the screen change. */
+export function useFrontOptions(layer?: Layer): Options {
+  const selected = useCell(layer?.selected ?? zero);
+  const drawn = useCell(layer?.stacks[selected].drawn ?? noScreens);
+  return useCell(drawn.at(-1)?.options ?? noOptions);
+}
+
+const zero = new Cell(0);

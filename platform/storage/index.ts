@@ -1,0 +1,4 @@
+import 'expo-sqlite/localStorage/install';
+import {overLocalStorage} from './overLocalStorage';
+
+export const storage = overLocalStorage(() => localStorage);

@@ -1,0 +1,8 @@
+/** Texts that outlive the process. Any call may throw when the storage is full or cannot be read. */
+export interface KeyValueStorage {
+  getItem(key: string): string | null;
+  setItem(key: string, value: string): void;
+  removeItem(key: string): void;
+  getAllKeys(): string[];
+  clear(): void;
+}

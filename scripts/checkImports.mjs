@@ -1,0 +1,48 @@
+import {readdirSync, readFileSync} from 'node:fs';
+import path from 'node:path';
+import {root} from './lib/run.mjs';
+
+/** From the ground up: a folder may import from those before it. */
+const HOUSE = ['platform', 'constants', 'core', 'stores', 'navigation', 'model', 'bridge', 'controllers', 'src'];
+/** What only `platform/` may touch, but for the views that the kit draws with. */
+const DEVICE = /^(expo($|-)|@react-native-community\/|react-native-webview|lottie-)/;
+const VIEWS = /^expo-(image|linear-gradient|blur|video)$/;
+/** Folders that run in plain Node. */
+const PLAIN = ['constants', 'core', 'stores', 'model', 'bridge', 'controllers'];
+
+const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w*\s{},$]+?\s+from\s+)?['"]([^'"]+)['"]/gm;
+
+const folderOf = (file, name) => {
+  const target = name.startsWith('@/') ? name.slice(2) : path.join(path.dirname(file), name);
+  return target.split('/')[0];
+};
+
+function faultOf(file, name) {
+  const from = file.split('/')[0];
+  if (name.startsWith('.') || name.startsWith('@/')) {
+    const to = folderOf(file, name);
+    const isAllowed = HOUSE.indexOf(to) <= HOUSE.indexOf(from);
+    return isAllowed ? null : `imports upwards from ${to}`;
+  }
+  if (from === 'platform') return null;
+  if (DEVICE.test(name) && !(from === 'src' && VIEWS.test(name))) return 'belongs to platform/';
+  if (PLAIN.includes(from) && /^react-native/.test(name)) return 'keeps the folder from running in plain Node';
+  return null;
+}
+
+const faults = [];
+for (const folder of HOUSE) {
+  for (const entry of readdirSync(path.join(root, folder), {recursive: true, withFileTypes: true})) {
+    if (!entry.isFile() || !/\.tsx?$/.test(entry.name) || /\.(test|bench)\.tsx?$/.test(entry.name)) continue;
+    const file = path.relative(root, path.join(entry.parentPath, entry.name));
+    for (const [, name] of readFileSync(path.join(root, file), 'utf8').matchAll(IMPORT)) {
+      const fault = faultOf(file, name);
+      if (fault) faults.push(`${file}: '${name}' ${fault}`);
+    }
+  }
+}
+
+if (faults.length) {
+  console.error(faults.join('\n'));
+  process.exit(1);
+}

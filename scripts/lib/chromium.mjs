@@ -1,0 +1,37 @@
+import {existsSync} from 'node:fs';
+import path from 'node:path';
+import {run, tool} from './run.mjs';
+import {say} from './say.mjs';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const onPath = () =>
+  (process.env.PATH ?? '')
+    .split(path.delimiter)
+    .flatMap(folder => NAMES.map(name => path.join(folder, name)))
+    .find(file => existsSync(file));
+
+async function fromDebian() {
+  if (!existsSync('/usr/bin/apt-get')) return;
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
+  const apt = (...args) => {
+    const [command, ...rest] = [...asRoot, 'apt-get', ...args];
+    return run(command, rest, {env: {DEBIAN_FRONTEND: 'noninteractive'}}).catch(() => {});
+  };
+  await apt('update');
+  await apt('install', '-y', '--no-install-recommends', 'chromium');
+  return onPath();
+}
+
+async function fromPlaywright() {
+  const {code, output} = await run(tool('playwright'), ['install', 'chromium']);
+  if (code !== 0) throw new Error(`No browser for the journeys. Put Chromium on the PATH.\n${output}`);
+}
+
+/** The browser for the journeys; nothing when the test runner brings its own. */
+export async function findChromium() {
+  const found = process.env.CHROMIUM || onPath();
+  if (found) return found;
+  say('Installing Chromium for the journeys');
+  return (await fromDebian()) ?? (await fromPlaywright());
+}

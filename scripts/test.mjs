@@ -1,0 +1,78 @@
+import {readFileSync, rmSync} from 'node:fs';
+import path from 'node:path';
+import {buildWeb, exportApp} from './lib/buildWeb.mjs';
+import {findChromium} from './lib/chromium.mjs';
+import {install} from './lib/install.mjs';
+import {root, run, tool} from './lib/run.mjs';
+import {say, seconds} from './lib/say.mjs';
+
+const results = path.join(root, '.cache', 'results');
+const counts = {passed: 0, failed: 0};
+
+const readCounts = (file, read) => {
+  try {
+    const [passed, failed] = read(JSON.parse(readFileSync(file, 'utf8')));
+    counts.passed += passed;
+    counts.failed += failed;
+  } catch {
+    // The stage broke before it could count; its output says why.
+  }
+};
+
+async function stage(name, work) {
+  const startedAt = Date.now();
+  const {code = 0, output = ''} = (await work()) ?? {};
+  if (code !== 0) {
+    counts.failed ||= 1;
+    throw new Error(`${output}\n✗ ${name} failed after ${seconds(startedAt)}`);
+  }
+  say(`${name}: fine (${seconds(startedAt)})`);
+}
+
+const types = () => run(tool('tsc'), ['--noEmit']);
+
+async function lint() {
+  const style = await run(tool('biome'), ['check', '.']);
+  return style.code === 0 ? run(process.execPath, ['scripts/checkImports.mjs']) : style;
+}
+
+async function units() {
+  const file = path.join(results, 'units.json');
+  const outcome = await run(tool('vitest'), ['run', '--reporter=default', '--reporter=json', `--outputFile=${file}`]);
+  readCounts(file, report => [report.numPassedTests, report.numFailedTests]);
+  return outcome;
+}
+
+async function journeys() {
+  const file = path.join(results, 'journeys.json');
+  const outcome = await run(tool('playwright'), ['test', '--reporter=list,json'], {
+    env: {CHROMIUM: await findChromium(), PLAYWRIGHT_JSON_OUTPUT_FILE: file},
+  });
+  readCounts(file, ({stats}) => [stats.expected + stats.flaky, stats.unexpected]);
+  return outcome;
+}
+
+async function android() {
+  const folder = path.join(root, 'dist-android');
+  await exportApp('android', folder);
+  rmSync(folder, {recursive: true, force: true});
+}
+
+async function browser() {
+  await stage('Browser build', buildWeb);
+  await Promise.all([stage('Journeys in the browser', journeys), stage('Android bundle', android)]);
+}
+
+const startedAt = Date.now();
+try {
+  rmSync(results, {recursive: true, force: true});
+  await install();
+  say('Checking types, style, units, the browser build, the journeys and the Android bundle');
+  await Promise.all([stage('Types', types), stage('Style and imports', lint), stage('Unit tests', units), browser()]);
+  say(`All done in ${seconds(startedAt)}`);
+} catch (error) {
+  console.error(error.message);
+  process.exitCode = 1;
+}
+console.log(`${counts.passed} passed, ${counts.failed} failed`);
+process.exit();

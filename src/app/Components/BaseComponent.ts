@@ -1,0 +1,50 @@
+import {Component} from 'react';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {ViewUtils} from '@/core/ViewUtils';
+
+/** The base of all class components. What arrives after the component has left the screen changes nothing. */
+export class BaseComponent<Props = object, State extends object = object> extends Component<Props, State> {
+  /** Undefined before the first mount. */
+  _setStateAvailable?: boolean;
+  listeners: {remove(): void}[] = [];
+
+  _refreshState = () => this.setStateWrapper({updated: true} as unknown as Partial<State>);
+
+  constructor(props: Props) {
+    super(props);
+    this.addListener = this.addListener.bind(this);
+    this._isInteractionAvailable = this._isInteractionAvailable.bind(this);
+  }
+
+  componentDidMount() {
+    this._setStateAvailable = true;
+    this.listeners = [];
+  }
+
+  componentWillUnmount() {
+    this._setStateAvailable = false;
+    for (const listener of this.listeners) listener.remove();
+  }
+
+  /** To be used from the mount on. */
+  addListener<Payload = void>(event: string, handler: (payload: Payload) => unknown) {
+    this.listeners.push(AppEventBus.instance.addListener(event, handler));
+  }
+
+  setStateWrapper(state: Partial<State>, _ignored?: unknown, afterUpdate?: () => void) {
+    if (this._isInteractionAvailable()) this.setState(state as State, afterUpdate);
+  }
+
+  _fixStyle(styles: unknown[]) {
+    ViewUtils.applyAndroidFonts(styles);
+  }
+
+  _isInteractionAvailable() {
+    return this._setStateAvailable !== false;
+  }
+
+  log(...values: unknown[]) {
+    Log.log(this.constructor.name, ...values);
+  }
+}

@@ -1,0 +1,1 @@
+export const DesignFonts = {_PROXIMA_NOVA: 'proxima nova'};

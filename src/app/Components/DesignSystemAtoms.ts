@@ -1,0 +1,2 @@
+export {QNActionButton} from './QNActionButton';
+export {Typography} from './Typography';

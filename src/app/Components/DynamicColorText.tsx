@@ -1,0 +1,33 @@
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+import {BaseComponent} from '@/src/app/Components/BaseComponent';
+import {QNText} from '@/src/app/Components/QNText';
+
+interface DynamicColorTextProps {
+  /** Announces the length of the text that is being written. */
+  event: string;
+  limiters?: {maxLength: number; becomeVisible: number; redZone: number};
+  colors: {goodColor: string; badColor: string};
+  style?: StyleProp<TextStyle>;
+}
+
+/** The characters that are left, shown in a top bar when they run short. */
+export class DynamicColorText extends BaseComponent<DynamicColorTextProps, {textLength?: number}> {
+  state: {textLength?: number} = {};
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.addListener<number>(this.props.event, textLength => this.setStateWrapper({textLength}));
+  }
+
+  render() {
+    const {limiters, colors, style} = this.props;
+    if (!limiters) return <View />;
+    const remaining = limiters.maxLength - (this.state.textLength ?? 0);
+    if (remaining >= limiters.becomeVisible) return <View />;
+
+    const color = remaining < limiters.redZone ? colors.badColor : colors.goodColor;
+    return <QNText style={[styles.count, {color}, style]}>{remaining}</QNText>;
+  }
+}
+
+const styles = StyleSheet.create({count: {fontSize: 18, lineHeight: 22}});

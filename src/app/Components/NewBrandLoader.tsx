@@ -1,0 +1,52 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {AnimatedView} from '@/platform/animation';
+import type {Easing} from '@/platform/animation/types';
+import {Drawing} from '@/platform/drawing';
+import type {Shape} from '@/platform/drawing/types';
+import loader from '@/src/assets/illustrations/loader.svg';
+import {LOOP_MS} from './brandLoaderMotion';
+
+interface NewBrandLoaderProps {
+  /** Draws smaller or larger in the same place of 120 by 120. */
+  scale?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const SIZE = 120;
+const STEADY: Easing = [0, 0, 1, 1];
+
+const [tag, canvas, parts = []] = loader;
+const [ground, leaf, disc, nest] = parts.map((part): Shape => [tag, canvas, [part]]);
+const moving = [
+  {animation: 'nestLoaderLeaf', source: leaf},
+  {animation: 'nestLoaderDisc', source: disc},
+  {animation: 'nestLoaderNest', source: nest},
+];
+
+/** The nest, shown while a screen loads for the first time. */
+export const NewBrandLoader = ({scale, style}: NewBrandLoaderProps) => (
+  <View
+    accessibilityRole="progressbar"
+    accessibilityLabel="Loading"
+    style={[styles.box, {transform: [{scale: scale || 1}]}, style]}
+  >
+    <Drawing source={ground} width={SIZE} />
+    {moving.map(({animation, source}) => (
+      <AnimatedView
+        key={animation}
+        animation={animation}
+        duration={LOOP_MS}
+        easing={STEADY}
+        iterationCount="infinite"
+        style={[StyleSheet.absoluteFill, styles.part]}
+      >
+        <Drawing source={source} width={SIZE} />
+      </AnimatedView>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {width: SIZE, height: SIZE},
+  part: {transformOrigin: '50% 78%'},
+});

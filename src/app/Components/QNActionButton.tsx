@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import {Pressable, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {QNPlainText} from '@/src/app/Components/QNPlainText';
+import {Ring} from '@/src/app/Components/Ring';
+import {BTN_OPACITY, buttonStyles, PRESSED_BTN_OPACITY} from './actionButton/buttonStyles';
+import {capitalize} from './actionButton/capitalize';
+import {type ButtonTheme, getStylesByTheme} from './actionButton/getStylesByTheme';
+
+export interface QNActionButtonProps {
+  text?: string;
+  theme?: ButtonTheme;
+  /** Nearly half of the row, or all of it. */
+  size?: 'medium' | 'large';
+  isCapitalized?: boolean;
+  disabled?: boolean;
+  /** Turns a ring beside the label and takes no press. */
+  isBusy?: boolean;
+  testID?: string;
+  CustomLeftElement?: ReactNode;
+  CustomRightElement?: ReactNode;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  customTextStyle?: StyleProp<TextStyle>;
+  onPress?(): void;
+}
+
+/** The app's button. */
+export function QNActionButton({
+  text = '',
+  theme = 'primary',
+  size = 'medium',
+  isCapitalized = true,
+  isBusy = false,
+  disabled = isBusy,
+  testID,
+  CustomLeftElement,
+  CustomRightElement,
+  customContainerStyle,
+  customTextStyle,
+  onPress,
+}: QNActionButtonProps) {
+  const themeStyles = getStylesByTheme(theme);
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{disabled, busy: isBusy}}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={({pressed}) => [
+        {opacity: pressed ? PRESSED_BTN_OPACITY : BTN_OPACITY},
+        buttonStyles.baseContainerStyle,
+        disabled && buttonStyles.disabledContainer,
+        size === 'medium' ? buttonStyles.mediumContainerSize : buttonStyles.largeContainerSize,
+        themeStyles.container,
+        customContainerStyle,
+      ]}
+    >
+      {isBusy ? <Ring size={16} color={themeStyles.text.color} /> : CustomLeftElement}
+      <QNPlainText style={[buttonStyles.baseTextStyle, themeStyles.text, customTextStyle]}>
+        {isCapitalized ? capitalize(text) : text}
+      </QNPlainText>
+      {CustomRightElement}
+    </Pressable>
+  );
+}

@@ -1,0 +1,3 @@
+import {Text, type TextProps} from 'react-native';
+
+export const QNPlainText = (props: TextProps) => <Text {...props} />;

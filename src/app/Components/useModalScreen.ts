@@ -1,0 +1,43 @@
+import {useState} from 'react';
+import {BackHandler} from 'react-native';
+import {Log} from '@/core/Log';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {IS_ANDROID} from '@/platform/device';
+import {dismissKeyboard} from '@/platform/keyboard';
+import type {ScreenAnalytics} from './ScreenAnalytics';
+import {useOnMount} from './useOnMount';
+import {usePageAnalytics} from './usePageAnalytics';
+
+const {ORDER} = NavigationAdapter;
+
+/**
+ * Closes a screen by the way it was opened, and gives the Android back button to `onBack`. Both keep what the first
+ * drawing passed: read changing values through a reference.
+ */
+export function useModalScreen(
+  componentId: string,
+  analytics?: ScreenAnalytics,
+  onBack?: () => void,
+  presentation: string = ORDER._MODAL,
+  noAndroidBack = false,
+): [dismiss: () => void] {
+  usePageAnalytics(analytics);
+
+  useOnMount(() => {
+    if (!IS_ANDROID || noAndroidBack) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      Log.log('onBackCalled', componentId, JSON.stringify(analytics));
+      dismissKeyboard();
+      onBack?.();
+      return true;
+    });
+    return () => subscription.remove();
+  });
+
+  const [dismiss] = useState(() => () => {
+    dismissKeyboard();
+    if (presentation === ORDER._MODAL) NavigationAdapter.dismissModal(componentId, 'AA1');
+    if (presentation === ORDER._LIGHT_BOX) NavigationAdapter.dismissOverlay(componentId);
+  });
+  return [dismiss];
+}

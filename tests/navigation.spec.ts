@@ -1,0 +1,216 @@
+import {expect, type Page, test} from '@playwright/test';
+import type {NavigationLayer, Options} from '../platform/navigation/types';
+
+declare const layer: NavigationLayer;
+declare const events: string[];
+declare const arrivals: (() => void)[];
+
+test.beforeEach(async ({page}) => {
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {testPage: 'navigation'}}));
+  await page.goto('/');
+  await expect(text(page, 'This is Projects')).toBeVisible();
+});
+
+const text = (page: Page, words: string) => page.getByText(words, {exact: true});
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const tab = (page: Page, name: string) => page.getByRole('tab', {name});
+const note = (page: Page, id: string) => page.getByRole('textbox', {name: `Note of ${id}`, exact: true});
+
+/** Until every transition is over. */
+const rest = (page: Page) => page.waitForFunction(() => document.getAnimations().length === 0);
+
+test('a screen keeps its text, its place and the focus while others lie over it', async ({page}) => {
+  await note(page, 'Projects').fill('Bring the lamp');
+  await text(page, 'Row 30').scrollIntoViewIfNeeded();
+  await page.evaluate(() =>
+    layer.push('Projects', {component: {name: 'Page', id: 'a', passProps: {text: 'This is a'}}}),
+  );
+  await expect(text(page, 'This is a')).toBeVisible();
+  await expect(button(page, 'Push')).toHaveCount(1); // the covered one is out of reach
+  await expect(text(page, 'This is Projects')).toBeHidden();
+
+  await page.getByRole('button', {name: 'Back'}).click();
+  await rest(page);
+  await expect(text(page, 'Row 30')).toBeInViewport();
+  await expect(note(page, 'Projects')).toHaveValue('Bring the lamp');
+  await expect(note(page, 'Projects')).toBeFocused();
+});
+
+test('fast taps open one screen each and lose nothing', async ({page}) => {
+  for (const id of ['Projects', 'Projects+', 'Projects++']) {
+    await expect(text(page, `This is ${id}`)).toBeAttached();
+    await button(page, 'Push').last().click({delay: 0});
+  }
+  await expect(text(page, 'This is Projects+++')).toBeVisible();
+  await rest(page);
+  expect(await page.evaluate(() => events.filter(event => event.startsWith('appeared')).at(-1))).toContain(
+    'Projects+++',
+  );
+});
+
+test('a pushed screen fades in over 300 ms and out again, above the one that stays', async ({page}) => {
+  const transitions = () =>
+    page.evaluate(() =>
+      document.getAnimations().map(({effect}) => {
+        const [frame] = (effect as KeyframeEffect).getKeyframes();
+        return [effect?.getTiming().duration, frame.opacity ?? frame.transform, frame.offset];
+      }),
+    );
+  await button(page, 'Push').click();
+  expect(await transitions()).toEqual([[300, '0', 0]]);
+  await expect(text(page, 'This is Projects')).toBeVisible();
+  await rest(page);
+  await expect(text(page, 'This is Projects')).toBeHidden();
+
+  const options: Options = {animations: {pop: {translationX: {from: 0, to: 390, duration: 200}}}};
+  await page.evaluate(slide => void layer.pop('Projects+', slide), options);
+  expect(await transitions()).toEqual([[200, 'translateX(100%)', 1]]);
+  await expect(text(page, 'This is Projects')).toBeVisible();
+  await expect(text(page, 'This is Projects+')).toHaveCount(0);
+});
+
+test('a modal has a stack of its own, and a transparent one leaves the screen below in sight', async ({page}) => {
+  await button(page, 'Show modal').click();
+  await expect(text(page, 'This is Projects+')).toBeVisible();
+  await expect(tab(page, 'Tools')).toBeHidden();
+  await rest(page);
+  await button(page, 'Push').click();
+  await expect(text(page, 'This is Projects++')).toBeVisible();
+  await page.evaluate(() => layer.dismissAllModals());
+  await expect(text(page, 'This is Projects')).toBeVisible();
+  await expect(text(page, 'This is Projects++')).toHaveCount(0);
+
+  await page.evaluate(() => {
+    const options: Options = {
+      modalPresentationStyle: 'overCurrentContext',
+      layout: {componentBackgroundColor: 'transparent'},
+      topBar: {visible: false},
+    };
+    return layer.showModal({component: {name: 'Question', passProps: {of: 'the page'}, options}});
+  });
+  await expect(text(page, 'This is Projects')).toBeVisible();
+  await expect(button(page, 'Push')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Push')).toBeEnabled();
+});
+
+test('an overlay that catches touches takes the focus and gives it back; a notice lets them pass', async ({page}) => {
+  await button(page, 'Ask').click();
+  await expect(text(page, 'Leave Projects?')).toBeVisible();
+  await expect(button(page, 'Push')).toHaveCount(0);
+  await expect(tab(page, 'Tools')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Stay')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Ask')).toBeFocused();
+
+  await page.evaluate(() =>
+    layer.showOverlay({
+      component: {name: 'Notice', passProps: {text: 'Saved'}, options: {overlay: {interceptTouchOutside: false}}},
+    }),
+  );
+  await expect(text(page, 'Saved')).toBeVisible();
+  await tab(page, 'Tools').click();
+  await expect(text(page, 'This is Tools')).toBeVisible();
+  await expect(text(page, 'Saved')).toBeVisible();
+});
+
+test('a tab is mounted when it is first opened and keeps its screens', async ({page}) => {
+  await expect(text(page, 'This is Tools')).toHaveCount(0);
+  await page.evaluate(() => layer.mergeOptions('Tools', {bottomTab: {badge: '3'}}));
+  await expect(tab(page, 'Tools')).toContainText('3');
+
+  await tab(page, 'Tools').click();
+  await button(page, 'Push').click();
+  await expect(text(page, 'This is Tools+')).toBeVisible();
+  await tab(page, 'Projects').click();
+  await expect(text(page, 'This is Projects')).toBeVisible();
+  await expect(text(page, 'This is Tools+')).toBeHidden();
+  await page.evaluate(() => layer.mergeOptions('Projects', {bottomTabs: {currentTabIndex: 2}}));
+  await expect(text(page, 'This is Tools+')).toBeVisible();
+  await expect(tab(page, 'Tools')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the back button closes what lies on top, then leaves the app', async ({page}) => {
+  await tab(page, 'Tools').click();
+  await button(page, 'Push').click();
+  await expect(text(page, 'This is Tools+')).toBeVisible();
+  await rest(page);
+  await button(page, 'Show modal').click();
+  await expect(text(page, 'This is Tools++')).toBeVisible();
+
+  const goBack = () => page.evaluate(() => history.back());
+  await goBack();
+  await expect(text(page, 'This is Tools+')).toBeVisible();
+  await expect(text(page, 'This is Tools++')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(text(page, 'This is Tools')).toBeVisible();
+  await expect(text(page, 'This is Tools+')).toHaveCount(0);
+  await goBack();
+  await expect(text(page, 'This is Projects')).toBeVisible();
+  await goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('the top bar draws buttons, titles and components, and a change keeps what the screen holds', async ({page}) => {
+  await note(page, 'Projects').fill('Typed');
+  await page.evaluate(() => {
+    const title = {component: {name: 'Title', passProps: {text: 'Weddings'}}};
+    const rightButtons = [
+      {id: 'count', component: {name: 'Counter'}},
+      {id: 'send', text: 'SEND'},
+      {id: 'no', text: 'NO', enabled: false},
+      {id: 'unbuilt', component: {name: 'Nothing'}},
+    ];
+    layer.mergeOptions('Projects', {topBar: {title, rightButtons}});
+  });
+  await expect(text(page, 'Title: Weddings')).toBeVisible();
+  await button(page, 'Count 0').click();
+  await button(page, 'SEND').click();
+  await expect(button(page, 'NO')).toBeDisabled();
+  expect(await page.evaluate(() => events.at(-1))).toBe('buttonPressed Projects send');
+
+  await page.evaluate(() => layer.mergeOptions('Projects', {topBar: {title: {component: {name: 'Nothing'}}}}));
+  await expect(page.getByRole('heading', {name: 'Projects'})).toBeVisible(); // the plain title
+  await expect(button(page, 'Count 1')).toBeVisible();
+  await page.evaluate(() => layer.updateProps('Projects', {text: 'Changed'}));
+  await expect(text(page, 'Changed')).toBeVisible();
+  await expect(note(page, 'Projects')).toHaveValue('Typed');
+});
+
+test('a screen whose module is late can be left before it shows, and one that fails changes nothing', async ({
+  page,
+}) => {
+  const push = (name: string) =>
+    page.evaluate(
+      name => void layer.push('Projects', {component: {name, id: name}}).catch(() => events.push('failed')),
+      name,
+    );
+  await push('Broken');
+  await expect.poll(() => page.evaluate(() => events.at(-1))).toBe('failed');
+  await push('Late');
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => arrivals[0]());
+  await button(page, 'Push').click();
+  await expect(text(page, 'This is Projects+')).toBeVisible();
+  await expect(note(page, 'Late')).toHaveCount(0);
+});
+
+test('screens leave nothing behind', async ({page}) => {
+  const count = () => page.evaluate(() => document.querySelectorAll('*').length);
+  const openAndClose = () =>
+    page.evaluate(async () => {
+      const still: Options = {
+        animations: {push: {alpha: {from: 0, to: 1, duration: 0}}, pop: {alpha: {from: 1, to: 0, duration: 0}}},
+      };
+      for (let round = 0; round < 10; round++) {
+        await layer.push('Projects', {component: {name: 'Page', id: 'next', options: still}});
+        await layer.pop('next');
+      }
+    });
+  await openAndClose();
+  const before = await count();
+  await openAndClose();
+  expect(await count()).toBe(before);
+});
