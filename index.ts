@@ -6,6 +6,8 @@ import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
 
 if (settings.testPage === 'navigation') {
   void import('@/platform/navigation/testPage').then(page => page.openTestPage());
+} else if (settings.testPage === 'gallery') {
+  void import('@/src/gallery/openGallery').then(page => page.openGallery());
 } else {
   startUp(() => {
     registerPublicRoutes();

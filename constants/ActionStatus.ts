@@ -1,5 +1,9 @@
+import type {ValueOf} from './ValueOf';
+
 export const ActionStatus = {
   COMPLETED: 'completed',
   IN_PROGRESS: 'in_progress',
   PENDING: 'pending',
 } as const;
+
+export type ActionStatus = ValueOf<typeof ActionStatus>;

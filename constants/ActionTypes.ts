@@ -1,3 +1,5 @@
+import type {ValueOf} from './ValueOf';
+
 export const ActionTypes = {
   INVOICE: 'Invoice',
   RECURRING_INVOICE: 'Recurring Invoice',
@@ -6,3 +8,5 @@ export const ActionTypes = {
   SCHEDULE: 'Scheduler',
   PAYMENT: 'Payment',
 } as const;
+
+export type ActionTypes = ValueOf<typeof ActionTypes>;

@@ -1,3 +1,5 @@
+import type {ValueOf} from './ValueOf';
+
 export const FlowStatus = {
   DRAFT: 'draft',
   IN_PROGRESS: 'in_progress',
@@ -6,3 +8,5 @@ export const FlowStatus = {
   COMPLETED: 'completed',
   EXPIRED: 'expired',
 } as const;
+
+export type FlowStatus = ValueOf<typeof FlowStatus>;

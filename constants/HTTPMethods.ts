@@ -1,3 +1,5 @@
+import type {ValueOf} from './ValueOf';
+
 export const HTTPMethods = {
   _GET: 'GET',
   _HEAD: 'HEAD',
@@ -5,3 +7,5 @@ export const HTTPMethods = {
   _PUT: 'PUT',
   _DELETE: 'DELETE',
 } as const;
+
+export type HTTPMethods = ValueOf<typeof HTTPMethods>;

@@ -1,1 +1,9 @@
-export const LoginSource = {_DEFAULT: 0, _ADD_SECURITY_NUMBER: 1} as const;
+/** Why the member signs in. A number is found by its name, and the name by its number. */
+export const LoginSource = {
+  _DEFAULT: 0,
+  _ADD_SECURITY_NUMBER: 1,
+  0: '_DEFAULT',
+  1: '_ADD_SECURITY_NUMBER',
+} as const;
+
+export type LoginSource = 0 | 1;

@@ -2,8 +2,10 @@ import {environmentIdOf} from './environmentIdOf';
 import {Globals} from './Globals';
 import {LocalConfigController} from './LocalConfigController';
 import {Log} from './Log';
+import {StoreAccess} from './StoreAccess';
 
 const config = () => LocalConfigController.instance;
+const devSettings = () => StoreAccess.get()?.devSettingsStore;
 
 let chosen: number | undefined;
 
@@ -12,8 +14,8 @@ export const ApiServer = {
   choose(selection: string, persist = true, localHostAddress?: string) {
     if (Globals.IS_PROD_ENV) return;
     if (persist) {
-      if (selection) config().devSettings?.setDevApiServer(selection);
-      else config().devSettings?.clearDevApiServer();
+      if (selection) devSettings()?.setDevApiServer(selection);
+      else devSettings()?.clearDevApiServer();
       config().updateLocalHostAddress(localHostAddress);
     }
     Log.log('NetworkController set api server: ', selection);
@@ -21,7 +23,7 @@ export const ApiServer = {
   },
 
   /** The first answer holds for the run, although a logout forgets the stored choice. */
-  id: () => (chosen ??= environmentIdOf(config().devSettings?.getDevApiServer() ?? '')),
+  id: () => (chosen ??= environmentIdOf(devSettings()?.getDevApiServer() ?? '')),
 
   apiUrl: () => config().getApiAddress(ApiServer.id()),
   webAppUrl: () => config().getQNUrl(ApiServer.id()) ?? '',

@@ -5,7 +5,7 @@ const passwordExpiredKey = (email: string) => `${ASYNC_STORAGE._PASSWORD_EXPIRED
 
 /** The key-value storage, with defaults and JSON. A storage that cannot be read or written rejects. */
 export const AsyncUtils = {
-  async getByKey<Default extends string | null | undefined>(key: string, defaultValue: Default) {
+  async getByKey<Default extends string | null>(key: string, defaultValue: Default): Promise<string | Default> {
     return storage.getItem(key) || defaultValue;
   },
 

@@ -4,6 +4,7 @@ import {DatadogLogger} from './DatadogLogger';
 import {Log} from './Log';
 
 type Notice = {hide(): unknown};
+type ShowNotice = () => Promise<Notice> | undefined;
 
 const LOSABLE = ['cellular', 'wifi', 'wimax', undefined];
 
@@ -14,9 +15,9 @@ export class ConnectionController {
   static readonly instance = new ConnectionController();
 
   _lastKnownConnectionInfoType?: string;
-  noConnectionNotification?: Notice;
+  noConnectionNotification?: Promise<Notice>;
   /** Start-up hands it over: the notice is drawn higher up. */
-  showNotice: () => Notice | undefined = () => undefined;
+  showNotice: ShowNotice = () => undefined;
 
   private owners = 0;
   private unsubscribe?: () => void;
@@ -24,7 +25,9 @@ export class ConnectionController {
   /** The splash and the first root overlap: the subscription lives until the last owner lets go. */
   addListeners() {
     this.owners += 1;
-    this.unsubscribe ??= connectivity.subscribe(type => this._handleConnectionInfoChange(type));
+    if (this.unsubscribe) return;
+    this.unsubscribe = connectivity.subscribe(type => this._handleConnectionInfoChange(type));
+    void connectivity.current().then(type => this._handleConnectionInfoChange(type));
   }
 
   removeListeners() {
@@ -57,7 +60,7 @@ export class ConnectionController {
       this.noConnectionNotification = this.showNotice();
     }
     if (type !== 'none' && last === 'none') {
-      this.noConnectionNotification?.hide();
+      void this.noConnectionNotification?.then(notice => notice.hide());
       this.noConnectionNotification = undefined;
     }
     if (type !== 'none' && !this.hasConnectivity()) ConnectionController.onConnectionRestored();

@@ -2,11 +2,11 @@ import {QN_DOMAIN} from '@/constants/AppConstants/QN_DOMAIN';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {IS_ANDROID} from '@/platform/device';
 import {ignoreWarningBox} from '@/platform/warningBox';
-import type {DevSettingsStore} from '@/stores/DevSettingsStore';
 import {BuildFlags} from './BuildFlags';
 import {DevLocalConfig} from './DevLocalConfig';
 import {Environments} from './Environments';
 import {Globals} from './Globals';
+import {StoreAccess} from './StoreAccess';
 
 const LOCALHOST = 'http://localhost:3000';
 const EMULATORS_HOST = 'http://10.0.2.2:3000';
@@ -20,13 +20,11 @@ const defaultId = () => (Globals.IS_PROD_ENV ? QN_DOMAIN._PRODUCTION_SERVER : De
 export class LocalConfigController {
   static readonly instance = new LocalConfigController();
 
-  /** Start-up hands it over. */
-  devSettings?: Pick<DevSettingsStore, 'getDevApiServer' | 'setDevApiServer' | 'clearDevApiServer' | 'ignoreApiUrl'>;
   localHostAddress?: string;
   private hasComparedBranches = false;
 
   private get isApiUrlGiven() {
-    return !!Globals.API_URL && (Globals.IS_PROD_ENV || !this.devSettings?.ignoreApiUrl());
+    return !!Globals.API_URL && (Globals.IS_PROD_ENV || !StoreAccess.get()?.devSettingsStore.ignoreApiUrl());
   }
 
   getApiAddress(envId?: number) {

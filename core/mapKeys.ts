@@ -1,3 +1,5 @@
+import {isRecord} from './isRecord';
+
 /** Copies records and lists with new keys at every depth. All other values, dates among them, stay as they are. */
 export function mapKeys(value: unknown, rename: (key: string) => string): unknown {
   if (Array.isArray(value)) return value.map(item => mapKeys(item, rename));
@@ -7,6 +9,3 @@ export function mapKeys(value: unknown, rename: (key: string) => string): unknow
   for (const key of Object.keys(value)) copy[rename(key)] = mapKeys(value[key], rename);
   return copy;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  Object.prototype.toString.call(value) === '[object Object]';

@@ -5,9 +5,7 @@ const SECONDS_TO_2001 = Date.UTC(2001, 0, 1) / 1000;
 /** A postal address in the phone's maps app. */
 export function mapAddress(place: string) {
   const query = encodeURIComponent(place);
-  return IS_IPHONE
-    ? `https://maps.apple.com/?q=${query}`
-    : `https://www.google.com/maps/search/?api=1&query=${query}`;
+  return IS_IPHONE ? `https://maps.apple.com/?q=${query}` : `https://www.google.com/maps/search/?api=1&query=${query}`;
 }
 
 /** A day in the phone's calendar app. */

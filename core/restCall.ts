@@ -13,6 +13,7 @@ import {originOf} from './originOf';
 import type {RequestFailure} from './RequestFailure';
 import {readAnswer, readRefusal} from './readAnswer';
 import {restTransfer} from './restTransfer';
+import {StoreAccess} from './StoreAccess';
 import {userAgentFor} from './userAgentFor';
 
 export const NEW_API_VERSION = 1000;
@@ -26,13 +27,10 @@ export type RestCall = {
   onAccepted?: (headers: Headers) => void;
 };
 
-type Member = {userId?: string | null; companyId?: string | null};
-
-let connected: () => Member = () => ({});
-
-/** Start-up tells in whose name the app calls. */
-export function setConnectedMember(member: () => Member) {
-  connected = member;
+/** In whose name the app calls. */
+function connectedMember() {
+  const {id, companyId} = StoreAccess.get()?.userStore ?? {};
+  return {userId: id, companyId};
 }
 
 /** Whether an address belongs to the service, so that it may learn who is signed in. */
@@ -49,14 +47,18 @@ function userAgent(): Record<string, string> {
   return Globals.IS_PROD_ENV || Globals.IS_DEBUG ? {} : {'User-Agent': userAgentFor('iOS')};
 }
 
-function withContext({method, params}: RestCall, {userId, companyId}: Member, isOwn: boolean) {
+function withContext(
+  {method, params}: RestCall,
+  {userId, companyId}: ReturnType<typeof connectedMember>,
+  isOwn: boolean,
+) {
   const inContext = isOwn && userId && companyId ? {ctxc: companyId, ctxu: userId, ...params} : params;
   return method === HTTPMethods._GET ? {...inContext, no_cache: Date.now()} : inContext;
 }
 
 /** Sends one call and reads its answer. Rejects with a `RequestFailure`. */
 export async function restCall<Answer>(call: RestCall): Promise<Answer> {
-  const member = connected();
+  const member = connectedMember();
   const address = fullAddress(call.path);
   const params = withContext(call, member, isOwnAddress(address));
   const isInQuery = call.method === HTTPMethods._GET || call.method === HTTPMethods._HEAD;
@@ -73,7 +75,7 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
   LocalConfigController.logNetworkController(() => Log.log('url is ', address));
 
   const read = async (answer: Response) => {
-    const now = connected();
+    const now = connectedMember();
     if (now.userId !== member.userId || now.companyId !== member.companyId) {
       Log.log('ignoring network response because user or company have changed after request started', call.path);
       throw 'user or company have changed';

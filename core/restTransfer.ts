@@ -3,10 +3,10 @@ export type Exchange = {method: string; path: string; status: number; durationIn
 
 const TIME_LIMIT_IN_MS = 60_000;
 
-let report: (exchange: Exchange) => void = () => {};
+const listeners = new Set<(exchange: Exchange) => void>();
 
 export function reportExchangesTo(listener: (exchange: Exchange) => void) {
-  report = listener;
+  listeners.add(listener);
 }
 
 /** Sends a request and reads its answer. A server that falls silent fails it, so that no screen waits for ever. */
@@ -21,7 +21,8 @@ export async function restTransfer<Result>(
   try {
     const answer = await fetch(address, {...request, signal: limit.signal});
     const path = new URL(address).pathname;
-    report({method: request.method, path, status: answer.status, durationInMs: Date.now() - startedAt});
+    const exchange = {method: request.method, path, status: answer.status, durationInMs: Date.now() - startedAt};
+    for (const listener of listeners) listener(exchange);
     return await read(answer);
   } finally {
     clearTimeout(timer);

@@ -47,7 +47,7 @@ export const ActionSheetPresenter = {
   },
 
   /** Leaves the `type` in the caller's record. */
-  showActionSheetModal({screen}: SheetDescriptor, data: SheetData): Promise<void> {
+  showActionSheetModal<Data extends object>({screen}: SheetDescriptor, data: Data & SheetData): Promise<void> {
     data.type = NavigationAdapter.ORDER._MODAL;
     const component = {name: screen, passProps: {data}, options: sheetModalOptions};
     return NavigationAdapter.showModal({stack: {children: [{component}]}});

@@ -29,8 +29,8 @@ export class InAppNotificationController2 {
 
   async init() {
     if (!IS_ANDROID) return;
-    await createUploadChannel();
     removeStaleNotifications().catch(error => Log.error('Old upload notifications were not removed', error));
+    await createUploadChannel();
   }
 
   onAppStateActive() {

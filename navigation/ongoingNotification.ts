@@ -24,7 +24,7 @@ export async function createUploadChannel() {
   });
 }
 
-/** Only those of earlier runs: an upload may have begun meanwhile. */
+/** Read before anything else is shown: an upload that begins meanwhile stays. */
 export async function removeStaleNotifications() {
   const stale = await AsyncUtils.getComplexObject<string[]>(STORAGE_KEY, []);
   localNotificationIDs = [...new Set([...stale, ...localNotificationIDs])];

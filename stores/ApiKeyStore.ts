@@ -1,6 +1,6 @@
-import {makeAutoObservable, observable} from 'mobx';
+import {makeAutoObservable} from 'mobx';
 import {Colors} from '@/constants/Colors';
-import {kept} from './kept';
+import type {Kept} from './persistence';
 
 const defaults = {
   APPSFLYER_API_KEY: '',
@@ -28,17 +28,18 @@ export type ApiKeys = typeof defaults;
 
 /** Keys and settings of the outside services. They come from afar and outlive every logout. */
 export class ApiKeyStore {
-  static readonly kept = {_keys: kept.object, _isSet: kept.plain};
+  static readonly kept: Kept<ApiKeyStore> = ['_keys', '_isSet'];
 
-  _keys: ApiKeys = defaults;
+  _keys: Partial<ApiKeys> = defaults;
   _isSet = false;
 
   constructor() {
-    makeAutoObservable(this, {_keys: observable.ref}, {autoBind: true});
+    makeAutoObservable(this, {}, {deep: false});
   }
 
-  get apiKeys() {
-    return this._keys;
+  /** What an older version of the app has kept may lack the newest settings. */
+  get apiKeys(): ApiKeys {
+    return {...defaults, ...this._keys};
   }
 
   get isSet() {

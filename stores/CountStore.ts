@@ -1,14 +1,15 @@
 import {makeAutoObservable} from 'mobx';
-import {kept} from './kept';
+import type {Kept} from './persistence';
+import {reset} from './reset';
 
 /** The tasks due today, for the badge on the tools. */
 export class CountStore {
-  static readonly kept = {tasksCount: kept.plain};
+  static readonly kept: Kept<CountStore> = ['tasksCount'];
 
   tasksCount = 0;
 
   constructor() {
-    makeAutoObservable(this, {}, {autoBind: true});
+    makeAutoObservable(this);
   }
 
   setTasksCount(count: number) {
@@ -16,6 +17,6 @@ export class CountStore {
   }
 
   dispose() {
-    this.tasksCount = 0;
+    reset(this);
   }
 }

@@ -1,25 +1,20 @@
 import {makeAutoObservable} from 'mobx';
-import {kept} from './kept';
-
-const noSettings = {envTitle: '', localHostAddress: '', showLocalHost: false};
+import type {Kept} from './persistence';
+import {reset} from './reset';
 
 /** Which server a developer's build talks to. */
 export class DevSettingsStore {
-  static readonly kept = {devApiServer: kept.plain};
+  static readonly kept: Kept<DevSettingsStore> = ['devApiServer'];
 
-  devSettings = noSettings;
   devApiServer = '';
+  devSettingsData = {envTitle: '', localHostAddress: '', showLocalHost: false};
 
   constructor() {
-    makeAutoObservable(this, {}, {autoBind: true});
+    makeAutoObservable(this);
   }
 
-  get devSettingsData() {
-    return this.devSettings;
-  }
-
-  updateDevSettingsData(changes: Partial<typeof noSettings>) {
-    this.devSettings = {...this.devSettings, ...changes};
+  updateDevSettingsData(changes: Partial<DevSettingsStore['devSettingsData']>) {
+    Object.assign(this.devSettingsData, changes);
   }
 
   getDevApiServer() {
@@ -39,7 +34,6 @@ export class DevSettingsStore {
   }
 
   dispose() {
-    this.devSettings = noSettings;
-    this.devApiServer = '';
+    reset(this);
   }
 }

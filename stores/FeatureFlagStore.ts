@@ -1,118 +1,61 @@
 import {makeAutoObservable} from 'mobx';
 import {FieldBoolean} from '@/constants/FieldBoolean';
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
-import {kept} from './kept';
+import type {ValueOf} from '@/constants/ValueOf';
+import type {Kept} from './persistence';
 
-type Cohort = (typeof UserFlowsCohorts)[keyof typeof UserFlowsCohorts];
-type MaybeKnown = (typeof FieldBoolean)[keyof typeof FieldBoolean];
+type Cohort = ValueOf<typeof UserFlowsCohorts>;
+type MaybeKnown = ValueOf<typeof FieldBoolean>;
 
 /** What this member may use, and the developer's switches. */
 export class FeatureFlagStore {
-  static readonly kept = {
-    _remoteFeatureFlags: kept.object,
-    _flowsEnabled: kept.plain,
-    _flowsEnabledNew: kept.plain,
-    _flowsAndFilesEnabled: kept.plain,
-    _onlyFlowsEnabled: kept.plain,
-    _onlyFilesEnabled: kept.plain,
-    _legacyFilesEnabled: kept.plain,
-    _userFlowsCohort: kept.plain,
-    _yearInReviewEnable: kept.plain,
-    _publicFlowsEnabled: kept.plain,
-  };
+  static readonly kept: Kept<FeatureFlagStore> = [
+    '_remoteFeatureFlags',
+    '_flowsEnabled',
+    '_flowsEnabledNew',
+    '_legacyFilesEnabled',
+    '_userFlowsCohort',
+    '_yearInReviewEnable',
+    '_publicFlowsEnabled',
+  ];
 
   _remoteFeatureFlags: Record<string, unknown> | null = null;
   _flowsEnabled = false;
   _flowsEnabledNew: MaybeKnown = FieldBoolean._UNDEFINED;
-  _flowsAndFilesEnabled = false;
-  _onlyFlowsEnabled = false;
-  _onlyFilesEnabled = false;
   _legacyFilesEnabled = true;
   _userFlowsCohort: Cohort = UserFlowsCohorts._UNDEFINED;
   _yearInReviewEnable = false;
   _publicFlowsEnabled = false;
-  _isAnalyticsEnabled = false;
-  _isReportButtonEnabled = false;
-  _reporterComponentId = '';
+  analyticsEnabled = false;
+  reportButtonEnabled = false;
+  reporterComponentId = '';
 
   constructor() {
-    makeAutoObservable(this, {}, {autoBind: true});
-  }
-
-  setFirebaseFeatureFlags(flags: Record<string, unknown>) {
-    this._remoteFeatureFlags = flags;
+    makeAutoObservable(this, {}, {deep: false});
   }
 
   get isFlowsEnabled() {
     return this._flowsEnabled;
   }
 
-  setFlowsEnabled(value: boolean) {
-    this._flowsEnabled = value;
-  }
-
   get flowsEnabledNew() {
     return this._flowsEnabledNew;
-  }
-
-  setFlowsEnabledNew(value?: boolean) {
-    this._flowsEnabledNew = value ? FieldBoolean._TRUE : FieldBoolean._FALSE;
   }
 
   get legacyFilesEnabled() {
     return this._legacyFilesEnabled;
   }
 
-  setLegacyFilesEnabled(value: boolean) {
-    this._legacyFilesEnabled = value;
-  }
-
   get userFlowsCohort() {
     return this._userFlowsCohort;
-  }
-
-  setUserFlowsCohort(value: Cohort) {
-    this._userFlowsCohort = value;
   }
 
   get yearInReviewEnable() {
     return this._yearInReviewEnable;
   }
 
-  setYearInReviewEnable(value: boolean) {
-    this._yearInReviewEnable = value;
-  }
-
   get publicFlowsEnabled() {
     return this._publicFlowsEnabled;
-  }
-
-  setPublicFlowsEnabled(value: boolean) {
-    this._publicFlowsEnabled = value;
-  }
-
-  get analyticsEnabled() {
-    return this._isAnalyticsEnabled;
-  }
-
-  setIsAnalyticsEnabled(value: boolean) {
-    this._isAnalyticsEnabled = value;
-  }
-
-  get reportButtonEnabled() {
-    return this._isReportButtonEnabled;
-  }
-
-  setIsReportButtonEnabled(value: boolean) {
-    this._isReportButtonEnabled = value;
-  }
-
-  get reporterComponentId() {
-    return this._reporterComponentId;
-  }
-
-  setReporterComponentId(value: string) {
-    this._reporterComponentId = value;
   }
 
   get flowBuilderCarouselId() {
@@ -122,6 +65,46 @@ export class FeatureFlagStore {
 
   get eligibleGiftCards() {
     return this._remoteFeatureFlags?.eligibleGiftCards;
+  }
+
+  setFirebaseFeatureFlags(flags: Record<string, unknown>) {
+    this._remoteFeatureFlags = flags;
+  }
+
+  setFlowsEnabled(value: boolean) {
+    this._flowsEnabled = value;
+  }
+
+  setFlowsEnabledNew(value?: boolean) {
+    this._flowsEnabledNew = value ? FieldBoolean._TRUE : FieldBoolean._FALSE;
+  }
+
+  setLegacyFilesEnabled(value: boolean) {
+    this._legacyFilesEnabled = value;
+  }
+
+  setUserFlowsCohort(value: Cohort) {
+    this._userFlowsCohort = value;
+  }
+
+  setYearInReviewEnable(value: boolean) {
+    this._yearInReviewEnable = value;
+  }
+
+  setPublicFlowsEnabled(value: boolean) {
+    this._publicFlowsEnabled = value;
+  }
+
+  setIsAnalyticsEnabled(value: boolean) {
+    this.analyticsEnabled = value;
+  }
+
+  setIsReportButtonEnabled(value: boolean) {
+    this.reportButtonEnabled = value;
+  }
+
+  setReporterComponentId(value: string) {
+    this.reporterComponentId = value;
   }
 
   dispose() {

@@ -1,16 +1,17 @@
 import {makeAutoObservable} from 'mobx';
-import {kept} from './kept';
+import type {Kept} from './persistence';
+import {reset} from './reset';
 
 /** Whether somebody is signed in, or about to be. */
 export class LoginStore {
-  static readonly kept = {_isLoggedIn: kept.plain};
+  static readonly kept: Kept<LoginStore> = ['_isLoggedIn'];
 
-  loginInProgress = false;
-  firstTimeUser = false;
   _isLoggedIn = false;
+  isLoginInProgress = false;
+  isFirstTimeUser = false;
 
   constructor() {
-    makeAutoObservable(this, {}, {autoBind: true});
+    makeAutoObservable(this);
   }
 
   get isLoggedIn() {
@@ -21,25 +22,15 @@ export class LoginStore {
     this._isLoggedIn = value;
   }
 
-  get isLoginInProgress() {
-    return this.loginInProgress;
-  }
-
   setIsLoginInProgress(value: boolean) {
-    this.loginInProgress = value;
-  }
-
-  get isFirstTimeUser() {
-    return this.firstTimeUser;
+    this.isLoginInProgress = value;
   }
 
   setIsFirstTimeUser(value: boolean) {
-    this.firstTimeUser = value;
+    this.isFirstTimeUser = value;
   }
 
   dispose() {
-    this.loginInProgress = false;
-    this.firstTimeUser = false;
-    this._isLoggedIn = false;
+    reset(this);
   }
 }

@@ -1,39 +1,29 @@
 import {makeAutoObservable} from 'mobx';
 import {LoginSource} from '@/constants/LoginSource';
+import type {ValueOf} from '@/constants/ValueOf';
 
-type Source = (typeof LoginSource)[keyof typeof LoginSource];
+type Source = ValueOf<typeof LoginSource>;
 
 /** How the session stands, for as long as the process lives. */
 export class SessionStore {
-  logoutBlocked = false;
-  loginSource: Source = LoginSource._DEFAULT;
-  updateAppPromptOpen = false;
+  isLogoutBlocked = false;
+  loginSessionSource: Source = LoginSource._DEFAULT;
+  /** Once shown, no update prompt comes again in this run. No screen shows it. */
+  isUpdateAppPromptOpen = false;
 
   constructor() {
-    makeAutoObservable(this, {updateAppPromptOpen: false, isUpdateAppPromptOpen: false}, {autoBind: true});
-  }
-
-  get isLogoutBlocked() {
-    return this.logoutBlocked;
+    makeAutoObservable(this, {isUpdateAppPromptOpen: false});
   }
 
   setLogoutBlocked(value: boolean) {
-    this.logoutBlocked = value;
-  }
-
-  get loginSessionSource() {
-    return this.loginSource;
+    this.isLogoutBlocked = value;
   }
 
   setLoginSource(value: Source) {
-    this.loginSource = value;
-  }
-
-  get isUpdateAppPromptOpen() {
-    return this.updateAppPromptOpen;
+    this.loginSessionSource = value;
   }
 
   setUpdateAppPromptOpen(value: boolean) {
-    this.updateAppPromptOpen = value;
+    this.isUpdateAppPromptOpen = value;
   }
 }

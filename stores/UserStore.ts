@@ -1,33 +1,9 @@
 import {makeAutoObservable} from 'mobx';
+import {postPlace} from '@/core/places';
 import {userIconUrl} from '@/core/userIconUrl';
 import type {NonRealmAccount} from '@/model/entities/NonRealmAccount';
-import {type KeptFields, kept} from './kept';
-
-const KEPT = [
-  'isMigrated',
-  'id',
-  'companyId',
-  'companyName',
-  'isMultiCompany',
-  'defaultTimezone',
-  'name',
-  'firstName',
-  'email',
-  'cloudinaryIconImage',
-  'socialImageUrl',
-  'isActivated',
-  'giftCardFeatureAllowed',
-  'vendorType',
-  'networkVendorType',
-  'lat',
-  'long',
-  'city',
-  'state',
-  'hasNetworkUser',
-  'shareTeamMembersCalendar',
-  'hasLoggedInViaDesktop',
-  'statsigStableId',
-] as const;
+import type {Kept} from './persistence';
+import {reset} from './reset';
 
 type Text = string | null;
 
@@ -52,12 +28,36 @@ export interface ConnectedMember {
   hasNetworkUser?: boolean;
   isCompanyOwner?: boolean;
   location?: {lat?: number | null; long?: number | null; city?: Text; cityState?: Text} | null;
-  isUserCompanyActivated(): boolean | null;
+  isUserCompanyActivated(): boolean | null | undefined;
 }
 
 /** The signed-in member in short. Stands in for the member's record until that has arrived. */
 export class UserStore {
-  static readonly kept: KeptFields = Object.fromEntries(KEPT.map(name => [name, kept.plain]));
+  static readonly kept: Kept<UserStore> = [
+    'isMigrated',
+    'id',
+    'companyId',
+    'companyName',
+    'isMultiCompany',
+    'defaultTimezone',
+    'name',
+    'firstName',
+    'email',
+    'cloudinaryIconImage',
+    'socialImageUrl',
+    'isActivated',
+    'giftCardFeatureAllowed',
+    'vendorType',
+    'networkVendorType',
+    'lat',
+    'long',
+    'city',
+    'state',
+    'hasNetworkUser',
+    'shareTeamMembersCalendar',
+    'hasLoggedInViaDesktop',
+    'statsigStableId',
+  ];
 
   isMigrated = false;
   id: Text = null;
@@ -82,37 +82,25 @@ export class UserStore {
   shareTeamMembersCalendar: boolean | null = null;
   hasLoggedInViaDesktop: boolean | null = null;
   statsigStableId: Text = null;
-  _phoneNumberForTwoFactorAuth: Text = '';
+  phoneNumberForTwoFactorAuth: Text = '';
   isFullstoryRecordEnabled: boolean | null = null;
   abTests: Record<string, unknown> | null = null;
   account: NonRealmAccount | null = null;
-  securityNumberOTP = '';
-  securityNumberCodeKey = '';
+  securityPhoneNumberCode = '';
+  securityPhoneNumberCodeKey = '';
   commissionAmount: number | null = null;
   isCompanyOwner: boolean | undefined = undefined;
 
   constructor() {
-    makeAutoObservable(this, {account: false, abTests: false}, {autoBind: true});
+    makeAutoObservable(this, {}, {deep: false});
   }
 
   get company() {
     return {id: this.companyId};
   }
 
-  get phoneNumberForTwoFactorAuth() {
-    return this._phoneNumberForTwoFactorAuth;
-  }
-
   get userCompanyName() {
     return this.companyName;
-  }
-
-  get securityPhoneNumberCode() {
-    return this.securityNumberOTP;
-  }
-
-  get securityPhoneNumberCodeKey() {
-    return this.securityNumberCodeKey;
   }
 
   setUser(user?: ConnectedMember | null) {
@@ -127,7 +115,7 @@ export class UserStore {
     this.vendorType = company?.type || this.vendorType;
     this.defaultTimezone = company?.defaultTimezone || this.defaultTimezone;
 
-    this._phoneNumberForTwoFactorAuth = user.phoneNumberForTwoFactorAuth || this._phoneNumberForTwoFactorAuth;
+    this.phoneNumberForTwoFactorAuth = user.phoneNumberForTwoFactorAuth || this.phoneNumberForTwoFactorAuth;
     this.isFullstoryRecordEnabled = user.isFullstoryRecordEnabled || this.isFullstoryRecordEnabled;
     this.account = user.account || this.account;
     this.statsigStableId = user.statsigStableId || this.statsigStableId;
@@ -138,7 +126,7 @@ export class UserStore {
     this.email = user.email ?? null;
     this.cloudinaryIconImage = user.cloudinaryIconImage ?? null;
     this.socialImageUrl = user.socialImageUrl ?? null;
-    this.isActivated = user.isUserCompanyActivated();
+    this.isActivated = user.isUserCompanyActivated() ?? null;
     this.giftCardFeatureAllowed = user.giftCardFeatureAllowed ?? false;
     this.hasNetworkUser = user.hasNetworkUser ?? false;
     this.isCompanyOwner = user.isCompanyOwner ?? this.isCompanyOwner;
@@ -168,20 +156,19 @@ export class UserStore {
   }
 
   setPhoneNumberForTwoFactorAuth(value: Text) {
-    this._phoneNumberForTwoFactorAuth = value;
+    this.phoneNumberForTwoFactorAuth = value;
   }
 
   setSecurityPhoneNumberCode(code: string) {
-    this.securityNumberOTP = code;
+    this.securityPhoneNumberCode = code;
   }
 
   setSecurityPhoneNumberCodeKey(key: string) {
-    this.securityNumberCodeKey = key;
+    this.securityPhoneNumberCodeKey = key;
   }
 
   getUserAddress() {
-    if (!this.city || !this.lat || !this.long) return null;
-    return {location: {lat: this.lat, lng: this.long}, name: this.city, state: {value: this.state}};
+    return this.city && this.lat && this.long ? postPlace(this) : null;
   }
 
   isUserCompanyActivated() {
@@ -201,28 +188,18 @@ export class UserStore {
   }
 
   dispose() {
-    this.isMigrated = false;
-    this.id = null;
-    this.companyId = null;
-    this.companyName = null;
-    this.isMultiCompany = false;
-    this.defaultTimezone = null;
-    this.name = null;
-    this.firstName = null;
-    this.email = null;
-    this.cloudinaryIconImage = null;
-    this.socialImageUrl = null;
-    this.isActivated = null;
-    this.vendorType = null;
-    this.networkVendorType = null;
-    this.lat = null;
-    this.long = null;
-    this.city = null;
-    this.state = null;
-    this.shareTeamMembersCalendar = null;
-    this._phoneNumberForTwoFactorAuth = null;
-    this.isFullstoryRecordEnabled = null;
-    this.account = null;
-    this.commissionAmount = null;
+    reset(this, {
+      keep: [
+        'giftCardFeatureAllowed',
+        'hasNetworkUser',
+        'hasLoggedInViaDesktop',
+        'statsigStableId',
+        'abTests',
+        'securityPhoneNumberCode',
+        'securityPhoneNumberCodeKey',
+        'isCompanyOwner',
+      ],
+    });
+    this.phoneNumberForTwoFactorAuth = null;
   }
 }

@@ -1,22 +1,52 @@
 import {reaction, runInAction} from 'mobx';
+import {isRecord} from '@/core/isRecord';
 import {storage} from '@/platform/storage';
-import type {KeptFields} from './kept';
+
+/** Names of the fields that outlive the process. A store holds them in its static `kept`. */
+export type Kept<Store> = readonly (keyof Store & string)[];
 
 type Fields = Record<string, unknown>;
 
-const keptFields = (store: object) => (store.constructor as {kept?: KeptFields}).kept ?? {};
+const restored = new WeakSet<object>();
 
-const snapshotOf = (store: object) =>
-  JSON.stringify(Object.fromEntries(Object.keys(keptFields(store)).map(name => [name, (store as Fields)[name]])));
+const keptOf = (store: object) => (store.constructor as {kept?: readonly string[]}).kept ?? [];
 
-const saved = new WeakSet<object>();
+/** What an older version or a damaged storage left in another shape than the store works with must not get in. */
+function hasShapeOf(held: unknown, value: unknown) {
+  if (held === null || held === undefined) return true;
+  return isRecord(held)
+    ? isRecord(value)
+    : Array.isArray(held) === Array.isArray(value) && typeof held === typeof value;
+}
 
-/** Writes the store's snapshot whenever a kept field has changed, once for each action. */
-function keepSaved(key: string, store: object) {
-  if (saved.has(store)) return;
-  saved.add(store);
+/**
+ * Brings back what the store held when the app last ran, and saves it from now on: once for each action that changes
+ * a kept field. Throws when something could not be read; the rest is back, and saving has begun, all the same.
+ */
+export function hydrate(key: string, store: object) {
+  if (restored.has(store)) return;
+  restored.add(store);
+  try {
+    restore(store as Fields, JSON.parse(storage.getItem(key) ?? 'null'));
+  } finally {
+    keepSaved(key, store as Fields);
+  }
+}
+
+function restore(store: Fields, snapshot: unknown) {
+  if (!isRecord(snapshot)) return;
+  const stored = keptOf(store).filter(name => name in snapshot);
+  const sound = stored.filter(name => hasShapeOf(store[name], snapshot[name]));
+
+  runInAction(() => {
+    for (const name of sound) store[name] = snapshot[name];
+  });
+  if (sound.length < stored.length) throw new Error('a field has another shape');
+}
+
+function keepSaved(key: string, store: Fields) {
   reaction(
-    () => snapshotOf(store),
+    () => JSON.stringify(Object.fromEntries(keptOf(store).map(name => [name, store[name]]))),
     snapshot => {
       try {
         storage.setItem(key, snapshot);
@@ -24,19 +54,7 @@ function keepSaved(key: string, store: object) {
         // A full storage keeps the last snapshot; the next change tries again.
       }
     },
+    // After the wipe at a logout the same values have to be written again.
+    {equals: () => false},
   );
-}
-
-/** Brings back what the store held when the app last ran, and saves it from now on. Throws when that cannot be read. */
-export function hydrate(key: string, store: object) {
-  keepSaved(key, store);
-  const text = storage.getItem(key);
-  const snapshot: unknown = text && JSON.parse(text);
-  if (!snapshot || typeof snapshot !== 'object' || Array.isArray(snapshot)) return;
-
-  runInAction(() => {
-    for (const [name, restore] of Object.entries(keptFields(store))) {
-      if (name in snapshot) (store as Fields)[name] = restore((snapshot as Fields)[name]);
-    }
-  });
 }

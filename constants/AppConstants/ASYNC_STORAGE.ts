@@ -9,4 +9,6 @@ export const ASYNC_STORAGE = {
   _CACHED_IMAGES: '@CachedImages:key',
   _ATTENTION_DATA: '@AttentionData:key',
   _PASSWORD_EXPIRED_RECOVERY: '@asyncStoragePasswordExpiredRecovery:key',
+  _USER_EMAIL: '@UserEmail:key',
+  _DID_RUN_ONCE: '@DidRunOnce:key',
 } as const;

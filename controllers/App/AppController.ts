@@ -1,24 +1,145 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {LOG_OUT_ROOT} from '@/constants/AppConstants/LOG_OUT_ROOT';
+import {setScreenMeasurements} from '@/constants/AppConstants/SCREEN';
 import {AuthController} from '@/core/AuthController';
 import {ConnectionController} from '@/core/ConnectionController';
 import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {BaseController} from '@/model/controllers/BaseController';
 import {isSignedOutStart} from '@/model/controllers/isSignedOutStart';
-import {PublicRoutes} from '@/navigation/RouteNames';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {IS_IPHONE} from '@/platform/device';
+import {playHaptic} from '@/platform/haptics';
 import {Navigation} from '@/platform/navigation';
+import type {Options} from '@/platform/navigation/types';
+import {forgetMember} from './forgetMember';
 import {LogoutController} from './LogoutController';
-import type {LoginOptions} from './signedInRoot';
+import type {SignedInRoot} from './signedInRoot';
 
-/** Everything that only a signed-in member needs. It is fetched while a visitor reads the walkthrough. */
+/** All that only a signed-in member needs. It arrives while a visitor reads the walkthrough. */
 const loadSignedIn = () => import('./signedIn');
 
-type Walkthrough = {runAfterMount?: () => unknown; extraData?: {isSessionError?: boolean}};
+type WalkthroughProps = {runAfterMount?: () => unknown; extraData?: {isSessionError: boolean}};
 
-/** Decides what fills the screen: the walkthrough, or the five tabs of a signed-in member. */
+const TAB_ROUTES: string[] = [
+  PrivateRoutes.ProjectsTabScreen,
+  PrivateRoutes.Calendar,
+  PrivateRoutes.ToolsTab,
+  PrivateRoutes.Notifications,
+  PrivateRoutes.AppSettings,
+];
+
+const WALKTHROUGH_OPTIONS: Options = {
+  statusBar: {style: 'light'},
+  topBar: {background: {color: 'transparent'}, noBorder: true, elevation: 0, drawBehind: true},
+};
+
+/** Decides what fills the screen: the walkthrough, or the tabs of a signed-in member. */
 export class AppController extends BaseController {
   static readonly instance = new AppController();
 
   rootResetCount = 0;
-  private hasListeners = false;
+
+  /** The splash calls it once the session is checked; again when the platform has made the window anew. */
+  async startApp() {
+    this.addListeners();
+    // With the keys of the last run; `startServices` brings newer ones.
+    await QNAnalyticsController.sharedInstance.startAnalytics();
+
+    if (await isSignedOutStart()) {
+      await this.setReadyNotLoggedIn();
+      await (await loadSignedIn()).startServices();
+      return;
+    }
+    const {startServices, UserController} = await loadSignedIn();
+    await startServices();
+    await UserController.instance.onAppLoaded(
+      () => this.setReadyAndLoggedIn(),
+      previousUserId => this.setReadyNotLoggedIn(previousUserId),
+    );
+  }
+
+  addListeners() {
+    if (this.listeners.length) return;
+    this.addListener(LOG_OUT_ROOT, (isSessionError: boolean) => this._onLogout(isSessionError));
+    this.addListener(LOG_IN_ROOT, (root: SignedInRoot) => this._onLogin(root));
+  }
+
+  /** They last as long as the process. */
+  removeListeners() {}
+
+  async setReadyAndLoggedIn() {
+    await this.startLoggedIn({firstLoad: true});
+    ConnectionController.instance.addListeners();
+    await this.openHeldLink();
+  }
+
+  async setReadyNotLoggedIn(previousUserId?: string) {
+    if (previousUserId) {
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ERROR, 'user has been kicked out');
+    }
+    Log.log('setState setReadyNotLoggedIn');
+    LogoutController.blockLogout(true);
+    await this.startWalkthrough();
+    ConnectionController.instance.addListeners();
+  }
+
+  async startLoggedIn(root: SignedInRoot) {
+    const {showSignedInRoot} = await loadSignedIn();
+    this.rootResetCount += 1;
+    await showSignedInRoot(root, position => this.getTabId(position));
+  }
+
+  /** The screen calls `runAfterMount` once it stands. */
+  async startWalkthrough(passProps: WalkthroughProps = {}) {
+    await AuthController.generateUniqueIdentifier();
+    const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
+    try {
+      await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
+    } finally {
+      await forgetMember();
+    }
+    setScreenMeasurements(await Navigation.constants());
+  }
+
+  async _onLogin(root: SignedInRoot) {
+    Log.log('setState LOG_IN_ROOT');
+    await this.startLoggedIn(root);
+    await this.openHeldLink();
+  }
+
+  async _onLogout(isSessionError: boolean) {
+    await this.startWalkthrough({
+      extraData: {isSessionError},
+      runAfterMount: async () => {
+        playHaptic(IS_IPHONE ? 'notificationError' : 'clockTick');
+        await LogoutController.onLogoutFinished();
+      },
+    });
+  }
+
+  getTabId(position: number) {
+    return `ROOT_${this.rootResetCount}_TAB${position}_ID`;
+  }
+
+  /** Where the tab of a route stands in the bar. */
+  static getTabIndex(route: string) {
+    return TAB_ROUTES.indexOf(route);
+  }
+
+  /** A short confirmation over everything. */
+  static showQuickLightBoxNotification(text: string, icon: unknown) {
+    return NavigationAdapter.showLightBox({
+      screen: PublicRoutes.QuickInfo,
+      passProps: {data: {text, icon}, noBackground: true},
+      style: {tapBackgroundToDismiss: true},
+    });
+  }
+
+  private async openHeldLink() {
+    const {DeepLinkingController} = await loadSignedIn();
+    await DeepLinkingController.instance.init(true);
+  }
 }

@@ -1,13 +1,16 @@
 import {LOG_OUT_ROOT} from '@/constants/AppConstants/LOG_OUT_ROOT';
-import type {LoginSource} from '@/constants/LoginSource';
+import {LoginSource} from '@/constants/LoginSource';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AuthController} from '@/core/AuthController';
 import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {IS_ANDROID} from '@/platform/device';
 import {rootStore} from '@/stores/rootStore';
+
+type Source = (typeof LoginSource)[keyof typeof LoginSource];
 
 const MOST_MS_FOR_THE_SERVER = 3000;
 
@@ -16,30 +19,62 @@ const loadTraces = () => import('./sessionTraces');
 
 let isPushTokenRemoved = false;
 
+/** Clearing ends with the credentials, so a quick new login waits until it is over. */
+function clearing(work: Promise<void>) {
+  AuthController.holdLoginsFor(work);
+  return work;
+}
+
+async function removePushToken() {
+  const {removeDeviceToken} = await loadTraces();
+  return attempt('Device token delete', removeDeviceToken, MOST_MS_FOR_THE_SERVER);
+}
+
+async function clearTraces() {
+  const traces = await loadTraces();
+  await traces.clearTraces();
+}
+
+async function finishLogout() {
+  if (!isPushTokenRemoved) await removePushToken();
+  isPushTokenRemoved = false;
+  LogoutController.setLoginSessionSource(LoginSource._DEFAULT);
+  await clearTraces();
+}
+
 /** Ends a member's session: first the walkthrough shows, then every trace is cleared. */
 export const LogoutController = {
   async handleLogout({isSessionError = false, isForced = false} = {}) {
-    const {removePushToken, destroyWebView, resetBadge} = await loadTraces();
-    // Both calls are signed, so the push token has to go before the session does.
-    isPushTokenRemoved = await attempt('Removing the push token', removePushToken, MOST_MS_FOR_THE_SERVER);
-    await attempt('Delete token', deleteToken, MOST_MS_FOR_THE_SERVER);
+    const {getUserEmail, resetBadge} = await loadTraces();
+    const email = await getUserEmail();
+    // Both calls are signed: once the session is deleted, the server would keep sending this phone its messages.
+    isPushTokenRemoved = await removePushToken();
+    await attempt('Delete token', () => AuthService.logoutWithNative(email), MOST_MS_FOR_THE_SERVER);
 
     if (rootStore.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
-    await attempt('Closing the web view', destroyWebView);
     if (IS_ANDROID) {
       void wait(500).then(() => NavigationAdapter.dismissAllModals(`loginController${Date.now()}`, 'loginController'));
     }
-    await attempt('Resetting the badge', resetBadge);
+    resetBadge();
   },
 
   /** The walkthrough calls it once it shows. */
-  onLogoutFinished: () =>
-    beforeTheNextLogin(async () => {
-      const {removePushToken, clearTraces} = await loadTraces();
-      if (!isPushTokenRemoved) await attempt('Device token delete', removePushToken, MOST_MS_FOR_THE_SERVER);
-      isPushTokenRemoved = false;
-      await clearTraces();
-    }),
+  onLogoutFinished: () => clearing(finishLogout()),
+
+  removeAllData(failure?: unknown) {
+    if (failure) Log.log('removeAllData', failure);
+    return clearing(clearTraces());
+  },
+
+  blockLogout(isBlocked: boolean) {
+    rootStore.sessionStore.setLogoutBlocked(isBlocked);
+  },
+
+  setLoginSessionSource(source: Source) {
+    rootStore.sessionStore.setLoginSource(source);
+  },
+
+  getLoginSessionSource: () => rootStore.sessionStore.loginSessionSource,
 };

@@ -1,7 +1,9 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
-import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
 
 let isProjectRefreshSkipped = false;
 
@@ -11,13 +13,15 @@ export function setIsIgnoreAppStateChange(isIgnored: boolean) {
 }
 
 async function refreshOpenProject() {
-  if (!isProjectRefreshSkipped) WorkspaceController.instance._refreshSomeWorkspace(false);
+  if (!isProjectRefreshSkipped) void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
   isProjectRefreshSkipped = false;
 }
 
 async function refreshSignatures() {
-  const {email_signatures} = await UserController.instance.getAllEmailSignatures();
-  if (email_signatures?.length) UserController.instance.setEmailSignatures(email_signatures);
+  const signatures = (await UserController.instance.getAllEmailSignatures())?.email_signatures as
+    | RawRecord[]
+    | undefined;
+  if (signatures?.length) UserController.instance.setEmailSignatures(signatures);
 }
 
 /** Fetches the member's data again when their record is gone, as after a change of company. */

@@ -46,8 +46,8 @@ function showOpportunity({opportunityId = '', focusOnReply = false, onReport}: D
 }
 
 async function showReferral({source}: DeepLink) {
-  if (!UserController.instance.getConnectedUser()?.shareLink) return;
-  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAP, 'referral_mixpanel_cfa', {
+  if (!UserController.instance.getConnectedUser(true)?.shareLink) return;
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'referral_mixpanel_cfa', {
     page: 'in_app_mixpanel_msg',
     source,
   });

@@ -4,7 +4,10 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {DeepLinkingController} from './DeepLinkingController';
 
 const trackTap = (type: string) =>
-  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAP, 'social', {page: 'profile_settings', type});
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'social', {
+    page: 'profile_settings',
+    type,
+  });
 
 export function openExternalDeepLinkWrapper(
   appUrl: string,

@@ -1,13 +1,17 @@
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
+import {ConnectionController} from '@/core/ConnectionController';
+import {connectLog} from '@/core/connectLog';
+import {DatadogController} from '@/core/DatadogController';
 import {Globals} from '@/core/Globals';
 import {LocalConfigController} from '@/core/LocalConfigController';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
-import {setConnectedMember} from '@/core/restCall';
+import {StoreAccess} from '@/core/StoreAccess';
 import {defaultOptions} from '@/navigation/defaultOptions';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
+import {scriptUpdates} from '@/platform/scriptUpdates';
 import {rootStore} from '@/stores/rootStore';
 import {fillGlobals} from './fillGlobals';
 
@@ -28,29 +32,35 @@ const showSplash = () =>
     },
   });
 
-/** The lower rooms ask for what only the stores and the controllers know. */
+/** The lower rooms ask for what stands above them. */
 function connectRooms() {
-  const {userStore, devSettingsStore} = rootStore;
+  StoreAccess.set(rootStore);
+  connectLog();
   AppEventBus.onListenerFailure = (event, error) => Log.error(`A listener of "${event}" failed`, error);
-  LocalConfigController.instance.devSettings = devSettingsStore;
-  setConnectedMember(() => ({userId: userStore.id, companyId: userStore.companyId}));
   NetworkController.instance.onSessionRefused = call =>
     void import('./endRefusedSession').then(({endRefusedSession}) => endRefusedSession(call));
+  ConnectionController.instance.showNotice = () =>
+    import('./showOfflineNotice').then(({showOfflineNotice}) => showOfflineNotice());
 }
+
+const logAttention = (route: string) =>
+  import('@/core/UserAttention').then(({UserAttention}) => UserAttention.instance.logAttentionScreenChange(route));
 
 /** What runs when the app's process starts. The splash screen takes it from here. */
 export function startUp(registerRoutes: () => void) {
+  connectRooms();
   Log.log('**** STARTING A NEW APP SESSION ****');
   void fillGlobals();
-  connectRooms();
+  void DatadogController.initializeDatadog();
 
   LocalConfigController.appStarted(() => {
+    const screens = Navigation.events();
     Navigation.setDefaultOptions(defaultOptions);
     registerRoutes();
-    Navigation.events().subscribe('launched', showSplash);
-    Navigation.events().subscribe('appeared', ({componentName}) => {
+    screens.subscribe('launched', showSplash);
+    screens.subscribe('appeared', ({componentName}) => {
       if (PRIVATE_NAMES.has(componentName)) void logAttention(componentName);
     });
-    void startOutsideServices();
+    void scriptUpdates.sync();
   });
 }

@@ -1,6 +1,6 @@
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
@@ -8,11 +8,11 @@ import {TestIds} from '@/constants/TestIds';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {Globals} from '@/core/Globals';
 import {LocalConfigController} from '@/core/LocalConfigController';
+import {UserController} from '@/model/controllers/UserController';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
 import {exitApp} from '@/platform/exitApp';
 import type {ButtonOptions, ComponentLayout, StackLayout, TopBarOptions} from '@/platform/navigation/types';
-import {UserController} from '@/model/controllers/UserController';
 
 type Tab = {
   name: string;
@@ -24,7 +24,7 @@ type Tab = {
 
 const FLAT = {background: {color: Colors.WHITE._ONE}, noBorder: true, elevation: 0};
 
-const titled = (text: string): TopBarOptions => ({title: {text, ...SCREEN.DESIGN._TITLE}});
+const titled = (text: string): TopBarOptions => ({title: {text, ...DESIGN._TITLE}});
 
 /** They take the room of the setup guide's button, so that a title stays in its place when that appears. */
 function emptyTopButtons(): Pick<TopBarOptions, 'leftButtons' | 'rightButtons'> {

@@ -1,4 +1,5 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {NonRealmLocation} from '@/model/entities/NonRealmLocation';
 import {rootStore} from '@/stores/rootStore';
 import {BaseController} from './BaseController';
 
@@ -17,7 +18,7 @@ export class PreferencesController extends BaseController {
   _handlePreferencesEvent = ({type, data}: PreferencesEvent) => {
     if (type !== EVENT.PREFERENCES.TYPE._LOCATION) return;
     const [first, second] = data.coordinates;
-    this.preferencesStore.addIsoLocation({_id: `${first},${second}`, network: data});
+    this.preferencesStore.addIsoLocation(new NonRealmLocation({_id: `${first},${second}`, network: data}));
   };
 
   updateCheckedVendorTypes(types: string[]) {

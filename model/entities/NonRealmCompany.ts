@@ -1,5 +1,6 @@
 import {AUTOMATION} from '@/constants/AppConstants/AUTOMATION';
 import {CloudinaryImage} from '@/core/CloudinaryImage';
+import {DBUtils} from '@/core/DBUtils';
 import {FirebaseController} from '@/core/FirebaseController';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {rootStore} from '@/stores/rootStore';
@@ -113,15 +114,15 @@ export class NonRealmCompany extends entityWith(companyFields) {
   }
 
   getImagesById(ids?: string[]) {
-    return (this.coverImages ?? []).filter(({id}) => ids?.includes(id));
+    return DBUtils.getItemsByIds(ids, this.coverImages ?? []);
   }
 
   getImageById(id: string) {
-    return this.coverImages?.find(image => image.id === id);
+    return DBUtils.getItemById(id, this.coverImages);
   }
 
   getAssetsById(ids?: string[]) {
-    return (this.companyAssets ?? []).filter(({id}) => ids?.includes(id));
+    return DBUtils.getItemsByIds(ids, this.companyAssets ?? []);
   }
 
   /** Copies, which a screen may change. */

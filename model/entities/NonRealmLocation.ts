@@ -1,3 +1,4 @@
+import {foundPlace, postPlace} from '@/core/places';
 import {entityWith} from './base/entityWith';
 import {always, whenNotNull, whenTruthy} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
@@ -35,26 +36,15 @@ export class NonRealmLocation extends entityWith({
     return this.cityState || this.city || this.state || null;
   }
 
-  /** As a search for places answers. */
   getLocationFormatted() {
-    return {
-      description: [this.city, this.state].filter(Boolean).join(', '),
-      structured_formatting: {main_text: this.city},
-      terms: ['', this.state],
-      state: {value: this.state},
-      geometry: {location: this.coordinates},
-    };
+    return foundPlace(this);
   }
 
   getLocationFormattedForFeed() {
-    return {location: this.coordinates, name: this.city, state: {value: this.state}};
+    return postPlace(this);
   }
 
   getLocationFormattedForIso() {
-    return this.getLocationFormattedForFeed();
-  }
-
-  private get coordinates() {
-    return {lat: this.lat, lng: this.long};
+    return postPlace(this);
   }
 }

@@ -1,5 +1,6 @@
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {CommonUtils} from '@/core/CommonUtils';
+import {postPlace} from '@/core/places';
 import {userIconUrl} from '@/core/userIconUrl';
 import {entityWith} from './base/entityWith';
 import type {RawRecord} from './base/RawRecord';
@@ -137,7 +138,7 @@ export class NonRealmUser extends entityWith(userFields) {
   }
 
   isUserCompanyActivated() {
-    return this.isActivated || (this.company?.isActivated ?? this.isActivated);
+    return this.isActivated || (this.company?.isActivated ?? this.isActivated ?? null);
   }
 
   hasReferralPlan() {
@@ -165,8 +166,8 @@ export class NonRealmUser extends entityWith(userFields) {
   }
 
   getUserAddress() {
-    const {city, state, lat, long} = this.location ?? {};
-    return city && lat && long ? {location: {lat, lng: long}, name: city, state: {value: state}} : null;
+    const {location} = this;
+    return location?.city && location.lat && location.long ? postPlace(location) : null;
   }
 
   getLocationStr() {

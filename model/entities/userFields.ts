@@ -1,6 +1,6 @@
+import {readDate} from '@/core/date/readDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {always, alwaysOr, derived, many, one, whenBoolean, whenNotNull, whenPresent, whenTruthy} from './base/fields';
-import {toDate} from './base/toDate';
 import {featuresVariationsOf} from './featuresVariationsOf';
 import type {NonRealmAccount} from './NonRealmAccount';
 import {NonRealmAccountManager} from './NonRealmAccountManager';
@@ -24,7 +24,7 @@ export const userFields = {
   phoneNumber: whenTruthy<string>(),
   address: whenTruthy<string>(),
   notes: whenTruthy<string>(),
-  dateOfBirth: whenTruthy({as: toDate}),
+  dateOfBirth: whenTruthy({as: readDate}),
   contactId: whenTruthy<string>(),
 
   profileImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),

@@ -28,7 +28,7 @@ void AccessibilityInfo.isReduceMotionEnabled().then(setStill);
 AccessibilityInfo.addEventListener('reduceMotionChanged', setStill);
 
 function useAnimation<Props extends Types.AnimationProps>(props: Props) {
-  const {animation, duration, easing, iterationCount = 1, isAlternating, ...rest} = props;
+  const {animation, duration, delay = 0, easing, iterationCount = 1, isAlternating, ...rest} = props;
   const time = useRef(new Animated.Value(0)).current;
   const definition = animations.get(animation ?? '');
 
@@ -39,6 +39,8 @@ function useAnimation<Props extends Types.AnimationProps>(props: Props) {
     const curve = Easing.bezier(...timing.easing);
     const go = (toValue: number) =>
       Animated.timing(time, {toValue, duration: timing.duration, easing: curve, useNativeDriver: true});
+    const waited = (movement: Animated.CompositeAnimation) =>
+      delay ? Animated.sequence([Animated.delay(delay), movement]) : movement;
 
     time.setValue(0);
     const once = isAlternating ? Animated.sequence([go(1), go(0)]) : go(1);
@@ -47,7 +49,7 @@ function useAnimation<Props extends Types.AnimationProps>(props: Props) {
       player.start();
       return () => player.stop();
     }
-    const player = iterationCount > 1 ? Animated.loop(once, {iterations: iterationCount}) : once;
+    const player = waited(iterationCount > 1 ? Animated.loop(once, {iterations: iterationCount}) : once);
     announce(new Promise<void>(resolve => player.start(() => resolve())));
     return () => player.stop();
   }, [animation]);

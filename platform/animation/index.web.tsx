@@ -20,7 +20,7 @@ export const AnimatedText: Types.AnimatedText = props => {
 
 /** Plays in the browser's own animation engine, so that a busy script does not make it stutter. */
 function useAnimation<Element, Props extends Types.AnimationProps>(props: Props) {
-  const {animation, duration, easing, iterationCount = 1, isAlternating, ...rest} = props;
+  const {animation, duration, delay, easing, iterationCount = 1, isAlternating, ...rest} = props;
   const ref = useRef<Element>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new animation moves the view anew
@@ -33,6 +33,7 @@ function useAnimation<Element, Props extends Types.AnimationProps>(props: Props)
     const isEndless = iterationCount === 'infinite';
     const player = element.animate(keyframesOf(definition), {
       duration: timing.duration,
+      delay,
       easing: `cubic-bezier(${timing.easing})`,
       iterations: isEndless ? Number.POSITIVE_INFINITY : iterationCount,
       direction: isAlternating ? 'alternate' : 'normal',

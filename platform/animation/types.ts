@@ -25,6 +25,8 @@ export interface AnimationProps {
   animation?: string;
   /** Milliseconds. */
   duration?: number;
+  /** Milliseconds in which the view waits in the animation's first frame. */
+  delay?: number;
   easing?: Easing;
   iterationCount?: number | 'infinite';
   /** Every second run goes backwards. */

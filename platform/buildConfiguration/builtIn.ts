@@ -14,10 +14,21 @@ export function configurationFor(serverUrl: string, isDebug: boolean): BuildConf
     financeApiUrl: serverUrl,
     attentionUrl: serverUrl,
     outsideUrl: serverUrl,
+    serviceUrls: {},
+    signInPages: {},
+    outsidePauseInMs: 5000,
     imageHostUrl: serverUrl,
     imageCloudName: 'quillnest',
     schedulerDomain: serverUrl.replace(/^https?:\/\//, ''),
     unitCardThemeUrl: '',
+
+    attributionLinkHost: 'go.quillnest.example',
+    countingLinkHosts: [
+      'news.quillnest.example',
+      'short.quillnest.example',
+      'link.quillnest.example',
+      'news.verdelle.example',
+    ],
 
     webSiteUrl: serverUrl,
     helpCentreUrl: 'https://help.quillnest.example',

@@ -1,3 +1,6 @@
+import type {ServiceName} from '../services/serviceAddress';
+import type {SocialProvider} from '../services/socialSignIn';
+
 /** What differs from build to build. Every address is an origin without a slash at its end. */
 export interface BuildConfiguration {
   isProdEnv: boolean;
@@ -11,11 +14,21 @@ export interface BuildConfiguration {
   attentionUrl: string;
   /** Where the outside services are reached that have no address of their own. */
   outsideUrl: string;
+  serviceUrls: Partial<Record<ServiceName, string>>;
+  /** Where members of other services sign in: the address with client id, scopes and kind of answer. */
+  signInPages: Partial<Record<SocialProvider, string>>;
+  /** How long what is told to outside services is collected. */
+  outsidePauseInMs: number;
   imageHostUrl: string;
   imageCloudName: string;
   /** Host name of the scheduling site. */
   schedulerDomain: string;
   unitCardThemeUrl: string;
+
+  /** Host name of the links that carry a visitor into the app. */
+  attributionLinkHost: string;
+  /** Host names of the links in newsletters that only count the tap and lead on. */
+  countingLinkHosts: string[];
 
   webSiteUrl: string;
   helpCentreUrl: string;

@@ -1,8 +1,8 @@
-import {ANY_NAME} from './components';
-import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './look';
-import {showWithoutWindow} from './showWithoutWindow';
-import {tree} from './tree';
+import {ANY_NAME} from './tree/components';
+import {showWithoutWindow} from './tree/showWithoutWindow';
+import {tree} from './tree/tree';
 import type {NavigationLayer} from './types';
+import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './views/look';
 
 /** For tests of what opens screens: every name can be opened, and `presentationOf` tells what is. */
 export const Navigation: NavigationLayer = Object.assign(tree, {

@@ -1,16 +1,16 @@
 import {listenToBackButton} from './backButton';
-import {Host} from './Host';
-import {startInsets} from './insets';
-import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './look';
-import {ICON, TABS} from './partNames';
 import {run} from './run';
-import {tree} from './tree';
+import {ICON, TABS} from './tree/partNames';
+import {tree} from './tree/tree';
 import type {LoadComponent, NavigationLayer} from './types';
+import {Host} from './views/Host';
+import {startInsets} from './views/insets';
+import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './views/look';
 
 /** Called once, by the entry, when the listeners of the start stand. The kit draws the icons of the bars. */
 export function startNavigation({loadIcon}: {loadIcon: LoadComponent}) {
   tree.registerComponent(ICON, loadIcon);
-  tree.registerComponent(TABS, () => import('./Tabs').then(module => module.Tabs));
+  tree.registerComponent(TABS, () => import('./views/Tabs').then(module => module.Tabs));
   listenToBackButton(() => tree.goBack());
   run(Host);
 }

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
-import {Navigation} from './index';
-import type {NavigationEvents, OneScreen, Options} from './types';
+import {Navigation} from '@/platform/navigation';
+import type {NavigationEvents, OneScreen, Options} from '@/platform/navigation/types';
 
 /** Screens on which the journeys try the layer. Only a page whose settings ask for it loads them. */
 export function openTestPage() {

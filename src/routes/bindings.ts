@@ -8,11 +8,13 @@ const notReady = () => import('./public/NotReady/NotReady').then(module => modul
 const nothing = async () => null;
 
 export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
-  Splash: {load: notReady},
-  WalkThrough: {load: notReady},
+  Splash: {load: () => import('./public/Splash/RouteSplash').then(module => module.RouteSplash)},
+  WalkThrough: {
+    load: () => import('./public/AltenrateOnboarding/WalkThrough/WalkThrough').then(module => module.WalkThrough),
+  },
   DevSettings: {load: notReady, hasGestureRoot: true},
   ChooseEnv: {load: notReady},
-  Login: {load: notReady},
+  Login: {load: () => import('./public/AltenrateOnboarding/Login/Login').then(module => module.Login)},
   TwoFactorAuth: {load: notReady},
   ResetPassword: {load: notReady, hasGestureRoot: true},
   RegistrationFlow: {load: notReady},

@@ -1,8 +1,8 @@
 import {BackHandler} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {CommonUtils} from '@/core/CommonUtils';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {toSpaceCase} from '@/core/toSpaceCase';
 import {Navigation} from '@/navigation/Navigation';
 import {IS_ANDROID} from '@/platform/device';
 import {BaseComponent} from '@/src/app/Components/BaseComponent';
@@ -73,11 +73,11 @@ export class BaseScreen<Props extends ScreenProps = ScreenProps, State extends o
   }
 
   trackPageLoad(props?: object) {
-    this.trackAnalytics(ANALYTICS_EVENT_NAMES._LOAD, CommonUtils.toSpaceCase(this._getAnalyticsPage()), props);
+    this.trackAnalytics(ANALYTICS_EVENT_NAMES._LOAD, toSpaceCase(this._getAnalyticsPage()), props);
   }
 
   trackPageClosedByTap(props?: object) {
-    const action = CommonUtils.toSpaceCase(`${this._getAnalyticsPage()} closed`);
+    const action = toSpaceCase(`${this._getAnalyticsPage()} closed`);
     this.trackAnalytics(ANALYTICS_EVENT_NAMES._TAPPED, action, props);
   }
 }

@@ -12,6 +12,8 @@ interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'valu
   error?: string | null;
   icon?: ComponentProps<typeof PaperTextInput.Icon>['icon'];
   iconOnPress?(): void;
+  /** What the icon does, for screen readers. */
+  iconLabel?: string;
   disableErrorView?: boolean;
   showPlaceholderWhenDisabled?: boolean;
   inputRef?: Ref<TextInput>;
@@ -25,6 +27,7 @@ export function PresetTextInput({
   disabled,
   icon,
   iconOnPress,
+  iconLabel,
   disableErrorView = false,
   error,
   inputRef,
@@ -48,7 +51,11 @@ export function PresetTextInput({
         ref={inputRef}
         style={[styles.field, style]}
         error={!!error}
-        right={icon && <PaperTextInput.Icon icon={icon} disabled={disabled} onPress={iconOnPress} />}
+        right={
+          icon && (
+            <PaperTextInput.Icon icon={icon} disabled={disabled} onPress={iconOnPress} accessibilityLabel={iconLabel} />
+          )
+        }
         {...props}
       />
       {disableErrorView ? null : (

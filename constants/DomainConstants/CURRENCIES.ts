@@ -1,0 +1,1 @@
+export const CURRENCIES = [{code: 'usd', symbol: '$'}] as const;

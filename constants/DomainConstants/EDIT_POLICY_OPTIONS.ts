@@ -1,0 +1,6 @@
+/** Who fills in a smart field. */
+export const EDIT_POLICY_OPTIONS = {
+  client_optional: 'Can edit',
+  client_required: 'Must fill',
+  vendor_required: "Can't edit",
+} as const;

@@ -1,0 +1,1 @@
+export const FILE_STATUS = [{key: 'draft', text: 'Draft'}] as const;

@@ -1,0 +1,4 @@
+export const INPUT_TYPES = {
+  _NUMBER: 'number',
+  _TEXT: 'text',
+} as const;

@@ -1,0 +1,5 @@
+export const LINE_ALIGNMENT = {
+  left: 'Left',
+  center: 'Center',
+  right: 'Right',
+} as const;

@@ -1,0 +1,12 @@
+/** Kinds of stages; the place in the list is the server's `type_cd`. */
+export const PIPELINE_STAGES_CD = [
+  'inquiry',
+  'followup',
+  'meeting',
+  'sent',
+  'signed',
+  'paid',
+  'inprogress',
+  'closed',
+  'other',
+] as const;

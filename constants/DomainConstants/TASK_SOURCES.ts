@@ -1,0 +1,4 @@
+export const TASK_SOURCES = {
+  _MANUAL: 'manual',
+  _WORKFLOW: 'workflow',
+} as const;

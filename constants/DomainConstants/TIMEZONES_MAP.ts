@@ -1,0 +1,4 @@
+import {mapEnumToObject} from './mapEnumToObject';
+import {TIMEZONES} from './TIMEZONES';
+
+export const TIMEZONES_MAP = mapEnumToObject(TIMEZONES, 'value');

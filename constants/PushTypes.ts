@@ -1,0 +1,25 @@
+export const PushTypes = {
+  _BADGE_UPDATE: 'badge_update',
+  SUPPORT: {
+    _ACTIVATE_FEEDBACK_FORM: 'activate_feedback_form',
+  },
+  FILE: {
+    _PROPOSAL_VIEWED: 'proposal_viewed',
+    _AGREEMENT_SIGNED: 'agreement_signed',
+    _BROCHURE_PACKAGE_SELECTED: 'brochure_package_selected',
+    _QUESTIONNAIRE_SUBMITTED: 'questionnaire_submitted',
+  },
+  _NEW_INQUIRY: 'new_inquiry',
+  _NEW_HOT_INQUIRY: 'new_hot_inquiry',
+  _PAYMENT_PAID: 'payment_paid',
+  _ARCHIVED: 'archived',
+  _UNARCHIVED: 'unarchived',
+  _STAGE_MOVED: 'stage_moved',
+  _WORKSPACE_MESSAGE_RECEIVED: 'workspace_message_received',
+  _NETWORK_CONNECTION_REQUEST: 'network_connection_request',
+  _NETWORK_CONNECTION_APPROVAL: 'network_connection_approval',
+  _NOTIFICATION_UPDATED: 'notification_updated',
+  _IN_APP_REFERRAL: 'in_app_referral',
+  _REFERRAL_JOINED: 'referral_joined',
+  _CONNECTION_POSTED_OPP: 'connection_posted_opportunity',
+} as const;

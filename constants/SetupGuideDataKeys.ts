@@ -1,0 +1,5 @@
+export const SetupGuideDataKeys = {
+  CLOSE_MINIMIZED_WIDGET_TIMESTAMP: 'closeMinimizedWidgetTimestamp',
+  SETUP_GUIDE_TEST_FILE_ID: 'setupGuideTestFileId',
+  TEST_PROJECT_ID: 'testProjectId',
+} as const;

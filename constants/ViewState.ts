@@ -1,0 +1,23 @@
+/** The sheets of the smart-file builder, one of which stands over the page. */
+export const ViewState = {
+  Loading: 0,
+  Idle: 1,
+  BottomView: 2,
+  BlockView: 3,
+  PageSelect: 4,
+  Move: 5,
+  AddElement: 6,
+  AddComposition: 7,
+  ImageLibrary: 8,
+  SmartField: 9,
+  PaymentsRecap: 10,
+  ServicesRecap: 11,
+  EditField: 12,
+  PublishConfirm: 13,
+  InformParticipantsConfirm: 14,
+  EditCompletedFlowMessage: 15,
+  EditSignedContract: 16,
+  ClientChanges: 17,
+  PaymentTBD: 18,
+  OnboardingStart: 19,
+} as const;

@@ -1,0 +1,126 @@
+import {_BLOCK_TYPE} from './webviewApi/_BLOCK_TYPE';
+import {ACTIONS_NAME} from './webviewApi/ACTIONS_NAME';
+
+/** What the app and the hosted page tell each other. */
+export const WEBVIEW_API = {
+  GENERAL: {
+    _SHARE_YEAR_IN_REVIEW: 'year_in_review_share_clicked',
+    _PAYMENTS_CREATE_NEW_INVOICE: 'create_new_invoice',
+  },
+  BANK_ACCOUNT: {
+    IDENTITY_BUSINESS_TYPE_CLICKED: 'on_identify_business_type_click',
+    ON_STRIPE_AGREEMENT_LINK_CLICK: 'on_stripe_agreement_link_click',
+  },
+  INBOUND: {
+    _KEEP_ALIVE: 'keepAlive',
+    _OPEN_FILE: 'qn_app_open_file',
+    _QN_LOG_EVENT: 'qn_log_event',
+    _OPEN_FLOW: 'qn_app_open_flow',
+    _NATIVE_CONTROLLER_LOADED: 'qn_app_native_controller_loaded',
+    _VIEW_LOADED: 'qn_app_view_loaded',
+    _PRINT_FILE: 'qn_app_print',
+    _PRINT_PDF: 'qn_app_print_pdf',
+    _NATIVE_CONTROLLER_HEALTH_CHECK: 'qn_app_native_controller_health_check',
+    _TOKEN_LOGIN: 'token_login',
+    _SERVER_ERROR: 'server_error',
+  },
+  FLOW: {
+    INBOUND: {
+      _LOADED: 'qn_app_flow_loaded',
+      _LOADED_TEMP: 'flow_loaded',
+      _BLOCK_SELECTED: 'block_selected',
+      _PAGES_NAV_CLICKED: 'pages_nav_clicked',
+      _PAGES_LIST: 'pages_list',
+      _PAGE_LOADED: 'page_loaded',
+      _ROOT_CREATE_BLOCK: 'root_create_block_clicked',
+      _INNER_CREATE_BLOCK: 'inner_create_block_clicked',
+      _SMART_FIELD_CLICKED: 'smart_field_clicked',
+      _PAY_BLOCK_TBD_CLICKED: 'pay_block_tbd_clicked',
+      _SMART_BOX_CLICKED: 'smart_box_clicked',
+      _EDIT_FIELD: 'edit_field',
+      _BLOCK_UPDATED: 'block_updated',
+      _BLOCK_UNSELECTED: 'block_unselected',
+      _VALIDATION_STATUS: 'flow_validation_status',
+      _VALIDATION_ONLY: 'flow_validation_only',
+      _IS_DIRTY_FLOW: 'is_dirty_flow',
+      _GO_TO_WORKSPACE: 'go_to_workspace',
+      _FLOW_PUBLISHED: 'flow_published',
+      _PUBLISH_FLOW: 'publish_flow',
+      _MERGE_FLOW_REVISIONS: 'merge_flow_revisions',
+      _NAVIGATE_TO_EDIT: 'navigate_to_edit',
+      _OPEN_EDIT_BLOCK_WARNING: 'open_edit_block_warning',
+      PUBLISH_FLOW: {
+        _FLOW_PUBLISHED: 'flowPublished',
+        _MERGE_AND_REVIEW: 'mergeAndReview',
+        _SHARE_UPDATES_EMAIL: 'shareUpdatesEmail',
+        _UNSELECT_ALL_DONE: 'unselect_all_done',
+      },
+      PREVIEW: {
+        _GO_TO: 'go_to_preview_loaded',
+        _EXIT: 'exit_preview',
+      },
+      MODAL: {
+        _LOADED: 'modal_loaded',
+        _CLOSE: 'close_modal',
+      },
+      CONTRACT: {
+        _VIEW_CONTRACT_CLICKED: 'view_contract_clicked',
+        _OPENED: 'contract_opened',
+        _SIGN_CONTRACT_CLICKED: 'sign_contract_clicked',
+      },
+      _REORDER_ITEMS_CLICKED: 'reorder_items_clicked',
+      _SELECT_CLICKED: 'select_clicked',
+      INVOICE: {
+        _SERVICE_TAXES_CLICKED: 'service_taxes_clicked',
+        _DISABLED_IMAGE_CLICKED: 'disabled_image_clicked',
+        _DELETE_SERVICE_ITEM_CLICKED: 'delete_service_item_clicked',
+        _ADD_ITEM_PACKAGE_CLICKED: 'add_item_package_clicked',
+        _SERVICE_IMAGE_CLICKED: 'service_image_clicked',
+        _PAYMENT_ACTIONS_ERROR: 'payment_action_error',
+        _OPEN_PAYMENT_OPTIONS: 'open_payment_options',
+        _PAYMENT_RECEIPT_DATA: 'payment_receipt_data',
+        _PAYMENT_DETAILS_DATA: 'payment_details_data',
+        _UPDATE_IN_RESPONSES_DONE: 'update_in_responses_done',
+        _ADD_TAX: 'add_tax',
+        _EDIT_TAX: 'edit_tax',
+        _ADD_DISCOUNT: 'add_discount',
+        _EDIT_DISCOUNT: 'edit_discount',
+      },
+      SCHEDULER: {
+        _VIEW_MEETING_DETAILS: 'view_meeting_details',
+      },
+      SCHEDULE_SEND: {
+        _FINISHED_SEND: 'finished_cancel_schedule_send',
+      },
+    },
+    OUTBOUND: {
+      PREVIEW: {
+        _DESKTOP: 'desktop_preview_clicked',
+        _MOBILE: 'mobile_preview_clicked',
+        _GO_TO: 'go_to_preview',
+        _EXIT: 'exit_preview',
+      },
+      _GO_TO: 'go_to_flow',
+      _GO_TO_BLOCK: 'go_to_block',
+      TARGET: {
+        _EDIT: 'edit',
+        _PREVIEW: 'preview',
+      },
+      INVOICE: {
+        _ON_UPDATE_TAX: 'on_update_tax',
+        _GO_TO_INVOICE_DISPLAY: 'go_to_invoice_display',
+        _INVOICE_SERVICES_CREATE_NEW: 'invoice_services_create_new',
+        _INVOICE_SERVICES_CREATE_FROM_EXISTING: 'invoice_services_create_from_existing',
+      },
+      SCHEDULER: {
+        _CANCEL_SESSION: 'cancel_session',
+      },
+    },
+    OPEN_EDIT_BLOCK_WARNING_TYPES: {
+      _CONTRACT: 'contract',
+      _INVOICE: 'invoice',
+    },
+    ACTIONS_NAME,
+    _BLOCK_TYPE,
+  },
+} as const;

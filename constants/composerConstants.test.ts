@@ -1,0 +1,19 @@
+import {expect, test} from 'vitest';
+import {checkIfSignatureExists, composerConstants} from './composerConstants';
+
+test.each([
+  ['<p>Hi</p><p id="qn_signature">Ann</p>', true],
+  ["<p id='qn_signature'>Ann</p>", true],
+  ['<div class="ck EDITOR-email-signature-x">Ann</div>', true],
+  ['<div class="editor-email-signatures">Ann</div>', false],
+  ["<div class='editor-email-signature'>Ann</div>", false],
+  ['<div class="intro">editor-email-signature</div>', false],
+])('%s is signed: %s', (html, isSigned) => {
+  expect(checkIfSignatureExists(html)).toBe(isSigned);
+});
+
+test('what stands before the signature is not taken for a part of it', () => {
+  const letter = '<div class="intro">Dear Ben</div>';
+  const html = `${letter}<div class="editor-email-signature">Ann</div>`;
+  expect(html.search(composerConstants.emailSignatureRegex)).toBe(letter.length);
+});

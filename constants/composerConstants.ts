@@ -1,0 +1,24 @@
+export const composerConstants = {
+  SCHEDULE_SEND_FIELD_KEY: 'schedule_send_field',
+  SUBJECT_FIELD_KEY: 'subject_field',
+  CONTENT_FIELD_KEY: 'content_field',
+  TO_FIELD_KEY: 'to_field',
+  startingToken: '<p id="qn_signature">',
+  formattedStartingToken: "<p id='qn_signature'>",
+  endingToken: '</p>',
+  /** Stays within one tag: what stands before the signature is the member's letter. */
+  emailSignatureRegex: /<div\b[^>]*class="[^"\r\n]*\beditor-email-signature\b[^"\r\n]*"[^>\r\n]*>/i,
+} as const;
+
+export const composerToolbarActions = {
+  _UNDO: 'undo',
+  _SCHEDULE: 'schedule',
+  _SIGNATURE: 'signature',
+  _THREE_DOTS_HORIZONTAL: 'three_dots_horizontal',
+} as const;
+
+const {startingToken, formattedStartingToken, emailSignatureRegex} = composerConstants;
+
+/** Whether a letter ends with the member's signature. */
+export const checkIfSignatureExists = (html: string) =>
+  html.includes(startingToken) || html.includes(formattedStartingToken) || emailSignatureRegex.test(html);

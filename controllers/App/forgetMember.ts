@@ -1,0 +1,9 @@
+import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
+import {rootStore} from '@/stores/rootStore';
+
+/** Nothing of the member who leaves may show to the next one. */
+export async function forgetMember() {
+  await rootStore.logout();
+  rootStore.flowStore.clear();
+  NonRealmModelRegistry.instance.clearAll();
+}

@@ -1,0 +1,33 @@
+import {AuthController} from '@/core/AuthController';
+import {attempt} from '@/core/attempt';
+import {GraphQLClient} from '@/core/GraphQLClient';
+import {IntercomController} from '@/core/IntercomController';
+import {PersistenceController} from '@/core/PersistenceController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserController} from '@/model/controllers/UserController';
+import {rootStore} from '@/stores/rootStore';
+import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
+
+const MOST_MS_FOR_A_SERVICE = 3000;
+
+export const getUserEmail = UserController.getUserEmail;
+export const removeDeviceToken = () => PushNotificationsController.instance.deleteDeviceToken();
+export const resetBadge = PushNotificationsController.resetAppBadgeValue;
+
+/** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */
+async function wipeStorage() {
+  const keys = {...rootStore.apiKeyStore.apiKeys};
+  await PersistenceController.deleteAll();
+  rootStore.apiKeyStore.setApiKeys(keys);
+}
+
+/** Clears what a session left on the device. No step that fails keeps the credentials, the last, from going. */
+export async function clearTraces() {
+  await attempt('Wiping the storage', wipeStorage);
+  resetBadge();
+  await attempt('Clearing the connected user', () => UserController.instance.clearConnectedUser());
+  await attempt('Leaving the support chat', () => IntercomController.instance.resetUser(), MOST_MS_FOR_A_SERVICE);
+  GraphQLClient.cleanup();
+  await AuthController.clearUserAuthDetails('removeAllData');
+  QNAnalyticsController.resetAnalytics();
+}

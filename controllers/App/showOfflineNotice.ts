@@ -1,0 +1,5 @@
+import {InAppNotification} from '@/navigation/InAppNotification';
+
+/** Stays until the connection is back. */
+export const showOfflineNotice = () =>
+  new InAppNotification().text('No internet connection').error(false).constant().static().statusBarIOS().show();

@@ -1,0 +1,85 @@
+import {setScreenMeasurements} from '@/constants/AppConstants/SCREEN';
+import {Intercoms} from '@/constants/Intercoms';
+import {attempt} from '@/core/attempt';
+import {FeatureFlagController} from '@/core/FeatureFlagController';
+import {GraphQLClient} from '@/core/GraphQLClient';
+import {IntercomController} from '@/core/IntercomController';
+import {Log} from '@/core/Log';
+import {NetworkController} from '@/core/NetworkController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {StatsigController} from '@/core/StatsigController';
+import {wait} from '@/core/wait';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {features} from '@/model/controllers/features';
+import {UserController} from '@/model/controllers/UserController';
+import {IS_IPHONE} from '@/platform/device';
+import {playHaptic} from '@/platform/haptics';
+import {Navigation} from '@/platform/navigation';
+import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
+import {RateAppController} from '../RateApp/RateAppController';
+import {startServices} from './startServices';
+import {tabStacks} from './tabStacks';
+
+export type SignedInRoot = {
+  /** The first layout of this login. */
+  firstLoad?: boolean;
+  /** The member has just signed up. */
+  onRegister?: boolean;
+  isAnimate?: boolean;
+};
+
+const MS_UNTIL_THE_REST = 500;
+
+const connectedUser = () => UserController.instance.getConnectedUser();
+
+/** Experiments are aimed at the full record. Until it has arrived, those of the last run hold. */
+async function updateExperiments() {
+  const user = UserController.instance.getConnectedUserEnt();
+  if (user) await StatsigController.updateUserData(user);
+}
+
+/** Replaces whatever shows by the member's tabs. */
+export async function showSignedInRoot(
+  {firstLoad, onRegister, isAnimate = false}: SignedInRoot,
+  idOf: (position: number) => string,
+) {
+  await startServices();
+  await updateExperiments();
+  QNAnalyticsController.startScreen('Tabs Screen');
+
+  const children = await tabStacks(isAnimate, idOf);
+  const options = {bottomTabs: {drawBehind: false, tabsAttachMode: 'onSwitchToTab' as const}};
+  await Navigation.setRoot({root: {bottomTabs: {children, options}}});
+
+  if (!onRegister) features.setupGuide.init(true);
+  if (firstLoad) await prepareSession();
+  QNAnalyticsController.identifyUser(connectedUser().id);
+  fetchCompanyLists();
+  playHaptic(IS_IPHONE ? 'notificationSuccess' : 'clockTick');
+  void wait(MS_UNTIL_THE_REST).then(startTheRest);
+}
+
+async function prepareSession() {
+  setScreenMeasurements(await Navigation.constants());
+  NetworkController.setIsCheckForTOS(true);
+  GraphQLClient.init(NetworkController.getFinanceApiUrl());
+  const user = connectedUser();
+  Log.log('INTERCOM: Now registering identified user: ', user.email);
+  if (user.id) IntercomController.instance.setUser(user, Intercoms.REGISTERED._IDENTIFIED_USER_FROM_START_LOGGED_IN);
+}
+
+/** What is missing after a failure comes with the next read. */
+function fetchCompanyLists() {
+  void attempt('Recently sent smart files', CompanyController.fetchRecentlySentFlows);
+  void attempt('Smart-file templates', CompanyController.fetchAllMyFlowTemplates);
+  void attempt('Lead forms', CompanyController.fetchLeadForms);
+  void attempt('Automations', CompanyController.fetchAutomations);
+}
+
+/** Nobody waits for these, so they start when the first tab stands. */
+function startTheRest() {
+  void attempt('The rating record', RateAppController.init);
+  void PushNotificationsController.instance.initDeviceToken();
+  void attempt('Feature flags', () => FeatureFlagController.instance.updateFeatureFlags());
+  void updateExperiments();
+}

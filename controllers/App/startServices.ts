@@ -1,0 +1,39 @@
+import {AnalyticsController} from '@/core/AnalyticsController';
+import {ApiKeys} from '@/core/ApiKeys';
+import {attempt} from '@/core/attempt';
+import {FraudController} from '@/core/FraudController';
+import {LocalConfigController} from '@/core/LocalConfigController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {QNAppsflyerController} from '@/core/QNAppsflyerController';
+import {StatsigController} from '@/core/StatsigController';
+import {PreferencesController} from '@/model/controllers/PreferencesController';
+import {UserController} from '@/model/controllers/UserController';
+import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
+import {AppStateController} from './AppStateController';
+
+const MOST_MS_FOR_THE_KEYS = 10_000;
+
+/** Each service may fail without keeping the member from their screen. */
+async function start() {
+  await attempt('The warning box', LocalConfigController.yellowBoxSetting);
+  void attempt('The device id of the fraud check', () => FraudController.instance.init());
+  void QNAppsflyerController.initAppsflyer();
+  await attempt('The keys of the outside services', ApiKeys.updateAPIKeys, MOST_MS_FOR_THE_KEYS);
+  await attempt('Analytics', () => QNAnalyticsController.sharedInstance.startAnalytics());
+  await attempt('Experiments', StatsigController.init, MOST_MS_FOR_THE_KEYS);
+  void attempt('The fraud check', FraudController.startFraudDetection);
+  AnalyticsController.instance.init(QNAnalyticsController.sharedInstance);
+
+  UserController.instance.addListeners();
+  PushNotificationsController.instance.addListeners();
+  AppStateController.addListeners();
+  PreferencesController.instance.addListeners();
+}
+
+let started: Promise<void> | undefined;
+
+/** The outside services and the controllers' listeners, once for the life of the process. */
+export function startServices() {
+  started ??= start();
+  return started;
+}

@@ -1,0 +1,17 @@
+import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
+import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
+
+const KEY = UIPersistenceKeys._YEAR_LAST_SAW_BIRTHDAY_MODAL;
+
+/** Greets a member once a year, on their day. */
+export const BirthdayCardHelper = {
+  onFetchedUiPersistence(_entries: unknown, {dateOfBirth}: {dateOfBirth?: Date | null}) {
+    const today = new Date();
+    const isBirthday = dateOfBirth?.getMonth() === today.getMonth() && dateOfBirth.getDate() === today.getDate();
+    const lastGreeted = Number(UiPersistenceUtils.getUIPersistenceValue(KEY)?.value.year);
+    return isBirthday && lastGreeted !== today.getFullYear();
+  },
+
+  onWatchedBirthdayCard: (userId: string) =>
+    UiPersistenceUtils.updateUiPersistence(KEY, {year: String(new Date().getFullYear())}, userId),
+};

@@ -1,0 +1,37 @@
+import {Log} from '@/core/Log';
+import {rootStore} from '@/stores/rootStore';
+import {CalendarService} from './CalendarService';
+
+/** Which outside calendars the member has, and which of them show. */
+export const GoogleCalendarProviders = {
+  async checkForGoogleProviders(userId: string) {
+    const {calendarStore} = rootStore;
+    try {
+      const answer = await CalendarService.getCalendarProvider(userId);
+      calendarStore.setProviderCalendarDictionary(answer);
+      const imports = answer.calendar_provider?.calendar_importer.calendar_imports ?? [];
+      calendarStore.setProviderCalendarVisibility(
+        Object.fromEntries(
+          imports.map(({_id, calendar_name, calendar_color, enabled}) => [
+            _id,
+            {name: calendar_name, color: calendar_color, value: enabled},
+          ]),
+        ),
+      );
+      if (imports.length) calendarStore.supportCalendarIntegration();
+      else calendarStore.dontSupportCalendarIntegration();
+    } catch {
+      calendarStore.dontSupportCalendarIntegration();
+    }
+  },
+
+  async updateProviderCalendarVisibilityWrapper(userId: string, calendarId: string | null, enabled: boolean) {
+    if (calendarId === null) return;
+    try {
+      await CalendarService.updateCalendarProviderVisibility(userId, calendarId, {enabled});
+      rootStore.calendarStore.updateProviderCalendarVisibility(calendarId, enabled);
+    } catch (error) {
+      Log.log('The calendar was not switched', error);
+    }
+  },
+};

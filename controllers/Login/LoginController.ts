@@ -1,0 +1,108 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {HTTPMethods} from '@/constants/HTTPMethods';
+import {TwoFactorScreens} from '@/controllers/TwoFactor/TwoFactorScreens';
+import {TwoFactorService} from '@/controllers/TwoFactor/TwoFactorService';
+import {AuthController} from '@/core/AuthController';
+import type {LoginAnswer} from '@/core/AuthService';
+import {pathSegment} from '@/core/pathSegment';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalDetails} from '@/core/RequestFailure';
+import {rootStore} from '@/stores/rootStore';
+import {authenticationFinished} from './authenticationFinished';
+import {goToQuillnest} from './goToQuillnest';
+import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
+import {onLoginError} from './loginFailure';
+import {startLoginProgress} from './loginProgress';
+import {onLoginFinished} from './onLoginFinished';
+import {type ProviderParams, SocialLogin} from './SocialLogin';
+
+const {loginStore} = rootStore;
+const CODE_REFUSALS = ['QNTwoFactorAuthError', 'QNTwoFactorAuthDosError'];
+
+interface NativeLogin {
+  componentId: string;
+  params: {email: string; password: string};
+  source: string;
+}
+
+interface SocialLoginRequest {
+  params: ProviderParams;
+  source: string;
+  /** The record of a member whose sign-up turned out to be a login. */
+  userData?: LoginAnswer;
+}
+
+/** Signing in again to add a phone number must not change who is signed in. */
+function checkSameMember({_id}: LoginAnswer) {
+  if (isAddSecurityNumberSession() && _id !== rootStore.userStore.id) throw {errorType: 'anotherMember'};
+}
+
+/** The one place where a member becomes signed in. */
+export const LoginController = {
+  async handleNativeLogin({componentId, params: {email, password}, source}: NativeLogin) {
+    startLoginProgress();
+    try {
+      const answer = await AuthController.loginWithNative(email, password);
+      checkSameMember(answer);
+      if (answer.login_2fa_enabled && !answer.is_temp_pass_login) {
+        await TwoFactorScreens.showLogin2FA(componentId);
+        loginStore.setIsLoginInProgress(false);
+      } else {
+        await authenticationFinished(answer, 'login', source);
+      }
+    } catch (failure) {
+      onLoginError({failure, email});
+      throw failure;
+    }
+  },
+
+  async handleSocialLogin({params, source, userData}: SocialLoginRequest) {
+    startLoginProgress();
+    try {
+      const record = userData ?? (await SocialLogin.initiateSocialSSOWithServer(params, false));
+      const action = userData ? 'signup_with_SSO' : 'login_with_SSO';
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, action, {type: source});
+      await AuthController.onNativeLogin(record);
+      checkSameMember(record);
+      await authenticationFinished(record, 'login', source);
+    } catch (failure) {
+      onLoginError({failure, social: params.sso_type, source});
+      throw failure;
+    }
+  },
+
+  async onSubmitCode(_componentId: string, code: string) {
+    startLoginProgress();
+    try {
+      await TwoFactorService.validate2FA({code});
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SERVER, '2fa', {result: 'success'});
+      const path = `/api/v2/users/${pathSegment(AuthController.getLoginUserId() ?? '')}`;
+      const record = await AuthController.loginRequest<LoginAnswer>(path, HTTPMethods._GET);
+      await authenticationFinished(record, 'login', EVENT.LOGIN.FLOW._NORMAL_2FA);
+    } catch (failure) {
+      loginStore.setIsLoginInProgress(false);
+      const {type = '', message} = refusalDetails(failure);
+      if (!CODE_REFUSALS.includes(type)) {
+        onLoginError({failure});
+        throw failure;
+      }
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SERVER, '2fa', {error: message || 'failure'});
+      throw {error: message || 'Error, please try again', is2FAError: true};
+    }
+  },
+
+  sendCode: (type: string) => TwoFactorService.resendCode({type}),
+
+  authenticationFinished,
+  onLoginFinished,
+  goToQuillnest,
+
+  setIsFirstTimeUser: loginStore.setIsFirstTimeUser,
+  isFirstTimeUser: () => loginStore.isFirstTimeUser,
+  setLoggedIn(isLoggedIn: boolean) {
+    loginStore.isLoggedIn = isLoggedIn;
+  },
+  isLoggedIn: () => loginStore.isLoggedIn,
+  isLoginInProgress: () => loginStore.isLoginInProgress,
+};

@@ -1,0 +1,83 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {AuthController} from '@/core/AuthController';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PublicRoutes} from '@/navigation/RouteNames';
+import {showAlert} from '@/platform/dialogs';
+import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
+
+export interface ResetRequest {
+  email: string;
+  recaptchaToken: string;
+}
+
+async function sendResetLink({email, recaptchaToken}: ResetRequest, successText: string) {
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'send_reset_link', {});
+  try {
+    await AuthController.sendForgotPasswordWithEmail(email, recaptchaToken);
+    await wait(500);
+    showAlert('Check your email', `\n${successText}`, [{text: 'OK'}]);
+  } catch (failure) {
+    Log.log('ERROR while trying to send reset link: ', failure);
+    await wait(500);
+    showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
+  }
+}
+
+/** Opens the screens around login. */
+export const LoginNavigation = {
+  onLoginClicked({email}: {email: string}, flow: string = EVENT.LOGIN.FLOW._NORMAL) {
+    return NavigationAdapter.showModal({
+      stack: {
+        children: [
+          {
+            component: {
+              name: PublicRoutes.Login,
+              passProps: {data: {flow}, defaultEmail: email},
+              options: {
+                modalPresentationStyle: 'pageSheet',
+                layout: {componentBackgroundColor: Colors.WHITE._ONE},
+                topBar: {
+                  visible: isAddSecurityNumberSession(),
+                  drawBehind: false,
+                  noBorder: true,
+                  animate: true,
+                  leftButtons: [
+                    {
+                      id: Screens.ONBOARDING.LOGIN._CLOSE,
+                      testID: TestIds.LOGIN_AND_SIGNUP._BACK,
+                      icon: ICON_IMAGE.NAV_BAR._CLOSE,
+                      color: Colors.GREY._TWO,
+                    },
+                  ],
+                },
+              },
+            },
+          },
+        ],
+      },
+    });
+  },
+
+  showResetPassword(
+    email: string,
+    title = 'Forgot your password?',
+    subTitle = "Enter the email associated with your account,\nyou'll get a link to renew your password.",
+    ctaText = 'SEND EMAIL WITH LINK',
+    successText = 'We sent you an email with instructions for resetting your password.',
+  ) {
+    const onSubmit = (request: ResetRequest) => sendResetLink(request, successText);
+    void ActionSheetPresenter.showActionSheetOverlay(
+      {screen: PublicRoutes.ResetPassword},
+      {email, title, subTitle, ctaText, onSubmit},
+    );
+  },
+};

@@ -1,0 +1,98 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {LogoutController} from '@/controllers/App/LogoutController';
+import {AuthController} from '@/core/AuthController';
+import {ConnectionController} from '@/core/ConnectionController';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {HandshakeService} from '@/core/HandshakeService';
+import {isSessionRefused} from '@/core/isSessionRefused';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
+import {connectivity} from '@/platform/connectivity';
+import {showAlert} from '@/platform/dialogs';
+import {rootStore} from '@/stores/rootStore';
+
+const TRIES = 5;
+const MS_BEFORE_A_TRY = 2000;
+const MS_BETWEEN_LATER_TRIES = 10_000;
+
+export interface HandshakeCallbacks {
+  /** The app may start: with the session, or without one. */
+  onSuccess(): unknown;
+  /** The first tries are used up. More follow by themselves. */
+  onFailure(): void;
+}
+
+export const checkInternetConnection = async () => (await connectivity.current()) !== 'none';
+
+const trackExpired = (properties: Record<string, unknown>) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SERVER, 'session_expired', properties);
+
+async function reportMissingToken() {
+  if (!rootStore.loginStore.isLoggedIn) return;
+  try {
+    await AuthController.getExistingToken();
+  } catch {
+    const tokenKey = AuthController.getExistingTokeKey();
+    Log.log('token is gone key is ', tokenKey);
+    DatadogLogger.log('token is gone', 'Warning', {});
+    trackExpired({tokenKey, source: 'token_is_gone'});
+  }
+}
+
+async function endSession() {
+  SessionHandshake.showLogoutAlert('start');
+  await rootStore.logout();
+  await LogoutController.onLogoutFinished();
+}
+
+/** After the first tries: every ten seconds while there is a connection, and at once when one returns. */
+async function keepTrying(userId: string, onSuccess: () => unknown) {
+  while (true) {
+    await Promise.race([
+      wait(MS_BETWEEN_LATER_TRIES),
+      new Promise<void>(resolve => ConnectionController.addConnectionRestoredCallbacks(resolve)),
+    ]);
+    if ((await checkInternetConnection()) && (await SessionHandshake.handshakeAndGo(userId, onSuccess))) return;
+  }
+}
+
+/** Learns at start-up whether the stored session still holds. Only the server can end it, never a bad line. */
+export const SessionHandshake = {
+  tryToConnectAndHandshake(callbacks: HandshakeCallbacks, userId?: string | null) {
+    if (userId) void SessionHandshake.tryWithTimeout(userId, callbacks, 0);
+    else void callbacks.onSuccess();
+  },
+
+  async tryWithTimeout(userId: string, callbacks: HandshakeCallbacks, firstTry: number) {
+    for (let count = firstTry; count < TRIES; count++) {
+      await wait(MS_BEFORE_A_TRY);
+      const isConnected = await checkInternetConnection();
+      Log.log('tryWithTimeout', count, isConnected ? 'connected' : 'not connected');
+      if (isConnected && (await SessionHandshake.handshakeAndGo(userId, callbacks.onSuccess))) return;
+    }
+    Log.log('tryWithTimeout', TRIES, 'failure');
+    callbacks.onFailure();
+    await keepTrying(userId, callbacks.onSuccess);
+  },
+
+  /** Answers whether the matter is settled. */
+  async handshakeAndGo(userId: string, onSuccess: () => unknown) {
+    await reportMissingToken();
+    try {
+      await HandshakeService.heyMobileHandshake(userId);
+    } catch (failure) {
+      if (!isSessionRefused(failure)) return false;
+      await endSession();
+    }
+    void onSuccess();
+    return true;
+  },
+
+  showLogoutAlert(source: string) {
+    trackExpired({source});
+    showAlert('Oops... This session has expired.', '\nPlease login again.', [
+      {text: 'OK', onPress: () => Log.log(`logging out user from the system after ${source}`)},
+    ]);
+  },
+};

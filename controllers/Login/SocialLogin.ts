@@ -1,0 +1,39 @@
+import {
+  type SocialAccount,
+  type SocialProvider,
+  signInWith,
+  signOutOfProviders,
+} from '@/platform/services/socialSignIn';
+import {SsoService} from './SsoService';
+
+export const Social = {GOOGLE: 'google', FACEBOOK: 'facebook', APPLE: 'apple'} as const;
+
+export interface ProviderParams {
+  auth_token: string;
+  id_token: string;
+  sso_type: SocialProvider;
+  photo?: string;
+  name?: string;
+  apple_id?: string;
+}
+
+/** What each provider tells of the account, beside its token. */
+const details: Record<SocialProvider, (account: SocialAccount) => Partial<ProviderParams>> = {
+  google: ({photo = '', name = ''}) => ({photo, name}),
+  facebook: () => ({}),
+  apple: ({name = '', userId}) => ({name: name.trim(), apple_id: userId}),
+};
+
+/** Signing in with an account of another service. */
+export const SocialLogin = {
+  async getSocialProviderParams(provider: SocialProvider): Promise<ProviderParams> {
+    const account = await signInWith(provider);
+    const {token} = account;
+    return {auth_token: token, id_token: token, sso_type: provider, ...details[provider](account)};
+  },
+
+  initiateSocialSSOWithServer: (params: ProviderParams, isSignup: boolean) =>
+    isSignup ? SsoService.serverSSOSignup(params) : SsoService.serverSSOLogin(params),
+
+  logoutFromSocials: signOutOfProviders,
+};

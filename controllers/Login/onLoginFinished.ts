@@ -1,0 +1,36 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
+import {LogoutController} from '@/controllers/App/LogoutController';
+import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {FraudController} from '@/core/FraudController';
+import {wait} from '@/core/wait';
+import {UserController} from '@/model/controllers/UserController';
+import {IS_IPHONE} from '@/platform/device';
+import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
+import {endLoginProgress} from './loginProgress';
+
+/** The cover stays until the new root has taken the form's place. */
+const COVER_MS = 3000;
+
+interface FinishedLogin {
+  email: string;
+  isAskForPush?: boolean;
+  onRegister?: boolean;
+}
+
+/** Remembers the e-mail for the next time, asks for push messages where needed, and lets the member in. */
+export function onLoginFinished({email, isAskForPush = false, onRegister = false}: FinishedLogin) {
+  void UserController.setUserEmail(email);
+  const next = () => sendLoggedInEvent(onRegister);
+  if (isAskForPush) void PushNotificationsController.enablePushAfterLogin(true, next);
+  else next();
+}
+
+function sendLoggedInEvent(onRegister: boolean) {
+  LogoutController.blockLogout(false);
+  FraudController.trackAction('ACCOUNT_LOGIN');
+  if (isAddSecurityNumberSession()) void AppEventBus.asyncEmit(EVENT.LOGIN._ADD_SECURITY_NUMBER_SESSION, {});
+  else void AppEventBus.asyncEmit(LOG_IN_ROOT, {isAnimate: IS_IPHONE, firstLoad: true, afterLogin: true, onRegister});
+  void wait(COVER_MS).then(endLoginProgress);
+}

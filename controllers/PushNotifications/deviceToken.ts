@@ -1,0 +1,52 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {AsyncUtils} from '@/core/AsyncUtils';
+import {AuthController} from '@/core/AuthController';
+import {attempt} from '@/core/attempt';
+import {IntercomController} from '@/core/IntercomController';
+import {QNAppsflyerController} from '@/core/QNAppsflyerController';
+import {UserService} from '@/core/UserService';
+import {UserController} from '@/model/controllers/UserController';
+import {IS_ANDROID} from '@/platform/device';
+import {notifications} from '@/platform/notifications';
+
+const TOKEN_KEY = '@DeviceToken:key';
+
+/** The name under which the push service reaches this device. Rejects when it has none yet. */
+export async function storedDeviceToken() {
+  return (await AsyncUtils.getByKey(TOKEN_KEY, null)) ?? Promise.reject('no token');
+}
+
+/** Stored first, whatever the server answers: the next start sends it again. */
+export async function setUserDeviceToken(token: string) {
+  await AsyncUtils.setByKey(TOKEN_KEY, token);
+  IntercomController.instance.sendTokenToIntercom(token);
+  QNAppsflyerController.addPushDeviceToken(token);
+  await UserController.instance.setUserDeviceToken(token);
+  await AppEventBus.asyncEmit(EVENT.PUSH._REGISTERED_DEVICE_TOKEN);
+}
+
+export async function onDeviceTokenChange(token: string, isForced: boolean) {
+  const known = await storedDeviceToken().catch(() => null);
+  if (known && known !== token) await deleteDeviceToken();
+  if (known !== token || isForced) await setUserDeviceToken(token);
+}
+
+/** The server must not send this device another member's messages. */
+export async function deleteDeviceToken() {
+  const device_token = await storedDeviceToken().catch(() => null);
+  if (!device_token) return;
+  await attempt('Device token delete', async () => {
+    const device_type = IS_ANDROID ? 'android' : 'ios';
+    return UserService.sendDeviceTokenRemoval(await AuthController.getUserId(), device_token, {
+      device_token,
+      device_type,
+    });
+  });
+}
+
+/** Tells the server the current token again: it may have lost or changed it. */
+export async function initDeviceToken() {
+  if ((await notifications.permission()) !== 'granted') return;
+  await attempt('initDeviceToken', async () => onDeviceTokenChange(await notifications.pushToken(), true));
+}

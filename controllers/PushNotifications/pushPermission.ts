@@ -1,0 +1,58 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {attempt} from '@/core/attempt';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {IS_ANDROID} from '@/platform/device';
+import {showAlert} from '@/platform/dialogs';
+import {notifications} from '@/platform/notifications';
+import {onDeviceTokenChange} from './deviceToken';
+
+const os = IS_ANDROID ? 'android' : 'ios';
+
+export const checkNativePermissions = async () => (await notifications.permission().catch(() => null)) === 'granted';
+
+export async function requestPermissions() {
+  const enabled = (await notifications.requestPermission().catch(() => null)) === 'granted';
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'native_push_permission_requested', {
+    enabled,
+    os,
+  });
+  if (!enabled) {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'native_skip_enable_notification', {
+      os,
+    });
+  }
+  return enabled;
+}
+
+/** Explains first what the system's own question is for. */
+function askMember() {
+  const track = (enabled: 'Yes' | 'No') =>
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'notification fake permission', {
+      source: 'login',
+      enabled,
+    });
+
+  return new Promise<boolean>(resolve => {
+    const answer = (isWanted: boolean) => {
+      track(isWanted ? 'Yes' : 'No');
+      resolve(isWanted);
+    };
+    showAlert(
+      'Instant Notifications',
+      '\nWant to get notified when new clients inquire, you get paid or your client messages you?',
+      [
+        {text: 'No thanks', onPress: () => answer(false)},
+        {text: 'Notify me 🎈', onPress: () => answer(true)},
+      ],
+    );
+  });
+}
+
+/** Whatever comes of it, the login goes on with `next`. */
+export async function enablePushAfterLogin(isAskedFirst: boolean, next: () => void) {
+  await attempt('enablePushAfterLogin', async () => {
+    if (await checkNativePermissions()) await onDeviceTokenChange(await notifications.pushToken(), true);
+    else if (!isAskedFirst || (await askMember())) await requestPermissions();
+  });
+  next();
+}

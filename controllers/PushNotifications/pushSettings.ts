@@ -1,0 +1,40 @@
+import {UserService} from '@/core/UserService';
+import {openSystemSettings} from '@/platform/permissions';
+import {storedDeviceToken} from './deviceToken';
+import {checkNativePermissions, requestPermissions} from './pushPermission';
+
+/** The member may have switched this device off at the server, whatever the system allows. */
+export async function isPushNotificationsEnabledInServer() {
+  try {
+    const {is_disable_push_notifications} = await UserService.getDeviceSettings(await storedDeviceToken());
+    return is_disable_push_notifications !== true;
+  } catch {
+    return false;
+  }
+}
+
+export const isPushNotificationsFullyEnabled = async () =>
+  (await checkNativePermissions()) && (await isPushNotificationsEnabledInServer());
+
+export async function enablePushNotificationsInServer() {
+  const answer = await UserService.togglePushNotifications(await storedDeviceToken(), false);
+  return !answer.is_disable_push_notifications;
+}
+
+/** Without the system's permission the member is led to its settings. */
+export async function enablePushNotifications() {
+  try {
+    const isAllowed = (await checkNativePermissions()) || (await requestPermissions());
+    if (!isAllowed) await openSystemSettings();
+    const isEnabled = await enablePushNotificationsInServer();
+    return isEnabled || !isAllowed;
+  } catch {
+    return false;
+  }
+}
+
+export async function disablePushNotifications() {
+  if (!(await isPushNotificationsEnabledInServer())) return true;
+  const answer = await UserService.togglePushNotifications(await storedDeviceToken(), true);
+  return answer.is_disable_push_notifications === true;
+}

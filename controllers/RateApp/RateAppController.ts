@@ -1,0 +1,118 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
+import {ShowReferralSource} from '@/constants/ShowReferralSource';
+import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
+import {Globals} from '@/core/Globals';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
+import {UserController} from '@/model/controllers/UserController';
+import {openReferralPage} from '@/navigation/openReferralPage';
+import {requestReview} from '@/platform/review';
+import type {RateAppRecord} from '@/stores/RateAppStore';
+import {rootStore} from '@/stores/rootStore';
+import {isRatingDue, isReferralDue} from './isPromptDue';
+import {showRateSheet} from './showRateSheet';
+
+const INQUIRIES_WITHOUT_PROMPT = 3;
+const MOST_TRIGGERS = 3;
+
+const record = () => rootStore.rateAppStore.rateAppData;
+const track = (type: string, action: string, properties: object) =>
+  QNAnalyticsController.newTrackWithProperties(type, action, {...properties});
+
+const saveOnServer = (value: RateAppRecord) =>
+  UiPersistenceUtils.updateUiPersistence(
+    UIPersistenceKeys._MOBILE_APP_REVIEW,
+    {...value},
+    UserController.instance.getConnectedUserID() ?? '',
+  );
+
+async function save(value: RateAppRecord) {
+  await saveOnServer(value);
+  rootStore.rateAppStore.setRateAppData(value);
+}
+
+/** Asks for a rating after good moments: seldom, and never twice in a row after the same kind. */
+export const RateAppController = {
+  /** The record follows the member from device to device. */
+  async init() {
+    try {
+      const userId = UserController.instance.getConnectedUserID() ?? '';
+      await UserController.instance.refreshUser(userId, true, true);
+      const kept = UiPersistenceUtils.getUIPersistenceValue(UIPersistenceKeys._MOBILE_APP_REVIEW);
+      if (kept) {
+        const counts = {referralPopupShownTimestamp: 0, newInquiryTriggers: 0};
+        rootStore.rateAppStore.setRateAppData({...counts, ...kept.value} as RateAppRecord);
+      } else {
+        await saveOnServer(fromOlderCounter());
+      }
+    } catch (error) {
+      Log.log('The rating record did not load', error);
+    }
+  },
+
+  async onTriggerInitiated(trigger: ERateAppTriggers, force = false) {
+    const settings = rootStore.apiKeyStore.apiKeys;
+    track(ANALYTICS_EVENT_NAMES._SERVER, 'app_rating_trigger', {type: trigger, isRateAppOn: settings.RATE_APP_ON});
+    try {
+      if (!isWorthAsking(trigger)) return;
+      const isNew = !record().lastTwoTriggersInitiated.includes(trigger);
+      if (force || (settings.RATE_APP_ON && isNew && isRatingDue(record(), settings))) {
+        await askForRating(trigger);
+      } else if (settings.REFERRALS_ON && isReferralDue(record(), settings)) {
+        await openReferralPage(ShowReferralSource.TRIGGER);
+        await save({...record(), referralPopupShownTimestamp: Date.now()});
+      }
+    } catch (error) {
+      track(ANALYTICS_EVENT_NAMES._ERROR, 'app_rating_popup', {
+        type: trigger,
+        source: 'internal_error',
+        error: JSON.stringify(error),
+      });
+      Log.log('error in rate', error);
+    }
+  },
+};
+
+/** Members who were asked before the record existed are not asked anew. */
+function fromOlderCounter(): RateAppRecord {
+  const {totalCount, lastDateShown} = rootStore.rateMeStore;
+  return {
+    triggersInitiated: Math.min(totalCount, MOST_TRIGGERS),
+    lastTriggerInitiatedTimestamp: lastDateShown ? new Date(lastDateShown).getTime() : 0,
+    lastTwoTriggersInitiated: [],
+    isCreatProjectTriggered: false,
+    referralPopupShownTimestamp: 0,
+    newInquiryTriggers: 0,
+  };
+}
+
+function isWorthAsking(trigger: ERateAppTriggers) {
+  if (trigger === ERateAppTriggers.ProjectCreated) return !record().isCreatProjectTriggered;
+  if (trigger !== ERateAppTriggers.NewInquiry) return true;
+
+  const {newInquiryTriggers} = record();
+  const counted = {...record(), newInquiryTriggers: newInquiryTriggers + 1};
+  rootStore.rateAppStore.setRateAppData(counted);
+  saveOnServer(counted).catch(error => Log.log('The inquiry was not counted', error));
+  return newInquiryTriggers >= INQUIRIES_WITHOUT_PROMPT;
+}
+
+async function askForRating(trigger: ERateAppTriggers) {
+  const isAsked = Globals.IS_PROD_ENV || Globals.IS_DEBUG ? await requestReview() : true;
+  if (!isAsked) {
+    track(ANALYTICS_EVENT_NAMES._ERROR, 'app_rating_popup', {type: trigger, source: 'not_supported'});
+    await showRateSheet();
+    return;
+  }
+  track(ANALYTICS_EVENT_NAMES._LOAD, 'app_rating_popup', {type: trigger});
+  const {triggersInitiated, lastTwoTriggersInitiated} = record();
+  await save({
+    ...record(),
+    triggersInitiated: triggersInitiated === MOST_TRIGGERS ? 1 : triggersInitiated + 1,
+    lastTriggerInitiatedTimestamp: Date.now(),
+    lastTwoTriggersInitiated: [lastTwoTriggersInitiated[1], trigger],
+    isCreatProjectTriggered: trigger === ERateAppTriggers.ProjectCreated,
+  });
+}

@@ -1,0 +1,2 @@
+/** Whom the code screen serves. */
+export const TwoFactorPurpose = {LOGIN: 'login', FINANCE: 'finance'} as const;

@@ -1,0 +1,15 @@
+/** Tells an answer that came late from one that still counts. */
+export class AnswerGuard {
+  private round = {};
+
+  /** From now on only the answers to later questions count. */
+  renew() {
+    this.round = {};
+  }
+
+  /** Call it when asking. The function it returns tells whether the answer still counts. */
+  ask() {
+    const {round} = this;
+    return () => round === this.round;
+  }
+}

@@ -1,0 +1,128 @@
+import {DateFormats} from './DateFormats';
+import {printDate} from './date/printDate';
+import {type DateLike, readDate} from './date/readDate';
+import {Log} from './Log';
+import {toSnakeCase} from './toSnakeCase';
+
+type Row = Record<string, unknown>;
+
+interface SchemaField {
+  type: string;
+  optional?: boolean;
+  default?: unknown;
+  objectType?: string;
+}
+
+/** How the records of a kind look. A type name that ends in "?" may be missing. */
+export interface Schema {
+  name: string;
+  primaryKey?: string;
+  properties: (SchemaField & {name: string})[] | Record<string, string | SchemaField>;
+}
+
+const fits: Record<string, (value: unknown) => boolean> = {
+  bool: value => typeof value === 'boolean',
+  int: value => typeof value === 'number',
+  float: value => typeof value === 'number',
+  double: value => typeof value === 'number',
+  string: value => typeof value === 'string',
+  date: value => value instanceof Date,
+};
+
+const fromText: Record<string, (text: string) => unknown> = {
+  bool: text => text === 'true',
+  int: text => Number.parseInt(text, 10),
+  float: Number.parseFloat,
+  double: Number.parseFloat,
+  date: readDate,
+};
+
+const baseType = (type: string) => type.replace('?', '');
+
+const fieldsOf = ({properties}: Schema) =>
+  Array.isArray(properties)
+    ? properties
+    : Object.entries(properties).map(([name, field]) => ({
+        name,
+        ...(typeof field === 'string' ? {type: field, optional: undefined} : field),
+      }));
+
+/** Fills and checks records that a schema describes. */
+export class DBUtils {
+  private static _instance?: DBUtils;
+
+  static get instance() {
+    DBUtils._instance ??= new DBUtils();
+    return DBUtils._instance;
+  }
+
+  validateObjectSchema(record: Row, schema?: Schema | null) {
+    const error = 'validateObjectSchema Error:';
+    if (!schema) {
+      Log.log(`${error} Realm schema is null/undefined`);
+      return false;
+    }
+    if (!schema.properties) {
+      Log.log(`${error} Realm schema has no properties`, schema.name);
+      return false;
+    }
+    const wrong = fieldsOf(schema).filter(({name, type, optional}) => {
+      if (typeof type !== 'string') return true;
+      return DBUtils.isPrimitiveType(type) && !DBUtils.isValidValue(type, record[name], optional);
+    });
+    for (const {name, type, optional} of wrong) {
+      if (typeof type !== 'string')
+        Log.log(`${error} Realm schema entry has unexpected format. ${schema.name}, ${name}`);
+      else
+        Log.log(
+          `${error} Bad value for realm type`,
+          schema.name,
+          name,
+          type,
+          record[name],
+          optional === true,
+          record.id,
+        );
+    }
+    return wrong.length === 0;
+  }
+
+  /** Today's key. */
+  static toZeroTime = () => printDate(new Date(), DateFormats.DATE_FORMAT);
+
+  static isPrimitiveType = (type: string) => Object.hasOwn(fits, baseType(type));
+
+  static isValidValue(type: string, value: unknown, optional = false) {
+    if ((optional || type.endsWith('?')) && !value) return true;
+    return DBUtils.isPrimitiveType(type) && fits[baseType(type)](value);
+  }
+
+  static convertToProperType(value: unknown, type: string): unknown {
+    if (type === 'string') return value === null || value === undefined ? value : String(value);
+    if (type === 'bool' && typeof value === 'number') return value !== 0;
+    return typeof value === 'string' && Object.hasOwn(fromText, type) ? fromText[type](value) : value;
+  }
+
+  /** Fills the plain fields of a record from the server's, whose keys are in snake_case. */
+  static createObjectFromScheme<Target extends object>(raw: Row, schema: Schema, target = {} as Target): Target {
+    const filled = target as Row;
+    for (const {name, type} of fieldsOf(schema)) {
+      if (!DBUtils.isPrimitiveType(type) || (name === schema.primaryKey && filled[name])) continue;
+      const serverKey = name === 'id' ? '_id' : toSnakeCase(name);
+      if (Object.hasOwn(raw, serverKey)) filled[name] = DBUtils.convertToProperType(raw[serverKey], type);
+    }
+    return target;
+  }
+
+  static updateDate(target: Row, name: string, value?: DateLike | null) {
+    if (value) target[name] = readDate(value);
+  }
+
+  static getItemsByIds<Item extends {id: string}>(ids: string[] | null | undefined, items: Item[]) {
+    const wanted = new Set(ids);
+    return wanted.size ? items.filter(({id}) => wanted.has(id)) : [];
+  }
+
+  static getItemById = <Item extends {id: string}>(id: string, items?: Item[] | null) =>
+    items?.find(item => item.id === id);
+}

@@ -1,0 +1,13 @@
+import {monitoring, type Severity} from '@/platform/services/monitoring';
+import {Globals} from './Globals';
+
+const SEVERITY: Record<string, Severity> = {Error: 'error', Warning: 'warn', Info: 'info', Debug: 'debug'};
+
+/** The remote log of members' builds: a short fixed message and an object of facts. */
+export const DatadogLogger = {
+  LogType: {_E: 'Error', _W: 'Warning', _I: 'Info', _D: 'Debug'} as const,
+
+  log(message: string, level = 'Info', context?: object) {
+    if (Globals.IS_PROD_ENV && level in SEVERITY) monitoring.log(SEVERITY[level], message, context);
+  },
+};

@@ -1,0 +1,80 @@
+import {QN_TBD_DATE} from '@/constants/AppConstants/QN_TBD_DATE';
+import {extractDateFromDetails} from './common/text';
+import {MONTH_NAMES, SHORT_MONTH_NAMES} from './date/names';
+import {printDate} from './date/printDate';
+import {type DateLike, readDate} from './date/readDate';
+
+type MaybeDate = DateLike | null | undefined;
+
+const DATE_FORMAT = 'YYYY-MM-DD';
+const DAY_MONTH_DATE_YEAR_FORMAT = 'ddd, MMM D, YYYY';
+const MONTH_DATE_YEAR_FORMAT = 'MMM D, YYYY';
+
+/** A date, or a text that has exactly the pattern's form. */
+function readStrictly(value: MaybeDate, pattern: string) {
+  const date = value === null || value === undefined ? undefined : readDate(value);
+  const isMeant = typeof value !== 'string' || (date && printDate(date, pattern) === value);
+  return isMeant ? date : undefined;
+}
+
+export const DateFormats = {
+  /** Two digits of the 12-hour clock, in spite of the name. */
+  TIME_FORMAT_24: 'hh:mm',
+  TIME_FORMAT_12: 'hh:mma',
+  DATE_FORMAT_FULL: 'YYYY-MM-DDTHH:mm:ss.SSSZ',
+  /** The key of a day. */
+  DATE_FORMAT,
+  DATE_MONTH_FORMAT: 'MMM yyyy',
+  DAY_MONTH_DATE_YEAR_FORMAT,
+  MONTH_DATE_YEAR_FORMAT,
+  MONTH_DAY_TIME_FORMAT: 'MMM D, hh:mm A',
+
+  /** The zones of the abbreviations that projects carry. */
+  qnZoneToTzZoneNameMap: {
+    PDT: 'America/Los_Angeles',
+    MDT: 'America/Denver',
+    EDT: 'America/New_York',
+    CDT: 'America/Chicago',
+    HST: 'HST',
+    AKDT: 'America/Anchorage',
+    AST: 'America/Puerto_Rico',
+  } as Record<string, string | undefined>,
+
+  /** " September " as "SEP"; nothing for what is no month. */
+  formatRawMonthToMMM(text: string) {
+    const month = MONTH_NAMES.findIndex(name => name.toLowerCase() === text.trim().toLowerCase());
+    return (SHORT_MONTH_NAMES[month] ?? '').toUpperCase();
+  },
+
+  /** "MAR 5, 2024", else what a lead wrote about the date, else "TBD". */
+  formatDate(value: MaybeDate, details?: string | null) {
+    const date = readStrictly(value, DATE_FORMAT);
+    return date
+      ? printDate(date, MONTH_DATE_YEAR_FORMAT).toUpperCase()
+      : (extractDateFromDetails(details) ?? QN_TBD_DATE);
+  },
+
+  /** "Tue, Mar 5, 2024" */
+  formatDate2(value: MaybeDate) {
+    const date = readStrictly(value, DATE_FORMAT);
+    return date ? printDate(date, DAY_MONTH_DATE_YEAR_FORMAT) : QN_TBD_DATE;
+  },
+
+  /** "Tue, Mar 5, 2024" back as "2024-03-05". */
+  formatDate3(value: MaybeDate) {
+    const date = readStrictly(value, DAY_MONTH_DATE_YEAR_FORMAT);
+    return date ? printDate(date, DATE_FORMAT) : QN_TBD_DATE;
+  },
+
+  /** Today at the time of a text such as "9:05 pm", or at the given one when there is no such text. */
+  timeStringToDateObject(text?: string | null, hours = 0, minutes = 0, seconds = 0) {
+    const time = new Date();
+    time.setHours(hours, minutes, seconds);
+
+    const [before, after = ''] = (text ?? '').split(':');
+    const hour = Number.parseInt(before, 10);
+    const minute = Number.parseInt(after.slice(0, 2), 10);
+    if (!Number.isNaN(hour + minute)) time.setHours((hour % 12) + (/pm/i.test(text ?? '') ? 12 : 0), minute);
+    return time;
+  },
+};

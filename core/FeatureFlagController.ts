@@ -1,0 +1,68 @@
+import {FieldBoolean} from '@/constants/FieldBoolean';
+import type {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
+import {FirebaseController} from './FirebaseController';
+import {StoreAccess} from './StoreAccess';
+import {toCamelCase} from './toCamelCase';
+
+const read = async (key: string) => JSON.parse(await FirebaseController.instance.getConfigByKey({key}));
+
+/** What this member may use. */
+export class FeatureFlagController {
+  static readonly instance = new FeatureFlagController();
+
+  private get store() {
+    return StoreAccess.get()?.featureFlagStore;
+  }
+
+  get flowsEnabledNew() {
+    return this.store?.flowsEnabledNew ?? FieldBoolean._UNDEFINED;
+  }
+
+  get isFlowsEnabled() {
+    return this.flowsEnabledNew === FieldBoolean._TRUE;
+  }
+
+  get userFlowsCohort() {
+    return this.store?.userFlowsCohort;
+  }
+
+  get yearInReviewEnable() {
+    return !!this.store?.yearInReviewEnable;
+  }
+
+  get publicFlowsEnabled() {
+    return !!this.store?.publicFlowsEnabled;
+  }
+
+  get legacyFilesEnabled() {
+    return !!this.store?.legacyFilesEnabled;
+  }
+
+  setFlowsEnabledFlag(isEnabled: boolean) {
+    this.store?.setFlowsEnabled(isEnabled);
+    this.store?.setFlowsEnabledNew(isEnabled);
+  }
+
+  setUserFlowsCohortFlag(cohort: UserFlowsCohorts) {
+    this.store?.setUserFlowsCohort(cohort);
+  }
+
+  setYearInReviewFlag(isEnabled: boolean) {
+    this.store?.setYearInReviewEnable(isEnabled);
+  }
+
+  setPublicFlowsFlag(isEnabled: boolean) {
+    this.store?.setPublicFlowsEnabled(isEnabled);
+  }
+
+  setLegacyFilesEnabled(isEnabled: boolean) {
+    this.store?.setLegacyFilesEnabled(isEnabled);
+  }
+
+  /** Fetches the flags that are set from afar. All of them or none: a failure leaves the former ones. */
+  async updateFeatureFlags() {
+    const flags: Record<string, unknown> = {};
+    for (const key of await read('available_features')) flags[toCamelCase(key)] = await read(key);
+    this.store?.setFirebaseFeatureFlags(flags);
+  }
+}

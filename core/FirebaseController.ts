@@ -1,0 +1,63 @@
+import {FieldBoolean} from '@/constants/FieldBoolean';
+import {FirebaseErrors} from '@/constants/FirebaseErrors';
+import {IS_ANDROID} from '@/platform/device';
+import {crashReports} from '@/platform/services/crashReports';
+import {remoteConfiguration} from '@/platform/services/remoteConfiguration';
+import {DatadogLogger} from './DatadogLogger';
+import {Globals} from './Globals';
+import {Log} from './Log';
+import {StoreAccess} from './StoreAccess';
+
+type ReportedUser = {
+  id: string | null;
+  name?: string | null;
+  email?: string | null;
+  companyId?: string | null;
+  account?: {predictedMemberSegment?: string | null} | null;
+};
+
+const memberId = () => StoreAccess.member()?.id ?? undefined;
+
+/** Settings from afar, and the reports of what went wrong. */
+export class FirebaseController {
+  static readonly instance = new FirebaseController();
+
+  /** Every value is a text. Rejects when the configuration cannot be fetched. */
+  async getConfigByKey({key}: {key: string; asFunction?: 'asString'}) {
+    const isNew = await remoteConfiguration.load(memberId());
+    if (isNew) Log.log(`Configs were retrieved from the backend and activated.${key}`);
+    return remoteConfiguration.value(key);
+  }
+
+  /** Always asks anew: a version may have been withdrawn a minute ago. */
+  static async getForceUpdateConfig() {
+    try {
+      await remoteConfiguration.reload(memberId());
+      return remoteConfiguration.value(IS_ANDROID ? 'android' : 'ios');
+    } catch (error) {
+      DatadogLogger.log('getForceUpdateConfig', 'Error', {error: String(error)});
+      throw error;
+    }
+  }
+
+  static setUserId(id: string) {
+    crashReports.setUserId(id);
+  }
+
+  static setInitialData({id, name, email, companyId, account}: ReportedUser) {
+    const hasFlows = StoreAccess.get()?.featureFlagStore.flowsEnabledNew === FieldBoolean._TRUE;
+    FirebaseController.setUserId(id ?? '');
+    crashReports.setAttributes({
+      name: name ?? '',
+      email: email ?? '',
+      companyId: companyId ?? '',
+      js: String(Globals.SCRIPT_VERSION),
+      fullStoryEnabled: hasFlows ? 'yes' : 'no',
+      ...(account?.predictedMemberSegment && {predicted_member_segment: account.predictedMemberSegment}),
+    });
+  }
+
+  static firebaseRecordError(message?: string, code: number = FirebaseErrors._DEFAULT) {
+    crashReports.recordError(`code: ${code} error: ${message || 'none'}`);
+  }
+}

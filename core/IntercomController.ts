@@ -1,0 +1,82 @@
+import {supportChat} from '@/platform/services/supportChat';
+import {Globals} from './Globals';
+import {Log} from './Log';
+import {StoreAccess} from './StoreAccess';
+
+interface ChatUser {
+  id: string | null;
+  email?: string | null;
+  name?: string | null;
+  companyId?: string | null;
+  companyName?: string | null;
+  company?: {id?: string | null; name?: string | null} | null;
+}
+
+const ignore = (_error: unknown) => {};
+
+/** The support chat. */
+export class IntercomController {
+  static readonly instance = new IntercomController();
+
+  show() {
+    supportChat.setLauncherVisible(true).catch(ignore);
+    this.setInAppMessageVisibility(true);
+  }
+
+  hide() {
+    supportChat.setLauncherVisible(false).catch(ignore);
+  }
+
+  setInAppMessageVisibility(isVisible: boolean) {
+    this.logEventWrapped('in_app_messages', {isVisible});
+  }
+
+  /** The chat's own messages open by their notification, so nothing waits here. */
+  handlePushMessage() {}
+
+  logEventWrapped(name: string, metadata?: object) {
+    supportChat.logEvent(name, metadata);
+  }
+
+  setUser({id, email, name, companyId, companyName, company}: ChatUser, eventName: string) {
+    this.logEventWrapped(eventName, {extra: email});
+    supportChat.setUser({
+      userId: id,
+      user_id: id,
+      email,
+      name,
+      companies: [{company_id: companyId, name: company?.name ?? companyName}],
+      custom_attributes: {js_version: Globals.SCRIPT_VERSION},
+    });
+  }
+
+  async resetUser() {
+    supportChat.setUser({});
+    Log.log('INTERCOM: Logged out connected user!');
+  }
+
+  registerUnidentifiedUser() {
+    supportChat.setUser({});
+  }
+
+  openIntercomChat() {
+    void supportChat.openComposer();
+  }
+
+  sendTokenToIntercom(token: string) {
+    supportChat.setPushToken(token);
+  }
+
+  displayFlowBuilderCarousel() {
+    const id = StoreAccess.get()?.featureFlagStore.flowBuilderCarouselId;
+    if (id) this.displayCarousel(id);
+  }
+
+  displayCarousel(id: string) {
+    supportChat.openCarousel(id).catch(ignore);
+  }
+
+  displayArticle(id: string) {
+    supportChat.openArticle(id).catch(ignore);
+  }
+}

@@ -1,0 +1,12 @@
+import {AsyncUtils} from './AsyncUtils';
+
+/** Wipes what the app has stored on the device. */
+export const PersistenceController = {
+  /** Start-up hands it over: the setup guide holds its finished steps in memory, too. */
+  forgetSetupGuide() {},
+
+  async deleteAll() {
+    PersistenceController.forgetSetupGuide();
+    await AsyncUtils.clear();
+  },
+};

@@ -1,0 +1,121 @@
+import {analytics} from '@/platform/services/analytics';
+import {ApiKeys} from './ApiKeys';
+import {AppsFlyerFilterPlugin} from './AppsFlyerFilterPlugin';
+import {argsToString} from './argsToString';
+import {DeviceInfoController} from './DeviceInfoController';
+import {FullStoryHelper} from './FullStoryHelper';
+import {Globals} from './Globals';
+import {Log} from './Log';
+import {StoreAccess} from './StoreAccess';
+
+type Properties = Record<string, unknown>;
+
+interface IdentifiedUser {
+  id: string | null;
+  email?: string | null;
+  name?: string | null;
+  qnUserType?: unknown;
+  account?: {predictedMemberSegment?: string | null} | null;
+  isUserCompanyActivated?(): boolean | null | undefined;
+}
+
+let isStarted = false;
+
+const eventName = (type: string, action: unknown) =>
+  action && typeof action === 'string' ? `${type}:${action}` : type;
+
+/** The caller's own record stays as it is. */
+function withAccount(properties?: Properties) {
+  const member = StoreAccess.member();
+  if (!member) return properties;
+  const accountId = member.account?.id;
+  return {
+    ...properties,
+    ...(member.statsigStableId && {statsig_stable_id: member.statsigStableId}),
+    account_id: accountId,
+    statsigCustomIDs: ['account_id', accountId ?? null],
+  };
+}
+
+/** The one way in which the app tells what members do. */
+export class QNAnalyticsController {
+  static readonly sharedInstance = new QNAnalyticsController();
+
+  async startAnalytics() {
+    const filter = new AppsFlyerFilterPlugin();
+    analytics.start({
+      writeKey: ApiKeys.getApiKeysWrapper()?.SEGMENT_IO_WRITE_KEY ?? '',
+      destinations: [
+        {name: 'AppsFlyer', accepts: event => !!filter.execute(event)},
+        {name: 'Firebase'},
+        {name: 'Mixpanel'},
+      ],
+    });
+    isStarted = true;
+  }
+
+  logAnalytics(type: string, action?: string, properties?: Properties) {
+    QNAnalyticsController.newTrackWithProperties(type, action, properties);
+  }
+
+  static logAnalytics(type: string, action?: string, properties?: Properties) {
+    QNAnalyticsController.newTrackWithProperties(type, action, properties);
+  }
+
+  static newTrackWithProperties(type: string, action = '', properties?: Properties) {
+    const name = eventName(type, action);
+    Log.log(`Mixpanel: ${name} ${properties ? argsToString(properties) : 'empty'}`);
+    if (!QNAnalyticsController.isAnalyticsEnabled()) return;
+
+    const all = withAccount(properties);
+    analytics.track(name, all);
+    FullStoryHelper.onFullStoryEvent(name, all ?? {});
+  }
+
+  static startScreen(name: string) {
+    if (isStarted) analytics.screen(name);
+  }
+
+  static identifyUser(userId?: string | null, traits?: object) {
+    if (QNAnalyticsController.isAnalyticsEnabled()) analytics.identify(userId, traits);
+  }
+
+  static registerUserProperties(user: IdentifiedUser) {
+    QNAnalyticsController.identifyUser(user.id, {
+      $email: user.email,
+      $name: user.name,
+      email: user.email,
+      js_version: String(Globals.SCRIPT_VERSION),
+      'activated?': user.isUserCompanyActivated?.() === true ? 'true' : 'false',
+      predicted_member_segment: String(user.account?.predictedMemberSegment ?? undefined),
+      user_qn_system_type: String(user.qnUserType),
+      xcode_version: DeviceInfoController.getVersionWrapper(),
+      microservice: 'mobile',
+    });
+  }
+
+  static resetAnalytics() {
+    if (QNAnalyticsController.isAnalyticsEnabled()) void analytics.flush();
+  }
+
+  static trackSpecialLogin(method: string) {
+    trackAlways('login', {method});
+  }
+
+  static trackSpecialSignUp(method: string) {
+    trackAlways('sign_up', {method});
+  }
+
+  static trackSpecialShare(content_type: string, item_id: string) {
+    trackAlways('share', {content_type, item_id});
+  }
+
+  static isAnalyticsEnabled() {
+    return isStarted && (Globals.IS_PROD_ENV || !!StoreAccess.get()?.featureFlagStore.analyticsEnabled);
+  }
+}
+
+/** Also from a developer's build with analytics switched off. */
+function trackAlways(event: string, properties: object) {
+  if (isStarted) analytics.track(event, properties);
+}

@@ -1,0 +1,56 @@
+import {buildConfiguration} from '@/platform/buildConfiguration';
+import {cookies} from '@/platform/cookies';
+import {experiments} from '@/platform/services/experiments';
+import {DatadogLogger} from './DatadogLogger';
+import {Globals} from './Globals';
+import {getGonConfig} from './getGonConfig';
+import {Log} from './Log';
+import {NetworkController} from './NetworkController';
+import {StoreAccess} from './StoreAccess';
+import {type ExperimentUser, statsigUser} from './statsigUser';
+
+const USERS_PATH = '/api/v2/users';
+
+async function environmentTier() {
+  if (Globals.IS_PROD_ENV) return 'production';
+  const {e2e_env, statsig_e2e_tier} = await getGonConfig();
+  if (e2e_env) return statsig_e2e_tier || 'e2e';
+  return Globals.IS_DEBUG ? 'development' : undefined;
+}
+
+/** Which variants of the service's experiments this member sees. Without an answer, the usual ones. */
+export const StatsigController = {
+  async init() {
+    try {
+      const stableId = StoreAccess.member()?.statsigStableId ?? undefined;
+      experiments.start({key: buildConfiguration.statsigAPIKey, tier: await environmentTier(), stableId});
+      // The server finds the member's group by it, too.
+      const address = NetworkController._getApiUrl(USERS_PATH) + USERS_PATH;
+      await cookies.set(address, 'qn_statsig_stable_id', experiments.stableId() ?? '');
+      Log.log('StatsigController init done');
+    } catch (error) {
+      DatadogLogger.log('StatsigController init error', 'Error', {error: String(error)});
+      Log.log('StatsigController init error: ', error);
+    }
+  },
+
+  async updateUserData(user: ExperimentUser) {
+    try {
+      await experiments.update(statsigUser(user, await getGonConfig()));
+    } catch (error) {
+      Log.log('StatsigController updateUser error: ', error);
+    }
+  },
+
+  verifyAATest() {
+    const variant = StatsigController.getABTestResultValue('mobile_aa_test', 'variant', 'default');
+    Log.log('Statsig AA test variant:', variant);
+  },
+
+  getABTestResult: (experiment: string) => ({
+    isTestVariant: StatsigController.getABTestResultValue<string>(experiment, 'variant', 'default') === 'test',
+  }),
+
+  getABTestResultValue: experiments.parameter,
+  getFeatureGate: experiments.isGateOpen,
+};

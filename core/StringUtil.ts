@@ -1,0 +1,40 @@
+import {escapeHTML} from './escapeHTML';
+import {ordinalSuffix} from './ordinalSuffix';
+import {pluralize} from './pluralize';
+import {signatureBlock} from './signatureBlock';
+
+export const StringUtil = {
+  addOrdinalIndicatorToNumber: ordinalSuffix,
+
+  /** What an amount field keeps of what was typed: "007" is "7", "0.5" stays. */
+  sanitizeNumber(text: string) {
+    const [whole, ...fraction] = text
+      .replace(/[^\d.-]/g, '')
+      .replace(/(?!^)-/g, '')
+      .split('.');
+    const amount = fraction.length ? `${whole}.${fraction.join('')}` : whole;
+    return amount.replace(/^(-?)0+(?=\d)/, '$1');
+  },
+
+  pluralize,
+
+  addEscapeCharToNewLine: (text?: string | null) => (text ?? '').replace(/\n/g, '\\n'),
+
+  isValidHex: (text: string) => /^#(?:[\da-f]{3}){1,2}$/i.test(text),
+
+  /** A drafted reply as the composer's HTML, closed with the member's own signature (HTML, if there is one). */
+  convertAIResponseTextToHTMLWithSignature(text: string, signature?: string) {
+    const paragraphs = escapeHTML(text).replace(/\n\n/g, '</p><br /><p>').replace(/\n/g, '<br />');
+    return `<p>${paragraphs}</p>${signatureBlock(signature)}`;
+  },
+
+  /** A phone number while it is typed: "(212) 555-0". */
+  formatPhoneNumber(text: string) {
+    const digits = text.replace(/\D/g, '').slice(0, 10);
+    if (digits.length > 6) return `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}`;
+    if (digits.length > 3) return `(${digits.slice(0, 3)}) ${digits.slice(3)}`;
+    return digits && `(${digits}`;
+  },
+};
+
+export {StringUtil as StringUtils};

@@ -1,0 +1,32 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {FirebaseErrors} from '@/constants/FirebaseErrors';
+import {feedback} from '@/platform/services/feedback';
+import {ApiKeys} from './ApiKeys';
+import {DeviceInfoController} from './DeviceInfoController';
+import {FirebaseController} from './FirebaseController';
+import {Globals} from './Globals';
+import {QNAnalyticsController} from './QNAnalyticsController';
+import {reportExchangesTo} from './restTransfer';
+
+/** Members' own reports of what went wrong. */
+export const TestFairyController = {
+  /** Of the network the reports learn the kind of call and how it ended, never what was sent or answered. */
+  startTestFairy() {
+    TestFairyController.setPackageName(DeviceInfoController.getBundleIdWrapper());
+    reportExchangesTo(feedback.addExchange);
+  },
+
+  async reportAnIssue() {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'report_an_issue', {});
+    if (Globals.IS_PROD_ENV) {
+      FirebaseController.firebaseRecordError('testfairy report', FirebaseErrors._TESTFAIRY_REPORT);
+    }
+    await feedback.openForm(ApiKeys.getApiKeysWrapper()?.TEST_FAIRY_TOKEN ?? '');
+  },
+
+  setAttribute: feedback.setAttribute,
+  setScreenName: (name: string) => feedback.setAttribute('screen', name),
+  setUserId: (id?: string | null) => feedback.setAttribute('user', id ?? ''),
+  setUserEmail: (email?: string | null) => feedback.setAttribute('email', email ?? ''),
+  setPackageName: (name: string) => feedback.setAttribute('Package', name),
+};

@@ -1,0 +1,183 @@
+import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
+import {ATTENTION_EVENTS} from '@/constants/AppConstants/ATTENTION_EVENTS';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {HTTPMethods} from '@/constants/HTTPMethods';
+import {buildConfiguration} from '@/platform/buildConfiguration';
+import {IS_ANDROID} from '@/platform/device';
+import {Outbox} from '@/platform/services/Outbox';
+import {AppEventBus} from './AppEventBus';
+import {AsyncUtils} from './AsyncUtils';
+import type {AttentionRecord, AttentionSnapshot} from './AttentionRecord';
+import {attempt} from './attempt';
+import {Globals} from './Globals';
+import {NetworkController} from './NetworkController';
+import {StoreAccess} from './StoreAccess';
+import {TestFairyController} from './TestFairyController';
+import {Uuid} from './Uuid';
+
+const HEARTBEAT_IN_MS = 15_000;
+const LONGEST_PAUSE_IN_MS = 120_000;
+
+const now = () => new Date().toISOString();
+const connectedUserId = () => StoreAccess.member()?.id ?? null;
+const secondsBetween = (from?: string, to = now()) =>
+  from ? Math.round((Date.parse(to) - Date.parse(from)) / 1000) : 0;
+
+/** The stream takes one record a request. It is signed, so it waits while nobody is signed in. */
+async function send([record]: object[]) {
+  if (!connectedUserId()) return false;
+  const address = `${buildConfiguration.attentionUrl}/attention`;
+  await NetworkController.authenticatedRequest(address, HTTPMethods._POST, {data: JSON.stringify(record)});
+  return true;
+}
+
+/** How a signed-in member moves through the app, and when they are away. */
+export class UserAttention {
+  private static _instance?: UserAttention;
+
+  static get instance() {
+    UserAttention._instance ??= new UserAttention();
+    return UserAttention._instance;
+  }
+
+  sessionId = '';
+  attentionPeriod = 0;
+  lastTimestamp?: string;
+  lastLoggedJSON?: AttentionRecord;
+  lastLoggedUrl?: string;
+  userId: string | null = null;
+  inactivityStartTime?: string;
+  private readonly outbox = new Outbox('attention', send, 1);
+
+  constructor() {
+    AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, () => this.onActive());
+    AppEventBus.instance.addListener(EVENT.APPSTATE._INACTIVE, () => this.onInactive());
+    this.reset();
+    void attempt('Closing the last attention period', () => this.closeFormerRun());
+    setInterval(() => this.keepSnapshot(), HEARTBEAT_IN_MS);
+  }
+
+  getLastScreen() {
+    return this.lastLoggedUrl;
+  }
+
+  logAttentionScreenChange(route = '') {
+    TestFairyController.setAttribute('pagename', route);
+    TestFairyController.setScreenName(route);
+    if (route === this.lastLoggedUrl && this.attentionPeriod) return;
+
+    const record = this.recordOf(route);
+    const isOtherUser = record.userId !== this.userId;
+    if (isOtherUser && !record.userId) {
+      Object.assign(record, {eventType: ATTENTION_EVENTS._INACTIVE, toUrl: record.fromUrl});
+    }
+    if (!record.attentionPeriod || (isOtherUser && !this.userId)) {
+      Object.assign(record, {eventType: ATTENTION_EVENTS._ACTIVE, fromUrl: null});
+    }
+
+    if (this.isNews(record)) {
+      this.lastLoggedUrl = record.toUrl ?? undefined;
+      this.lastTimestamp = record.timestamp;
+      this.lastLoggedJSON = record;
+      this.attentionPeriod += 1;
+      this.post(record);
+    }
+    if (isOtherUser) {
+      this.reset();
+      this.keepSnapshot();
+    }
+  }
+
+  private recordOf(toUrl: string | null): AttentionRecord {
+    return {
+      sessionId: this.sessionId,
+      attentionPeriod: this.attentionPeriod,
+      eventType: ATTENTION_EVENTS._ROUTE_CHANGED,
+      userId: connectedUserId(),
+      fromUrl: this.lastLoggedUrl ?? null,
+      toUrl,
+      host: NetworkController.getCurrEnvDescription() ?? '',
+      timestamp: now(),
+      durationInSeconds: secondsBetween(this.lastTimestamp),
+      userAgent: IS_ANDROID ? 'android_app' : 'ios_app',
+      isMobile: true,
+    };
+  }
+
+  private isNews(record: AttentionRecord) {
+    const last = this.lastLoggedJSON;
+    return (
+      record.eventType !== ATTENTION_EVENTS._ROUTE_CHANGED ||
+      record.eventType !== last?.eventType ||
+      record.userId !== last.userId ||
+      record.toUrl !== last.toUrl ||
+      record.fromUrl !== last.fromUrl
+    );
+  }
+
+  private post(record: AttentionRecord) {
+    if (!Globals.IS_PROD_ENV) return;
+    this.outbox.add(record);
+    this.keepSnapshot();
+  }
+
+  private reset() {
+    this.sessionId = Uuid.generateJobId();
+    this.attentionPeriod = 0;
+    this.lastTimestamp = undefined;
+    this.lastLoggedJSON = undefined;
+    this.inactivityStartTime = undefined;
+    this.userId = connectedUserId();
+  }
+
+  private keepSnapshot() {
+    const {sessionId, lastTimestamp, attentionPeriod, inactivityStartTime, lastLoggedUrl} = this;
+    const snapshot: AttentionSnapshot = {
+      sessionId,
+      userId: connectedUserId(),
+      timestamp: lastTimestamp,
+      attentionPeriod,
+      inactivityStartTime,
+      lastLoggedUrl,
+      heartbeat: now(),
+    };
+    // A full storage only costs the end of this period.
+    AsyncUtils.setComplexObject(ASYNC_STORAGE._ATTENTION_DATA, snapshot).catch(() => {});
+  }
+
+  private async closeFormerRun() {
+    const snapshot = await AsyncUtils.getComplexObject<AttentionSnapshot | null>(ASYNC_STORAGE._ATTENTION_DATA, null);
+    if (snapshot) this.close(snapshot);
+    else this.keepSnapshot();
+  }
+
+  /** Posts the record that a period ended with, dated at the last moment known of it. */
+  private close({sessionId, userId, timestamp, attentionPeriod = 0, ...rest}: AttentionSnapshot) {
+    const soonAfter = timestamp && new Date(Date.parse(timestamp) + 1000).toISOString();
+    const end = rest.inactivityStartTime ?? rest.heartbeat ?? soonAfter;
+    if (!sessionId || !userId || !end) return;
+    this.post({
+      ...this.recordOf(rest.lastLoggedUrl ?? null),
+      eventType: ATTENTION_EVENTS._INACTIVE,
+      sessionId,
+      userId,
+      attentionPeriod,
+      timestamp: end,
+      durationInSeconds: secondsBetween(timestamp, end) || 1,
+    });
+  }
+
+  private onInactive() {
+    this.inactivityStartTime = now();
+    this.keepSnapshot();
+  }
+
+  private onActive() {
+    const {inactivityStartTime, lastLoggedJSON, lastLoggedUrl, attentionPeriod} = this;
+    this.inactivityStartTime = undefined;
+    if (!inactivityStartTime || Date.now() - Date.parse(inactivityStartTime) <= LONGEST_PAUSE_IN_MS) return;
+    if (lastLoggedJSON) this.close({...lastLoggedJSON, inactivityStartTime, lastLoggedUrl, attentionPeriod});
+    this.reset();
+    if (lastLoggedUrl) this.logAttentionScreenChange(lastLoggedUrl);
+  }
+}

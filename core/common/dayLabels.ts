@@ -1,0 +1,31 @@
+import {printDate} from '../date/printDate';
+import {type DateLike, readDate} from '../date/readDate';
+
+const DAY = 24 * 60 * 60 * 1000;
+const weeks: Record<string, number> = {one_week: 1, two_weeks: 2, three_weeks: 3, four_weeks: 4};
+
+const print = (date: Date | undefined, pattern: string) => (date ? printDate(date, pattern) : '');
+
+/** The day on which something ends that runs for a period such as "two_weeks". */
+export function getExpirationString(period: string, startDate: DateLike) {
+  const end = readDate(startDate);
+  end?.setDate(end.getDate() + 7 * (weeks[period] ?? 0));
+  return print(end, 'MMMM D, YYYY');
+}
+
+/** The heading over what happened on a day, given by its midnight. */
+export function getDaysFrom(value: DateLike) {
+  const day = readDate(value);
+  const age = day && wholeDaysSince(day);
+  if (age === 0) return 'TODAY';
+  return age === 1 ? 'YESTERDAY' : print(day, 'MMM D, YYYY').toUpperCase();
+}
+
+/** A day on which the clocks change counts as a whole one. */
+function wholeDaysSince(day: Date) {
+  const now = new Date();
+  const clockChange = (now.getTimezoneOffset() - day.getTimezoneOffset()) * 60_000;
+  return Math.floor((now.getTime() - day.getTime() - clockChange) / DAY);
+}
+
+export const getDatePlusTime = (day: DateLike) => print(readDate(day), 'MMM DD').toUpperCase();

@@ -1,0 +1,17 @@
+/** Rounds what is written, halves away from zero: 1.005 is 1.01, though its binary value lies a little below the half. */
+export function roundTo(value: number, decimals: number) {
+  const shift = (number: number, places: number) => {
+    const [digits, exponent = '0'] = String(number).split('e');
+    return Number(`${digits}e${Number(exponent) + places}`);
+  };
+  return Math.sign(value) * shift(Math.round(shift(Math.abs(value), decimals)), -decimals);
+}
+
+export const isWhole = (value: number) => Math.abs(value - Math.round(value)) <= 0.0001;
+
+/** "1234.5" as "1,234.5". */
+export function groupThousands(digits: string) {
+  const [whole, fraction] = digits.split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return fraction === undefined ? grouped : `${grouped}.${fraction}`;
+}

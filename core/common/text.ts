@@ -1,0 +1,41 @@
+type Text = string | null | undefined;
+
+export const capitalizeFirstLetter = (text: Text) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
+
+/** "new_hot lead" as "New Hot Lead". */
+export const titleCase = (text: Text) =>
+  (text ?? '').toLowerCase().split(/[_ ]+/).filter(Boolean).map(capitalizeFirstLetter).join(' ');
+
+export const snakeCaseToCamelCase = (text: string) =>
+  text.replace(/_(.)/g, (_, character: string) => character.toUpperCase());
+
+/** The true values of a record, joined: "Ann, Photographer". */
+export const smartConcat = <Row extends object>(record: Row, keys: (keyof Row)[], separator = ', ') =>
+  keys
+    .map(key => record[key])
+    .filter(Boolean)
+    .join(separator);
+
+interface Place {
+  cityState?: Text;
+  city?: Text;
+  state?: Text;
+}
+
+export const locationString = (location?: Place | null) =>
+  location?.cityState || [location?.city, location?.state].filter(Boolean).join(', ') || undefined;
+
+export const findAndReplace = (text: string, pattern: string, replacement: string, all = false) =>
+  text.replace(new RegExp(pattern, all ? 'g' : ''), replacement);
+
+export const escapeRegExp = (text: string) => text.replace(/[.*+\-?^${}()|[\]\\]/g, '\\$&');
+
+/** What a lead wrote behind "event date:", up to the end of that line. */
+export const extractDateFromDetails = (details: Text) => /event date:(.*?)\n/s.exec(details ?? '')?.[1];
+
+export const isValidFileName = (name: Text) => /^[A-Za-z\d '&\-_.]+$/.test(name ?? '');
+
+export function sortByTitle(a: {title: string}, b: {title: string}) {
+  if (a.title === b.title) return 0;
+  return a.title < b.title ? -1 : 1;
+}

@@ -1,0 +1,18 @@
+import {escapeRegExp} from './text';
+
+const ADDRESS = /^(?:https?:\/\/)?[\w.-]+?\.[\w.-][\w\-._~:/?#[\]@!$&'()*+,;=]+$/i;
+const LONGEST_ADDRESS = 2048;
+
+const hasScheme = (text: string) => /^https?:\/\//i.test(text);
+
+export const isValidUrl = (text: string) => text.length <= LONGEST_ADDRESS && ADDRESS.test(text);
+
+export const toFullUrl = (text: string) => (isValidUrl(text) && !hasScheme(text) ? `https://${text}` : text);
+
+export const toUrlForBrowser = (text: string) => (hasScheme(text) ? text : `http://${text}`);
+
+/** The member's page on a social site, from a handle or any form of its address. */
+export function generateUrl(input: string, domain: string) {
+  const rest = input.replace(new RegExp(`^@?/?(?:https?://)?(?:www\\.)?(?:${escapeRegExp(domain)})?`, 'i'), '');
+  return `https://www.${domain}${rest.startsWith('/') ? '' : '/'}${rest}`;
+}

@@ -1,0 +1,33 @@
+import {getAbsoluteDate} from './getAbsoluteDate';
+import {printDate} from './printDate';
+import {type DateLike, readDate} from './readDate';
+
+/** Names of formats, as the screens give them, and their patterns. */
+const patterns: Record<string, string> = {
+  'DDD, MM D, YYYY': 'ddd, MMM D, YYYY',
+  'DDD, MM D, YYYY, hh:mm': 'ddd, MMM D, YYYY, h:mmA',
+  'MM D, YYYY hh:mm': 'MMM D, YYYY [at] h:mmA',
+  'MMMM D, YYYY hh:mm': 'MMMM D, YYYY [at] h:mmA',
+  'MMM D, YYYY hh:mm': 'MMM D, YYYY [at] h:mmA',
+  'D, MM, YYYY, hh:mm': 'D, MMM, YYYY, h:mmA',
+  'MM/dd/yy': 'M/D/YY',
+  'MMM D, YYYY': 'MMM D, YYYY',
+  'MM D': 'MMM D',
+  'MMM Dd': 'MMMM Do',
+  'MM D, YYYY': 'MMM D, YYYY',
+  'YYYY-MM-dd': 'YYYY-M-D',
+  'hh:mm': 'h:mmA',
+  'MMM D, hh:mm': 'MMM D, h:mmA',
+  'DD MM, YYYY': 'Do [of] MMM, YYYY',
+  'MMMM D "at" hh:mm': 'MMMM Do [at] h:mma',
+  'MM D YYYY': 'D MMMM YYYY',
+  'MMM DD, YYYY | hh:mm': 'MMM D, YYYY | h:mmA',
+};
+
+/** The date under one of the named formats; nothing when there is none or it cannot be read. */
+export function formatDate(value: DateLike | null | undefined, format = '', is24h = false): string | undefined {
+  if (value === null || value === undefined) return undefined;
+  const date = typeof value === 'string' ? getAbsoluteDate(value, format) : readDate(value);
+  const pattern = patterns[format] ?? 'MMMM D YYYY';
+  return date && printDate(date, is24h ? pattern.replace(/h:mma/i, 'H:mm') : pattern);
+}

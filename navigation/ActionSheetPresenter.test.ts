@@ -1,0 +1,47 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import type {ListPickerData} from '@/navigation/ListPickerData';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+
+const showOverlay = vi.spyOn(NavigationAdapter, 'showOverlay').mockResolvedValue(true);
+const showModal = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
+
+beforeEach(() => vi.clearAllMocks());
+
+const shownData = () => showOverlay.mock.lastCall?.[0].component.passProps as {data: ListPickerData};
+
+test('an options menu shows texts and records as rows, and tells which was chosen when the sheet is gone', async () => {
+  vi.useFakeTimers();
+  const share = {title: 'Share', icon: 'link', isSelected: true, onPress: vi.fn()};
+  const callback = vi.fn();
+  const options = [share, 'Delete', {title: 'Archive', isDestructive: true}];
+  await ActionSheetPresenter.showActionSheetWithOptions({title: 'File', options, destructiveButtonIndex: 1}, callback);
+
+  const {data} = shownData();
+  expect(showOverlay.mock.lastCall?.[0].component.name).toBe(PublicRoutes.ActionSheetListPicker);
+  expect(data).toMatchObject({title: 'File', type: 'showLightBox'});
+  const rows = data.getData?.() ?? [];
+  expect(rows).toMatchObject([
+    {title: 'Share', icon: 'link', isSelected: true, isDestructive: false},
+    {title: 'Delete', isDestructive: true},
+    {title: 'Archive', isDestructive: true},
+  ]);
+
+  rows[0].callBack(0);
+  await vi.advanceTimersByTimeAsync(499);
+  expect(callback).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(callback).toHaveBeenCalledWith(share, 0);
+  vi.useRealTimers();
+});
+
+test('a sheet as a modal leaves its kind in the record of the caller, a picker does not', async () => {
+  const data = {analytics: {eventName: 'load', pageName: 'Sort'}};
+  await ActionSheetPresenter.showListPicker(data);
+  expect(data).not.toHaveProperty('type');
+
+  await ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.Project}, data);
+  expect(data).toHaveProperty('type', 'showModal');
+  expect(showModal.mock.lastCall?.[0].stack.children[0].component.passProps).toEqual({data});
+});

@@ -1,0 +1,85 @@
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {Navigation} from '@/platform/navigation';
+
+const {Project, Inquiry, Calendar} = PrivateRoutes;
+const push = (name: string, id = name) => NavigationAdapter.push('home', {component: {name, id}});
+const isOpen = (id: string) => Navigation.presentationOf(id) !== undefined;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  await Navigation.setRoot({root: {stack: {children: [{component: {name: 'home', id: 'home'}}]}}});
+  await Navigation.dismissAllModals();
+});
+afterEach(async () => {
+  await vi.runAllTimersAsync(); // the guard lets go of the test's routes
+  vi.useRealTimers();
+});
+
+test('a route opens once in a second, and again after it', async () => {
+  expect(await Promise.all([push(Project, 'a'), push(Project, 'b')])).toEqual([true, false]);
+  await vi.advanceTimersByTimeAsync(999);
+  expect(await push(Project, 'b')).toBe(false);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await push(Project, 'b')).toBe(true);
+});
+
+test.each([
+  {routes: [Project, Calendar, Project], opened: [true, true, true]},
+  {routes: [Inquiry, Project], opened: [true, false]},
+  {routes: [Project, Inquiry], opened: [true, true]},
+])('$routes in quick succession: $opened', async ({routes, opened}) => {
+  const results = [];
+  for (const [index, route] of routes.entries()) results.push(await push(route, `${index}`));
+  expect(results).toEqual(opened);
+});
+
+test('a route that failed to open is not held back', async () => {
+  await expect(NavigationAdapter.push('nowhere', {component: {name: Project}})).rejects.toThrow('nowhere');
+  expect(await push(Project)).toBe(true);
+});
+
+test('a screen closes once, until another is opened or closed, or its closing has failed', async () => {
+  await push(Project, 'a');
+  await push(Calendar, 'b');
+  const pop = vi.spyOn(Navigation, 'pop');
+
+  NavigationAdapter.pop('b');
+  NavigationAdapter.pop('b');
+  expect(pop).toHaveBeenCalledTimes(1);
+  expect(isOpen('b')).toBe(false);
+
+  await push(Inquiry, 'b');
+  NavigationAdapter.pop('b');
+  expect(isOpen('b')).toBe(false);
+
+  NavigationAdapter.pop('gone');
+  await vi.advanceTimersByTimeAsync(0);
+  NavigationAdapter.pop('gone');
+  expect(pop).toHaveBeenCalledTimes(4);
+});
+
+test('a light box gets its animations and says whether a tap beside it closes it', async () => {
+  const showOverlay = vi.spyOn(Navigation, 'showOverlay');
+  const style = {backgroundBlur: 'dark', tapBackgroundToDismiss: true};
+  await NavigationAdapter.showLightBox(
+    {screen: PublicRoutes.Loading, passProps: {data: 1}, style},
+    {animateIn: 'fadeIn'},
+  );
+
+  expect(showOverlay.mock.lastCall?.[0].component).toMatchObject({
+    name: PublicRoutes.Loading,
+    passProps: {data: 1, tapBackgroundToDismiss: true, animations: {animateIn: 'fadeIn'}},
+    options: {overlay: {interceptTouchOutside: true}},
+  });
+});
+
+test('notifications come through while a screen opens', async () => {
+  const opening = push(Project);
+  const id = await NavigationAdapter.showInappNotification({screen: PublicRoutes.MessageBar});
+  expect(isOpen(id)).toBe(true);
+  expect(await opening).toBe(true);
+  NavigationAdapter.dismissOverlay(id);
+  expect(isOpen(id)).toBe(false);
+});

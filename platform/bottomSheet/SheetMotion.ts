@@ -1,0 +1,133 @@
+import {restingPlace} from './restingPlace';
+import {CONTENT, MOVE_MS, type SnapPoint, springAt} from './types';
+
+const SPRING = `linear(${Array.from({length: 25}, (_, step) => springAt(step / 24).toFixed(4))})`;
+const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+export interface MotionSettings {
+  snapPoints: SnapPoint[];
+  canClose: boolean;
+  onRest(index: number): void;
+}
+
+/**
+ * Moves a sheet that hangs at the bottom edge of its screen. At rest the sheet is as high as it shows, so that its
+ * content scrolls to the end; only while it moves does it hang lower than it is high.
+ */
+export class SheetMotion {
+  index = -1;
+  private height = 0;
+  private moves: Animation[] = [];
+
+  constructor(
+    private readonly sheet: HTMLElement,
+    private readonly backdrop: HTMLElement | null,
+    private readonly settings: () => MotionSettings,
+  ) {
+    this.hold(0, this.heightOf(0));
+  }
+
+  get isMoving() {
+    return this.moves.length > 0;
+  }
+
+  moveTo(index: number) {
+    const {snapPoints} = this.settings();
+    const target = Math.min(index, snapPoints.length - 1);
+    const from = this.visible();
+    const to = target < 0 ? 0 : this.heightOf(target);
+    this.index = target;
+    this.sheet.inert = target < 0; // a second tap on what closed the sheet does nothing
+    this.hold(from, Math.max(from, to));
+    this.play(from, to, () => this.rest(target));
+  }
+
+  /** The finger has taken hold of the sheet. */
+  grab() {
+    const visible = this.visible();
+    this.hold(visible, Math.max(visible, ...this.heights()));
+    return visible;
+  }
+
+  /** Above its highest place the sheet follows ever more slowly. */
+  drag(visible: number) {
+    const over = Math.max(visible - this.height, 0);
+    this.show(Math.max(visible, 0) - over + over / (1 + over / 60));
+  }
+
+  release(speed: number) {
+    this.moveTo(restingPlace(this.visible(), speed, this.heights(), this.settings().canClose));
+  }
+
+  /** Content that grows or shrinks takes the sheet along, which is drawn at its new height already. */
+  follow(difference: number) {
+    if (isStill()) return;
+    this.sheet.animate([{transform: `translateY(${difference}px)`}, {transform: 'none'}], {
+      duration: MOVE_MS,
+      easing: SPRING,
+    });
+  }
+
+  private heights() {
+    return this.settings().snapPoints.map((_, index) => this.heightOf(index));
+  }
+
+  private heightOf(index: number) {
+    const screen = this.sheet.parentElement?.clientHeight ?? 0;
+    const point = this.settings().snapPoints[index];
+    if (typeof point === 'number') return Math.min(point, screen);
+    return point === CONTENT ? this.contentHeight() : (screen * Number.parseFloat(point)) / 100;
+  }
+
+  private contentHeight() {
+    const {height} = this.sheet.style;
+    this.sheet.style.height = 'auto';
+    const contentHeight = this.sheet.offsetHeight;
+    this.sheet.style.height = height;
+    return contentHeight;
+  }
+
+  private visible() {
+    const {m42} = new DOMMatrix(getComputedStyle(this.sheet).transform);
+    return this.sheet.offsetHeight - m42;
+  }
+
+  /** Stops the sheet where it is, at a height that leaves it room to move. */
+  private hold(visible: number, height: number) {
+    for (const move of this.moves) move.cancel();
+    this.moves = [];
+    this.height = height;
+    this.sheet.style.height = `${height}px`;
+    this.sheet.style.visibility = 'visible';
+    this.show(visible);
+  }
+
+  private show(visible: number) {
+    this.sheet.style.transform = `translateY(${this.height - visible}px)`;
+    if (this.backdrop) this.backdrop.style.opacity = `${this.shade(visible)}`;
+  }
+
+  /** The backdrop is whole from the lowest snap point up. */
+  private shade(visible: number) {
+    return Math.min(visible / Math.max(this.heightOf(0), 1), 1);
+  }
+
+  private play(from: number, to: number, onEnd: () => void) {
+    const timing: KeyframeAnimationOptions = {duration: isStill() ? 0 : MOVE_MS, easing: SPRING, fill: 'forwards'};
+    const place = (visible: number) => ({transform: `translateY(${this.height - visible}px)`});
+    const slide = this.sheet.animate([place(from), place(to)], timing);
+    const shade = this.backdrop?.animate([{opacity: this.shade(from)}, {opacity: this.shade(to)}], timing);
+    this.moves = shade ? [slide, shade] : [slide];
+    slide.onfinish = onEnd;
+  }
+
+  private rest(index: number) {
+    const {snapPoints, onRest} = this.settings();
+    const isClosed = index < 0;
+    const visible = isClosed ? 0 : this.heightOf(index);
+    this.hold(visible, isClosed ? this.height : visible);
+    if (isClosed) this.sheet.style.visibility = 'hidden';
+    else if (snapPoints[index] === CONTENT) this.sheet.style.height = 'auto';
+    onRest(index);
+  }
+}

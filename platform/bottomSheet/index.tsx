@@ -1,0 +1,102 @@
+import GorhomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetFlatList,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+  BottomSheetScrollView,
+  BottomSheetSectionList,
+  BottomSheetView,
+  useBottomSheetScrollableCreator,
+  useBottomSheetTimingConfigs,
+} from '@gorhom/bottom-sheet';
+import {useCallback, useImperativeHandle, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Easing} from 'react-native-reanimated';
+import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS} from './types';
+
+export const SheetScrollView = BottomSheetScrollView;
+export const SheetFlatList = BottomSheetFlatList;
+export const SheetSectionList = BottomSheetSectionList;
+export const useSheetScroll = () => useBottomSheetScrollableCreator();
+
+export function BottomSheet({
+  ref,
+  snapPoints,
+  index = 0,
+  canPanDownToClose,
+  canPanContent,
+  handle,
+  Backdrop,
+  backdropPressBehavior,
+  Footer,
+  style,
+  accessibilityLabel,
+  onChange,
+  onClose,
+  children,
+}: BottomSheetProps) {
+  const sheet = useRef<GorhomSheet>(null);
+  useImperativeHandle(ref, () => ({
+    snapToIndex: place => sheet.current?.snapToIndex(place),
+    expand: () => sheet.current?.expand(),
+    collapse: () => sheet.current?.collapse(),
+    close: () => sheet.current?.close(),
+  }));
+  const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
+  const isMeasured = snapPoints.includes(CONTENT);
+  const [isClosing, setClosing] = useState(false); // a second tap on what closes the sheet does nothing
+  const content = <View style={[styles.content, isClosing && styles.closing]}>{children}</View>;
+
+  const renderHandle = useCallback(() => <View>{handle}</View>, [handle]);
+  const renderBackdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        opacity={1}
+        pressBehavior={backdropPressBehavior === 'close' ? 'close' : 'none'}
+        style={[props.style, styles.backdrop]}
+      >
+        {Backdrop ? <Backdrop /> : null}
+      </BottomSheetBackdrop>
+    ),
+    [Backdrop, backdropPressBehavior],
+  );
+  const renderFooter = useCallback(
+    (props: BottomSheetFooterProps) => <BottomSheetFooter {...props}>{Footer ? <Footer /> : null}</BottomSheetFooter>,
+    [Footer],
+  );
+
+  return (
+    <GorhomSheet
+      ref={sheet}
+      index={index}
+      snapPoints={snapPoints.filter(point => point !== CONTENT)}
+      enableDynamicSizing={isMeasured}
+      enablePanDownToClose={canPanDownToClose}
+      enableContentPanningGesture={canPanContent}
+      handleComponent={renderHandle}
+      backdropComponent={Backdrop ? renderBackdrop : undefined}
+      footerComponent={Footer ? renderFooter : undefined}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      animationConfigs={animationConfigs}
+      accessibilityLabel={accessibilityLabel}
+      style={style}
+      backgroundStyle={style}
+      onAnimate={(_from, to) => setClosing(to < 0)}
+      onChange={onChange}
+      onClose={onClose}
+    >
+      {isMeasured ? <BottomSheetView>{content}</BottomSheetView> : content}
+    </GorhomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {backgroundColor: 'transparent'},
+  content: {flexShrink: 1, flexGrow: 1},
+  closing: {pointerEvents: 'none'},
+});

@@ -1,0 +1,105 @@
+import {useImperativeHandle, useLayoutEffect, useRef} from 'react';
+import {FlatList, Pressable, ScrollView, SectionList, StyleSheet, View} from 'react-native';
+import {followFinger} from './followFinger';
+import {SheetMotion} from './SheetMotion';
+import {type BottomSheetProps, CONTENT} from './types';
+
+/** Scrolling content of a sheet. */
+export const SheetScrollView = ScrollView;
+export const SheetFlatList = FlatList;
+export const SheetSectionList = SectionList;
+
+/** For lists of other kinds: what they take as `renderScrollComponent`. */
+export const useSheetScroll = () => undefined;
+
+/** A sheet at the bottom edge of its screen, moved by the browser's own animation engine. */
+export function BottomSheet(props: BottomSheetProps) {
+  const {ref, index = 0, handle, Backdrop, backdropPressBehavior, Footer, style, accessibilityLabel, children} = props;
+  const sheet = useRef<View>(null);
+  const backdrop = useRef<View>(null);
+  const motion = useRef<SheetMotion>(undefined);
+  const latest = useRef(props);
+  latest.current = props;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet starts once
+  useLayoutEffect(() => {
+    const element = sheet.current as unknown as HTMLElement;
+    const sheetMotion = new SheetMotion(element, backdrop.current as HTMLElement | null, () => ({
+      snapPoints: latest.current.snapPoints,
+      canClose: latest.current.canPanDownToClose,
+      onRest: restIndex => {
+        latest.current.onChange(restIndex);
+        if (restIndex < 0) latest.current.onClose?.();
+      },
+    }));
+    motion.current = sheetMotion;
+    if (index >= 0) sheetMotion.moveTo(index);
+
+    const endDrags = followFinger(element, sheetMotion, () => latest.current.canPanContent);
+    const endGrowth = followContent(element, sheetMotion, () => latest.current);
+    return () => {
+      endDrags();
+      endGrowth();
+    };
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    snapToIndex: place => motion.current?.moveTo(place),
+    expand: () => motion.current?.moveTo(latest.current.snapPoints.length - 1),
+    // A keyboard that goes with the sheet must not bring it back.
+    collapse: () => motion.current && motion.current.index > 0 && motion.current.moveTo(0),
+    close: () => motion.current?.moveTo(-1),
+  }));
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.screen]}>
+      {Backdrop ? (
+        <View ref={backdrop} style={[StyleSheet.absoluteFill, styles.backdrop]}>
+          <Backdrop />
+          {backdropPressBehavior === 'close' ? (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Close"
+              onPress={() => motion.current?.moveTo(-1)}
+              style={StyleSheet.absoluteFill}
+            />
+          ) : null}
+        </View>
+      ) : null}
+      <View ref={sheet} role="dialog" aria-label={accessibilityLabel} style={[styles.sheet, style]}>
+        <View testID="sheet.handle" style={styles.handle}>
+          {handle}
+        </View>
+        {children}
+        {Footer ? <Footer /> : null}
+        <View style={[styles.below, style]} />
+      </View>
+    </View>
+  );
+}
+
+/** The sheet moves along when its content changes its height, but not when the screen does. */
+function followContent(element: HTMLElement, motion: SheetMotion, props: () => BottomSheetProps) {
+  const screen = element.parentElement as HTMLElement;
+  let height = 0;
+  let screenHeight = 0;
+  const observer = new ResizeObserver(() => {
+    const difference = element.offsetHeight - height;
+    const isOwn = screenHeight === screen.clientHeight;
+    const isAtRest = height && !motion.isMoving && props().snapPoints[motion.index] === CONTENT;
+    if (isAtRest && isOwn && Math.abs(difference) > 1) motion.follow(difference);
+    height = element.offsetHeight;
+    screenHeight = screen.clientHeight;
+  });
+  observer.observe(element);
+  return () => observer.disconnect();
+}
+
+const styles = StyleSheet.create({
+  screen: {overflow: 'hidden', pointerEvents: 'box-none'},
+  backdrop: {opacity: 0},
+  sheet: {position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%', visibility: 'hidden'},
+  handle: {touchAction: 'none'},
+  // Shows when a finger pulls the sheet higher than it reaches.
+  below: {position: 'absolute', left: 0, right: 0, top: '100%', height: 400, borderRadius: 0},
+});

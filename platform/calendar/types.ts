@@ -1,0 +1,18 @@
+export type CalendarPermission = 'authorized' | 'denied' | 'restricted' | 'undetermined';
+
+export interface DeviceEvent {
+  title: string;
+  startDate: Date;
+  endDate: Date;
+  allDay: boolean;
+  location?: string;
+  notes?: string;
+}
+
+/** The calendars that the member keeps on the device, whatever app fills them. */
+export interface DeviceCalendar {
+  permission(): Promise<CalendarPermission>;
+  requestPermission(): Promise<CalendarPermission>;
+  events(from: Date, to: Date): Promise<DeviceEvent[]>;
+  save(event: DeviceEvent): Promise<void>;
+}

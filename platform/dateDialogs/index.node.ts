@@ -1,0 +1,7 @@
+import type {PickMoment} from './types';
+
+/** For tests: what the member will pick; with nothing left they dismiss the dialog. */
+export const nextMoments: Date[] = [];
+
+export const pickDate: PickMoment = async () => nextMoments.shift();
+export const pickTime: PickMoment = pickDate;

@@ -1,0 +1,64 @@
+import {element} from '../pageDialog';
+import type {Choice} from './index.web';
+
+const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'];
+
+const isSameDay = (a: Date, b: Date) => a.toDateString() === b.toDateString();
+
+const dayStyle = (isChosen: boolean, isToday: boolean) => `
+height: 44px; border-radius: 22px; ${isChosen ? 'background: #131416; color: #fff;' : ''}
+${isToday && !isChosen ? 'box-shadow: inset 0 0 0 1px #131416;' : ''}`;
+
+/** One month at a time. The hour of the start stays. */
+export function monthGrid(start: Date): Choice {
+  let chosen = start;
+  let month = new Date(start.getFullYear(), start.getMonth(), 1);
+  const view = element('div', {});
+
+  function turn(months: number) {
+    month = new Date(month.getFullYear(), month.getMonth() + months, 1);
+    draw();
+  }
+
+  function choose(day: Date) {
+    chosen = new Date(day);
+    chosen.setHours(start.getHours(), start.getMinutes(), 0, 0);
+    draw();
+    view.querySelector<HTMLElement>('[aria-pressed=true]')?.focus();
+  }
+
+  const arrow = (sign: string, ariaLabel: string, months: number) => {
+    const button = element('button', {type: 'button', ariaLabel, onclick: () => turn(months)}, sign);
+    button.style.cssText = 'width: 44px; height: 44px; font-size: 24px';
+    return button;
+  };
+
+  function dayButton(number: number) {
+    const day = new Date(month.getFullYear(), month.getMonth(), number);
+    const isChosen = isSameDay(day, chosen);
+    const button = element(
+      'button',
+      {type: 'button', ariaPressed: String(isChosen), ariaLabel: day.toDateString(), onclick: () => choose(day)},
+      String(number),
+    );
+    button.style.cssText = dayStyle(isChosen, isSameDay(day, new Date()));
+    return button;
+  }
+
+  function draw() {
+    const title = element('strong', {}, month.toLocaleDateString('en-US', {month: 'long', year: 'numeric'}));
+    const head = element('div', {}, arrow('‹', 'Earlier month', -1), title, arrow('›', 'Later month', 1));
+    head.style.cssText = 'display: flex; justify-content: space-between; align-items: center';
+
+    const length = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
+    const days = Array.from({length}, (_, index) => dayButton(index + 1));
+    days[0].style.gridColumnStart = String(month.getDay() + 1);
+    const grid = element('div', {}, ...WEEKDAYS.map(name => element('span', {ariaHidden: 'true'}, name)), ...days);
+    grid.style.cssText =
+      'display: grid; grid-template-columns: repeat(7, 1fr); min-height: 286px; align-content: start';
+    view.replaceChildren(head, grid);
+  }
+
+  draw();
+  return {view, chosen: () => chosen};
+}

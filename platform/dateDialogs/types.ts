@@ -1,0 +1,4 @@
+/** The device's own dialog for a date or a time. Resolves with nothing when it is dismissed. */
+export type PickMoment = (start: Date, title?: string) => Promise<Date | undefined>;
+
+export const MINUTE_INTERVAL = 15;

@@ -1,9 +1,0 @@
-import type {ReactNode} from 'react';
-import type {Layer, Screen} from './nodes';
-
-export interface StackViewProps<Item extends Screen | Layer> {
-  items: Item[];
-  render(item: Item): ReactNode;
-  /** Called once for each item, when its transition is over. Must keep its identity. */
-  onAtRest(item: Item): void;
-}

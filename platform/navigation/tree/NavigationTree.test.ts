@@ -1,0 +1,188 @@
+import {beforeEach, describe, expect, test} from 'vitest';
+import type {Layout, Options} from '@/platform/navigation/types';
+import {registerComponent} from './components';
+import {NavigationTree} from './NavigationTree';
+import {showWithoutWindow} from './showWithoutWindow';
+
+let tree: NavigationTree;
+let events: string[];
+
+const page = (id: string, options: Options = {}, name = 'Page') => ({component: {id, name, options}});
+const stack = (...ids: string[]): Layout => ({stack: {id: `stack of ${ids[0]}`, children: ids.map(id => page(id))}});
+const tabs = (...ids: string[]): Layout => ({
+  bottomTabs: {id: 'tabs', children: ids.map(id => ({stack: {id: `${id} stack`, children: [page(id)]}}))},
+});
+
+const drawn = () =>
+  tree.open.drawnLayers.get().map(({front}) =>
+    front.drawn
+      .get()
+      .map(({id}) => id)
+      .join(' '),
+  );
+const optionsOf = (id: string) => tree.open.screen(id)?.options.get();
+
+beforeEach(() => {
+  registerComponent('Page', async () => () => null);
+  tree = new NavigationTree();
+  events = [];
+  for (const name of ['appeared', 'disappeared'] as const) {
+    tree.events().subscribe(name, ({componentId}) => events.push(`${componentId} ${name}`));
+  }
+  showWithoutWindow(tree);
+});
+
+describe('stacks', () => {
+  beforeEach(() => tree.setRoot({root: stack('home')}));
+
+  test('three pushes at once keep their order, and a pop closes the one that it names', async () => {
+    await Promise.all(['a', 'b', 'c'].map(id => tree.push('home', page(id))));
+    expect(drawn()).toEqual(['home a b c']);
+
+    await tree.pop('b');
+    expect(drawn()).toEqual(['home a c']);
+
+    await tree.popTo('a');
+    await tree.push('a', page('d'));
+    await tree.popToRoot('d');
+    expect(drawn()).toEqual(['home']);
+  });
+
+  test('the only screen of a stack cannot be popped, nor one that is not open', async () => {
+    await expect(tree.pop('home')).rejects.toThrow('only screen');
+    await expect(tree.push('nowhere', page('a'))).rejects.toThrow('nowhere');
+    await expect(tree.dismissModal('home')).rejects.toThrow('modal');
+    expect(drawn()).toEqual(['home']);
+  });
+
+  test('a screen whose module does not come is taken away, and can be opened once it does', async () => {
+    let isOnline = false;
+    registerComponent('Remote', async () => {
+      if (!isOnline) throw new Error('No connection');
+      return () => null;
+    });
+    await expect(tree.push('home', page('remote', {}, 'Remote'))).rejects.toThrow('No connection');
+    await expect(tree.setStackRoot('home', page('remote', {}, 'Remote'))).rejects.toThrow('No connection');
+    await expect(tree.setRoot({root: page('remote', {}, 'Remote')})).rejects.toThrow('No connection');
+    await expect(tree.showModal(page('remote', {}, 'Remote'))).rejects.toThrow('No connection');
+    expect(drawn()).toEqual(['home']);
+
+    isOnline = true;
+    await tree.push('home', page('remote', {}, 'Remote'));
+    expect(drawn()).toEqual(['home remote']);
+  });
+
+  test('what is replaced stays in sight until the new screen can be drawn', async () => {
+    let arrive = () => {};
+    registerComponent(
+      'Late',
+      () =>
+        new Promise(resolve => {
+          arrive = () => resolve(() => null);
+        }),
+    );
+    const opening = tree.setRoot({root: page('late', {}, 'Late')});
+    expect(drawn()).toEqual(['home']);
+    arrive();
+    await opening;
+    expect(drawn()).toEqual(['late']);
+    expect(events).toEqual(['home appeared', 'home disappeared', 'late appeared']);
+  });
+});
+
+test('each screen is told when it comes into sight and when it leaves it', async () => {
+  await tree.setRoot({root: tabs('projects', 'calendar')});
+  await tree.push('projects', page('project'));
+  await tree.push('calendar', page('day')); // in a tab that was never opened
+  await tree.showModal(stack('search'));
+  await tree.push('project', page('file')); // below the modal
+  await tree.dismissModal('search');
+  tree.mergeOptions('projects', {bottomTabs: {currentTabId: 'day'}});
+
+  expect(events).toEqual([
+    'projects appeared',
+    'projects disappeared',
+    'project appeared',
+    'project disappeared',
+    'search appeared',
+    'search disappeared',
+    'file appeared',
+    'file disappeared',
+    'day appeared',
+  ]);
+});
+
+test('a transparent modal leaves the screen below in sight, an overlay too', async () => {
+  await tree.setRoot({root: stack('home')});
+  await tree.showModal(page('sheet', {modalPresentationStyle: 'overCurrentContext'}));
+  await tree.showOverlay(page('notice'));
+  expect(events).toEqual(['home appeared', 'sheet appeared', 'notice appeared']);
+});
+
+test('the back button pops, closes the modal, returns to the first tab, and then leaves', async () => {
+  await tree.setRoot({root: tabs('projects', 'calendar')});
+  tree.mergeOptions('tabs', {bottomTabs: {currentTabIndex: 1}});
+  await tree.push('calendar', page('day'));
+  await tree.showModal(stack('search', 'result'));
+  await tree.showOverlay(page('question'));
+
+  expect(tree.goBack()).toBe(true);
+  expect(drawn()).toEqual(['calendar day', 'search result']); // the question takes the press
+
+  await tree.dismissOverlay('question');
+  const steps = ['calendar day/search', 'calendar day', 'calendar', 'projects'];
+  for (const step of steps) {
+    expect(tree.goBack()).toBe(true);
+    expect(drawn().join('/')).toBe(step);
+  }
+  expect(tree.goBack()).toBe(false);
+});
+
+test('options come from the defaults, the tabs, the stack, the component, the layout and later merges', async () => {
+  registerComponent('Fixed', async () =>
+    Object.assign(() => null, {options: {topBar: {visible: false, title: {text: 'fixed'}}}}),
+  );
+  tree.setDefaultOptions({topBar: {title: {color: 'black', text: 'default'}, noBorder: true}});
+  const children = [
+    {stack: {options: {topBar: {elevation: 1}}, children: [page('a', {topBar: {visible: true}}, 'Fixed')]}},
+  ];
+  await tree.setRoot({root: {bottomTabs: {options: {statusBar: {style: 'light'}}, children}}});
+  expect(optionsOf('a')).toEqual({
+    statusBar: {style: 'light'},
+    topBar: {visible: true, title: {color: 'black', text: 'fixed'}, noBorder: true, elevation: 1},
+  });
+
+  const passProps = {store: {}};
+  tree.mergeOptions('a', {
+    topBar: {title: {text: 'merged'}, rightButtons: [{id: 'x', component: {name: 'X', passProps}}]},
+  });
+  tree.mergeOptions('a', {topBar: {rightButtons: []}});
+  expect(optionsOf('a')?.topBar).toMatchObject({title: {color: 'black', text: 'merged'}, rightButtons: []});
+});
+
+test('a badge can be set before its tab was ever opened', async () => {
+  await tree.setRoot({root: tabs('projects', 'notifications')});
+  tree.mergeOptions('notifications', {bottomTab: {badge: '3'}});
+  const {tab} = tree.open.root.stacks[1];
+  expect(tab.get().badge).toBe('3');
+  tree.mergeOptions('notifications', {bottomTab: {badge: ''}});
+  expect(tab.get().badge).toBe('');
+});
+
+test('a name with nothing to draw opens nothing', async () => {
+  registerComponent('Nothing', async () => null);
+  await tree.setRoot({root: stack('home')});
+  await tree.showOverlay(page('notice', {}, 'Nothing'));
+  expect(tree.open.drawnOverlays.get()).toEqual([]);
+  expect(tree.presentationOf('notice')).toBeUndefined();
+});
+
+test('ids that come back belong to the newest root', async () => {
+  await tree.setRoot({root: tabs('projects', 'calendar')});
+  const old = tree.open.screen('projects');
+  const next = tree.setRoot({root: tabs('projects', 'calendar')});
+  tree.updateProps('projects', {sort: 'name'});
+  await next;
+  expect(old?.props.get()).toEqual({});
+  expect(tree.open.screen('projects')?.props.get()).toEqual({sort: 'name'});
+});

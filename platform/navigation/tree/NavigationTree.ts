@@ -1,0 +1,230 @@
+import type {BottomTabsOptions, Layout, NavigationLayer, OneScreen, Options} from '@/platform/navigation/types';
+import {loadComponent, registerComponent} from './components';
+import {EventRegistry} from './EventRegistry';
+import {Layer} from './Layer';
+import {mergeOptions} from './mergeOptions';
+import {OpenScreens} from './OpenScreens';
+import {partNames} from './partNames';
+import {Screen} from './Screen';
+import type {Stack} from './Stack';
+import {Witness} from './Witness';
+
+/**
+ * The operations. They change what is open, and the views follow; nothing else moves a screen. Everything goes by
+ * the object, never by its id: the next login builds tabs with the ids of tabs that are still leaving.
+ */
+export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
+  readonly open = new OpenScreens();
+  private readonly registry = new EventRegistry();
+  private readonly witness = new Witness(this.open, this.registry);
+
+  registerComponent = registerComponent;
+
+  events = () => this.registry;
+
+  setDefaultOptions(options: Options) {
+    this.open.defaults = options;
+    this.open.refreshOptions([...this.open.layers.flatMap(({screens}) => screens), ...this.open.overlays]);
+    this.changed();
+  }
+
+  async setRoot({root}: {root: Layout}) {
+    const layer = new Layer(root);
+    layer.replaced = this.open.layers.slice(0, 1);
+    this.open.layers = [layer, ...this.open.layers.slice(1)];
+    return this.showLayer(layer);
+  }
+
+  async showModal(layout: Layout) {
+    const layer = new Layer(layout);
+    layer.openedBy = 'showModal';
+    layer.closedBy = 'dismissModal';
+    this.open.layers = [...this.open.layers, layer];
+    return this.showLayer(layer);
+  }
+
+  async push(componentId: string, {component}: OneScreen) {
+    const stack = this.open.stack(componentId);
+    const screen = stack.adopt(new Screen(component));
+    screen.openedBy = 'push';
+    stack.screens = [...stack.screens, screen];
+    return this.show([screen]);
+  }
+
+  async setStackRoot(componentId: string, layout: OneScreen | OneScreen[]) {
+    const stack = this.open.stack(componentId);
+    const screens = [layout].flat().map(({component}) => stack.adopt(new Screen(component)));
+    for (const screen of screens) screen.openedBy = 'setStackRoot';
+    screens[0].replaced = stack.screens;
+    stack.screens = screens;
+    return this.show(screens);
+  }
+
+  /** Closes this very screen, also when another was pushed over it meanwhile. */
+  async pop(componentId: string, options?: Options) {
+    const stack = this.open.stack(componentId);
+    if (stack.screens.length === 1) throw new Error(`"${componentId}" is the only screen of its stack`);
+    const screen = stack.screens.findLast(({id}) => id === componentId || stack.id === componentId);
+    await this.closeScreens(stack, screen ? [screen] : [], options);
+  }
+
+  async popTo(componentId: string, options?: Options) {
+    const stack = this.open.stack(componentId);
+    const position = stack.screens.findLastIndex(({id}) => id === componentId);
+    await this.closeScreens(stack, stack.screens.slice(position + 1), options);
+  }
+
+  async popToRoot(componentId: string, options?: Options) {
+    const stack = this.open.stack(componentId);
+    await this.closeScreens(stack, stack.screens.slice(1), options);
+  }
+
+  async dismissModal(componentId: string, options?: Options) {
+    const layer = this.open.layer(componentId);
+    if (!layer || layer === this.open.root) throw new Error(`"${componentId}" is in no modal`);
+    await this.closeModals([layer], options);
+  }
+
+  async dismissAllModals(options?: Options) {
+    await this.closeModals(this.open.layers.slice(1), options);
+  }
+
+  async showOverlay({component}: OneScreen) {
+    const overlay = new Screen(component);
+    this.open.overlays = [...this.open.overlays, overlay];
+    return this.show([overlay]);
+  }
+
+  async dismissOverlay(componentId: string) {
+    const overlay = this.open.overlays.findLast(({id}) => id === componentId);
+    if (!overlay) throw new Error(`No overlay has the id "${componentId}"`);
+    this.open.overlays = this.open.overlays.filter(other => other !== overlay);
+    this.changed();
+    await this.untilGone([overlay]);
+  }
+
+  mergeOptions(componentId: string, options: Options) {
+    const screen = this.open.screen(componentId);
+    const layer = this.open.layer(componentId);
+    if (screen) {
+      screen.merge(options);
+      this.open.refreshOptions([screen]);
+    } else if (layer) {
+      const node = layer.stacks.find(({id}) => id === componentId) ?? layer;
+      node.options = mergeOptions(node.options, options);
+      this.open.refreshOptions(layer.screens);
+    }
+    if (layer && options.bottomTabs) this.selectTab(layer, askedTab(layer, options.bottomTabs));
+    this.changed();
+  }
+
+  updateProps(componentId: string, props: object) {
+    const current = this.open.screen(componentId)?.props;
+    current?.set({...current.get(), ...props});
+  }
+
+  presentationOf = (componentId: string) => this.open.presentation(componentId);
+
+  selectTab(layer: Layer, index: number) {
+    const before = layer.selected.get();
+    if (index === before || !layer.stacks[index]) return;
+    layer.selected.set(index);
+    this.changed();
+    this.registry.emit('tabSelected', {selectedTabIndex: index, unselectedTabIndex: before});
+    // Without its module the tab would stay empty. Back on the last one, the next press tries again.
+    this.load(layer.front.screens).catch(() => layer.selected.get() === index && this.selectTab(layer, before));
+  }
+
+  /** What the back button does when no screen has taken the press. False: nothing is left to close. */
+  goBack(): boolean {
+    const layer = this.open.frontLayer;
+    const top = layer?.front.screens.at(-1);
+    if (this.open.drawnOverlays.get().some(overlay => overlay.isCatchingTouches)) return true;
+    if (!layer || !top) return false;
+    if (layer.front.screens.length > 1) void this.closeScreens(layer.front, [top]);
+    else if (layer !== this.open.root) void this.closeModals([layer]);
+    else if (layer.selected.get() > 0) this.selectTab(layer, 0);
+    else return false;
+    return true;
+  }
+
+  /** The views report after the screen's own effects, so a screen has subscribed before its first "appeared". */
+  reportMounted = (screen: Screen, isMounted: boolean) => {
+    screen.isMounted = isMounted;
+    this.witness.look();
+  };
+
+  reportAtRest = (item: Screen | Layer) => {
+    item.isAtRest = true;
+    this.witness.look();
+  };
+
+  private async showLayer(layer: Layer) {
+    this.open.refreshOptions(layer.screens);
+    const id = await this.show(layer.front.screens);
+    for (const stack of layer.stacks) this.load(stack.screens).catch(() => undefined); // the first press finds its screen
+    return id;
+  }
+
+  private async show(screens: Screen[]) {
+    const front = screens[screens.length - 1];
+    this.open.refreshOptions(screens);
+    this.changed();
+    try {
+      await this.load(screens);
+    } catch (error) {
+      this.open.takeAway(screens);
+      this.changed();
+      throw error;
+    }
+    await this.witness.until(() => this.witness.hasComeToRest(front));
+    return front.id;
+  }
+
+  private async load(screens: Screen[]) {
+    await Promise.all(
+      screens.map(async screen => {
+        await loadComponent(screen.name);
+        this.open.refreshOptions([screen]);
+        await Promise.allSettled(partNames(screen).map(loadComponent));
+      }),
+    );
+    this.open.takeAway(screens.filter(({isReady}) => !isReady));
+    this.changed();
+  }
+
+  private async closeScreens(stack: Stack, leaving: Screen[], options: Options = {}) {
+    for (const screen of leaving) screen.merge(options);
+    this.open.refreshOptions(leaving);
+    stack.screens = stack.screens.filter(screen => !leaving.includes(screen));
+    this.changed();
+    await this.untilGone(leaving);
+  }
+
+  private async closeModals(leaving: Layer[], options: Options = {}) {
+    const screens = leaving.flatMap(layer => layer.screens);
+    for (const screen of screens) screen.merge(options);
+    this.open.refreshOptions(screens);
+    this.open.layers = this.open.layers.filter(layer => !leaving.includes(layer));
+    this.changed();
+    await this.untilGone(screens);
+    for (const {front} of leaving) {
+      const [{id, name}] = front.screens;
+      this.registry.emit('modalDismissed', {componentId: id, componentName: name});
+    }
+  }
+
+  private untilGone(screens: Screen[]) {
+    return this.witness.until(() => screens.every(({isMounted}) => !isMounted));
+  }
+
+  private changed() {
+    this.open.redraw();
+    this.witness.look();
+  }
+}
+
+const askedTab = ({stacks, selected}: Layer, {currentTabIndex, currentTabId = ''}: BottomTabsOptions) => {
+  const byId = stacks.findIndex(stack => stack.holds(currentTabId));
+  return currentTabIndex ?? (byId < 0 ? selected.get() : byId);
+};

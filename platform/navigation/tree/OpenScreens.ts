@@ -1,0 +1,98 @@
+import type {BottomTabOptions, Options, Presentation} from '@/platform/navigation/types';
+import {Cell} from './Cell';
+import type {Layer} from './Layer';
+import {mergeOptions} from './mergeOptions';
+import type {Screen} from './Screen';
+import type {Stack} from './Stack';
+
+/** What is open, and what of it can be drawn by now. */
+export class OpenScreens {
+  /** The root, then the modals. */
+  layers: Layer[] = [];
+  overlays: Screen[] = [];
+  defaults: Options = {};
+
+  readonly drawnLayers = new Cell<Layer[]>([]);
+  readonly drawnOverlays = new Cell<Screen[]>([]);
+
+  get root() {
+    return this.layers[0];
+  }
+
+  get frontLayer() {
+    return this.layers[this.layers.length - 1];
+  }
+
+  screen(id: string): Screen | undefined {
+    return [...this.layers.flatMap(({screens}) => screens), ...this.overlays].findLast(screen => screen.id === id);
+  }
+
+  /** By the id of the layer, of a stack or of a screen in it. */
+  layer(id: string): Layer | undefined {
+    return this.layers.findLast(layer => layer.id === id || layer.stacks.some(stack => stack.holds(id)));
+  }
+
+  stack(id: string): Stack {
+    const layer = this.layer(id);
+    if (!layer) throw new Error(`No open stack holds the id "${id}"`);
+    return layer.stacks.find(stack => stack.holds(id)) ?? layer.front;
+  }
+
+  presentation(id: string): Presentation | undefined {
+    const screen = this.screen(id);
+    if (!screen) return undefined;
+    const {stack} = screen;
+    if (!stack) return 'overlay';
+    if (stack.screens[0] !== screen) return 'pushed';
+    if (stack.layer === this.root) return 'root';
+    return stack.layer?.isTransparent ? 'sheet' : 'modal';
+  }
+
+  refreshOptions(screens: Screen[]) {
+    for (const {options, stack, own} of screens) {
+      options.set(mergeOptions(this.defaults, stack?.layer?.options, stack?.options, own));
+    }
+  }
+
+  /** What could not be loaded goes, and what it would have replaced comes back. */
+  takeAway(failed: Screen[]) {
+    const replace = <T extends {replaced: T[]}>(items: T[], isGone: (item: T) => boolean): T[] =>
+      items.flatMap(item => (isGone(item) ? item.replaced : [item]));
+
+    this.overlays = replace(this.overlays, overlay => failed.includes(overlay));
+    for (const {stack} of failed) if (stack) stack.screens = replace(stack.screens, screen => failed.includes(screen));
+    this.layers = replace(this.layers, layer => layer.front.screens.length === 0);
+  }
+
+  redraw() {
+    setIfOther(this.drawnOverlays, drawable(this.overlays));
+    setIfOther(this.drawnLayers, drawable(this.layers));
+    for (const {stacks, options} of this.layers) {
+      for (const stack of stacks) {
+        setIfOther(stack.drawn, drawable(stack.screens));
+        setIfOther(stack.tab, this.tabOf(stack, options));
+      }
+    }
+  }
+
+  /** All screens of a tab have a say in its item, drawn or not. */
+  private tabOf(stack: Stack, layerOptions: Options): BottomTabOptions {
+    const sources = [this.defaults, layerOptions, stack.options, ...stack.screens.map(({own}) => own)];
+    return Object.assign({}, ...sources.map(({bottomTab}) => bottomTab));
+  }
+}
+
+/** What an item replaces is drawn in its place until its module is there. */
+const drawable = <T extends {isReady: boolean; replaced: T[]}>(items: T[]): T[] =>
+  items.flatMap(item => {
+    if (!item.isReady) return drawable(item.replaced);
+    item.replaced = [];
+    return [item];
+  });
+
+function setIfOther<T extends object>(cell: Cell<T>, value: T) {
+  const before = Object.entries(cell.get());
+  const isSame =
+    before.length === Object.keys(value).length && before.every(([key, old]) => old === value[key as keyof T]);
+  if (!isSame) cell.set(value);
+}

@@ -1,0 +1,55 @@
+import type {ComponentLayout, Options} from '@/platform/navigation/types';
+import {Cell} from './Cell';
+import {loadedComponent} from './components';
+import {Item} from './Item';
+import {mergeOptions} from './mergeOptions';
+import type {Stack} from './Stack';
+
+export class Screen extends Item {
+  readonly id: string;
+  readonly name: string;
+  readonly props: Cell<object>;
+  /** Everything that holds for the screen, defaults included. */
+  readonly options = new Cell<Options>({});
+  readonly isTransparent = false;
+  /** Drawn in its place until its module is there. */
+  replaced: Screen[] = [];
+  stack?: Stack;
+  isMounted = false;
+  private ownOptions: Options;
+
+  constructor({id, name, passProps = {}, options = {}}: ComponentLayout) {
+    super();
+    this.id = id ?? `component${this.key}`;
+    this.name = name;
+    this.props = new Cell(passProps);
+    this.ownOptions = options;
+  }
+
+  get component() {
+    return loadedComponent(this.name);
+  }
+
+  get isReady() {
+    return Boolean(this.component);
+  }
+
+  /** Static options, below those of the layout and of later merges. */
+  get own() {
+    const fixed = this.component?.options;
+    return mergeOptions(typeof fixed === 'function' ? fixed(this.props.get()) : fixed, this.ownOptions);
+  }
+
+  /** An overlay that lets nothing below it be reached. */
+  get isCatchingTouches() {
+    return this.options.get().overlay?.interceptTouchOutside !== false;
+  }
+
+  merge(options: Options) {
+    this.ownOptions = mergeOptions(this.ownOptions, options);
+  }
+
+  protected get shownOptions() {
+    return this.options.get();
+  }
+}

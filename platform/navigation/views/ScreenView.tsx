@@ -1,0 +1,40 @@
+import {createElement, memo, useEffect, useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {Screen} from '@/platform/navigation/tree/Screen';
+import {tree} from '@/platform/navigation/tree/tree';
+import {useInsets} from './insets';
+import {PAGE} from './look';
+import {TopBar} from './TopBar';
+import {useCell} from './useCell';
+
+/** A screen below its top bar, or an overlay, which has none. */
+export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
+  const {layout, topBar, statusBar} = useCell(screen.options);
+  const props = useCell(screen.props);
+  const insets = useInsets();
+
+  useEffect(() => {
+    tree.reportMounted(screen, true);
+    return () => tree.reportMounted(screen, false);
+  }, [screen]);
+
+  // Kept while only options change: a new button in the top bar does not redraw the screen.
+  const content = useMemo(
+    () => screen.component && createElement(screen.component, {...props, componentId: screen.id}),
+    [screen, props],
+  );
+  const isOverlay = !screen.stack;
+  const hasTopBar = !isOverlay && topBar?.visible !== false;
+  const isBehindStatusBar = isOverlay || hasTopBar || topBar?.drawBehind || statusBar?.drawBehind;
+  const backgroundColor =
+    layout?.componentBackgroundColor ?? layout?.backgroundColor ?? (isOverlay ? 'transparent' : PAGE);
+
+  return (
+    <View style={[styles.fill, {backgroundColor, paddingTop: isBehindStatusBar ? 0 : insets.top}]}>
+      {hasTopBar ? <TopBar screen={screen} /> : null}
+      <View style={styles.fill}>{content}</View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({fill: {flex: 1, pointerEvents: 'box-none'}});

@@ -1,0 +1,61 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {ICON} from '@/platform/navigation/tree/partNames';
+import type {Stack} from '@/platform/navigation/tree/Stack';
+import {ICON_SIZE} from './look';
+import {Part} from './Part';
+import {useCell} from './useCell';
+
+interface TabProps {
+  stack: Stack;
+  isSelected: boolean;
+  /** Of the selected tab's name. */
+  strongFont?: string;
+  onPress(): void;
+}
+
+export function Tab({stack, isSelected, strongFont, onPress}: TabProps) {
+  const tab = useCell(stack.tab);
+  const iconColor = isSelected ? tab.selectedIconColor : tab.iconColor;
+  const color = isSelected ? tab.selectedTextColor : tab.textColor;
+  const fontFamily = (isSelected && strongFont) || tab.fontFamily;
+
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={tab.badge ? `${tab.text}, ${tab.badge} new` : tab.text}
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={({pressed}) => [styles.tab, pressed && styles.pressed]}
+      testID={tab.testID}
+    >
+      {tab.icon ? <Part name={ICON} passProps={{name: tab.icon, color: iconColor, size: ICON_SIZE}} /> : null}
+      <Text numberOfLines={1} style={[styles.text, {color, fontFamily, fontSize: tab.fontSize}]}>
+        {tab.text}
+      </Text>
+      {tab.badge ? (
+        <View style={[styles.badge, {backgroundColor: tab.badgeColor}]}>
+          <Text style={[styles.count, {fontFamily: tab.fontFamily}]}>{tab.badge}</Text>
+        </View>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: {flex: 1, alignItems: 'center', paddingTop: 7},
+  pressed: {opacity: 0.6},
+  text: {marginTop: 3, lineHeight: 15},
+  badge: {
+    position: 'absolute',
+    top: 2,
+    left: '50%',
+    marginLeft: 3,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 5,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: {color: '#FFFFFF', fontSize: 12, lineHeight: 15},
+});

@@ -1,0 +1,67 @@
+import {StyleSheet, View} from 'react-native';
+import type {Screen} from '@/platform/navigation/tree/Screen';
+import {tree} from '@/platform/navigation/tree/tree';
+import type {ButtonOptions} from '@/platform/navigation/types';
+import {useInsets} from './insets';
+import {LINE, TOP_BAR_HEIGHT} from './look';
+import {TopBarButton} from './TopBarButton';
+import {TopBarTitle} from './TopBarTitle';
+import {useCell} from './useCell';
+
+export function TopBar({screen}: {screen: Screen}) {
+  const {topBar = {}} = useCell(screen.options);
+  const insets = useInsets();
+  const {title, background, drawBehind, noBorder, elevation, rightButtons = []} = topBar;
+  const leftButtons = topBar.leftButtons ?? (screen.openedBy === 'push' ? [BACK] : []);
+  const isCentred = !title?.component || title.component.alignment === 'center';
+  const sideWidth = isCentred ? Math.max(widthOf(leftButtons), widthOf(rightButtons)) : 0;
+
+  const press = (id: string) => {
+    if (id === BACK.id)
+      tree.pop(screen.id).catch(() => undefined); // pressed twice: it is on its way out
+    else tree.events().emit('buttonPressed', {componentId: screen.id, buttonId: id});
+  };
+  const draw = (buttons: ButtonOptions[]) =>
+    buttons.map(button => (
+      <TopBarButton
+        key={button.id}
+        button={button}
+        componentId={screen.id}
+        fontFamily={title?.fontFamily}
+        onPress={press}
+      />
+    ));
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        drawBehind && styles.floating,
+        !drawBehind && !noBorder && elevation !== 0 && styles.line,
+        {height: TOP_BAR_HEIGHT + insets.top, paddingTop: insets.top, backgroundColor: background?.color},
+      ]}
+    >
+      <View style={[styles.side, {minWidth: sideWidth}]}>{draw(leftButtons)}</View>
+      <View style={[styles.title, isCentred && styles.centred]}>
+        <TopBarTitle screen={screen} title={title} />
+      </View>
+      <View style={[styles.side, styles.right, {minWidth: sideWidth}]}>{draw(rightButtons)}</View>
+    </View>
+  );
+}
+
+const BACK: ButtonOptions = {id: 'navigation.back', icon: 'back', accessibilityLabel: 'Back'};
+
+/** Roughly: both sides get the room of the wider one, so that the title stands in the middle. */
+const widthOf = (buttons: ButtonOptions[]) =>
+  buttons.reduce((width, {text = ''}) => width + Math.max(44, 20 + 11 * text.length), 0);
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6, zIndex: 1},
+  floating: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+  line: {borderBottomWidth: 1, borderBottomColor: LINE},
+  side: {flexDirection: 'row', alignItems: 'center'},
+  right: {justifyContent: 'flex-end'},
+  title: {flex: 1, alignSelf: 'stretch', justifyContent: 'center', pointerEvents: 'box-none'},
+  centred: {alignItems: 'center'},
+});

@@ -1,0 +1,43 @@
+import {Listeners} from '../Listeners';
+import type {Permission} from '../permissions/types';
+import type {Notifications, PushMessage, SystemNotification} from './types';
+
+/** For tests: what the device's tray holds and answers. */
+export const tray = {
+  shown: new Map<string, SystemNotification>(),
+  channels: [] as string[],
+  permission: 'undetermined' as Permission,
+  answer: 'granted' as Permission,
+  pushToken: 'test-device',
+  badge: 0,
+  messages: new Listeners<PushMessage>(),
+  opened: new Listeners<PushMessage>(),
+};
+
+export const notifications: Notifications = {
+  async createChannel({id}) {
+    tray.channels.push(id);
+    return id;
+  },
+  display: async notification => void tray.shown.set(notification.id, notification),
+  cancel: async id => void tray.shown.delete(id),
+  cancelAll: async () => tray.shown.clear(),
+
+  permission: async () => tray.permission,
+  async requestPermission() {
+    if (tray.permission === 'undetermined') tray.permission = tray.answer;
+    return tray.permission;
+  },
+
+  async pushToken() {
+    if (tray.permission !== 'granted') throw new Error('Notifications are not allowed');
+    return tray.pushToken;
+  },
+  onPushToken: () => () => {},
+  onMessage: tray.messages.subscribe,
+  onOpened: tray.opened.subscribe,
+  openedAtStart: async () => null,
+  async setBadge(count) {
+    tray.badge = count;
+  },
+};

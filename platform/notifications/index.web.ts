@@ -1,0 +1,43 @@
+import {Listeners} from '../Listeners';
+import {permissionFor, requestPermissionFor} from '../permissions/granted';
+import {storage} from '../storage';
+import {hideNotice, showNotice} from './tray';
+import type {Notifications, PushMessage} from './types';
+
+const TOKEN_KEY = 'browser.pushToken';
+
+const opened = new Listeners<PushMessage>();
+
+/** Names this browser to the service. Nothing can be pushed to a page that is closed. */
+function browserToken() {
+  const known = storage.getItem(TOKEN_KEY);
+  if (known) return known;
+  const token = `browser-${crypto.randomUUID()}`;
+  storage.setItem(TOKEN_KEY, token);
+  return token;
+}
+
+export const notifications: Notifications = {
+  createChannel: async ({id}) => id,
+  display: async notification =>
+    showNotice(notification, () => {
+      const {id, title, body, data = {}} = notification;
+      opened.emit({id, title, body, data});
+    }),
+  cancel: async id => hideNotice(id),
+  cancelAll: async () => hideNotice(),
+
+  permission: async () => permissionFor('notifications'),
+  requestPermission: () => requestPermissionFor('notifications'),
+
+  async pushToken() {
+    if (permissionFor('notifications') !== 'granted') throw new Error('Notifications are not allowed');
+    return browserToken();
+  },
+  onPushToken: () => () => {},
+  onMessage: () => () => {},
+  onOpened: opened.subscribe,
+  openedAtStart: async () => null,
+
+  setBadge: async count => void (await (count ? navigator.setAppBadge?.(count) : navigator.clearAppBadge?.())),
+};

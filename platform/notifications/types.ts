@@ -1,0 +1,59 @@
+import type {Permission} from '../permissions/types';
+
+export type NotificationVisibility = 'public' | 'private' | 'secret';
+
+export interface NotificationChannel {
+  id: string;
+  name: string;
+  smallIcon?: string;
+  visibility?: NotificationVisibility;
+  /** Name of a sound of the app, or "no_sound". */
+  sound?: string;
+}
+
+export interface SystemNotification {
+  /** The same id again changes the shown notification in place. */
+  id: string;
+  channelId: string;
+  title?: string;
+  body?: string;
+  data?: Record<string, unknown>;
+  smallIcon?: string;
+  color?: string;
+  visibility?: NotificationVisibility;
+  isOngoing?: boolean;
+  isAutoCancel?: boolean;
+  isForegroundService?: boolean;
+  isColorized?: boolean;
+  isAlertingOnce?: boolean;
+  progress?: {max: number; current: number} | null;
+}
+
+/** A message that the service pushed to this device. */
+export interface PushMessage {
+  id: string;
+  title?: string;
+  body?: string;
+  data: Record<string, unknown>;
+}
+
+export interface Notifications {
+  createChannel(channel: NotificationChannel): Promise<string>;
+  display(notification: SystemNotification): Promise<void>;
+  cancel(id: string): Promise<void>;
+  cancelAll(): Promise<void>;
+
+  permission(): Promise<Permission>;
+  requestPermission(): Promise<Permission>;
+
+  /** Rejects when the device cannot be reached by push messages. */
+  pushToken(): Promise<string>;
+  onPushToken(listener: (token: string) => void): () => void;
+  /** While the app is in front. */
+  onMessage(listener: (message: PushMessage) => void): () => void;
+  onOpened(listener: (message: PushMessage) => void): () => void;
+  /** The message whose tap started the app. */
+  openedAtStart(): Promise<PushMessage | null>;
+
+  setBadge(count: number): Promise<void>;
+}

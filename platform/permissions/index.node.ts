@@ -1,0 +1,6 @@
+/** For tests. */
+export const systemSettings = {timesOpened: 0};
+
+export async function openSystemSettings() {
+  systemSettings.timesOpened += 1;
+}

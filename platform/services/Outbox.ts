@@ -1,0 +1,96 @@
+import {appState} from '../appState';
+import {buildConfiguration} from '../buildConfiguration';
+import {connectivity} from '../connectivity';
+import {storage} from '../storage';
+import {withoutSecrets} from './withoutSecrets';
+
+const MOST_KEPT = 1000;
+const PAUSE_AFTER_FAILURE_IN_MS = 60_000;
+
+/** Sends some entries and tells whether that is over: what was refused for good is over, too. */
+type Send = (entries: object[], isLast: boolean) => Promise<boolean>;
+
+/** What others shall learn: sent in batches, kept while there is no connection and when the app ends. */
+export class Outbox {
+  private waiting: string[];
+  private onTheWay: string[] = [];
+  private readonly storageKey: string;
+
+  constructor(
+    name: string,
+    private readonly send: Send,
+    private readonly mostAtOnce = 100,
+  ) {
+    this.storageKey = `outside.${name}`;
+    this.waiting = this.restored();
+    outboxes.add(this);
+    if (this.waiting.length) deliverIn(buildConfiguration.outsidePauseInMs);
+  }
+
+  /** Takes a copy, so the caller may go on changing the entry. */
+  add(entry: object) {
+    try {
+      this.waiting.push(withoutSecrets(entry));
+    } catch {
+      return; // what cannot be written as JSON has no reader
+    }
+    if (this.waiting.length > MOST_KEPT) this.waiting.shift();
+    deliverIn(buildConfiguration.outsidePauseInMs);
+  }
+
+  /** Resolves with whether nothing is left to send. */
+  async deliver(isLast = false) {
+    while (this.waiting.length && !this.onTheWay.length) {
+      this.onTheWay = this.waiting.splice(0, this.mostAtOnce);
+      const entries = this.onTheWay.map(entry => JSON.parse(entry));
+      const isOver = await this.send(entries, isLast).catch(() => false);
+      if (!isOver) this.waiting.unshift(...this.onTheWay);
+      this.onTheWay = [];
+      if (!isOver) break;
+    }
+    this.save();
+    return !this.waiting.length;
+  }
+
+  save() {
+    const left = [...this.onTheWay, ...this.waiting];
+    try {
+      if (left.length) storage.setItem(this.storageKey, JSON.stringify(left));
+      else if (storage.getItem(this.storageKey)) storage.removeItem(this.storageKey);
+    } catch {
+      // A full storage must not cost the member anything; memory still holds them.
+    }
+  }
+
+  private restored(): string[] {
+    try {
+      return JSON.parse(storage.getItem(this.storageKey) ?? '[]');
+    } catch {
+      return [];
+    }
+  }
+}
+
+const outboxes = new Set<Outbox>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function deliverIn(pauseInMs: number) {
+  timer ??= setTimeout(deliverAll, pauseInMs);
+}
+
+export async function deliverAll(isLast = false) {
+  clearTimeout(timer);
+  timer = undefined;
+  const ends = await Promise.all([...outboxes].map(outbox => outbox.deliver(isLast)));
+  if (ends.includes(false)) deliverIn(PAUSE_AFTER_FAILURE_IN_MS);
+}
+
+connectivity.subscribe(type => {
+  if (type !== 'none') void deliverAll();
+});
+
+appState.subscribe(activity => {
+  if (activity === 'active') return;
+  for (const outbox of outboxes) outbox.save(); // the app may not come back
+  void deliverAll(true);
+});

@@ -1,0 +1,56 @@
+import {storage} from '../storage';
+import {uniqueId} from '../uniqueId';
+import {askForJson} from './ask';
+import {serviceAddress} from './serviceAddress';
+import {withoutSecrets} from './withoutSecrets';
+
+interface Options {
+  key: string;
+  tier?: string;
+  /** Names this device in every group; made by the client when absent. */
+  stableId?: string;
+}
+
+interface Assignments {
+  gates?: Record<string, boolean>;
+  experiments?: Record<string, Record<string, unknown>>;
+}
+
+const STABLE_ID_KEY = 'experiments.stableId';
+
+let options: Options | undefined;
+let assignments: Assignments = {};
+let newest = 0;
+
+function keptStableId() {
+  const known = storage.getItem(STABLE_ID_KEY);
+  if (known) return known;
+  const fresh = uniqueId();
+  storage.setItem(STABLE_ID_KEY, fresh);
+  return fresh;
+}
+
+/** Which groups of experiments a member is in, and which gates stand open for them. */
+export const experiments = {
+  start(given: Options) {
+    options = {...given, stableId: given.stableId ?? keptStableId()};
+  },
+
+  stableId: () => options?.stableId,
+
+  /** An answer that a newer one has overtaken is dropped. */
+  async update(user: object) {
+    newest += 1;
+    const own = newest;
+    const answer = await askForJson<Assignments>(serviceAddress('experiments'), {
+      headers: options?.key ? {'statsig-api-key': options.key} : undefined,
+      body: withoutSecrets({...user, environment: {tier: options?.tier}}),
+    });
+    if (own === newest) assignments = answer;
+  },
+
+  isGateOpen: (gate: string) => assignments.gates?.[gate] === true,
+
+  parameter: <Value>(experiment: string, name: string, otherwise: Value) =>
+    (assignments.experiments?.[experiment]?.[name] as Value | undefined) ?? otherwise,
+};

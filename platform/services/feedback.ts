@@ -1,0 +1,28 @@
+import type {Exchange} from '@/core/restTransfer';
+import {recentLines} from './recentLines';
+import {serviceOutbox} from './serviceOutbox';
+import {writeMessage} from './writeMessage';
+
+const MOST_EXCHANGES = 100;
+
+const outbox = serviceOutbox('feedback');
+const attributes: Record<string, string> = {};
+const exchanges: Exchange[] = [];
+
+/** Reports that members write themselves, with what the app has lately done. */
+export const feedback = {
+  setAttribute(name: string, value: string) {
+    attributes[name] = value;
+  },
+
+  addExchange(exchange: Exchange) {
+    exchanges.push(exchange);
+    if (exchanges.length > MOST_EXCHANGES) exchanges.shift();
+  },
+
+  async openForm(token: string) {
+    const text = await writeMessage({title: 'Report an issue', hint: 'What went wrong?', action: 'Send report'});
+    if (!text) return;
+    outbox.add({projectKey: token, text, attributes, exchanges, lines: recentLines(), at: new Date().toISOString()});
+  },
+};

@@ -1,0 +1,33 @@
+import {buildConfiguration} from '../buildConfiguration';
+import {startUpload} from '../upload';
+import type {FilePart} from '../upload/types';
+import {ask} from './ask';
+
+interface ImageUpload {
+  cloudName: string;
+  uploadPreset: string;
+  folder: string;
+  file: FilePart;
+  onProgress?(written: number, total: number): void;
+}
+
+const callAddress = (cloudName: string, call: string) =>
+  `${buildConfiguration.imageHostUrl}/v1_1/${encodeURIComponent(cloudName)}/${call}`;
+
+/** Keeps members' pictures and serves them in every size. */
+export const imageHosting = {
+  upload: ({cloudName, uploadPreset, folder, file, onProgress}: ImageUpload) =>
+    startUpload({
+      url: callAddress(cloudName, 'upload'),
+      parts: [
+        ['file', file],
+        ['upload_preset', uploadPreset],
+        ['folder', folder],
+      ],
+      onProgress,
+    }),
+
+  /** Removes a picture that was just uploaded, as long as its token holds. */
+  deleteByToken: (cloudName: string, token: string) =>
+    ask(callAddress(cloudName, 'delete_by_token'), {body: JSON.stringify({token})}),
+};

@@ -1,0 +1,4 @@
+/** For tests. */
+export const sharedTexts: string[] = [];
+
+export const shareText = async (text: string) => void sharedTexts.push(text);

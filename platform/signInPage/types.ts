@@ -1,0 +1,2 @@
+/** Shows another service's sign-in page. Resolves with the address that it leads back to, or nothing when closed. */
+export type OpenSignInPage = (address: string, returnAddress: string) => Promise<string | undefined>;

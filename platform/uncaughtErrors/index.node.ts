@@ -1,0 +1,1 @@
+export function onUncaughtError(_listener: (error: unknown) => void) {}

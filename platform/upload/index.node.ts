@@ -1,0 +1,19 @@
+import {openAsBlob} from 'node:fs';
+import type {Upload, UploadRequest} from './types';
+
+export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
+  const limit = new AbortController();
+
+  const send = async () => {
+    const body = new FormData();
+    for (const [name, value] of parts) {
+      if (typeof value === 'string') body.append(name, value);
+      else body.append(name, await openAsBlob(value.path, {type: value.type}), value.name);
+    }
+    const answer = await fetch(url, {method: 'POST', body, signal: limit.signal});
+    onProgress?.(1, 1);
+    return {status: answer.status, body: await answer.text()};
+  };
+
+  return {completion: send(), cancel: () => limit.abort()};
+}

@@ -1,0 +1,33 @@
+import {formPart} from './formPart';
+import type {Upload, UploadRequest} from './types';
+
+/** Sends a form with files from storage and tells how far it has come: `fetch` cannot. */
+export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
+  const request = new XMLHttpRequest();
+  let isCancelled = false;
+
+  const send = async () => {
+    const form = new FormData();
+    for (const [name, value] of parts) {
+      if (typeof value === 'string') form.append(name, value);
+      else await formPart(form, name, value);
+    }
+    return new Promise<{status: number; body: string}>((resolve, reject) => {
+      if (isCancelled) reject(new Error('The upload was cancelled'));
+      request.upload.onprogress = ({loaded, total}) => onProgress?.(loaded, total);
+      request.onload = () => resolve({status: request.status, body: request.responseText});
+      request.onerror = () => reject(new Error('The upload broke off'));
+      request.onabort = () => reject(new Error('The upload was cancelled'));
+      request.open('POST', url);
+      request.send(form);
+    });
+  };
+
+  return {
+    completion: send(),
+    cancel() {
+      isCancelled = true;
+      request.abort();
+    },
+  };
+}

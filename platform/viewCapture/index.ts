@@ -1,0 +1,6 @@
+import type {RefObject} from 'react';
+import type {View} from 'react-native';
+import {captureRef} from 'react-native-view-shot';
+
+/** A picture of a view as it looks now. Resolves with the address of a PNG. */
+export const captureView = (view: RefObject<View | null>) => captureRef(view, {format: 'png'});

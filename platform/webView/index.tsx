@@ -1,0 +1,28 @@
+import type {Ref} from 'react';
+import {WebView as NativeWebView, type WebViewMessageEvent} from 'react-native-webview';
+import type {WebViewComponent} from './types';
+
+export const WebView: WebViewComponent = ({
+  ref,
+  title,
+  scriptBefore,
+  scriptAfter,
+  hasScripts = true,
+  onMessage,
+  onError,
+  userAgent,
+  ...props
+}) => (
+  <NativeWebView
+    {...props}
+    ref={ref as Ref<NativeWebView>}
+    accessibilityLabel={title}
+    injectedJavaScriptBeforeContentLoaded={scriptBefore}
+    injectedJavaScript={scriptAfter}
+    javaScriptEnabled={hasScripts}
+    onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data))}
+    onError={({nativeEvent}) => onError?.(nativeEvent.description)}
+    onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}
+    applicationNameForUserAgent={userAgent}
+  />
+);

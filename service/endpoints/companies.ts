@@ -1,0 +1,69 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {forbidden, notFound} from '../http/Refusal';
+import {type Company, companies, isInCharge} from '../records/companies';
+import {companyAnswer} from '../records/companyAnswer';
+import {emailTemplates} from '../records/emailTemplates';
+import {imageFrom} from '../records/images';
+
+function change(call: Call, changes: Partial<Company>) {
+  const {records, caller, company} = call;
+  if (!isInCharge(company, caller._id)) throw forbidden('Only the owner can change the company.');
+  return records.change(companies, company._id, changes);
+}
+
+const settingsOf = ({company_settings, bank_verification_status}: Company) => ({
+  company_settings,
+  bank_verification_status,
+});
+
+export const companyEndpoints = forMembers({
+  'GET companies/:company': ({records, company}) => companyAnswer(records, company),
+  'PUT companies/:company': call => {
+    const company = change(call, call.input.changes('company_name', 'brand_color'));
+    return companyAnswer(call.records, company);
+  },
+
+  'GET companies/:company/settings': ({company}) => settingsOf(company),
+  'PUT companies/:company/settings': call => {
+    const {company_settings} = call.company;
+    const share_team_members_calendar = call.input
+      .within('company_settings')
+      .flag('share_team_members_calendar', company_settings.share_team_members_calendar);
+    return settingsOf(change(call, {company_settings: {...company_settings, share_team_members_calendar}}));
+  },
+  'GET companies/:company/company_custom_domain': ({company}) => ({
+    _id: company._id,
+    company_custom_domains: company.company_custom_domains,
+    bank_verification_status: company.bank_verification_status,
+  }),
+  'PUT companies/:company/company_flow_theme': call => {
+    const {accent_color} = call.input.within('theme').within('styles').changes('accent_color');
+    change(call, accent_color ? {flow_accent_color: accent_color} : {});
+    return {};
+  },
+
+  'POST companies/:company/photo/icon': call => {
+    const company = change(call, {icon_image: imageFrom(call.input.all)});
+    return companyAnswer(call.records, company);
+  },
+  'POST companies/:company/photo/cover': call => {
+    const {records, company, input} = call;
+    const cover_images = [...company.cover_images, imageFrom(input.all)];
+    return companyAnswer(records, records.change(companies, company._id, {cover_images}));
+  },
+  'POST companies/:company/assets': ({records, company}) => companyAnswer(records, company),
+  'PUT images/:image': ({records, company, params, input}) => {
+    const held = company.cover_images.find(({_id}) => _id === params.image);
+    if (!held) throw notFound('This picture');
+    const changed = {...held, ...imageFrom({...held, ...input.all}), _id: held._id};
+    const cover_images = company.cover_images.map(image => (image === held ? changed : image));
+    records.change(companies, company._id, {cover_images});
+    return [changed];
+  },
+
+  'GET companies/:company/email/:template': ({records, company, params}) => {
+    const template = records.get(emailTemplates, params.template);
+    if (template?.company_id !== company._id) throw notFound('This template');
+    return {_id: company._id, bank_verification_status: company.bank_verification_status, vendor_emails: [template]};
+  },
+});

@@ -1,0 +1,40 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+afterAll(() => service.close());
+
+const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+const upload = async (file: Blob) => {
+  const form = new FormData();
+  form.append('file', file, 'photo.png');
+  form.append('folder', 'covers');
+  const answer = await fetch(`${service.url}/v1_1/quillnest/upload`, {method: 'POST', body: form});
+  return {status: answer.status, body: await answer.json()};
+};
+
+test('a picture comes in the size that its address asks for, whatever else the address holds', async () => {
+  const {headers, body} = await service.get('/quillnest/image/upload/q_auto,f_webp/c_fill,w_80,h_60/juniper/lake.png');
+  expect(headers.get('Content-Type')).toBe('image/svg+xml');
+  expect(body).toContain('width="80" height="60"');
+  expect((await service.get('/quillnest/image/upload/w_80,h_60/juniper/lake')).body).toBe(body);
+});
+
+test('what is sent can be seen until its token deletes it', async () => {
+  const data = Buffer.from(PIXEL, 'base64');
+  const {body} = await upload(new Blob([data]));
+  expect(body).toMatchObject({width: 1, height: 1, public_id: expect.stringMatching(/^covers\//)});
+
+  const show = async () => Buffer.from(await (await fetch(body.secure_url)).arrayBuffer()).equals(data);
+  expect(await show()).toBe(true);
+  await service.post('/v1_1/quillnest/delete_by_token', {token: body.delete_token});
+  expect(await show()).toBe(false);
+});
+
+test('a page that calls itself a picture is refused', async () => {
+  expect((await upload(new Blob(['<script>alert(document.domain)</script> and some more words']))).status).toBe(400);
+});

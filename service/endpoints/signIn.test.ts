@@ -1,0 +1,95 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(() => service.reset());
+afterAll(() => service.close());
+
+const password = 'paper-and-quill';
+const logIn = (email: string, given = password) => service.post('users/tokens', {email, password: given});
+
+test.each([
+  {email: 'owner@demo.example', given: 'wrong', status: 403, type: 'QNInvalidCredentialsError'},
+  {email: 'nobody@demo.example', given: password, status: 403, type: 'QNInvalidCredentialsError'},
+  {email: 'expired@demo.example', given: password, status: 403, type: 'QNPasswordExpiredError'},
+  {email: '', given: password, status: 400, type: 'QNBadRequestError'},
+])('"$email" with "$given" is refused: $type', async ({email, given, status, type}) => {
+  expect(await logIn(email, given)).toMatchObject({status, body: {error_type: type}});
+});
+
+test('after five wrong passwords even the right one has to wait', async () => {
+  for (let guess = 0; guess < 5; guess++) expect((await logIn('owner@demo.example', `${guess}`)).status).toBe(403);
+  const {status, body} = await logIn('OWNER@demo.example');
+  expect([status, body.error_type]).toEqual([429, 'QNTooManyAttemptsError']);
+  expect((await logIn('member@demo.example')).status).toBe(200);
+});
+
+test('a session ends with the logout, and a foreign user id does not open it', async () => {
+  const owner = await service.signIn('owner');
+  const stolen = {...owner.headers, 'QN-Api-User-Id': (await service.signIn('member')).id};
+  const answer = await fetch(`${service.url}/api/v2/users/${owner.id}`, {headers: stolen});
+  expect(answer.status).toBe(401);
+
+  expect((await owner.get(`users/${owner.id}`)).body.company.company_name).toBe('Juniper Lane Studio');
+  await owner.delete('users/tokens', {email: 'owner@demo.example'});
+  expect((await owner.get(`users/${owner.id}`)).body.error_type).toBe('QNUnauthorizedError');
+});
+
+test('before its code a login opens nothing else, and guessing ends it', async () => {
+  const admin = await service.signIn('admin');
+  expect(admin.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: false});
+  expect((await admin.get(`users/${admin.id}`)).status).toBe(403);
+
+  await admin.post('users/send-login-2fa', {type: 'sms'});
+  expect(await service.outbox()).toMatchObject([{channel: 'sms', to: '+14155550177'}]);
+
+  const guess = async (code: string) => (await admin.post('users/validate-login-2fa', {code})).body.error_type;
+  expect(await guess('000000')).toBe('QNTwoFactorAuthError');
+  expect(await guess('123456')).toBeUndefined();
+  expect((await admin.get(`users/${admin.id}`)).status).toBe(200);
+
+  for (let count = 0; count < 5; count++) await guess('000000');
+  expect(await guess('123456')).toBe('QNTwoFactorAuthDosError');
+});
+
+test('a temporary password needs no code, and a client can log in and do nothing else', async () => {
+  const temporary = await service.signIn('temporary');
+  expect(temporary.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: true});
+  expect((await temporary.get(`users/${temporary.id}`)).status).toBe(200);
+
+  const client = await service.signIn('client');
+  expect(client.user.system_user_type).toBe('client');
+  expect((await client.get(`users/${client.id}`)).status).toBe(403);
+});
+
+test('a new business signs up once, with everything that its first day needs', async () => {
+  const given = {name: 'Ada Moss', email: 'ada@moss.example', password: 'moss-and-fern', company_name: 'Moss'};
+  const {body} = await service.post('users', {...given, company_type: 'florist', company_other: ''});
+  expect(body).toMatchObject({full_name: 'Ada Moss', system_user_type: 'vendor', company: {company_name: 'Moss'}});
+  expect(body.authentication_token).toBeTruthy();
+  expect(JSON.stringify(body)).not.toContain('hash');
+  expect((await service.post('users', given)).status).toBe(409);
+  expect((await logIn('ada@moss.example', 'moss-and-fern')).status).toBe(200);
+});
+
+test('a social account logs in where its provider vouches for it', async () => {
+  const tokenFor = async (email: string) => (await service.post('/outside/identity', {email, name: 'Lu'})).body.token;
+  const ways = async (id_token: string) => {
+    const login = await service.post('users/oauth/sso_login_user', {id_token, sso_type: 'google'});
+    const signUp = await service.post('users/oauth/sso_signup_user', {id_token, sso_type: 'google', is_sso: true});
+    return [login.status, signUp.body._id ? 'known' : signUp.body.email];
+  };
+  expect(await ways(await tokenFor('owner@demo.example'))).toEqual([200, 'known']);
+  expect(await ways(await tokenFor('lu@home.example'))).toEqual([403, 'lu@home.example']);
+  expect(await ways('made-up')).toEqual([403, undefined]);
+});
+
+test('password links go out to members and tell nothing to others', async () => {
+  for (const email of ['owner@demo.example', 'nobody@demo.example']) {
+    expect(await service.post('users/reset_link', {email})).toMatchObject({status: 200, body: {}});
+  }
+  expect((await service.outbox()).map(({to}) => to)).toEqual(['owner@demo.example']);
+});

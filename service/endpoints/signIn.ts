@@ -1,0 +1,124 @@
+import {duringLogin, forAnyone, type OpenCall} from '../http/endpoints';
+import {conflict, Refusal} from '../http/Refusal';
+import {companies} from '../records/companies';
+
+import {logins} from '../records/logins';
+import {send} from '../records/mails';
+import {memberAnswer} from '../records/memberAnswer';
+import {newCompany} from '../records/newCompany';
+import {newMember} from '../records/newMember';
+import {openSession, sessions} from '../records/sessions';
+import {addStages} from '../records/stages';
+import {type User, users, userWithEmail} from '../records/users';
+import {newId} from '../storage/ids';
+import {hashPassword, isPassword} from '../storage/secrets';
+import {checkCode, sendCode} from './codes';
+import {identityFor} from './identities';
+
+const SHORTEST_PASSWORD = 6;
+
+const wrongCredentials = () =>
+  new Refusal(403, 'QNInvalidCredentialsError', 'This e-mail and password do not belong together.');
+
+/** Somebody unknown takes as long to refuse as a wrong password, so nobody learns who has an account. */
+const nobodysHash = hashPassword(newId());
+
+function loginAnswer({records}: OpenCall, user: User, {asksForCode = false} = {}) {
+  const login = records.get(logins, user._id);
+  const waits_for_code = asksForCode && !!login?.needs_code && !login.is_temporary;
+  records.change(users, user._id, {last_login_time: new Date().toISOString()});
+  return {
+    ...memberAnswer(records, user, records.get(companies, user.default_company_id)),
+    authentication_token: openSession(records, user._id, {waits_for_code}),
+    login_2fa_enabled: !!login?.needs_code,
+    is_temp_pass_login: !!login?.is_temporary,
+  };
+}
+
+function logIn(call: OpenCall) {
+  const {records, input, service} = call;
+  const email = input.text('email').toLowerCase();
+  service.guesses.check(`password ${email}`);
+
+  const user = userWithEmail(records, email);
+  const login = records.get(logins, user?._id);
+  const isRight = isPassword(input.textOr('password', ''), login?.password_hash ?? nobodysHash);
+  if (!user || !login || !isRight) {
+    service.guesses.addWrong(`password ${email}`);
+    throw wrongCredentials();
+  }
+  service.guesses.forget(`password ${email}`);
+  if (login.is_expired) throw new Refusal(403, 'QNPasswordExpiredError', 'Your password has expired.');
+  return loginAnswer(call, user, {asksForCode: true});
+}
+
+function logInWithProvider(call: OpenCall) {
+  const identity = identityFor(call);
+  const user = userWithEmail(call.records, identity.email);
+  if (!user || !call.records.get(logins, user._id)) throw wrongCredentials();
+  return loginAnswer(call, user);
+}
+
+function signUp(call: OpenCall) {
+  const {records, input} = call;
+  const identity = input.has('id_token') ? identityFor(call) : undefined;
+  const email = (identity?.email ?? input.text('email')).toLowerCase();
+  const password = input.textOr('password', '');
+  if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'QNBadRequestError', 'This is no e-mail address.');
+  if (!identity && password.length < SHORTEST_PASSWORD) {
+    throw new Refusal(400, 'QNBadRequestError', `A password needs at least ${SHORTEST_PASSWORD} characters.`);
+  }
+  if (userWithEmail(records, email)) throw conflict('This e-mail already has an account.');
+
+  const _id = newId();
+  const company = newCompany({
+    company_name: input.text('company_name'),
+    company_type: input.textOr('company_type', '') || 'other',
+    other_company_type: input.textOr('company_other', null) || null,
+    owner_id: _id,
+  });
+  const full_name = input.textOr('name', '').trim() || identity?.name || email.split('@')[0];
+  const user = newMember({_id, full_name, email, company_ids: [company._id], is_account_owner: true});
+  return records.together(() => {
+    records.put(companies, company);
+    addStages(records, company._id);
+    records.put(users, user);
+    const password_hash = hashPassword(password || newId());
+    records.put(logins, {_id, password_hash, is_expired: false, is_temporary: false, needs_code: false});
+    return loginAnswer(call, user);
+  });
+}
+
+function sendPasswordLink({records, input, service}: OpenCall) {
+  const user = userWithEmail(records, input.text('email'));
+  if (user && records.get(logins, user._id)) {
+    const body = `<p><a href="${service.url}/reset_password">Choose a new password</a></p>`;
+    send(records, {channel: 'email', to: user.email, subject: 'Your new password', body});
+  }
+  return {};
+}
+
+export const signInEndpoints = forAnyone({
+  'POST users': signUp,
+  'POST users/tokens': logIn,
+  'POST users/oauth/sso_login_user': logInWithProvider,
+  'POST users/oauth/facebook': logInWithProvider,
+  'POST users/oauth/sso_signup_user': call => {
+    const {email, name} = identityFor(call);
+    const user = userWithEmail(call.records, email);
+    return user && call.records.get(logins, user._id) ? loginAnswer(call, user) : {email, name};
+  },
+  'POST users/reset_link': sendPasswordLink,
+  'POST users/send_set_password_link': sendPasswordLink,
+  'GET users/fullstory_token': () => ({is_fullstory_record_enabled: false}),
+});
+
+export const loginEndpoints = duringLogin({
+  'DELETE users/tokens': ({records, session}) => records.remove(sessions, session._id) ?? {},
+  'POST users/send-login-2fa': ({records, caller, input}) =>
+    sendCode(records, caller, input.textOr('type', 'sms') === 'call' ? 'call' : 'sms'),
+  'POST users/validate-login-2fa': ({records, service, caller, session, input}) => {
+    checkCode(service, caller, input.textOr('code', ''));
+    records.change(sessions, session._id, {waits_for_code: false});
+  },
+});

@@ -1,0 +1,53 @@
+import type {Context, Hono} from 'hono';
+import {openTerms} from '../records/terms';
+import type {Service} from '../Service';
+import {authorize} from './authorize';
+import type {Call, Endpoints} from './endpoints';
+import {Input, inputOf} from './Input';
+import {badRequest, Refusal} from './Refusal';
+
+/** A body of another kind, such as a form with a file, is left to the endpoint. */
+async function bodyOf(request: Request) {
+  const isText = /json|text|^$/.test(request.headers.get('Content-Type') ?? '');
+  const text = request.method === 'GET' || !isText ? '' : await request.text();
+  if (!text) return {};
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw badRequest('The body is not JSON.');
+  }
+}
+
+async function readCall(service: Service, context: Context) {
+  const request = context.req.raw;
+  const input = new Input(inputOf(context.req.queries(), await bodyOf(request)));
+  delete input.all.no_cache;
+  return {service, records: service.records, params: context.req.param() as Record<string, string>, input, request};
+}
+
+/** Puts tables of endpoints on the server. */
+export function addEndpoints(app: Hono, service: Service, {access, table}: Endpoints) {
+  for (const [name, answer] of Object.entries(table)) {
+    const [method, path] = name.split(' ');
+    app.on(method, path.startsWith('/') ? path : `/api/v2/${path}`, async context => {
+      const asked = await readCall(service, context);
+      const caller = access === 'anyone' ? {} : authorize(asked, access);
+      const call = {...asked, ...caller} as Call;
+      const result = await answer(call);
+
+      if (call.caller && service.records.get(openTerms, call.caller._id)) {
+        context.header('QN-TOS-Acceptance-Needed', 'true');
+      }
+      return result instanceof Response ? result : context.json(result ?? {});
+    });
+  }
+}
+
+export function answerFailure(error: Error, context: Context) {
+  if (error instanceof Refusal) {
+    const {status, type, message, data} = error;
+    return context.json({error_type: type, error_message: message, error_data: data}, status);
+  }
+  console.error(`${context.req.method} ${context.req.path} failed`, error);
+  return context.json({error_type: 'QNServerError', error_message: 'Something went wrong. Please try again.'}, 500);
+}

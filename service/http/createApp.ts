@@ -1,0 +1,24 @@
+import {Hono} from 'hono';
+import {cors} from 'hono/cors';
+import {allEndpoints} from '../endpoints';
+import type {Service} from '../Service';
+import {addEndpoints, answerFailure} from './addEndpoints';
+import {notFound} from './Refusal';
+import {serveApp} from './serveApp';
+import {addTestDoors} from './testDoors';
+
+type Options = {webFolder: string; isTest: boolean; reset: () => void};
+
+/** Everything behind the one address: the API, the outside services and the browser build of the app. */
+export function createApp(service: Service, {webFolder, isTest, reset}: Options) {
+  const app = new Hono();
+  app.onError(answerFailure);
+  app.use(cors({origin: '*', exposeHeaders: ['QN-TOS-Acceptance-Needed'], maxAge: 3600}));
+  if (isTest) addTestDoors(app, service, reset);
+  for (const endpoints of allEndpoints) addEndpoints(app, service, endpoints);
+  app.all('/api/*', () => {
+    throw notFound('This address');
+  });
+  app.get('*', serveApp(webFolder));
+  return app;
+}

@@ -1,0 +1,60 @@
+import {statSync} from 'node:fs';
+import {readFile, rename, writeFile} from 'node:fs/promises';
+import path from 'node:path';
+import {promisify} from 'node:util';
+import {brotliCompress, constants, gzip} from 'node:zlib';
+import type {Context} from 'hono';
+import {getMimeType} from 'hono/utils/mime';
+
+const IS_TEXT = /\.(html|js|css|json|svg|map|txt)$/;
+/** Names that change with their content. */
+const IS_HASHED = /[-.][0-9a-f]{16,}\./;
+
+const packers = {
+  br: (data: Buffer) => promisify(brotliCompress)(data, {params: {[constants.BROTLI_PARAM_SIZE_HINT]: data.length}}),
+  gzip: (data: Buffer) => promisify(gzip)(data, {level: 9}),
+};
+const endings = {br: '.br', gzip: '.gz'};
+
+const changedAt = (file: string) => {
+  const facts = statSync(file, {throwIfNoEntry: false});
+  return facts?.isFile() ? facts.mtimeMs : 0;
+};
+
+/** Keeps the compressed form beside the file, so that it is made once after each build. */
+async function packed(file: string, encoding: keyof typeof packers) {
+  const target = file + endings[encoding];
+  if (changedAt(target) >= changedAt(file)) return readFile(target);
+  const data = await packers[encoding](await readFile(file));
+  const draft = `${target}.${process.pid}`;
+  await writeFile(draft, data)
+    .then(() => rename(draft, target))
+    .catch(() => {}); // a folder that cannot be written costs time, nothing else
+  return data;
+}
+
+function encodingFor(file: string, accepted: string) {
+  if (!IS_TEXT.test(file)) return undefined;
+  return (['br', 'gzip'] as const).find(encoding => accepted.includes(encoding));
+}
+
+/** The browser build. An address that names no file is one of the app's own and gets the app's page. */
+export function serveApp(folder: string) {
+  return async (context: Context) => {
+    const named = path.join(folder, context.req.path);
+    const isFileName = path.extname(named) !== '';
+    if (isFileName && !(named.startsWith(folder + path.sep) && changedAt(named))) return context.notFound();
+
+    const file = isFileName ? named : path.join(folder, 'index.html');
+    if (!changedAt(file)) return context.text('The browser app is not built yet: `npm start` builds it.', 404);
+
+    const encoding = encodingFor(file, context.req.header('Accept-Encoding') ?? '');
+    const data = encoding ? await packed(file, encoding) : await readFile(file);
+    return context.body(new Uint8Array(data), 200, {
+      'Content-Type': getMimeType(file) ?? 'application/octet-stream',
+      'Cache-Control': IS_HASHED.test(path.basename(file)) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      Vary: 'Accept-Encoding',
+      ...(encoding && {'Content-Encoding': encoding}),
+    });
+  };
+}

@@ -1,0 +1,100 @@
+import type {HttpBindings} from '@hono/node-server';
+import type {Context, Hono} from 'hono';
+import {mails} from '../records/mails';
+import type {Service} from '../Service';
+import type {Entry} from '../storage/kind';
+import {Input, type Json} from './Input';
+import {notFound} from './Refusal';
+
+/** What shall happen to the next calls of a path. */
+export type NextAnswer = {
+  method?: string;
+  /** As in the contract: whole, or behind "/api/v2/"; a star at the end stands for anything. */
+  path: string;
+  times?: number;
+  /** Without a status the real answer follows after the delay. */
+  status?: number;
+  /** A record is sent as JSON, a text as it is. */
+  body?: unknown;
+  delay_ms?: number;
+  /** The connection breaks off. */
+  drop?: boolean;
+};
+
+export type SeenRequest = {method: string; path: string; query: Record<string, string>; body: unknown; status: number};
+
+const isPath = (wanted: string, path: string) => {
+  const whole = wanted.startsWith('/') ? wanted : `/api/v2/${wanted}`;
+  return whole.endsWith('*') ? path.startsWith(whole.slice(0, -1)) : path === whole;
+};
+
+async function bodyOf(request: Request) {
+  const text = await request.clone().text();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+function answerWith({status = 200, body = {}}: NextAnswer, context: Context) {
+  const isText = typeof body === 'string';
+  return new Response(isText ? body : JSON.stringify(body), {
+    status,
+    headers: {...Object.fromEntries(context.res.headers), 'Content-Type': isText ? 'text/plain' : 'application/json'},
+  });
+}
+
+/** Ways for tests to see what came in and to decide what goes wrong. They exist only in a service started for tests. */
+export function addTestDoors(app: Hono, service: Service, reset: () => void) {
+  const {records} = service;
+  let next: NextAnswer[] = [];
+  let requests: SeenRequest[] = [];
+
+  const takeNext = (method: string, path: string) => {
+    const found = next.find(answer => isPath(answer.path, path) && (!answer.method || answer.method === method));
+    if (found) found.times = (found.times ?? 1) - 1;
+    next = next.filter(({times}) => times !== 0);
+    return found;
+  };
+
+  app.use(async (context, proceed) => {
+    const {method, path} = context.req;
+    if (path.startsWith('/test/')) return proceed();
+    const body = method === 'GET' ? undefined : await bodyOf(context.req.raw);
+    const seen: SeenRequest = {method, path, query: context.req.query(), body, status: 0};
+    requests.push(seen);
+
+    const decided = takeNext(method, path);
+    if (decided?.delay_ms) await new Promise(resolve => setTimeout(resolve, decided.delay_ms));
+    if (decided?.drop) {
+      (context.env as HttpBindings).incoming.socket.destroy();
+      return context.body(null);
+    }
+    if (decided?.status) context.res = answerWith(decided, context);
+    else await proceed();
+    seen.status = context.res.status;
+  });
+
+  app.post('/test/next', async context => {
+    next.push(await context.req.json<NextAnswer>());
+    return context.json({});
+  });
+  app.post('/test/set', async context => {
+    const sent = new Input(await context.req.json<Json>());
+    const kind = {name: sent.text('kind'), indexes: []};
+    if (!/^\w+$/.test(kind.name) || !records.get(kind, sent.text('_id'))) throw notFound('This record');
+    return context.json(records.change<Entry>(kind, sent.text('_id'), sent.record('changes')));
+  });
+  app.get('/test/requests', context => context.json(requests));
+  app.get('/test/outbox', context => context.json(records.all(mails)));
+  app.get('/test/outside/:service', context => context.json(service.outside.get(context.req.param('service')) ?? []));
+  app.post('/test/reset', context => {
+    next = [];
+    requests = [];
+    service.outside.clear();
+    service.guesses.forgetAll();
+    reset();
+    return context.json({});
+  });
+}

@@ -1,0 +1,24 @@
+import type {Records} from '../storage/Records';
+import type {Company} from './companies';
+import {emailTemplates} from './emailTemplates';
+import {personWithId} from './users';
+
+/** A business with its team, without its library and templates. */
+export function companyCore(records: Records, company: Company) {
+  const {cover_images, company_assets, owner_id, ...core} = company;
+  return {
+    ...core,
+    owner: personWithId(records, owner_id),
+    team_members: company.user_permissions.map(({user_id}) => personWithId(records, user_id)),
+  };
+}
+
+/** The whole business, as its members see it. */
+export function companyAnswer(records: Records, company: Company) {
+  return {
+    ...companyCore(records, company),
+    cover_images: company.cover_images,
+    company_assets: company.company_assets,
+    vendor_emails: records.all(emailTemplates, {company_id: company._id}),
+  };
+}

@@ -1,0 +1,11 @@
+import {type Entry, kind} from '../storage/kind';
+
+/** How a person signs in. It has the person's id and never leaves the service. */
+export type Login = Entry & {
+  password_hash: string;
+  is_expired: boolean;
+  is_temporary: boolean;
+  needs_code: boolean;
+};
+
+export const logins = kind<Login>('login');

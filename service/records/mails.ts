@@ -1,0 +1,17 @@
+import {newId} from '../storage/ids';
+import {type Entry, kind} from '../storage/kind';
+import type {Records} from '../storage/Records';
+
+/** The outbox: what the service would have sent by e-mail, text message or telephone call. */
+export type Mail = Entry & {
+  channel: 'email' | 'sms' | 'call' | 'push';
+  to: string;
+  subject?: string;
+  body: string;
+  sent_at: string;
+};
+
+export const mails = kind<Mail>('mail');
+
+export const send = (records: Records, mail: Omit<Mail, '_id' | 'sent_at'>) =>
+  records.put(mails, {_id: newId(), sent_at: new Date().toISOString(), ...mail});

@@ -1,0 +1,22 @@
+const two = (number: number) => String(number).padStart(2, '0');
+
+function dateIn(days: number) {
+  const date = new Date();
+  date.setHours(0, 0, 0, 0);
+  date.setDate(date.getDate() + days);
+  return date;
+}
+
+/** The day that many days from today, as "YYYY-MM-DD". */
+export function day(days: number) {
+  const date = dateIn(days);
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}
+
+/** A time such as "14:30" on that day, as an instant. */
+export function instant(days: number, time = '12:00') {
+  const [hours, minutes] = time.split(':').map(Number);
+  const date = dateIn(days);
+  date.setHours(hours, minutes);
+  return date.toISOString();
+}

@@ -1,0 +1,18 @@
+import {idOf} from '../storage/ids';
+
+/** Whom and what several areas of the demo name. */
+export const ids = {
+  owner: idOf('Mara Lind'),
+  admin: idOf('Theo Park'),
+  member: idOf('Ines Ruiz'),
+  client: idOf('Priya Nair'),
+  temporary: idOf('Tomas Weber'),
+  expired: idOf('Edda Holm'),
+  new: idOf('Noor Haddad'),
+  birthday: idOf('Bea Winter'),
+
+  studio: idOf('Juniper Lane Studio'),
+  paper: idOf('Harbour Paper'),
+  plannersOffice: idOf('Copper Beech Events'),
+  freshBusiness: idOf('Noor Films'),
+};

@@ -1,0 +1,97 @@
+import {logins} from '../records/logins';
+import {newMember} from '../records/newMember';
+import {changePreferences} from '../records/preferences';
+import {openTerms} from '../records/terms';
+import {users} from '../records/users';
+import {idOf} from '../storage/ids';
+import type {Records} from '../storage/Records';
+import {hashPassword} from '../storage/secrets';
+import {day, instant} from './days';
+import {DEMO_PASSWORD, type DemoMember, demoEmail} from './demoSignIn';
+import {ids} from './ids';
+import {imageOf} from './imageOf';
+
+type Details = Partial<Parameters<typeof newMember>[0]>;
+
+const member = (key: DemoMember, full_name: string, company_ids: string[], details: Details = {}) =>
+  newMember({
+    _id: ids[key],
+    full_name,
+    email: demoEmail(key),
+    company_ids,
+    has_logged_in_via_desktop: true,
+    is_pro: true,
+    last_login_time: instant(-1),
+    ...details,
+  });
+
+const members = () => [
+  member('owner', 'Mara Lind', [ids.studio, ids.paper], {
+    features: ['one_flow_templates', 'flows_folders', 'year_in_review_2022', 'public_flows_enabled', 'finance_app'],
+    account: {enable_flow_flag: true, card_on_file_enabled: true, has_multiple_brands: true},
+    is_account_owner: true,
+    gift_card_feature_allowed: true,
+    instant_payout_setup: true,
+    job_title: 'Photographer',
+    phone_number: '+1 (415) 555-0134',
+    phone_number_for_two_factor_auth: '+14155550134',
+    address: '12 Juniper Lane, Sausalito, CA 94965',
+    profile_image: imageOf('people/mara-lind', 'Mara Lind'),
+    user_ui_persistences: [
+      {key: 'setupGuideCompletedSteps', value: {brand_elements: true, add_services: true, visit_desktop: true}},
+    ],
+    email_signatures: [
+      {
+        _id: idOf('signature of Mara'),
+        title: 'Mara Lind',
+        html_body:
+          '<table><tr><td><b>Mara Lind</b><br>Juniper Lane Studio<br><a href="https://juniperlane.example">juniperlane.example</a></td></tr></table>',
+      },
+    ],
+  }),
+  member('admin', 'Theo Park', [ids.studio], {
+    features: ['one_flow_templates', 'flows_folders', 'flows_block_files'],
+    account: {enable_flow_flag: true, block_files_flag: true},
+    job_title: 'Studio manager',
+    phone_number_for_two_factor_auth: '+14155550177',
+    profile_image: imageOf('people/theo-park', 'Theo Park'),
+  }),
+  member('member', 'Ines Ruiz', [ids.studio], {job_title: 'Second photographer'}),
+  member('client', 'Priya Nair', [], {system_user_type: 'client', phone_number: '+1 (415) 555-0188'}),
+  member('temporary', 'Tomas Weber', [ids.plannersOffice], {phone_number_for_two_factor_auth: '+14155550166'}),
+  member('expired', 'Edda Holm', [ids.plannersOffice]),
+  member('new', 'Noor Haddad', [ids.freshBusiness], {
+    is_account_owner: true,
+    has_logged_in_via_desktop: false,
+    is_pro: false,
+  }),
+  member('birthday', 'Bea Winter', [ids.plannersOffice], {date_of_birth: `1988-${day(0).slice(5)}`}),
+];
+
+export function seedPeople(records: Records) {
+  const password_hash = hashPassword(DEMO_PASSWORD);
+  for (const person of members()) {
+    records.put(users, person);
+    records.put(logins, {
+      _id: person._id,
+      password_hash,
+      is_expired: person._id === ids.expired,
+      is_temporary: person._id === ids.temporary,
+      needs_code: person._id === ids.admin || person._id === ids.temporary,
+    });
+  }
+  changePreferences(records, ids.owner, {
+    inquiry_auto_suggestion: {opt_in: true, auto_suggestion: true},
+    inquiry_hot_leads: {opt_in: true, hot_leads: true},
+  });
+  records.put(openTerms, {
+    _id: ids.new,
+    acceptance_type: 'blocking',
+    message_text_plain: 'Our terms of service have changed. Please read and accept them to go on.',
+  });
+  records.put(openTerms, {
+    _id: ids.birthday,
+    acceptance_type: 'notice',
+    message_text_plain: 'Our terms of service change next month. By going on you accept them.',
+  });
+}

@@ -1,0 +1,44 @@
+import {createHash} from 'node:crypto';
+import {readdirSync, readFileSync} from 'node:fs';
+import path from 'node:path';
+import {type Entry, kind} from '../storage/kind';
+import type {Records} from '../storage/Records';
+import {type SeedOptions, seed} from './seed';
+
+const MOST_DAYS = 7;
+
+type DemoState = Entry & {made_at: number; made_by: string; projects: number};
+
+const demoStates = kind<DemoState>('demo_state');
+
+/** Changes with the code that makes the demo. */
+function fingerprint() {
+  const hash = createHash('sha256');
+  for (const folder of ['records', 'seed', 'storage']) {
+    const place = path.join(import.meta.dirname, '..', folder);
+    for (const name of readdirSync(place).sort()) hash.update(readFileSync(path.join(place, name)));
+  }
+  return hash.digest('hex');
+}
+
+function whyStale(state: DemoState, made_by: string, projects: number) {
+  if (state.made_by !== made_by) return 'the code that makes it has changed';
+  if (state.projects !== projects) return 'another number of projects is asked for';
+  if (Date.now() - state.made_at > MOST_DAYS * 24 * 3600_000) return `it is over ${MOST_DAYS} days old`;
+  return undefined;
+}
+
+type Options = SeedOptions & {isRemadeWhenStale: boolean};
+
+/** Makes the demo company where there is none yet, or where it may be replaced and no longer fits. */
+export function prepareDemo(records: Records, {isRemadeWhenStale, ...options}: Options) {
+  const state = records.first(demoStates, {});
+  if (state && !isRemadeWhenStale) return;
+  const made_by = fingerprint();
+  const reason = state && whyStale(state, made_by, options.projects);
+  if (state && !reason) return;
+
+  if (reason) console.log(`Making the demo company anew: ${reason}.`);
+  seed(records, options);
+  records.put(demoStates, {_id: 'demo', made_at: Date.now(), made_by, ...options});
+}

@@ -1,0 +1,69 @@
+import {mkdirSync} from 'node:fs';
+import type {AddressInfo} from 'node:net';
+import path from 'node:path';
+import {createAdaptorServer} from '@hono/node-server';
+import {createApp} from './http/createApp';
+import {Service} from './Service';
+import {prepareDemo} from './seed/prepareDemo';
+import {seed} from './seed/seed';
+import {Records} from './storage/Records';
+
+const root = path.resolve(import.meta.dirname, '..');
+
+export type StartOptions = {
+  /** 0 takes any free one. */
+  port?: number;
+  /** A folder that the service only fills when it is empty, or "memory". Without it: the project's own. */
+  dataFolder?: string;
+  /** Opens the doors for tests. */
+  isTest?: boolean;
+  /** The browser build of the app. */
+  webFolder?: string;
+  /** How many projects the demo company gets besides its own. */
+  projects?: number;
+};
+
+export type RunningService = {url: string; close(): Promise<void>};
+
+function openRecords(dataFolder: string) {
+  if (dataFolder === 'memory') return new Records(':memory:');
+  mkdirSync(dataFolder, {recursive: true});
+  return new Records(path.join(dataFolder, 'quillnest.db'));
+}
+
+export async function startService({
+  port = 0,
+  dataFolder,
+  isTest = false,
+  webFolder = path.join(root, 'dist-web'),
+  projects = 0,
+}: StartOptions = {}): Promise<RunningService> {
+  const records = openRecords(dataFolder ?? path.join(root, '.data'));
+  prepareDemo(records, {projects, isRemadeWhenStale: dataFolder === undefined});
+
+  const service = new Service(records);
+  const app = createApp(service, {webFolder, isTest, reset: () => seed(records, {projects})});
+  const server = createAdaptorServer({fetch: app.fetch});
+  try {
+    await new Promise<void>((resolve, reject) => {
+      server.once('error', reject);
+      server.listen(port, '127.0.0.1', resolve);
+    });
+  } catch (error) {
+    records.close();
+    throw error;
+  }
+  service.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+
+  return {
+    url: service.url,
+    close: () =>
+      new Promise(resolve => {
+        server.close(() => {
+          records.close();
+          resolve();
+        });
+        if ('closeAllConnections' in server) server.closeAllConnections();
+      }),
+  };
+}

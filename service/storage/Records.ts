@@ -1,0 +1,137 @@
+import Database from 'libsql';
+import type {Entry, Kind} from './kind';
+
+type Value = string | number | boolean | null;
+/** Paths inside the record, such as "event.event_date", and what stands there; a list means "one of these". */
+export type Where = Record<string, Value | readonly Value[]>;
+export type Selection = {sortBy?: string; isDescending?: boolean; limit?: number; offset?: number};
+
+type Row = {data: string};
+
+const at = (path: string) => {
+  if (!/^\w+(\.\w+)*$/.test(path)) throw new Error(`"${path}" is no path inside a record`);
+  return `json_extract(data, '$.${path}')`;
+};
+
+const bound = (value: Value) => (typeof value === 'boolean' ? Number(value) : value);
+
+function conditionsOf(where: Where) {
+  const values: Value[] = [];
+  const conditions = Object.entries(where).map(([path, value]) => {
+    if (value === null) return `${at(path)} IS NULL`;
+    const options = Array.isArray(value) ? (value as Value[]) : [value as Value];
+    values.push(...options.map(bound));
+    return Array.isArray(value) ? `${at(path)} IN (${options.map(() => '?').join()})` : `${at(path)} = ?`;
+  });
+  return {condition: conditions.length ? ` WHERE ${conditions.join(' AND ')}` : '', values};
+}
+
+/** The service's memory: records as JSON in SQLite, one table a kind. */
+export class Records {
+  private readonly database: Database.Database;
+  private readonly statements = new Map<string, Database.Statement>();
+  private readonly tables = new Set<string>();
+
+  constructor(file: string) {
+    this.database = new Database(file);
+    this.database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
+  }
+
+  get<Record extends Entry>(kind: Kind<Record>, id: string | undefined): Record | undefined {
+    if (!id) return undefined;
+    return this.read<Record>(`SELECT data FROM ${this.table(kind)} WHERE id = ?`, [id])[0];
+  }
+
+  all<Record extends Entry>(kind: Kind<Record>, where: Where = {}, selection: Selection = {}): Record[] {
+    const {sortBy, isDescending, limit = -1, offset = 0} = selection;
+    const {condition, values} = conditionsOf(where);
+    const direction = isDescending ? 'DESC' : 'ASC';
+    const order = sortBy ? `${at(sortBy)} COLLATE NOCASE ${direction}, place ${direction}` : `place ${direction}`;
+    return this.read<Record>(`SELECT data FROM ${this.table(kind)}${condition} ORDER BY ${order} LIMIT ? OFFSET ?`, [
+      ...values,
+      limit,
+      offset,
+    ]);
+  }
+
+  first<Record extends Entry>(kind: Kind<Record>, where: Where): Record | undefined {
+    return this.all(kind, where, {limit: 1})[0];
+  }
+
+  count<Record extends Entry>(kind: Kind<Record>, where: Where = {}): number {
+    const {condition, values} = conditionsOf(where);
+    const sql = `SELECT count(*) AS number FROM ${this.table(kind)}${condition}`;
+    return (this.statement(sql).all(...values) as {number: number}[])[0].number;
+  }
+
+  put<Record extends Entry>(kind: Kind<Record>, record: Record): Record {
+    this.statement(
+      `INSERT INTO ${this.table(kind)} (id, data) VALUES (?, ?) ON CONFLICT (id) DO UPDATE SET data = excluded.data`,
+    ).run(record._id, JSON.stringify(record));
+    return record;
+  }
+
+  /** Replaces the given keys of a record that exists. */
+  change<Record extends Entry>(kind: Kind<Record>, id: string, changes: Partial<Record>): Record {
+    const record = this.get(kind, id);
+    if (!record) throw new Error(`There is no ${kind.name} ${id}`);
+    return this.put(kind, {...record, ...changes});
+  }
+
+  remove<Record extends Entry>(kind: Kind<Record>, id: string) {
+    this.statement(`DELETE FROM ${this.table(kind)} WHERE id = ?`).run(id);
+  }
+
+  /** All of the work is kept, or none of it. */
+  together<Result>(work: () => Result): Result {
+    if (this.database.inTransaction) return work();
+    this.database.exec('BEGIN');
+    try {
+      const result = work();
+      this.database.exec('COMMIT');
+      return result;
+    } catch (error) {
+      this.database.exec('ROLLBACK');
+      throw error;
+    }
+  }
+
+  /** Empties every table. */
+  clear() {
+    const tables = this.database.prepare("SELECT name FROM sqlite_master WHERE type = 'table'").all() as {
+      name: string;
+    }[];
+    this.together(() => {
+      for (const {name} of tables) if (!name.startsWith('sqlite_')) this.database.exec(`DELETE FROM "${name}"`);
+    });
+  }
+
+  close() {
+    this.statements.clear();
+    this.database.close();
+  }
+
+  private read<Record>(sql: string, values: Value[]): Record[] {
+    return (this.statement(sql).all(...values) as Row[]).map(({data}) => JSON.parse(data));
+  }
+
+  private statement(sql: string) {
+    const known = this.statements.get(sql);
+    if (known) return known;
+    const statement = this.database.prepare(sql);
+    this.statements.set(sql, statement);
+    return statement;
+  }
+
+  private table<Record extends Entry>({name, indexes}: Kind<Record>) {
+    if (this.tables.has(name)) return name;
+    this.database.exec(
+      [
+        `CREATE TABLE IF NOT EXISTS ${name} (place INTEGER PRIMARY KEY, id TEXT NOT NULL UNIQUE, data TEXT NOT NULL)`,
+        ...indexes.map((path, index) => `CREATE INDEX IF NOT EXISTS ${name}_${index} ON ${name} (${at(path)})`),
+      ].join(';'),
+    );
+    this.tables.add(name);
+    return name;
+  }
+}

@@ -1,0 +1,83 @@
+import type {NextAnswer, SeenRequest} from './http/testDoors';
+import type {Mail} from './records/mails';
+import {DEMO_PASSWORD, type DemoMember, demoEmail} from './seed/demoSignIn';
+import {type StartOptions, startService} from './start';
+
+// biome-ignore lint/suspicious/noExplicitAny: a test reads what it expects the answer to hold
+type Body = any;
+type Answer = {status: number; headers: Headers; body: Body};
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+const whole = (path: string) => (path.startsWith('/') ? path : `/api/v2/${path}`);
+
+async function call(url: string, method: Method, path: string, params: object = {}, headers = {}): Promise<Answer> {
+  const query = method === 'GET' ? `?${new URLSearchParams(params as Record<string, string>)}` : '';
+  const answer = await fetch(url + whole(path) + query, {
+    method,
+    headers: {'Content-Type': 'application/json', ...headers},
+    body: method === 'GET' ? undefined : JSON.stringify(params),
+  });
+  const text = await answer.text();
+  const isJson = answer.headers.get('Content-Type')?.includes('json');
+  return {status: answer.status, headers: answer.headers, body: isJson ? JSON.parse(text) : text};
+}
+
+const callsOf = (url: string, headers = {}) => ({
+  get: (path: string, params?: object) => call(url, 'GET', path, params, headers),
+  post: (path: string, params?: object) => call(url, 'POST', path, params, headers),
+  put: (path: string, params?: object) => call(url, 'PUT', path, params, headers),
+  delete: (path: string, params?: object) => call(url, 'DELETE', path, params, headers),
+});
+
+/** The real service for one test file: in memory, on a free port, with the demo company and the doors for tests. */
+export async function startForTests(options: StartOptions = {}) {
+  const {url, close} = await startService({dataFolder: 'memory', isTest: true, ...options});
+  const anyone = callsOf(url);
+  const decide = (next: NextAnswer) => anyone.post('/test/next', next);
+
+  return {
+    url,
+    close,
+    ...anyone,
+
+    /** Signs a demo member in; the answer calls in their name. */
+    async signIn(member: DemoMember | (string & {}) = 'owner') {
+      const email = member.includes('@') ? member : demoEmail(member as DemoMember);
+      const {body} = await anyone.post('users/tokens', {email, password: DEMO_PASSWORD});
+      const headers = {'QN-Api-Auth-Token': body.authentication_token, 'QN-Api-User-Id': body._id};
+      return {id: body._id as string, user: body, headers, ...callsOf(url, headers)};
+    },
+
+    /** Makes the app's own code, when the test loads it, talk to this service. */
+    async connectApp() {
+      const [{buildConfiguration}, {configurationFor}] = await Promise.all([
+        import('@/platform/buildConfiguration'),
+        import('@/platform/buildConfiguration/builtIn'),
+      ]);
+      Object.assign(buildConfiguration, configurationFor(url, false));
+    },
+
+    /** The same, with a demo member's session in the app's credentials. */
+    async signInApp(member: DemoMember = 'owner') {
+      await this.connectApp();
+      const signedIn = await this.signIn(member);
+      const {Credentials} = await import('@/core/Credentials');
+      await Credentials.write('AUTH_TOKEN_KEY', signedIn.user.authentication_token);
+      await Credentials.write('USER_ID_KEY', signedIn.id);
+      return signedIn;
+    },
+
+    /** Lets the next calls of a path fail; see `NextAnswer` for what else can be decided. */
+    failNext: (path: string, status = 503, next: Partial<NextAnswer> = {}) =>
+      decide({path, status, body: {error_type: 'QNServerError', error_message: 'Out of order'}, ...next}),
+    delayNext: (path: string, delay_ms: number, next: Partial<NextAnswer> = {}) => decide({path, delay_ms, ...next}),
+    dropNext: (path: string, next: Partial<NextAnswer> = {}) => decide({path, drop: true, ...next}),
+
+    /** Changes any record, such as `set('user', id, {is_pro: false})`. */
+    set: (kind: string, _id: string, changes: object) => anyone.post('/test/set', {kind, _id, changes}),
+    reset: () => anyone.post('/test/reset'),
+    requests: async (): Promise<SeenRequest[]> => (await anyone.get('/test/requests')).body,
+    outbox: async (): Promise<Mail[]> => (await anyone.get('/test/outbox')).body,
+    outside: async (service: string): Promise<Body[]> => (await anyone.get(`/test/outside/${service}`)).body,
+  };
+}

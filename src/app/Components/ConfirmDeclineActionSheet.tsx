@@ -1,0 +1,87 @@
+import {StyleSheet, View} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+
+interface ConfirmDeclineActionSheetProps {
+  actionSheetRef: ActionSheetRef;
+  onClose?(): void;
+  title?: string;
+  text?: string;
+  /** A button without a text is not there. */
+  confirmButtonText?: string;
+  declineButtonText?: string;
+  /** Neither action closes the sheet by itself. */
+  onDone?(): void;
+  /** `onClose` when absent. */
+  onDecline?(): void;
+  confirmButtonColor?: string;
+  declineButtonColor?: string;
+  isCapitalizedButtonText?: boolean;
+}
+
+/** A question with up to two answers. */
+export function ConfirmDeclineActionSheet({
+  actionSheetRef,
+  onClose,
+  title,
+  text,
+  confirmButtonText,
+  declineButtonText,
+  confirmButtonColor,
+  declineButtonColor,
+  isCapitalizedButtonText = true,
+  onDone,
+  onDecline,
+}: ConfirmDeclineActionSheetProps) {
+  const {onConfirmButtonPress, onDeclineButtonPress} = useConfirmDeclineViewController({onClose, onDecline, onDone});
+
+  return (
+    <PagesActionSheet actionSheetRef={actionSheetRef} onClose={onClose} title={title}>
+      <View style={styles.body}>
+        {text ? <PaperText style={styles.text}>{text}</PaperText> : null}
+        {confirmButtonText ? (
+          <QNActionButton
+            text={confirmButtonText}
+            size="large"
+            isCapitalized={isCapitalizedButtonText}
+            customContainerStyle={confirmButtonColor ? {backgroundColor: confirmButtonColor} : undefined}
+            onPress={onConfirmButtonPress}
+          />
+        ) : null}
+        {declineButtonText ? (
+          <QNActionButton
+            text={declineButtonText}
+            size="large"
+            theme="secondary"
+            isCapitalized={isCapitalizedButtonText}
+            customContainerStyle={declineButtonColor ? {backgroundColor: declineButtonColor} : undefined}
+            onPress={onDeclineButtonPress}
+          />
+        ) : null}
+      </View>
+    </PagesActionSheet>
+  );
+}
+
+type Answers = Pick<ConfirmDeclineActionSheetProps, 'onClose' | 'onDecline' | 'onDone'>;
+
+export const useConfirmDeclineViewController = ({onClose, onDecline, onDone}: Answers) => ({
+  onConfirmButtonPress: () => onDone?.(),
+  onDeclineButtonPress: () => (onDecline ?? onClose)?.(),
+});
+
+const styles = StyleSheet.create({
+  body: {paddingHorizontal: 14, paddingBottom: 24, gap: 12},
+  text: {
+    fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: '400',
+    color: Colors.BLACK._TWO,
+    marginBottom: 12,
+  },
+});

@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {PagesHeader} from '@/src/app/Components/PagesHeader';
+import {UltraActionSheet, type UltraActionSheetProps} from '@/src/app/Components/UltraActionSheet';
+
+interface PagesActionSheetProps extends UltraActionSheetProps {
+  title?: string;
+  headerRightButtons?: ReactNode;
+}
+
+const listDefaults = {
+  ListFooterComponent: <View style={{height: SCREEN._IS_IPHONE_X ? 34 : 14}} />,
+  showsVerticalScrollIndicator: false,
+};
+
+/** A sheet with a title and a list, or other content. */
+export const PagesActionSheet = ({
+  title,
+  headerRightButtons,
+  flatListProps,
+  children,
+  ...props
+}: PagesActionSheetProps) => (
+  <UltraActionSheet
+    isUsingExternalList
+    accessibilityLabel={title}
+    HeaderComponent={<PagesHeader rightButtons={headerRightButtons}>{title}</PagesHeader>}
+    flatListProps={flatListProps && {...listDefaults, ...flatListProps}}
+    {...props}
+    keyboardShouldPersistTaps="always"
+  >
+    {flatListProps ? null : children}
+  </UltraActionSheet>
+);

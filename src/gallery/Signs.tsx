@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {iconNames} from '@/src/assets/iconByName';
+import {Section} from './Section';
+
+export const Signs = () => (
+  <Section name="Icons">
+    <View style={styles.plate}>
+      {iconNames.map(name => (
+        <View key={name} style={styles.cell}>
+          <Icon name={name} />
+          <PaperText numberOfLines={1} style={[Typography.caption10, {color: Colors.GREY._TWO}]}>
+            {name}
+          </PaperText>
+        </View>
+      ))}
+    </View>
+  </Section>
+);
+
+const styles = StyleSheet.create({
+  plate: {flexDirection: 'row', flexWrap: 'wrap'},
+  cell: {width: '20%', height: 56, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 12},
+});

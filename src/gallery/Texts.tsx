@@ -1,0 +1,16 @@
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNText} from '@/src/app/Components/QNText';
+import {Typography} from '@/src/app/Components/Typography';
+import {Section} from './Section';
+
+export const Texts = () => (
+  <Section name="Texts">
+    {Object.entries(Typography).map(([name, style]) => (
+      <PaperText key={name} style={style}>
+        {name}: Whitaker & Cole
+      </PaperText>
+    ))}
+    <QNText style={{fontWeight: '500', fontSize: 16}}>Weight 500 is semi-bold: $1,850.00</QNText>
+    <PaperText style={{fontFamily: 'Allura', fontSize: 32}}>Nora Whitaker</PaperText>
+  </Section>
+);

@@ -1,0 +1,77 @@
+import {type ComponentType, useEffect, useRef, useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+
+const TURNS_AFTER_MS = 5000;
+
+interface CarouselProps {
+  pages: ComponentType[];
+  onChangePage(index: number): void;
+}
+
+/** Turns its pages by itself, round and round. Only the page in sight is drawn, so its entrance plays every time. */
+export function Carousel({pages, onChangePage}: CarouselProps) {
+  const scroller = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(0);
+
+  const turnTo = (index: number) => scroller.current?.scrollTo({x: index * SCREEN._WIDTH, animated: true});
+
+  const onScroll = (x: number) => {
+    const index = Math.min(pages.length - 1, Math.max(0, Math.round(x / SCREEN._WIDTH)));
+    if (index === current) return;
+    setCurrent(index);
+    onChangePage(index);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every page, however it was reached, gets its full time
+  useEffect(() => {
+    const timer = setTimeout(() => turnTo((current + 1) % pages.length), TURNS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [current]);
+
+  return (
+    <View style={styles.carousel}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => onScroll(nativeEvent.contentOffset.x)}
+        contentContainerStyle={styles.pages}
+      >
+        {pages.map((Page, index) => (
+          <View key={Page.name} style={styles.page}>
+            {index === current && <Page />}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.dots} accessibilityRole="tablist">
+        {pages.map((Page, index) => (
+          <Pressable
+            key={Page.name}
+            accessibilityRole="tab"
+            accessibilityLabel={`Page ${index + 1} of ${pages.length}`}
+            accessibilityState={{selected: index === current}}
+            aria-selected={index === current}
+            onPress={() => turnTo(index)}
+            style={styles.dotArea}
+          >
+            <View style={[styles.dot, index === current && styles.currentDot]} />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: {flex: 1},
+  pages: {height: '100%'},
+  page: {width: SCREEN._WIDTH, height: '100%'},
+  dots: {flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginVertical: 4},
+  dotArea: {width: 18, height: 44, alignItems: 'center', justifyContent: 'center'},
+  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.GREY._FOUR},
+  currentDot: {transform: [{scale: 1.5}], backgroundColor: Colors.BLUE._THREE},
+});

@@ -1,0 +1,53 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {WALKTHROUGH_IMAGE_RATIO as R} from '@/constants/AppConstants/WALKTHROUGH_IMAGE_RATIO';
+import {Colors} from '@/constants/Colors';
+import {AnimatedView} from '@/platform/animation';
+import type {AnimationProps} from '@/platform/animation/types';
+import {Drawing} from '@/platform/drawing';
+import type {Shape} from '@/platform/drawing/types';
+import {PaperText} from '@/src/app/Components/PaperText';
+import './entrances';
+
+interface PictureProps extends AnimationProps {
+  source: Shape;
+  /** As a part of the picture square's side. */
+  size: number;
+  place?: ViewStyle;
+}
+
+/** One part of a page's picture, with its own entrance. */
+export const Picture = ({source, size, place, ...movement}: PictureProps) => (
+  <AnimatedView {...movement} style={[styles.picture, place]}>
+    <Drawing source={source} width={size * R} />
+  </AnimatedView>
+);
+
+interface PageProps {
+  headline: string;
+  phone: Shape;
+  children: ReactNode;
+}
+
+/** A headline above a square picture that is put together before the visitor's eyes. */
+export const Page = ({headline, phone, children}: PageProps) => (
+  <View style={styles.page}>
+    <AnimatedView animation="fadeIn">
+      <PaperText accessibilityRole="header" style={styles.headline}>
+        {headline}
+      </PaperText>
+    </AnimatedView>
+    <View style={styles.square} accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
+      <Picture source={phone} size={1} animation="fadeIn" />
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {width: SCREEN._WIDTH, flex: 1, alignItems: 'center', justifyContent: 'space-evenly'},
+  headline: {fontSize: 22, lineHeight: 30, fontWeight: '600', textAlign: 'center', color: Colors.BLACK._TWO},
+  square: {width: R, height: R},
+  picture: {position: 'absolute'},
+});

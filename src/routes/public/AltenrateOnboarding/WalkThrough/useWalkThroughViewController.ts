@@ -1,0 +1,91 @@
+import {useRef} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
+import {AsyncUtils} from '@/core/AsyncUtils';
+import {IntercomController} from '@/core/IntercomController';
+import {LocalConfigController} from '@/core/LocalConfigController';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
+import {Navigation} from '@/navigation/Navigation';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+
+export interface WalkThroughProps {
+  componentId: string;
+  /** The rest of a logout. */
+  runAfterMount?: () => unknown;
+  extraData?: {isSessionError?: boolean};
+}
+
+const page = 'walkthrough';
+const track = (event: string, action: string, properties = {}) =>
+  QNAnalyticsController.newTrackWithProperties(event, action, {page, ...properties});
+
+async function showSessionAlert() {
+  const [{SessionHandshake}] = await Promise.all([import('@/controllers/Login/SessionHandshake'), wait(300)]);
+  SessionHandshake.showLogoutAlert('there was an error');
+}
+
+/** What a sign-up records follows the service's answer; without one, nothing is recorded. */
+async function openSignUp(componentId: string) {
+  try {
+    const {OnboardingNavigation} = await import('@/controllers/Onboarding/OnboardingNavigation');
+    await OnboardingNavigation.onAlternateRegisterClicked({componentId});
+  } catch (error) {
+    Log.log('Signup failed to get isFullstoryRecordEnabled with error: ', error);
+  }
+}
+
+export function useWalkThroughViewController({componentId, runAfterMount, extraData}: WalkThroughProps) {
+  const isVisible = useRef(false);
+  const reached = useRef(new Set([0]));
+  const email = useRef('');
+
+  useOnMount(() => {
+    void import('@/controllers/App/checkIfNeedToUpdateApp').then(({checkIfNeedToUpdateApp}) =>
+      checkIfNeedToUpdateApp(),
+    );
+    track(ANALYTICS_EVENT_NAMES._LOAD, 'walkthrough_screen', {reached: '0'});
+
+    const follow = (event: 'appeared' | 'disappeared') =>
+      Navigation.events().subscribe(event, screen => {
+        if (screen.componentId === componentId) isVisible.current = event === 'appeared';
+      });
+    const stopFollowing = [follow('appeared'), follow('disappeared')];
+
+    // Read before the rest of a logout wipes it.
+    void AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, '').then(known => {
+      email.current = LocalConfigController.instance.getDefaultEmail(known);
+      runAfterMount?.();
+    });
+    if (extraData?.isSessionError) void showSessionAlert();
+    IntercomController.instance.registerUnidentifiedUser();
+
+    return () => {
+      for (const stop of stopFollowing) stop();
+    };
+  });
+
+  return {
+    isLoginInProgress: rootStore.loginStore.isLoginInProgress,
+
+    onChangePage(index: number) {
+      if (isVisible.current && !reached.current.has(index)) {
+        track(ANALYTICS_EVENT_NAMES._LOAD, 'walkthrough_screen', {reached: String(index)});
+      }
+      reached.current.add(index);
+    },
+
+    onNewSignupInit() {
+      track(ANALYTICS_EVENT_NAMES._ACTION, 'sign_up');
+      void openSignUp(componentId);
+    },
+
+    async onLoginActivated() {
+      track(ANALYTICS_EVENT_NAMES._ACTION, 'login');
+      const {LoginNavigation} = await import('@/controllers/Login/LoginNavigation');
+      await LoginNavigation.onLoginClicked({email: email.current});
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {START_FAILED} from '@/constants/START_FAILED';
+import {AppController} from '@/controllers/App/AppController';
+import {SessionHandshake} from '@/controllers/Login/SessionHandshake';
+import {AppEventBus} from '@/core/AppEventBus';
+import {ConnectionController} from '@/core/ConnectionController';
+import {Globals} from '@/core/Globals';
+import {IntercomController} from '@/core/IntercomController';
+import {LocalConfigController} from '@/core/LocalConfigController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+
+/** Restores what was kept, asks the server whether the session still holds, and starts the app once. */
+export function useSplashScreen(componentId: string) {
+  const canShowLogsOnSplash = !Globals.IS_PROD_ENV;
+  const [text, setText] = useState('');
+  const [tryAgain, setTryAgain] = useState<() => void>();
+
+  useOnMount(() => {
+    const subscriptions = [
+      AppEventBus.instance.addListener<{tryAgain(): void}>(START_FAILED, failure =>
+        setTryAgain(() => failure.tryAgain),
+      ),
+      ...(canShowLogsOnSplash
+        ? [AppEventBus.instance.addListener<string>('screen_logger', line => setText(lines => `${lines}\n${line}`))]
+        : []),
+    ];
+    void start(componentId);
+    ConnectionController.instance.addListeners();
+
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+      ConnectionController.instance.removeListeners();
+      IntercomController.instance.hide();
+    };
+  });
+
+  return {text, canShowLogsOnSplash, tryAgain};
+}
+
+async function start(componentId: string) {
+  await NavigationAdapter.dismissAllModals(componentId, 'Splash screen');
+  await rootStore.hydrateStores();
+
+  let isStarted = false;
+  const onSuccess = async () => {
+    if (isStarted) return;
+    isStarted = true;
+    await LocalConfigController.startApp(AppController.instance);
+  };
+  SessionHandshake.tryToConnectAndHandshake(
+    {onSuccess, onFailure: () => IntercomController.instance.show()},
+    rootStore.userStore.id,
+  );
+  const {PushNotificationsController} = await import('@/controllers/PushNotifications/PushNotificationsController');
+  PushNotificationsController.registerAndroidChannels();
+}

@@ -1,0 +1,140 @@
+import {action, computed, makeObservable, observable} from 'mobx';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import {Log} from '@/core/Log';
+import {closeScreen, type ScreenOrder} from './closeScreen';
+import type {Amount, AmountType} from './payables';
+
+type Entry = Amount | null | undefined;
+
+/** The editor of a discount or a tax: a percentage or an amount, and the money that it stands for. */
+export abstract class BaseGrandTotalStore {
+  abstract readonly analyticsPage: string;
+  abstract readonly _updatePropName: string;
+  abstract readonly _updateEventName: string;
+
+  /** The sheet, and how it closes. */
+  componentId?: string = undefined;
+  dismissType?: ScreenOrder = undefined;
+
+  fileId = '';
+  totalPrice = 0;
+  type: AmountType = 'absolute';
+  /** The file has an adjustment, which can be removed. */
+  showTrash = false;
+  /** What the field shows when the editor opens. */
+  defaultValue: Amount = '';
+  value: Amount = 0;
+  /** An empty text while nothing is entered. */
+  valueAbsolute: Amount = 0;
+
+  private readonly calculations = new AnswerGuard();
+
+  constructor() {
+    makeObservable(this, {
+      totalPrice: observable,
+      type: observable,
+      showTrash: observable,
+      defaultValue: observable,
+      value: observable,
+      valueAbsolute: observable,
+      isRelative: computed,
+      setTotalPrice: action,
+      setType: action,
+      setShowTrash: action,
+      setDefaultValue: action,
+      setValue: action,
+      setValueAbsolute: action,
+    });
+  }
+
+  abstract _calculateValueAbsolute(entry: Amount): Amount | Promise<Amount>;
+
+  get isRelative() {
+    return this.type === 'relative';
+  }
+
+  setComponentId(id: string) {
+    this.componentId = id;
+  }
+
+  setDismissType(type: ScreenOrder) {
+    this.dismissType = type;
+  }
+
+  setFileId(id: string) {
+    this.fileId = id;
+  }
+
+  setTotalPrice(amount: number) {
+    this.totalPrice = amount;
+  }
+
+  setType(type: AmountType) {
+    this.type = type;
+  }
+
+  async setTypeWrapper(type: AmountType, skipRecalculation = false) {
+    this.setType(type);
+    if (!skipRecalculation) await this.calculate(this.value);
+  }
+
+  setShowTrash(isShown: boolean) {
+    this.showTrash = isShown;
+  }
+
+  setDefaultValue(entry: Entry) {
+    this.defaultValue = entry || '';
+  }
+
+  setDefaultValueWrapper(entry: Entry) {
+    this.setDefaultValue(entry);
+    this.setValue(entry);
+  }
+
+  setValue(entry: Entry) {
+    this.value = entry || 0;
+    void this.calculate(entry);
+  }
+
+  /** Also makes every calculation under way void. */
+  setValueAbsolute(amount: Amount) {
+    this.calculations.renew();
+    this.valueAbsolute = amount;
+  }
+
+  dismissWrapper() {
+    void closeScreen(this.dismissType, this.componentId);
+    this.setValueAbsolute(0);
+  }
+
+  /** The editor closes at once; the controller tells how the saving went. */
+  protected _update(saving: Promise<unknown>, reported: string) {
+    saving.catch(error => Log.error(`The ${this.analyticsPage} was not saved`, error));
+    void this.reportSuccess(reported);
+    this.dismissWrapper();
+  }
+
+  /** A failed calculation leaves the amount as it was, and of several only the newest counts. */
+  private async calculate(entry: Entry) {
+    if (entry === '') return this.setValueAbsolute('');
+    if (entry === null || entry === undefined) return;
+
+    this.calculations.renew();
+    const counts = this.calculations.ask();
+    try {
+      const amount = await this._calculateValueAbsolute(entry);
+      if (counts()) this.setValueAbsolute(amount);
+    } catch (error) {
+      Log.log(`The ${this.analyticsPage} was not calculated`, error);
+    }
+  }
+
+  private async reportSuccess(reported: string) {
+    const {QNAnalyticsController} = await import('@/core/QNAnalyticsController');
+    const page = this.analyticsPage;
+    QNAnalyticsController.newTrackWithProperties('success', this._updateEventName, {
+      page,
+      [this._updatePropName]: reported,
+    });
+  }
+}

@@ -1,0 +1,46 @@
+import {makeAutoObservable} from 'mobx';
+import {BankStatus} from '@/constants/BankStatus';
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import type {ValueOf} from '@/constants/ValueOf';
+import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
+import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import type {Kept} from './persistence';
+import {reset} from './reset';
+
+/** The library and the bank account of the connected business. */
+export class CompanyStore {
+  static readonly kept: Kept<CompanyStore> = ['_isSuperAdmin'];
+
+  _isSuperAdmin = false;
+  companyImages: readonly NonRealmCoverImage[] = [];
+  companyAttachments: readonly NonRealmAsset[] = [];
+  bankVerificationStatus: BankStatus = BankStatus._UNDEFINED;
+  /** Of the library. */
+  loadingStatus: ValueOf<typeof LoadingStatus> = LoadingStatus._LOADING;
+
+  constructor() {
+    makeAutoObservable(this, {}, {deep: false});
+  }
+
+  /** Holds while no business is connected. */
+  get isSuperAdmin() {
+    return this._isSuperAdmin;
+  }
+
+  setImagesList(images: readonly NonRealmCoverImage[]) {
+    this.companyImages = images;
+    this.loadingStatus = LoadingStatus._IDLE;
+  }
+
+  setAttachmentsFilesList(files: readonly NonRealmAsset[]) {
+    this.companyAttachments = files;
+  }
+
+  setBankVerificationStatus(status: BankStatus) {
+    this.bankVerificationStatus = status;
+  }
+
+  dispose() {
+    reset(this, {keep: ['_isSuperAdmin']});
+  }
+}

@@ -1,0 +1,40 @@
+import {makeAutoObservable} from 'mobx';
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import type {ValueOf} from '@/constants/ValueOf';
+import {reset} from './reset';
+
+export interface BlogFeedItem {
+  title: string;
+  link: string;
+  category: string;
+  /** The address of the picture. */
+  srcset: string;
+  /** Its age in words. */
+  timeSincePubDate: string;
+}
+
+/** The articles of the blog. */
+export class ContentStore {
+  items: readonly BlogFeedItem[] = [];
+  loadingStatus: ValueOf<typeof LoadingStatus> = LoadingStatus._LOADING;
+  errorString?: string = undefined;
+
+  constructor() {
+    makeAutoObservable(this, {}, {deep: false});
+  }
+
+  setBlogRssItems(items: readonly BlogFeedItem[]) {
+    this.items = items;
+    this.loadingStatus = LoadingStatus._IDLE;
+  }
+
+  /** Articles that are there stay. */
+  setLoadingStatusError(text: string) {
+    this.loadingStatus = LoadingStatus._ERROR;
+    this.errorString = text;
+  }
+
+  dispose() {
+    reset(this, {keep: ['errorString']});
+  }
+}

@@ -1,0 +1,30 @@
+import {makeAutoObservable} from 'mobx';
+
+export interface PendingDeepLink {
+  url: string;
+  appsFlyerProps: Record<string, unknown>;
+  useDirectHandling: boolean;
+}
+
+/** The link that waits until member and business are there. */
+export class DeepLinkingStore {
+  deepLinkData?: PendingDeepLink = undefined;
+  isUserFetched = false;
+  isCompanyFetched = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, {deep: false});
+  }
+
+  setDeepLinkData(link?: PendingDeepLink) {
+    this.deepLinkData = link;
+  }
+
+  setIsUserFetched(value: boolean) {
+    this.isUserFetched = value;
+  }
+
+  setIsCompanyFetched(value: boolean) {
+    this.isCompanyFetched = value;
+  }
+}

@@ -1,0 +1,47 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import type {DebitCard, FinanceAuthorization, FinanceTransaction} from './financeRecords';
+import {reset} from './reset';
+
+type PrimaryAccount = {id: string; availableBalance: number};
+
+/** The member's banking. Its tokens are credentials: they stay in memory, and no log or event may hold them. */
+export class FinanceStore {
+  customerToken: {token: string; expirationTimestamp: number} | null = null;
+  phoneVerificationToken: string | null = null;
+  customer: {id: string; primaryAccount: PrimaryAccount} | null = null;
+  authorizations: FinanceAuthorization[] = [];
+  transactions: FinanceTransaction[] = [];
+  debitCards: readonly DebitCard[] = [];
+
+  constructor() {
+    makeAutoObservable(this, {customerToken: observableRef, customer: observableRef, debitCards: observableRef});
+  }
+
+  setCustomerToken(token: string, expirationTimestamp: number) {
+    this.customerToken = {token, expirationTimestamp};
+  }
+
+  setPhoneVerificationToken(token: string | null) {
+    this.phoneVerificationToken = token;
+  }
+
+  setCustomer(id: string, primaryAccount: PrimaryAccount) {
+    this.customer = {id, primaryAccount};
+  }
+
+  setAuthorizations(authorizations: FinanceAuthorization[]) {
+    this.authorizations = authorizations;
+  }
+
+  setTransactions(transactions: FinanceTransaction[]) {
+    this.transactions = transactions;
+  }
+
+  setDebitCards(cards: readonly DebitCard[]) {
+    this.debitCards = cards;
+  }
+
+  dispose() {
+    reset(this);
+  }
+}

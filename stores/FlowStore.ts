@@ -1,0 +1,30 @@
+import {makeAutoObservable, observableShallow} from 'mobx';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+
+export type FlowRecord = RawRecord & {readonly id: string};
+
+/** Every smart file as the server last described it, by id. */
+export class FlowStore {
+  flowHash: Record<string, FlowRecord> = {};
+
+  constructor() {
+    makeAutoObservable(this, {flowHash: observableShallow});
+  }
+
+  /** Fields that the new record lacks keep their values. */
+  createOrUpdate(flow: FlowRecord) {
+    this.flowHash[flow.id] = {...this.flowHash[flow.id], ...flow};
+  }
+
+  getFlowById(id: string): FlowRecord | null {
+    return this.flowHash[id] ?? null;
+  }
+
+  removeFlow(id: string) {
+    delete this.flowHash[id];
+  }
+
+  clear() {
+    this.flowHash = {};
+  }
+}

@@ -1,0 +1,56 @@
+import {makeAutoObservable} from 'mobx';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {reset} from './reset';
+
+type Folder = {id?: string; path?: string};
+
+/** The templates, their folders and the files sent lately, for whoever starts a smart file. */
+export class FlowTemplates {
+  folders: readonly Folder[] = [];
+  allMyTemplates: readonly RawRecord[] = [];
+  recentlySentFlows: readonly RawRecord[] = [];
+  isLoading = true;
+  isFolderListLoading = true;
+  isRecentlySentFlowsLoading = true;
+
+  constructor() {
+    makeAutoObservable(this, {}, {deep: false});
+  }
+
+  get isMainScreenLoading() {
+    return this.isRecentlySentFlowsLoading || this.isFolderListLoading;
+  }
+
+  /** Those in no folder. */
+  get myTemplates() {
+    return this.allMyTemplates.filter(({path}) => path === '');
+  }
+
+  get favorites() {
+    return this.allMyTemplates.filter(({starred}) => starred);
+  }
+
+  getFolderTemplates(folderId: string) {
+    if (!this.folders.some(({id}) => id === folderId)) return undefined;
+    return this.allMyTemplates.filter(({folder_id}) => folder_id === folderId);
+  }
+
+  setFolders(folders: readonly Folder[] = []) {
+    this.folders = folders;
+    this.isFolderListLoading = false;
+  }
+
+  setTemplates(templates: readonly RawRecord[]) {
+    this.allMyTemplates = templates;
+    this.isLoading = false;
+  }
+
+  setRecentlySentFlows(flows: readonly RawRecord[]) {
+    this.recentlySentFlows = flows;
+    this.isRecentlySentFlowsLoading = false;
+  }
+
+  dispose() {
+    reset(this, {keep: ['isFolderListLoading', 'isRecentlySentFlowsLoading']});
+  }
+}

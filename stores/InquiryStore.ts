@@ -1,0 +1,66 @@
+import {makeAutoObservable, observableShallow} from 'mobx';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+
+interface LoadedInquiry {
+  inquiryId: string;
+  /** The answers of the inquiry form. */
+  inquiryData: readonly {question: string; answer: string}[];
+  /** The reply that the service has drafted. */
+  autoSuggestion?: RawRecord;
+}
+
+interface InquiryEntry extends LoadedInquiry {
+  isLoading: boolean;
+  isError: boolean;
+  isRegenerating: boolean;
+  isRegenerateError: boolean;
+  /** How the draft is to be rewritten, kept for another try. */
+  regenerateData: {editId?: string; optionId?: string};
+}
+
+const unloaded: InquiryEntry = {
+  isLoading: true,
+  isError: false,
+  isRegenerating: false,
+  isRegenerateError: false,
+  inquiryId: '',
+  inquiryData: [],
+  regenerateData: {},
+};
+
+/** The inquiry behind each project, and the drafted reply. */
+export class InquiryStore {
+  inquiryHash: Record<string, InquiryEntry> = {};
+
+  constructor() {
+    makeAutoObservable(this, {inquiryHash: observableShallow});
+  }
+
+  get inquiryData() {
+    return this.inquiryHash;
+  }
+
+  initNewInquiry(projectId: string) {
+    this.inquiryHash[projectId] = unloaded;
+  }
+
+  setNewInquiry(projectId: string, {inquiryId, inquiryData, autoSuggestion}: LoadedInquiry) {
+    this.inquiryHash[projectId] = {...unloaded, isLoading: false, inquiryId, inquiryData, autoSuggestion};
+  }
+
+  setNewInquiryError(projectId: string) {
+    this.inquiryHash[projectId] = {...unloaded, isError: true};
+  }
+
+  setNewInquiryRegenerate(projectId: string, editId?: string, optionId?: string) {
+    this.update(projectId, {isRegenerating: true, regenerateData: {editId, optionId}});
+  }
+
+  setNewInquiryRegenerateFalse(projectId: string, isRegenerateError: boolean) {
+    this.update(projectId, {isRegenerating: false, isRegenerateError, ...(!isRegenerateError && {regenerateData: {}})});
+  }
+
+  private update(projectId: string, changes: Partial<InquiryEntry>) {
+    this.inquiryHash[projectId] = {...this.inquiryHash[projectId], ...changes};
+  }
+}

@@ -1,0 +1,74 @@
+import {makeAutoObservable, observableShallow} from 'mobx';
+import {isRecord} from '@/core/isRecord';
+import {reset} from './reset';
+
+type Item = {readonly id: string; readonly [field: string]: unknown};
+
+interface NotificationsTabRecord {
+  /** The business's name. */
+  title: string;
+  refreshing: boolean;
+  /** The newest first. */
+  listViewData: readonly Item[];
+  /** The first page is on its way. */
+  inProgress: boolean;
+  /** A further page is on its way. */
+  loadMore: boolean;
+}
+
+/** The notifications tab and the number on its badge. */
+export class NotificationsStore {
+  notificationsCount = 0;
+  notificationsTabData: NotificationsTabRecord = {
+    title: '',
+    refreshing: false,
+    listViewData: [],
+    inProgress: true,
+    loadMore: false,
+  };
+
+  constructor() {
+    makeAutoObservable(this, {notificationsTabData: observableShallow});
+  }
+
+  getNotificationById(id: string) {
+    return this.notificationsTabData.listViewData.find(item => item.id === id);
+  }
+
+  setNotificationsCount(count: number) {
+    this.notificationsCount = count;
+  }
+
+  setNotificationsTabData(changes: Partial<NotificationsTabRecord>) {
+    Object.assign(this.notificationsTabData, changes);
+  }
+
+  /** Merging keeps what the new item does not mention. */
+  updateNotification(item: Item, addIfMissing = false, merge = false) {
+    const tab = this.notificationsTabData;
+    const held = this.getNotificationById(item.id);
+    if (held) {
+      const updated = merge ? merged(held, item) : item;
+      tab.listViewData = tab.listViewData.map(other => (other === held ? updated : other));
+    } else if (addIfMissing) {
+      tab.listViewData = [item, ...tab.listViewData];
+    }
+  }
+
+  clear() {
+    reset(this);
+  }
+}
+
+function merged<T extends object>(held: T, changes: object): T {
+  const fields = Object.entries(changes).filter(([, value]) => value !== undefined);
+  return Object.assign(
+    {...held},
+    Object.fromEntries(
+      fields.map(([name, value]) => {
+        const old = held[name as keyof T];
+        return [name, isRecord(old) && isRecord(value) ? merged(old, value) : value];
+      }),
+    ),
+  );
+}

@@ -1,0 +1,32 @@
+import {makeAutoObservable} from 'mobx';
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import type {ValueOf} from '@/constants/ValueOf';
+import {reset} from './reset';
+
+export interface UiPersistenceEntry {
+  key: string;
+  value: Record<string, unknown>;
+}
+
+/** Settings of the interface that the server keeps for the member. Screens redraw when they have arrived, not for each. */
+export class PersistenceStore {
+  loadingStatus: ValueOf<typeof LoadingStatus> = LoadingStatus._LOADING;
+  private uiPersistence: UiPersistenceEntry[] = [];
+
+  constructor() {
+    makeAutoObservable<this, 'uiPersistence'>(this, {uiPersistence: false});
+  }
+
+  getUIPersistence() {
+    return this.uiPersistence;
+  }
+
+  setUIPersistence(entries: readonly UiPersistenceEntry[]) {
+    this.uiPersistence = [...entries];
+    this.loadingStatus = LoadingStatus._IDLE;
+  }
+
+  dispose() {
+    reset(this);
+  }
+}

@@ -1,0 +1,78 @@
+import {makeAutoObservable} from 'mobx';
+import {LOCATION} from '@/constants/AppConstants/LOCATION';
+import {foundPlace, type Place, postPlace} from '@/core/places';
+import type {Kept} from './persistence';
+import {reset} from './reset';
+
+type VendorType = {value: string};
+
+const MOST_PLACES = 5;
+const EVERYWHERE = {...LOCATION._EVERYWHERE, terms: '', state: ''};
+
+const valuesOf = (types: readonly string[]): VendorType[] => types.map(value => ({value}));
+
+/** What the member chose for the community, and whether a shake of the phone reports a problem. */
+export class PreferencesStore {
+  static readonly kept: Kept<PreferencesStore> = [
+    'isoLocations',
+    'lastSetLocationId',
+    'notificationRadius',
+    'isShakeAndScreenShotOn',
+    'checkedVendorTypes',
+    'filteredVendorTypes',
+  ];
+
+  /** The places chosen lately, the newest first. */
+  isoLocations: readonly Place[] = [];
+  lastSetLocationId?: string | null = undefined;
+  /** In miles. */
+  notificationRadius?: number = undefined;
+  /** Unset until the member has chosen. */
+  isShakeAndScreenShotOn?: boolean = undefined;
+  checkedVendorTypes: readonly VendorType[] = [];
+  filteredVendorTypes: readonly VendorType[] = [];
+
+  constructor() {
+    makeAutoObservable(this, {}, {deep: false});
+  }
+
+  get _lastSetLocation() {
+    return this.isoLocations.find(({id}) => id === this.lastSetLocationId) ?? null;
+  }
+
+  getUserLocations(includeEverywhere: boolean) {
+    const places = this.isoLocations.map(foundPlace);
+    return includeEverywhere ? [EVERYWHERE, ...places] : places;
+  }
+
+  /** A new post and the feed start from the same place. */
+  getLastSetLocation(_use: 'iso' | 'feed') {
+    return this._lastSetLocation ? postPlace(this._lastSetLocation) : undefined;
+  }
+
+  addIsoLocation({id, state, city, cityState, lat, long}: Place) {
+    const others = this.isoLocations.filter(place => place.id !== id);
+    this.isoLocations = [{id, state, city, cityState, lat, long}, ...others.slice(0, MOST_PLACES - 1)];
+    this.lastSetLocationId = id;
+  }
+
+  updateCheckedVendorTypes(types: readonly string[]) {
+    this.checkedVendorTypes = valuesOf(types);
+  }
+
+  updateFilteredVendorTypes(types: readonly string[]) {
+    this.filteredVendorTypes = valuesOf(types);
+  }
+
+  updateNotificationRadius(radius: number) {
+    this.notificationRadius = radius;
+  }
+
+  updateShakeAndScreenShotReports(isOn: boolean) {
+    this.isShakeAndScreenShotOn = isOn;
+  }
+
+  dispose() {
+    reset(this, {keep: ['isShakeAndScreenShotOn']});
+  }
+}

@@ -1,0 +1,27 @@
+import {makeAutoObservable} from 'mobx';
+import type {Kept} from './persistence';
+import {reset} from './reset';
+
+/** How often an older version asked for a rating. The member's record on the server begins with it. */
+export class RateMeStore {
+  static readonly kept: Kept<RateMeStore> = ['dateShown', 'counter'];
+
+  dateShown: string | null = null;
+  counter = 0;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get totalCount() {
+    return this.counter;
+  }
+
+  get lastDateShown() {
+    return this.dateShown;
+  }
+
+  dispose() {
+    reset(this);
+  }
+}

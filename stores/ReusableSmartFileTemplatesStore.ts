@@ -1,0 +1,45 @@
+import {makeAutoObservable} from 'mobx';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+
+const PAGE_SIZE = 10;
+
+/** The templates whose contract, invoice or schedule can be used again. The pickers of the builder share the list. */
+export class ReusableSmartFileTemplatesStore {
+  currentPageNumber = 1;
+  isLoadingTemplates = false;
+  isLoadingMoreTemplates = false;
+  shouldLoadMoreTemplates = true;
+  smartFileTemplates: readonly RawRecord[] = [];
+
+  /** Whoever asks for a page asks here whether its answer still belongs to the list: another picker may have begun anew. */
+  readonly answers = new AnswerGuard();
+
+  constructor() {
+    makeAutoObservable(this, {answers: false}, {deep: false});
+  }
+
+  setIsLoadingTemplates(isLoading: boolean) {
+    this.isLoadingTemplates = isLoading;
+    if (!isLoading) return;
+    this.answers.renew();
+    this.currentPageNumber = 1;
+    this.shouldLoadMoreTemplates = true;
+  }
+
+  setIsLoadingMoreTemplates(isLoading: boolean) {
+    this.isLoadingMoreTemplates = isLoading;
+  }
+
+  setShouldLoadMore(value: boolean) {
+    this.shouldLoadMoreTemplates = value;
+  }
+
+  updateTemplates(page: readonly RawRecord[], isFirstPage: boolean) {
+    this.smartFileTemplates = isFirstPage ? page : [...this.smartFileTemplates, ...page];
+    this.isLoadingTemplates = false;
+    this.isLoadingMoreTemplates = false;
+    if (this.smartFileTemplates.length === this.currentPageNumber * PAGE_SIZE) this.currentPageNumber += 1;
+    else this.shouldLoadMoreTemplates = false;
+  }
+}

@@ -1,0 +1,58 @@
+import {makeAutoObservable} from 'mobx';
+
+type Offer = {opt_in: boolean};
+
+/** What the device and the server allow, for the settings screens. Asked anew after every start. */
+export class SettingsStore {
+  isPushEnabled = false;
+  /** The kinds of push messages that the member has switched off. Changed in place, one by one. */
+  disabledMobileNotifications = new Set<string>();
+  isCalendarEnabled = false;
+  isRefreshing = false;
+  isAddBankDetailsSession = false;
+  appsFlyerDeviceId = '';
+
+  aiComposerEnabled = false;
+  aiComposerState = false;
+  priorityLeadsEnabled = false;
+  priorityLeadsState = false;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  setPushEnabled(value: boolean) {
+    this.isPushEnabled = value;
+  }
+
+  setMobileNotificationSet(disabled: Set<string>) {
+    this.disabledMobileNotifications = disabled;
+  }
+
+  setCalendarEnabled(value: boolean) {
+    this.isCalendarEnabled = value;
+  }
+
+  setRefreshing(value: boolean) {
+    this.isRefreshing = value;
+  }
+
+  setIsAddBankDetailsSession(value: boolean) {
+    this.isAddBankDetailsSession = value;
+  }
+
+  setAppsFlyerDeviceId(id: string) {
+    this.appsFlyerDeviceId = id;
+  }
+
+  /** A switch sends only the member's choice; whether there is one to make stays as it was. */
+  setAIComposerData({opt_in, auto_suggestion}: Offer & {auto_suggestion?: boolean}) {
+    this.aiComposerState = opt_in;
+    this.aiComposerEnabled = auto_suggestion ?? this.aiComposerEnabled;
+  }
+
+  setPriorityLeadsData({opt_in, hot_leads}: Offer & {hot_leads?: boolean}) {
+    this.priorityLeadsState = opt_in;
+    this.priorityLeadsEnabled = hot_leads ?? this.priorityLeadsEnabled;
+  }
+}

@@ -1,0 +1,12 @@
+import type {NavigationAdapter} from '@/navigation/NavigationAdapter';
+
+export type ScreenOrder = (typeof NavigationAdapter.ORDER)[keyof typeof NavigationAdapter.ORDER];
+
+/** Closes a screen in the way in which it was opened. Without one it stays. */
+export async function closeScreen(order: ScreenOrder | undefined, componentId = '', source?: string) {
+  const {NavigationAdapter} = await import('@/navigation/NavigationAdapter');
+  const {ORDER} = NavigationAdapter;
+  if (order === ORDER._POP) NavigationAdapter.pop(componentId);
+  if (order === ORDER._DISMISS_MODAL) NavigationAdapter.dismissModal(componentId, source);
+  if (order === ORDER._DISMISS_OVERLAY) NavigationAdapter.dismissOverlay(componentId);
+}
