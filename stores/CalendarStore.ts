@@ -3,8 +3,8 @@ import type {Moment} from 'moment';
 import {CalendarIntegration} from '@/constants/CalendarIntegration';
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import type {ValueOf} from '@/constants/ValueOf';
+import type {CalendarProviderAnswer} from '@/controllers/Calendar/CalendarService';
 import {deepCopy} from '@/core/deepCopy';
-import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
@@ -51,7 +51,7 @@ export class CalendarStore {
 
   googleColorMap: DotColors = {};
   memberColorMap: DotColors = {};
-  calendarProvider: RawRecord | null = null;
+  calendarProvider: CalendarProviderAnswer | null = null;
   /** The first moment of the loaded months, and the first after them. */
   minDate?: Moment = undefined;
   maxDate?: Moment = undefined;
@@ -186,7 +186,7 @@ export class CalendarStore {
     return this.calendarProvider;
   }
 
-  setProviderCalendarDictionary(answer: RawRecord) {
+  setProviderCalendarDictionary(answer: CalendarProviderAnswer) {
     this.calendarProvider = answer;
   }
 

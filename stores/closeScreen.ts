@@ -3,7 +3,8 @@ import type {NavigationAdapter} from '@/navigation/NavigationAdapter';
 export type ScreenOrder = (typeof NavigationAdapter.ORDER)[keyof typeof NavigationAdapter.ORDER];
 
 /** Closes a screen in the way in which it was opened. Without one it stays. */
-export async function closeScreen(order: ScreenOrder | undefined, componentId = '', source?: string) {
+export async function closeScreen(order?: ScreenOrder, componentId = '', source?: string) {
+  if (!order) return;
   const {NavigationAdapter} = await import('@/navigation/NavigationAdapter');
   const {ORDER} = NavigationAdapter;
   if (order === ORDER._POP) NavigationAdapter.pop(componentId);

@@ -1,9 +1,4 @@
-import {
-  type SocialAccount,
-  type SocialProvider,
-  signInWith,
-  signOutOfProviders,
-} from '@/platform/services/socialSignIn';
+import {type SocialAccount, type SocialProvider, socialSignIn} from '@/platform/services/socialSignIn';
 import {SsoService} from './SsoService';
 
 export const Social = {GOOGLE: 'google', FACEBOOK: 'facebook', APPLE: 'apple'} as const;
@@ -27,13 +22,11 @@ const details: Record<SocialProvider, (account: SocialAccount) => Partial<Provid
 /** Signing in with an account of another service. */
 export const SocialLogin = {
   async getSocialProviderParams(provider: SocialProvider): Promise<ProviderParams> {
-    const account = await signInWith(provider);
+    const account = await socialSignIn.signIn(provider);
     const {token} = account;
     return {auth_token: token, id_token: token, sso_type: provider, ...details[provider](account)};
   },
 
   initiateSocialSSOWithServer: (params: ProviderParams, isSignup: boolean) =>
     isSignup ? SsoService.serverSSOSignup(params) : SsoService.serverSSOLogin(params),
-
-  logoutFromSocials: signOutOfProviders,
 };

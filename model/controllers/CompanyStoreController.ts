@@ -6,8 +6,6 @@ import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {rootStore} from '@/stores/rootStore';
 
-type CompanyData = {newCompanyData?: RawRecord; isRawData: true} | {newCompanyData?: NonRealmCompany; isRawData: false};
-
 const store = () => rootStore.companyStore;
 
 /** What the screens know of the connected business beside its record: the library and the bank account. */
@@ -23,16 +21,14 @@ export const CompanyStoreController = {
     store().setBankVerificationStatus(BankStatus._UNDEFINED);
   },
 
-  /** The lists hold copies, because the library's screens change them. */
-  setCompanyStore({newCompanyData, isRawData}: CompanyData) {
-    if (!newCompanyData) return;
-    const read = <T>(name: string) =>
-      isRawData ? readRaw<T>(newCompanyData, name) : Reflect.get(newCompanyData, name);
-    const images = read<RawRecord[]>('coverImages') ?? [];
-    const files = read<RawRecord[]>('companyAssets') ?? [];
+  /** From the server's record or the app's own. The lists hold copies, because the library's screens change them. */
+  setCompanyStore(company: RawRecord | NonRealmCompany | undefined) {
+    if (!company) return;
+    const images = readRaw<RawRecord[]>(company, 'coverImages') ?? [];
+    const files = readRaw<RawRecord[]>(company, 'companyAssets') ?? [];
 
     store().setImagesList(images.filter(NonRealmCoverImage.accepts).map(image => new NonRealmCoverImage(image)));
     store().setAttachmentsFilesList(files.filter(NonRealmAsset.accepts).map(file => new NonRealmAsset(file)));
-    store().setBankVerificationStatus(parseBankStatus(read<string>('bankVerificationStatus')));
+    store().setBankVerificationStatus(parseBankStatus(readRaw<string>(company, 'bankVerificationStatus')));
   },
 };

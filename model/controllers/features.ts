@@ -1,5 +1,5 @@
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
-import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import type {ConnectedUser} from './user/ConnectedUser';
 
 type UiPersistence = {key: string; value: unknown};
 
@@ -29,7 +29,7 @@ export const features = {
   },
   birthday: {
     /** Shows the card when today is the day and the member has not seen it this year. */
-    greet(_entries: UiPersistence[], _user: NonRealmUser) {},
+    greet(_entries: UiPersistence[], _user: ConnectedUser) {},
   },
   pushNotifications: {
     removeAllPermissions() {},

@@ -161,6 +161,10 @@ export class NonRealmUser extends entityWith(userFields) {
     return this.company?.companyTypeName || 'Vendor';
   }
 
+  getRecentFiles(type: string) {
+    return (this.recentFiles ?? []).filter(file => file.type === type);
+  }
+
   getIconImageUrl(width: number) {
     return userIconUrl(this, width);
   }

@@ -14,8 +14,12 @@ import type {NonRealmLeadSource} from './NonRealmLeadSource';
 import {NonRealmLeadSourceManager} from './NonRealmLeadSourceManager';
 import type {NonRealmProjectType} from './NonRealmProjectType';
 import {NonRealmProjectTypeManager} from './NonRealmProjectTypeManager';
+import type {NonRealmTemplateFolder} from './NonRealmTemplateFolder';
+import {NonRealmTemplateFolderManager} from './NonRealmTemplateFolderManager';
 import type {NonRealmUser} from './NonRealmUser';
 import {NonRealmUserManager} from './NonRealmUserManager';
+import type {NonRealmWorkspaceFile} from './NonRealmWorkspaceFile';
+import {NonRealmWorkspaceFileManager} from './NonRealmWorkspaceFileManager';
 
 export type CompanyPermission = {userId: string; companyPermission: string};
 export type CustomDomain = {fullHostName: string; validationStatus: string};
@@ -53,6 +57,8 @@ export const companyFields = {
   coverImages: many<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
   companyAssets: many<NonRealmAsset>(() => NonRealmAssetManager.instance),
 
+  folders: many<NonRealmTemplateFolder>(() => NonRealmTemplateFolderManager.instance),
+  files: many<NonRealmWorkspaceFile>(() => NonRealmWorkspaceFileManager.instance),
   projectTypes: many<NonRealmProjectType>(() => NonRealmProjectTypeManager.instance),
   leadSources: many<NonRealmLeadSource>(() => NonRealmLeadSourceManager.instance),
   emailTemplates: derived<NonRealmEmailTemplate[]>(),

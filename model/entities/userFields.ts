@@ -11,6 +11,8 @@ import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
 import type {NonRealmEmailSignature} from './NonRealmEmailSignature';
 import {NonRealmEmailSignatureManager} from './NonRealmEmailSignatureManager';
 import type {NonRealmLocation} from './NonRealmLocation';
+import type {NonRealmWorkspaceFile} from './NonRealmWorkspaceFile';
+import {NonRealmWorkspaceFileManager} from './NonRealmWorkspaceFileManager';
 
 /** What the server tells about a person. */
 export const userFields = {
@@ -51,6 +53,8 @@ export const userFields = {
   defaultCompanyId: whenTruthy<string>(),
   companies: many<NonRealmCompany>(() => NonRealmCompanyManager.instance),
   emailSignatures: many<NonRealmEmailSignature>(() => NonRealmEmailSignatureManager.instance),
+
+  recentFiles: many<NonRealmWorkspaceFile>(() => NonRealmWorkspaceFileManager.instance),
 
   shareLink: whenTruthy<string>(),
   commissionAmount: whenTruthy<number>(),

@@ -2,8 +2,11 @@ import LottieView, {type AnimationObject} from 'lottie-react-native';
 import {useEffect, useRef} from 'react';
 import type {LottieComponent} from './types';
 
+// The type check reads the package's browser half, which has another kind of handle.
+type Player = {play(): void; pause(): void};
+
 export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false, onFinish, ...props}) => {
-  const player = useRef<LottieView>(null);
+  const player = useRef<Player>(null);
 
   useEffect(() => {
     if (isPlaying) player.current?.play();
@@ -13,7 +16,7 @@ export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false,
   return (
     <LottieView
       {...props}
-      ref={player}
+      ref={player as never}
       source={source as AnimationObject}
       loop={loop}
       onAnimationFinish={isCancelled => {

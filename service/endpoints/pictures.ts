@@ -23,6 +23,9 @@ const icons: Record<string, string> = {
   timeline: 'clock',
 };
 
+/** The app's own types know a form that can only be filled. */
+type Form = {get(name: string): unknown};
+
 /** Steps such as "c_fill,w_80" come before the public id, which may have folders and an ending. */
 const STEPS = /^(?:(?:[a-z]{1,3}_[^/]*|v\d+)\/)*/;
 
@@ -56,7 +59,7 @@ async function picture({records, params}: OpenCall) {
 }
 
 async function keepUpload({records, request, params, service}: OpenCall) {
-  const form = await request.formData().catch(() => undefined);
+  const form = (await request.formData().catch(() => undefined)) as Form | undefined;
   const file = form?.get('file');
   if (!(file instanceof File)) throw badRequest('The form has no file.');
   const data = Buffer.from(await file.arrayBuffer());

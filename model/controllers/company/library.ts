@@ -28,5 +28,5 @@ const isSame = (entry: RawRecord, image: UploadedImage) =>
 /** Reloads the library. Without an answer it stays as it is. */
 export async function updateCompanyAssets(companyId: string) {
   const answer = await CompanyService.saveCompanyAssets(companyId).catch(() => undefined);
-  CompanyStoreController.setCompanyStore({newCompanyData: answer, isRawData: true});
+  CompanyStoreController.setCompanyStore(answer);
 }

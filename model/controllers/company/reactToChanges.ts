@@ -24,7 +24,7 @@ export async function updateCompanyAndReactToChanges(
 
   const companies = NonRealmCompanyManager.instance;
   const cached = companies.getById(companyId);
-  CompanyStoreController.setCompanyStore({newCompanyData: cached, isRawData: false});
+  CompanyStoreController.setCompanyStore(cached);
 
   const answers = await Promise.all([updateCompany(companyId), features.pipeline.updatePipelineStages()]).catch(() => {
     throw {};

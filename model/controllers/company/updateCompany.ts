@@ -19,7 +19,7 @@ export async function updateCompany(companyId: string): Promise<RawRecord> {
     void addCustomDomains(companyId);
 
     rootStore.flowTemplatesStore.setFolders(connectedCompany()?.folders ?? []);
-    CompanyStoreController.setCompanyStore({newCompanyData: answer, isRawData: true});
+    CompanyStoreController.setCompanyStore(answer);
     if (CompanyStoreController.isCompletedBankVerification()) {
       features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_BANK_DETAILS);
     }

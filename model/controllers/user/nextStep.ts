@@ -1,4 +1,5 @@
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
+import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
@@ -13,7 +14,7 @@ const PUSH_START_IN_MS = 400;
 
 export function nextStepLogin(user: ConnectedUser, onLoggedIn: () => unknown) {
   void setConnectedUser(user);
-  onLoggedIn();
+  void attempt('Opening the app', onLoggedIn);
   setTimeout(() => features.pushNotifications.onStart(), PUSH_START_IN_MS);
 }
 

@@ -26,7 +26,6 @@ export class Entity {
   }
 
   static createEntity<E extends Entity>(this: EntityConstructor<E>, raw: RawRecord): E | null {
-    // biome-ignore lint/complexity/noThisInStatic: every kind creates its own records
     return this.accepts(raw) ? new this().updateFromRawData(raw) : null;
   }
 

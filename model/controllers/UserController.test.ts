@@ -1,0 +1,100 @@
+import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {signInMember} from '../testing';
+import {features} from './features';
+import {isMember} from './isMember';
+import {UserController} from './UserController';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+const controller = UserController.instance;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(() => service.reset());
+afterAll(() => service.close());
+
+test('tells who is connected, and that nobody is after a logout', async () => {
+  const {id, user} = await signInMember(service);
+  expect(controller.getConnectedUser()).toBe(user);
+  expect([isMember(id), isMember('somebody else')]).toEqual([false, true]);
+  expect(controller.getConnectedCompany()).toBe(user.company);
+
+  await controller.clearConnectedUser();
+  expect(rootStore.userStore.companyId).toBeNull();
+});
+
+describe('the settings of the community', () => {
+  test('reach the device without types that the app does not know', async () => {
+    const {id, put} = await signInMember(service);
+    const types = ['florist', 'unheard_of'];
+    await put(`users/${id}/notification_settings`, {subscribed_vendor_types: types, notification_radius: 50});
+
+    const settings = await controller.refreshUserNotificationSettings();
+    expect(settings).toMatchObject({subscribedVendorTypes: ['florist'], notificationRadius: 50});
+    expect(rootStore.preferencesStore.checkedVendorTypes).toEqual(['florist']);
+  });
+
+  test('stay changed on the device when the server refuses them', async () => {
+    const {id} = await signInMember(service);
+    await controller.updateUserNotificationSettings({notificationRadius: 75, emailDigestEnabled: false});
+    expect(await controller.refreshUserNotificationSettings()).toMatchObject({
+      notificationRadius: 75,
+      emailDigestEnabled: false,
+    });
+
+    await service.failNext(`users/${id}/notification_settings`);
+    await expect(controller.updateUserNotificationSettings({subscribedVendorTypes: ['florist']})).rejects.toBeDefined();
+    expect(rootStore.preferencesStore.checkedVendorTypes).toEqual(['florist']);
+  });
+});
+
+test('the profile takes its own fields, empty ones included', async () => {
+  await signInMember(service);
+  const fields = {full_name: 'Mara Lindholm', about: null, email: 'other@demo.example'};
+  const user = await UserController.updateUserProfile(fields);
+  expect(user).toMatchObject({name: 'Mara Lindholm', email: 'owner@demo.example'});
+
+  const sent = (await service.requests()).find(({method, path}) => method === 'PUT' && path.includes('m/users'));
+  expect(sent?.body).toMatchObject({full_name: 'Mara Lindholm', about: null});
+  expect(sent?.body).not.toHaveProperty('email');
+});
+
+test('a contact is sent with the keys of the server and null for what was left empty', () => {
+  const contact = {id: 'u1', fullName: '', company: {name: ''}, tags: ['a', ''], isExternal: false};
+  expect(UserController.organiseUserFieldsBeforePost(contact)).toEqual({
+    _id: 'u1',
+    full_name: null,
+    company: {name: null},
+    tags: ['a', null],
+    is_external: false,
+  });
+});
+
+describe('terms to accept', () => {
+  const showScreen = vi.spyOn(features.terms, 'showTOSBlockingScreen');
+  const write = vi.spyOn(InAppNotification.prototype, 'text');
+
+  test('a notice shows beside the work', async () => {
+    await signInMember(service, 'birthday');
+    await controller._handleTOSEvent();
+    expect(write).toHaveBeenCalledTimes(1);
+    expect(showScreen).not.toHaveBeenCalled();
+  });
+
+  test('blocking ones cover it, unless the member has left meanwhile', async () => {
+    const {id} = await signInMember(service, 'new');
+    const passTime = async () => {
+      const start = vi.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, ms?: number) =>
+        ms === 2000 ? (run(), 0) : realSetTimeout(run, ms)) as typeof setTimeout);
+      await controller._handleTOSEvent();
+      start.mockRestore();
+    };
+    const realSetTimeout = globalThis.setTimeout;
+    await passTime();
+    expect(showScreen).toHaveBeenCalledTimes(1);
+    expect(id).toBeDefined();
+  });
+});

@@ -1,0 +1,81 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {START_FAILED} from '@/constants/START_FAILED';
+import {AppEventBus} from '@/core/AppEventBus';
+import {AuthController} from '@/core/AuthController';
+import {StoreAccess} from '@/core/StoreAccess';
+import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {isSignedOutStart} from '../isSignedOutStart';
+import {UserController} from '../UserController';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+/** Starts the app's session; `first` tells which callback came first, and with what. */
+function start() {
+  const onLoggedIn = vi.fn();
+  const onNotLoggedIn = vi.fn();
+  void UserController.instance.onAppLoaded(onLoggedIn, onNotLoggedIn);
+  return {onLoggedIn, onNotLoggedIn};
+}
+
+beforeAll(async () => {
+  service = await startForTests();
+  StoreAccess.set(rootStore);
+});
+afterAll(() => service.close());
+
+beforeEach(async () => {
+  await rootStore.logout();
+  NonRealmModelRegistry.instance.clearAll();
+});
+
+test('the first start after the installation drops credentials that an earlier one left', async () => {
+  await service.signInApp();
+  expect(await isSignedOutStart()).toBe(true);
+  await expect(AuthController.getExistingToken()).rejects.toBe('');
+
+  expect(await isSignedOutStart()).toBe(true);
+  await service.signInApp();
+  expect(await isSignedOutStart()).toBe(false);
+});
+
+test('after a login the app opens with the record of the server, and from then on at once', async () => {
+  const {id, user} = await service.signInApp();
+  const first = start();
+  await vi.waitFor(() => expect(rootStore.userStore.isMigrated).toBe(true));
+  expect(first.onLoggedIn).toHaveBeenCalledTimes(1);
+  expect(rootStore.userStore).toMatchObject({id, companyId: user.company._id, name: user.full_name});
+  expect(UserController.instance.getConnectedUser(true)?.email).toBe(user.email);
+
+  NonRealmModelRegistry.instance.clearAll();
+  await service.dropNext(`m/users/${id}`);
+  await service.dropNext(`users/${id}`);
+  const second = start();
+  await vi.waitFor(() => expect(second.onLoggedIn).toHaveBeenCalledTimes(1));
+  expect(second.onNotLoggedIn).not.toHaveBeenCalled();
+  expect(UserController.instance.getConnectedUser()).toBe(rootStore.userStore);
+});
+
+test('while the server does not answer, the start waits and the member can try again', async () => {
+  const {id} = await service.signInApp();
+  await service.failNext(`users/${id}`);
+  const failed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
+
+  const {onLoggedIn, onNotLoggedIn} = start();
+  const {tryAgain} = await failed;
+  expect(rootStore.userStore.isMigrated).toBe(false);
+  expect(onLoggedIn).not.toHaveBeenCalled();
+
+  tryAgain();
+  await vi.waitFor(() => expect(onLoggedIn).toHaveBeenCalledTimes(1));
+  expect(onNotLoggedIn).not.toHaveBeenCalled();
+});
+
+test('a refused session opens the app for nobody', async () => {
+  const {id} = await service.signInApp();
+  await service.failNext(`users/${id}`, 401);
+  const {onLoggedIn, onNotLoggedIn} = start();
+  await vi.waitFor(() => expect(onNotLoggedIn).toHaveBeenCalledWith(id));
+  expect(onLoggedIn).not.toHaveBeenCalled();
+});

@@ -1,0 +1,24 @@
+import {Navigation} from '../navigation';
+import type {CropOptions, CropRect, Photo} from './types';
+
+const SCREEN = 'platform/crop';
+
+/** Lets the member choose the part of a picture, and cuts it out. */
+export async function crop(options: CropOptions): Promise<Photo> {
+  const rect = await chooseRect(options);
+  const {cutOut} = await import('./cutOut');
+  return {...(await cutOut(options, rect)), cropRect: rect};
+}
+
+async function chooseRect(options: CropOptions) {
+  const {inGestureRoot} = await import('../gestureRoot');
+  Navigation.registerComponent(
+    SCREEN,
+    inGestureRoot(() => import('./CropScreen').then(module => module.CropScreen)),
+  );
+  return new Promise<CropRect>((resolve, reject) => {
+    const onEnd = (rect?: CropRect) => (rect ? resolve(rect) : reject({isCancelled: true}));
+    const layout = {topBar: {visible: false}, statusBar: {style: 'light' as const, backgroundColor: '#131416'}};
+    Navigation.showModal({component: {name: SCREEN, passProps: {...options, onEnd}, options: layout}}).catch(reject);
+  });
+}

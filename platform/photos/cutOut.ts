@@ -1,0 +1,16 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import type {CropOptions, CropRect} from './types';
+
+// The package's types for browsers name the class where its one object stands.
+const manipulator = ImageManipulator as unknown as InstanceType<typeof ImageManipulator>;
+
+export async function cutOut(
+  {path, width, height, compressImageQuality = 0.9}: CropOptions,
+  {x, y, ...size}: CropRect,
+) {
+  const context = manipulator.manipulate(path).crop({originX: x, originY: y, ...size});
+  if (width && height) context.resize({width, height});
+  const picture = await context.renderAsync();
+  const saved = await picture.saveAsync({format: SaveFormat.JPEG, compress: compressImageQuality});
+  return {path: saved.uri, width: saved.width, height: saved.height, size: 0, type: 'image/jpeg'};
+}

@@ -1,0 +1,118 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {conflict, notFound} from '../http/Refusal';
+import {feedItems, feedOf} from '../records/feedItems';
+import {send} from '../records/mails';
+import {newProject} from '../records/newProject';
+import {isOwnProject, projectAnswer} from '../records/projectAnswer';
+import {deletedProjects, type Project, projects, touchProject} from '../records/projects';
+import {stages} from '../records/stages';
+import {users} from '../records/users';
+import {ownProjectFor, projectFor} from './access';
+import {eventChanges} from './events';
+import {addPerson} from './projectMembers';
+
+const firstStage = ({records, company}: Call) => records.first(stages, {company_id: company._id, order: 0})?._id ?? '';
+
+/** Starts a project in the first stage of the caller's company. */
+export function createProject(call: Call, event = call.input, workspace_source: Project['workspace_source'] = 'manual') {
+  const {records, caller, company} = call;
+  return records.put(
+    projects,
+    newProject({
+      company_id: company._id,
+      creator_id: caller._id,
+      stage_id: firstStage(call),
+      workspace_source,
+      event: {...eventChanges(event), event_name: event.text('event_name')},
+    }),
+  );
+}
+
+function moveToStage(call: Call) {
+  const project = ownProjectFor(call);
+  const stage = call.records.get(stages, call.params.stage);
+  if (stage?.company_id !== project.company_id) throw notFound('This stage');
+  touchProject(call.records, project, {
+    stage_id: stage._id,
+    moved_on: new Date().toISOString(),
+    active_state: true,
+    is_untracked: false,
+  });
+  return {};
+}
+
+function archive(call: Call) {
+  const {records, caller, input} = call;
+  const project = ownProjectFor(call);
+  const archived_reason = input.textOr('reason', null) ?? undefined;
+  const changed = touchProject(records, project, {active_state: false, archived_reason});
+  if (input.flag('notify_members')) {
+    const others = project.member_ids.filter(id => id !== caller._id).map(id => records.get(users, id));
+    for (const user of others) {
+      if (!user) continue;
+      const subject = `${project.event.event_name} has been archived`;
+      send(records, {channel: 'email', to: user.email, subject, body: `<p>${caller.full_name} has closed it.</p>`});
+    }
+  }
+  return projectAnswer(call, changed);
+}
+
+function remove(call: Call) {
+  const {records} = call;
+  const project = ownProjectFor(call);
+  if (!isDeletable(call, project)) {
+    throw conflict('A project with a paid payment or a signed contract cannot be deleted.');
+  }
+  records.together(() => {
+    for (const {_id} of records.all(feedItems, {project_id: project._id})) records.remove(feedItems, _id);
+    records.remove(projects, project._id);
+    records.put(deletedProjects, {_id: project._id});
+  });
+  return {};
+}
+
+const isDeletable = (_call: Call, _project: Project) => true;
+
+function markSeen(call: Call) {
+  const {records, input} = call;
+  const project = projectFor(call);
+  const seen_at = new Date().toISOString();
+  return input
+    .texts('item_ids')
+    .map(id => records.get(feedItems, id))
+    .filter(item => item?.project_id === project._id)
+    .map(item => records.change(feedItems, item!._id, {seen_at: item!.seen_at ?? seen_at}));
+}
+
+export const projectEndpoints = forMembers({
+  'GET m/workspaces/:project': call => projectAnswer(call, projectFor(call)),
+  'GET workspaces/:project/feed': call => {
+    const project = projectFor(call);
+    return {_id: project._id, feed: feedOf(call.records, project)};
+  },
+  'GET workspaces/:project/attachments': call => {
+    const {_id, attachments} = projectFor(call);
+    return {_id, attachments};
+  },
+  'PUT workspaces/:project/feed_items/seen': markSeen,
+
+  'POST events': call => projectAnswer(call, createProject(call, call.input, 'vendor_mobile')),
+  'POST workspace/vendor_inquiries': call => {
+    const project = createProject(call, call.input, 'vendor_mobile');
+    const {user} = addPerson(call, project);
+    return projectAnswer(call, call.records.change(projects, project._id, {inquirer_id: user._id}));
+  },
+
+  'PUT workspaces/:project/stages/:stage': moveToStage,
+  'PUT workspaces/:project/block': archive,
+  'GET workspaces/:project/is_deletable': call => ({is_deletable: isDeletable(call, ownProjectFor(call))}),
+  'DELETE workspaces/:project': remove,
+
+  'GET search/couple_cards/:text': call => {
+    const text = call.params.text.toLowerCase();
+    return call.records
+      .all(projects, {company_id: call.company._id}, {sortBy: 'event.event_name'})
+      .filter(project => isOwnProject(call, project) && project.event.event_name.toLowerCase().includes(text))
+      .map(({_id, event}) => ({properties: {event_name: event.event_name, workspace_id: _id, event_id: event._id}}));
+  },
+});

@@ -1,0 +1,38 @@
+import {type Entry, kind} from '../storage/kind';
+import type {Records} from '../storage/Records';
+import {newId} from '../storage/ids';
+import {type User, personOf} from './users';
+
+/** What one business keeps about a person; name and address are the person's own. */
+export type Contact = Entry & {
+  company_id: string;
+  client_id: string;
+  notes: string | null;
+  website_url: string | null;
+  company_name: string | null;
+  company_type: string | null;
+};
+
+export const contacts = kind<Contact>('contact', 'company_id', 'client_id');
+
+export const contactWith = (records: Records, company_id: string, client_id: string) =>
+  records.first(contacts, {company_id, client_id});
+
+export const addContact = (records: Records, given: Partial<Contact> & Pick<Contact, 'company_id' | 'client_id'>) =>
+  records.put(contacts, {
+    _id: newId(),
+    notes: null,
+    website_url: null,
+    company_name: null,
+    company_type: null,
+    ...given,
+  });
+
+/** A person with what the given business knows about them. */
+export function acquaintanceOf(records: Records, user: User, companyId: string) {
+  const contact = contactWith(records, companyId, user._id);
+  return {
+    ...personOf(records, user),
+    ...(contact && {contact: {_id: contact._id}, contact_id: contact._id, notes: contact.notes}),
+  };
+}

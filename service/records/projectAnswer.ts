@@ -1,0 +1,66 @@
+import type {Call} from '../http/endpoints';
+import type {Records} from '../storage/Records';
+import {acquaintanceOf} from './contacts';
+import {feedOf} from './feedItems';
+import {type Event, type Project, projects} from './projects';
+import {stages} from './stages';
+import {users} from './users';
+
+type Viewer = Pick<Call, 'records' | 'caller'>;
+
+/** Whether the viewer works for the business that runs the project; everybody else may only look and write. */
+export const isOwnProject = ({caller}: Pick<Call, 'caller'>, {company_id}: Project) =>
+  caller.company_ids.includes(company_id);
+
+const relatedTo = (records: Records, ids: string[]) =>
+  ids
+    .map(id => records.get(projects, id))
+    .filter(project => project !== undefined)
+    .map(({_id, event, stage_id}) => ({_id, name: event.event_name, stage_id}));
+
+export function eventAnswer(viewer: Viewer, project: Project) {
+  const {records} = viewer;
+  const isOwn = isOwnProject(viewer, project);
+  return {
+    ...project.event,
+    creator: {_id: project.creator_id, company_id: project.company_id},
+    is_in_view_mode: !isOwn,
+    is_booked: records.get(stages, project.stage_id)?.category === 'booked',
+    private_notes: isOwn ? project.event.private_notes : [],
+    custom_project_fields: isOwn ? project.event.custom_project_fields : [],
+    related_workspaces: isOwn ? relatedTo(records, project.related_ids) : [],
+  } satisfies Event & Record<string, unknown>;
+}
+
+const peopleOf = ({records}: Viewer, ids: string[], companyId: string) =>
+  ids
+    .map(id => records.get(users, id))
+    .filter(user => user !== undefined)
+    .map(user => acquaintanceOf(records, user, companyId));
+
+/** A project as lists show it. */
+export function projectSummary(viewer: Viewer, project: Project) {
+  const {company_id, member_ids, deleted_member_ids, related_ids, attachments, ...rest} = project;
+  const viewersCompany = isOwnProject(viewer, project) ? company_id : '';
+  const members = peopleOf(viewer, member_ids, viewersCompany);
+  return {
+    ...rest,
+    event: eventAnswer(viewer, project),
+    workspace_pipeline_data: {
+      disable_tracking: project.is_untracked,
+      current_stage: {stage_id: project.stage_id, moved_on: project.moved_on},
+    },
+    members,
+    deleted_members: peopleOf(viewer, deleted_member_ids, viewersCompany),
+    creator: members.find(({_id}) => _id === project.creator_id) ?? peopleOf(viewer, [project.creator_id], '')[0],
+    creator_company_id: company_id,
+  };
+}
+
+export function projectAnswer(viewer: Viewer, project: Project) {
+  return {
+    ...projectSummary(viewer, project),
+    feed: feedOf(viewer.records, project),
+    attachments: project.attachments,
+  };
+}

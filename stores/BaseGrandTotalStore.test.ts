@@ -1,0 +1,98 @@
+import {expect, test, vi} from 'vitest';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {Navigation} from '@/platform/navigation';
+import {DiscountStore} from './DiscountStore';
+import {configurePayables} from './payables';
+import {TaxStore} from './TaxStore';
+
+function standInPayables() {
+  const controller = {
+    /** The server answers when the test wants it. */
+    calculateTax: vi.fn(
+      (_fileId: string, tax: unknown) =>
+        new Promise<number>((resolve, reject) => {
+          answers.set(tax, amount => (amount === undefined ? reject(new Error('offline')) : resolve(amount)));
+        }),
+    ),
+    updateDiscount: vi.fn(async () => {}),
+    updateTax: vi.fn(async () => {}),
+  };
+  const answers = new Map<unknown, (amount?: number) => void>();
+  configurePayables(controller);
+  return {...controller, answer: (tax: string, amount?: number) => answers.get(tax)?.(amount)};
+}
+
+/** Answers that were given have arrived. */
+const settled = () => new Promise(resolve => setImmediate(resolve));
+
+test.each([
+  {type: 'relative', entry: '150', amount: 300, error: 'Must be 100% or lower'},
+  {type: 'relative', entry: '100', amount: 200, error: false},
+  {type: 'absolute', entry: '250', amount: '250', error: 'Must be less than subtotal'},
+  {type: 'absolute', entry: 200, amount: 200, error: false},
+  {type: 'absolute', entry: '', amount: '', error: false},
+] as const)('a $type discount of "$entry" on 200 is $amount', async ({type, entry, amount, error}) => {
+  const store = new DiscountStore();
+  store.setTotalPrice(200);
+  await store.setTypeWrapper(type, true);
+  store.setValue(entry);
+
+  await vi.waitFor(() => expect(store.valueAbsolute).toBe(amount));
+  expect(store.error).toBe(error);
+});
+
+test('the tax shown is that of the newest entry, whichever answer comes last', async () => {
+  const {answer} = standInPayables();
+  const store = new TaxStore();
+  store.setValue('1');
+  store.setValue('10');
+  answer('10', 100);
+  await vi.waitFor(() => expect(store.valueAbsolute).toBe(100));
+
+  store.setValue('20');
+  answer('1', 10);
+  answer('20');
+  await settled();
+  expect(store.valueAbsolute).toBe(100);
+
+  store.setValue('30');
+  store.dismissWrapper();
+  answer('30', 300);
+  await settled();
+  expect(store.valueAbsolute).toBe(0);
+});
+
+test.each([
+  {
+    use: 'save',
+    discount: {discount: 10, discountType: 'relative'},
+    tax: {tax: 10, taxType: 'relative'},
+    reported: 'relative',
+  },
+  {
+    use: 'remove',
+    discount: {discount: null, discountType: 'absolute'},
+    tax: {tax: 0, taxType: 'relative'},
+    reported: 'empty',
+  },
+] as const)('$use sends the change, closes the sheet and is reported', async ({use, discount, tax, reported}) => {
+  const {updateDiscount, updateTax} = standInPayables();
+  const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
+
+  for (const store of [new DiscountStore(), new TaxStore()]) {
+    const componentId = `${store.analyticsPage} ${use}`;
+    await Navigation.showOverlay({component: {name: 'sheet', id: componentId}});
+    store.setComponentId(componentId);
+    store.setDismissType('dismissOverlay');
+    store.setFileId('f1');
+    store.setType('relative');
+    store.setDefaultValueWrapper(10);
+    store[use]();
+
+    await vi.waitFor(() => expect(Navigation.presentationOf(componentId)).toBeUndefined());
+    const page = store.analyticsPage;
+    await vi.waitFor(() => expect(track).toHaveBeenLastCalledWith('success', `as_grandtotal_changes_${page}`, {page, [page]: reported}));
+  }
+  expect(updateDiscount.mock.calls).toEqual([['f1', discount]]);
+  expect(updateTax.mock.calls).toEqual([['f1', tax]]);
+});

@@ -1,0 +1,11 @@
+import {expect, test} from 'vitest';
+import {PreferencesStore} from './PreferencesStore';
+
+test('the five newest places are offered, each once', () => {
+  const store = new PreferencesStore();
+  for (const city of ['A', 'B', 'C', 'D', 'E', 'F', 'C']) store.addIsoLocation({id: city, city, state: 'CA'});
+
+  const names = store.getUserLocations(true).map(({description}) => description);
+  expect(names).toEqual(['All Locations', 'C, CA', 'F, CA', 'E, CA', 'D, CA', 'B, CA']);
+  expect(store.getLastSetLocation('iso')?.name).toBe('C');
+});
