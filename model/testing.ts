@@ -1,5 +1,5 @@
 import {StoreAccess} from '@/core/StoreAccess';
-import {startForTests} from '@/service/testing';
+import type {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {UserController} from './controllers/UserController';
 import {NonRealmModelRegistry} from './entities/base/NonRealmModelRegistry';

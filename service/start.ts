@@ -3,12 +3,11 @@ import type {AddressInfo} from 'node:net';
 import path from 'node:path';
 import {createAdaptorServer} from '@hono/node-server';
 import {createApp} from './http/createApp';
+import {root} from './root';
 import {Service} from './Service';
 import {prepareDemo} from './seed/prepareDemo';
 import {seed} from './seed/seed';
 import {Records} from './storage/Records';
-
-const root = path.resolve(import.meta.dirname, '..');
 
 export type StartOptions = {
   /** 0 takes any free one. */

@@ -91,7 +91,9 @@ test.each([
 
     await vi.waitFor(() => expect(Navigation.presentationOf(componentId)).toBeUndefined());
     const page = store.analyticsPage;
-    await vi.waitFor(() => expect(track).toHaveBeenLastCalledWith('success', `as_grandtotal_changes_${page}`, {page, [page]: reported}));
+    await vi.waitFor(() =>
+      expect(track).toHaveBeenLastCalledWith('success', `as_grandtotal_changes_${page}`, {page, [page]: reported}),
+    );
   }
   expect(updateDiscount.mock.calls).toEqual([['f1', discount]]);
   expect(updateTax.mock.calls).toEqual([['f1', tax]]);

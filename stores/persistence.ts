@@ -11,13 +11,10 @@ const restored = new WeakSet<object>();
 
 const keptOf = (store: object) => (store.constructor as {kept?: readonly string[]}).kept ?? [];
 
+const shapeOf = (value: unknown) => Object.prototype.toString.call(value);
+
 /** What an older version or a damaged storage left in another shape than the store works with must not get in. */
-function hasShapeOf(held: unknown, value: unknown) {
-  if (held === null || held === undefined) return true;
-  return isRecord(held)
-    ? isRecord(value)
-    : Array.isArray(held) === Array.isArray(value) && typeof held === typeof value;
-}
+const fits = (held: unknown, value: unknown) => held === null || held === undefined || shapeOf(held) === shapeOf(value);
 
 /**
  * Brings back what the store held when the app last ran, and saves it from now on: once for each action that changes
@@ -36,7 +33,7 @@ export function hydrate(key: string, store: object) {
 function restore(store: Fields, snapshot: unknown) {
   if (!isRecord(snapshot)) return;
   const stored = keptOf(store).filter(name => name in snapshot);
-  const sound = stored.filter(name => hasShapeOf(store[name], snapshot[name]));
+  const sound = stored.filter(name => fits(store[name], snapshot[name]));
 
   runInAction(() => {
     for (const name of sound) store[name] = snapshot[name];

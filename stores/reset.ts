@@ -1,7 +1,10 @@
+import {compareStructural} from 'mobx';
+
 /** Gives the fields of a store their first values again, all but those that outlive the member. */
 export function reset<Store extends object>(store: Store, {keep = []}: {keep?: (keyof Store)[]} = {}) {
   const fresh = new (store.constructor as new () => Store)();
   for (const name of Object.keys(fresh) as (keyof Store)[]) {
-    if (!keep.includes(name)) store[name] = fresh[name];
+    // An empty list in place of an empty list would redraw and save for nothing.
+    if (!keep.includes(name) && !compareStructural(store[name], fresh[name])) store[name] = fresh[name];
   }
 }

@@ -68,6 +68,7 @@ test('a snapshot of another version gives what still fits', async () => {
 });
 
 test('a full storage costs nothing but the restart', async () => {
+  storage.setItem('CountStore', '{"tasksCount": 3}');
   const stores = await started();
   const setItem = vi.spyOn(storage, 'setItem').mockImplementation(() => {
     throw new Error('QuotaExceededError');
@@ -84,14 +85,14 @@ test('a full storage costs nothing but the restart', async () => {
 });
 
 test('only a change of what is kept is written, once for each action', async () => {
-  storage.setItem('CountStore', '{"tasksCount": 3}');
-  const stores = await started();
   const setItem = vi.spyOn(storage, 'setItem');
+  const stores = await started();
+  await stores.logout(); // as at every start that shows the walkthrough
 
   stores.editLinkStore.setUrl('quillnest.example');
   stores.alternateOnboardingStore.setAlternateOnboardingData({email: 'ana@example.com'});
   stores.timeTrackStore.updateTotalRecordedTime();
-  stores.countStore.setTasksCount(3);
+  stores.countStore.setTasksCount(0);
   expect(setItem).not.toHaveBeenCalled();
 
   stores.userStore.setUser({id: 'u1', name: 'Ana', email: 'ana@example.com', isUserCompanyActivated: () => true});

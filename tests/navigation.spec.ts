@@ -1,5 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
+import type {Page} from '@playwright/test';
 import type {NavigationLayer, Options} from '../platform/navigation/types';
+import {expect, test} from './support/app';
 
 declare const layer: NavigationLayer;
 declare const events: string[];

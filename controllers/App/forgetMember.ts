@@ -5,5 +5,6 @@ import {rootStore} from '@/stores/rootStore';
 export async function forgetMember() {
   await rootStore.logout();
   rootStore.flowStore.clear();
+  rootStore.notificationsStore.clear();
   NonRealmModelRegistry.instance.clearAll();
 }

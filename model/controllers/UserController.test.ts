@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
+import {wait} from '@/core/wait';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -6,6 +7,8 @@ import {signInMember} from '../testing';
 import {features} from './features';
 import {isMember} from './isMember';
 import {UserController} from './UserController';
+
+vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 const controller = UserController.instance;
@@ -34,7 +37,7 @@ describe('the settings of the community', () => {
 
     const settings = await controller.refreshUserNotificationSettings();
     expect(settings).toMatchObject({subscribedVendorTypes: ['florist'], notificationRadius: 50});
-    expect(rootStore.preferencesStore.checkedVendorTypes).toEqual(['florist']);
+    expect(rootStore.preferencesStore.checkedVendorTypes).toEqual([{value: 'florist'}]);
   });
 
   test('stay changed on the device when the server refuses them', async () => {
@@ -47,7 +50,7 @@ describe('the settings of the community', () => {
 
     await service.failNext(`users/${id}/notification_settings`);
     await expect(controller.updateUserNotificationSettings({subscribedVendorTypes: ['florist']})).rejects.toBeDefined();
-    expect(rootStore.preferencesStore.checkedVendorTypes).toEqual(['florist']);
+    expect(rootStore.preferencesStore.checkedVendorTypes).toEqual([{value: 'florist'}]);
   });
 });
 
@@ -85,16 +88,12 @@ describe('terms to accept', () => {
   });
 
   test('blocking ones cover it, unless the member has left meanwhile', async () => {
-    const {id} = await signInMember(service, 'new');
-    const passTime = async () => {
-      const start = vi.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, ms?: number) =>
-        ms === 2000 ? (run(), 0) : realSetTimeout(run, ms)) as typeof setTimeout);
-      await controller._handleTOSEvent();
-      start.mockRestore();
-    };
-    const realSetTimeout = globalThis.setTimeout;
-    await passTime();
+    await signInMember(service, 'new');
+    await controller._handleTOSEvent();
     expect(showScreen).toHaveBeenCalledTimes(1);
-    expect(id).toBeDefined();
+
+    vi.mocked(wait).mockImplementationOnce(() => rootStore.logout());
+    await controller._handleTOSEvent();
+    expect(showScreen).toHaveBeenCalledTimes(1);
   });
 });

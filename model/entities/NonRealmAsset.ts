@@ -25,7 +25,9 @@ export class NonRealmAsset extends entityWith({
 
   /** Copies another file or a record into one that no manager keeps. */
   specialUpdate(source: RawRecord | NonRealmAsset) {
-    return this.updateFromRawData(source as RawRecord);
+    this.updateFromRawData(source as RawRecord);
+    this._catchUp();
+    return this;
   }
 
   protected derive(raw: RawRecord) {

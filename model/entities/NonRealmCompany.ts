@@ -21,48 +21,39 @@ type Automation = {
   questionnaireTemplateId?: string | null;
 };
 
+/** Only with something to send. */
+function areInquiriesThanked(automations: Automation[]) {
+  const thanks = automations.find(({automationType}) => automationType === AUTOMATION._INQUIRY_REPLY_THANK_YOU);
+  return Boolean(thanks?.isAutomationOn && (thanks.brochureContainerTemplateId || thanks.questionnaireTemplateId));
+}
+
 /** A business: its brand, library, templates, forms and team. */
 export class NonRealmCompany extends entityWith(companyFields) {
-  protected derive(raw: RawRecord) {
+  protected relate(raw: RawRecord) {
     const templates = readRaw<Record<string, RawRecord>>(raw, 'emailTemplates'); // a list, or a record by id
     if (templates) {
       this.emailTemplates = NonRealmEmailTemplateManager.instance.createOrUpdateEntitiesNew(Object.values(templates));
     }
-    this.deriveContactForm(raw);
-    this.deriveAutomation(raw);
-    this.deriveTeam(raw);
+
+    const members = readRaw<RawRecord[]>(raw, 'teamMembers');
+    if (members) {
+      const permissions = toCamelCaseKeys<CompanyPermission[]>(readRaw(raw, 'userPermissions') ?? []);
+      const team = this.addPermissionsToTeamMembers(members, permissions);
+      this.teamMembers = NonRealmUserManager.instance.createOrUpdateEntitiesNew(team);
+    }
   }
 
-  private deriveContactForm(raw: RawRecord) {
+  protected derive(raw: RawRecord) {
     const form = readRaw<RawRecord>(raw, 'contactForm');
     const isPublished = form && readRaw(form, 'lastPublishTimestamp') !== null;
     if (isPublished || Number(readRaw(raw, 'widgetRequests')) > 0) this.contactForm = true;
-  }
 
-  private deriveAutomation(raw: RawRecord) {
-    const sent = readRaw<RawRecord[]>(raw, 'workflowAutomationInfos');
-    if (!sent) return;
-    if (!Array.isArray(sent)) {
+    const automations = readRaw<RawRecord[]>(raw, 'workflowAutomationInfos');
+    if (automations && !Array.isArray(automations)) {
       FirebaseController.firebaseRecordError('CompanyManager updateEntity is not here');
-      return;
+    } else if (automations?.length) {
+      this.automationOn = areInquiriesThanked(toCamelCaseKeys(automations));
     }
-    if (!sent.length) return;
-
-    const thanks = toCamelCaseKeys<Automation[]>(sent).find(
-      ({automationType}) => automationType === AUTOMATION._INQUIRY_REPLY_THANK_YOU,
-    );
-    this.automationOn =
-      thanks?.isAutomationOn === true &&
-      (thanks.brochureContainerTemplateId !== null || thanks.questionnaireTemplateId !== null);
-  }
-
-  private deriveTeam(raw: RawRecord) {
-    const members = readRaw<RawRecord[]>(raw, 'teamMembers');
-    if (!members) return;
-    const permissions = readRaw(raw, 'userPermissions') ? (this.userPermissions ?? []) : [];
-    this.teamMembers = NonRealmUserManager.instance.createOrUpdateEntitiesNew(
-      this.addPermissionsToTeamMembers(members, permissions),
-    );
   }
 
   addPermissionsToTeamMembers(members: RawRecord[], permissions: CompanyPermission[]) {

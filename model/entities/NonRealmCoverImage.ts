@@ -51,7 +51,9 @@ export class NonRealmCoverImage extends entityWith(fields) {
 
   /** Copies another picture or a record into one that no manager keeps. */
   specialUpdate(source: RawRecord | NonRealmCoverImage) {
-    return this.updateFromRawData(source as RawRecord);
+    this.updateFromRawData(source as RawRecord);
+    this._catchUp();
+    return this;
   }
 
   getDataForServer() {

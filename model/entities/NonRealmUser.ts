@@ -13,47 +13,40 @@ import {userFields} from './userFields';
 const SAMPLE_PICTURE = 'assets_users_demo/users/sample_user/profilepic180x180.png';
 const EMPTY_PICTURE = 'assets_users_production/users/empty_default_image.png';
 
+const initialsOf = (name: string) =>
+  name
+    .split(' ')
+    .map(word => word.charAt(0).toUpperCase())
+    .join('');
+
 /** A person: the member, a colleague, a client or another contact. */
 export class NonRealmUser extends entityWith(userFields) {
   static getIconImageUrlForUser = userIconUrl;
 
+  protected relate(raw: RawRecord) {
+    const company = readRaw<RawRecord>(raw, 'company');
+    const account = readRaw<RawRecord>(company, 'account');
+    if (account) this.account = NonRealmAccountManager.instance.createOrUpdateEntityNew(undefined, account);
+
+    const vertical = readRaw<string>(company, 'companyVertical');
+    if (vertical && this.company) this.company.companyVertical = vertical;
+
+    if (raw.network) this.location = NonRealmLocationManager.instance.createOrUpdateEntityNew(this.id, raw);
+  }
+
   protected derive(raw: RawRecord) {
-    this.deriveName(raw);
-    this.deriveCompanyRole(raw);
-    this.deriveCommunityProfile(raw);
+    const name = readRaw<string>(raw, 'fullName') || this.firstName + (this.lastName && ` ${this.lastName}`);
+    if (name) this.name = name;
+    if (name && !raw.initials) this.initials = initialsOf(name);
 
     const socialImageUrl = readRaw<string>(raw, 'socialImageUrl');
     if (socialImageUrl && !readRaw(raw, 'profileImage.cloudinaryPublicId')) this.socialImageUrl = socialImageUrl;
-  }
-
-  private deriveName(raw: RawRecord) {
-    const name = readRaw<string>(raw, 'fullName') || this.firstName + (this.lastName && ` ${this.lastName}`);
-    if (!name) return;
-    this.name = name;
-    if (!raw.initials)
-      this.initials = name
-        .split(' ')
-        .map(word => word.charAt(0).toUpperCase())
-        .join('');
-  }
-
-  private deriveCompanyRole(raw: RawRecord) {
-    const account = readRaw<RawRecord>(raw, 'company.account');
-    if (account) this.account = NonRealmAccountManager.instance.createOrUpdateEntityNew(undefined, account);
 
     const permissions = readRaw<RawRecord[]>(raw, 'company.userPermissions');
     if (permissions) {
       const own = permissions.find(permission => readRaw(permission, 'userId') === this.id);
       this.isSuperAdmin = readRaw(own, 'companyPermission') === 'super_admin';
     }
-
-    const vertical = readRaw<string>(raw, 'company.companyVertical');
-    if (vertical && this.company) this.company.companyVertical = vertical;
-  }
-
-  private deriveCommunityProfile(raw: RawRecord) {
-    if (!raw.network) return;
-    this.location = NonRealmLocationManager.instance.createOrUpdateEntityNew(this.id, raw);
 
     const vendorType = readRaw<string>(raw, 'network.vendorType');
     if (vendorType) this.networkVendorType = vendorType;

@@ -6,7 +6,7 @@ const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'];
 const isSameDay = (a: Date, b: Date) => a.toDateString() === b.toDateString();
 
 const dayStyle = (isChosen: boolean, isToday: boolean) => `
-height: 44px; border-radius: 22px; ${isChosen ? 'background: #131416; color: #fff;' : ''}
+width: 44px; height: 44px; padding: 0; justify-self: center; border-radius: 22px; ${isChosen ? 'background: #131416; color: #fff;' : ''}
 ${isToday && !isChosen ? 'box-shadow: inset 0 0 0 1px #131416;' : ''}`;
 
 /** One month at a time. The hour of the start stays. */
@@ -14,6 +14,8 @@ export function monthGrid(start: Date): Choice {
   let chosen = start;
   let month = new Date(start.getFullYear(), start.getMonth(), 1);
   const view = element('div', {});
+
+  const focusChosen = () => view.querySelector<HTMLElement>('[aria-pressed=true]')?.focus();
 
   function turn(months: number) {
     month = new Date(month.getFullYear(), month.getMonth() + months, 1);
@@ -24,7 +26,7 @@ export function monthGrid(start: Date): Choice {
     chosen = new Date(day);
     chosen.setHours(start.getHours(), start.getMinutes(), 0, 0);
     draw();
-    view.querySelector<HTMLElement>('[aria-pressed=true]')?.focus();
+    focusChosen();
   }
 
   const arrow = (sign: string, ariaLabel: string, months: number) => {
@@ -60,5 +62,5 @@ export function monthGrid(start: Date): Choice {
   }
 
   draw();
-  return {view, chosen: () => chosen};
+  return {view, chosen: () => chosen, onShown: focusChosen};
 }

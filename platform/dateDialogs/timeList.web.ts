@@ -29,11 +29,14 @@ export function timeList(start: Date): Choice {
   }
 
   const view = element('div', {}, ...rows);
-  view.style.cssText = 'height: 264px; overflow: auto; margin: 0 12px';
+  view.style.cssText = 'height: 264px; overflow: auto; margin: 16px 12px 0';
   mark(chosen);
   return {
     view,
     chosen: () => timeOf(chosen),
-    onShown: () => rows[chosen].scrollIntoView({block: 'center'}),
+    onShown() {
+      rows[chosen].scrollIntoView({block: 'center'});
+      rows[chosen].focus({preventScroll: true});
+    },
   };
 }

@@ -1,7 +1,5 @@
 import {useEffect, useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {GestureDetector} from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
 import {Navigation} from '../navigation';
 import {frameIn, type Size} from './cropGeometry';
 import type {CropOptions, CropRect} from './types';
@@ -60,17 +58,15 @@ function Cropper({path, width, height, cropperCircleOverlay, picture, onDone, on
   const window = useWindowDimensions();
   const room = {width: window.width - 2 * MARGIN, height: window.height - BARS};
   const frame = frameIn(room, width && height ? {width, height} : picture);
-  const {gesture, pictureStyle, zoomBy, chosenRect} = useCropGesture(picture, frame);
+  const {handlers, pictureStyle, zoomBy, chosenRect} = useCropGesture(picture, frame);
 
   return (
     <>
-      <GestureDetector gesture={gesture}>
-        <View style={styles.stage} accessibilityLabel="Move and zoom the picture">
-          <View style={[frame, styles.frame, cropperCircleOverlay && styles.circle]}>
-            <Animated.Image source={{uri: path}} style={pictureStyle} />
-          </View>
+      <View style={styles.stage} {...handlers}>
+        <View style={[frame, styles.frame, cropperCircleOverlay && styles.circle]} pointerEvents="none">
+          <Image source={{uri: path}} style={pictureStyle} />
         </View>
-      </GestureDetector>
+      </View>
       <View style={styles.bar}>
         <Button text="Cancel" onPress={onCancel} />
         <Button text="−" label="Zoom out" onPress={() => zoomBy(1 / 1.25)} />
@@ -91,7 +87,8 @@ function Button({text, label = text, onPress}: {text: string; label?: string; on
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#131416', justifyContent: 'center'},
-  stage: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  // The browser would zoom the page.
+  stage: {flex: 1, alignItems: 'center', justifyContent: 'center', touchAction: 'none'},
   frame: {overflow: 'hidden', alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: '#FFFFFF'},
   circle: {borderRadius: 9999},
   bar: {flexDirection: 'row', justifyContent: 'space-between', padding: MARGIN, paddingBottom: 34},

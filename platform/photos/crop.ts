@@ -10,12 +10,8 @@ export async function crop(options: CropOptions): Promise<Photo> {
   return {...(await cutOut(options, rect)), cropRect: rect};
 }
 
-async function chooseRect(options: CropOptions) {
-  const {inGestureRoot} = await import('../gestureRoot');
-  Navigation.registerComponent(
-    SCREEN,
-    inGestureRoot(() => import('./CropScreen').then(module => module.CropScreen)),
-  );
+function chooseRect(options: CropOptions) {
+  Navigation.registerComponent(SCREEN, () => import('./CropScreen').then(module => module.CropScreen));
   return new Promise<CropRect>((resolve, reject) => {
     const onEnd = (rect?: CropRect) => (rect ? resolve(rect) : reject({isCancelled: true}));
     const layout = {topBar: {visible: false}, statusBar: {style: 'light' as const, backgroundColor: '#131416'}};

@@ -22,13 +22,11 @@ export function frameIn(room: Size, shape: Size): Size {
 
 /** Screen points for a pixel of the picture. */
 export function scaleOf(picture: Size, frame: Size, zoom: number) {
-  'worklet';
   return zoom * Math.max(frame.width / picture.width, frame.height / picture.height);
 }
 
 /** Keeps the picture behind every part of the frame. */
 export function held({zoom, x, y}: Place, picture: Size, frame: Size): Place {
-  'worklet';
   const scale = scaleOf(picture, frame, zoom);
   const mostX = Math.max(0, (picture.width * scale - frame.width) / 2);
   const mostY = Math.max(0, (picture.height * scale - frame.height) / 2);
@@ -41,7 +39,6 @@ export function held({zoom, x, y}: Place, picture: Size, frame: Size): Place {
 
 /** Zooms around what lies in the middle of the frame. */
 export function zoomed({zoom, x, y}: Place, factor: number, picture: Size, frame: Size): Place {
-  'worklet';
   const next = Math.min(MOST_ZOOM, Math.max(1, zoom * factor));
   const change = next / zoom;
   return held({zoom: next, x: x * change, y: y * change}, picture, frame);

@@ -12,5 +12,6 @@ export async function cutOut(
   if (width && height) context.resize({width, height});
   const picture = await context.renderAsync();
   const saved = await picture.saveAsync({format: SaveFormat.JPEG, compress: compressImageQuality});
-  return {path: saved.uri, width: saved.width, height: saved.height, size: 0, type: 'image/jpeg'};
+  const {size} = await (await fetch(saved.uri)).blob();
+  return {path: saved.uri, width: saved.width, height: saved.height, size, type: 'image/jpeg'};
 }

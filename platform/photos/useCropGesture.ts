@@ -1,36 +1,58 @@
-import {Gesture} from 'react-native-gesture-handler';
-import {useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
+import {useRef, useState} from 'react';
+import type {GestureResponderEvent} from 'react-native';
 import {held, type Place, rectIn, type Size, scaleOf, zoomed} from './cropGeometry';
+
+interface Grip {
+  fingers: number;
+  x: number;
+  y: number;
+  spread: number;
+}
+
+/** Where the fingers are, and how far apart. */
+function gripOf({nativeEvent: {touches}}: GestureResponderEvent): Grip {
+  const [first, second = first] = touches;
+  return {
+    fingers: touches.length,
+    x: (first.pageX + second.pageX) / 2,
+    y: (first.pageY + second.pageY) / 2,
+    spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY) || 1,
+  };
+}
 
 /** Moves and zooms a picture behind a frame, with one finger and with two. */
 export function useCropGesture(picture: Size, frame: Size) {
-  const place = useSharedValue<Place>({zoom: 1, x: 0, y: 0});
+  const [place, setPlace] = useState<Place>({zoom: 1, x: 0, y: 0});
+  const last = useRef<Grip>(undefined);
 
-  const pan = Gesture.Pan().onChange(({changeX, changeY}) => {
-    const {zoom, x, y} = place.value;
-    place.value = held({zoom, x: x + changeX, y: y + changeY}, picture, frame);
-  });
+  const onResponderMove = (event: GestureResponderEvent) => {
+    const before = last.current;
+    const now = gripOf(event);
+    last.current = now;
+    if (before?.fingers !== now.fingers) return; // one more or less makes the middle jump
+    setPlace(from => moved(from, before, now));
+  };
 
-  const pinch = Gesture.Pinch().onChange(({scaleChange}) => {
-    place.value = zoomed(place.value, scaleChange, picture, frame);
-  });
+  const moved = (from: Place, before: Grip, now: Grip) => {
+    const {zoom, x, y} = zoomed(from, now.spread / before.spread, picture, frame);
+    return held({zoom, x: x + now.x - before.x, y: y + now.y - before.y}, picture, frame);
+  };
 
-  const pictureStyle = useAnimatedStyle(() => {
-    const {zoom, x, y} = place.value;
-    const scale = scaleOf(picture, frame, 1);
-    return {
+  const scale = scaleOf(picture, frame, 1);
+  return {
+    handlers: {
+      onStartShouldSetResponder: () => true,
+      onResponderGrant: (event: GestureResponderEvent) => {
+        last.current = gripOf(event);
+      },
+      onResponderMove,
+    },
+    pictureStyle: {
       width: picture.width * scale,
       height: picture.height * scale,
-      transform: [{translateX: x}, {translateY: y}, {scale: zoom}],
-    };
-  });
-
-  return {
-    gesture: Gesture.Simultaneous(pan, pinch),
-    pictureStyle,
-    zoomBy(factor: number) {
-      place.value = zoomed(place.value, factor, picture, frame);
+      transform: [{translateX: place.x}, {translateY: place.y}, {scale: place.zoom}],
     },
-    chosenRect: () => rectIn(place.value, picture, frame),
+    zoomBy: (factor: number) => setPlace(zoomed(place, factor, picture, frame)),
+    chosenRect: () => rectIn(place, picture, frame),
   };
 }

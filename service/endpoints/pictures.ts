@@ -7,10 +7,11 @@ import {paint, sizeIn} from '../pictures/paint';
 import {pdf} from '../pictures/pdf';
 import {sizeOf} from '../pictures/sizeOf';
 import {uploads} from '../records/uploads';
+import {root} from '../root';
 import {newId} from '../storage/ids';
 import {hashToken, newToken} from '../storage/secrets';
 
-const drawings = path.resolve(import.meta.dirname, '../../src/assets');
+const drawings = path.join(root, 'src/assets');
 
 /** The drawings that letters name at the image host. */
 const icons: Record<string, string> = {

@@ -1,4 +1,5 @@
 import {type Call, forMembers} from '../http/endpoints';
+import type {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {acquaintanceOf, addContact, contactWith} from '../records/contacts';
 import {addFeedItem} from '../records/feedItems';
@@ -25,14 +26,22 @@ function personFrom({records, input}: Call): User {
   });
 }
 
+/** Either the name or a whole record of the company. */
+const companyNameFrom = (input: Input) =>
+  typeof input.all.company === 'string' ? input.all.company : input.within('company').textOr('company_name', null);
+
 /** Brings a person into a project, as a contact of the business unless they work there. */
 export function addPerson(call: Call, project: Project) {
   const {records, caller, input} = call;
   const user = personFrom(call);
   const isColleague = user.company_ids.includes(project.company_id);
   if (!isColleague && !contactWith(records, project.company_id, user._id)) {
-    const [notes, company_name] = [input.textOr('notes', null), input.textOr('company', null)];
-    addContact(records, {company_id: project.company_id, client_id: user._id, notes, company_name});
+    addContact(records, {
+      company_id: project.company_id,
+      client_id: user._id,
+      notes: input.textOr('notes', null),
+      company_name: companyNameFrom(input),
+    });
   }
   if (!project.member_ids.includes(user._id)) {
     const changed = records.change(projects, project._id, {

@@ -1,6 +1,7 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, notFound} from '../http/Refusal';
 import {feedItems, feedOf} from '../records/feedItems';
+import {sendDueLetters} from '../records/letters';
 import {send} from '../records/mails';
 import {newProject} from '../records/newProject';
 import {isOwnProject, projectAnswer} from '../records/projectAnswer';
@@ -14,7 +15,11 @@ import {addPerson} from './projectMembers';
 const firstStage = ({records, company}: Call) => records.first(stages, {company_id: company._id, order: 0})?._id ?? '';
 
 /** Starts a project in the first stage of the caller's company. */
-export function createProject(call: Call, event = call.input, workspace_source: Project['workspace_source'] = 'manual') {
+export function createProject(
+  call: Call,
+  event = call.input,
+  workspace_source: Project['workspace_source'] = 'manual',
+) {
   const {records, caller, company} = call;
   return records.put(
     projects,
@@ -47,9 +52,8 @@ function archive(call: Call) {
   const archived_reason = input.textOr('reason', null) ?? undefined;
   const changed = touchProject(records, project, {active_state: false, archived_reason});
   if (input.flag('notify_members')) {
-    const others = project.member_ids.filter(id => id !== caller._id).map(id => records.get(users, id));
-    for (const user of others) {
-      if (!user) continue;
+    const others = project.member_ids.filter(id => id !== caller._id);
+    for (const user of records.several(users, others)) {
       const subject = `${project.event.event_name} has been archived`;
       send(records, {channel: 'email', to: user.email, subject, body: `<p>${caller.full_name} has closed it.</p>`});
     }
@@ -76,18 +80,22 @@ const isDeletable = (_call: Call, _project: Project) => true;
 function markSeen(call: Call) {
   const {records, input} = call;
   const project = projectFor(call);
-  const seen_at = new Date().toISOString();
-  return input
-    .texts('item_ids')
-    .map(id => records.get(feedItems, id))
-    .filter(item => item?.project_id === project._id)
-    .map(item => records.change(feedItems, item!._id, {seen_at: item!.seen_at ?? seen_at}));
+  const now = new Date().toISOString();
+  return records
+    .several(feedItems, input.texts('item_ids'))
+    .filter(({project_id}) => project_id === project._id)
+    .map(({_id, seen_at}) => records.change(feedItems, _id, {seen_at: seen_at ?? now}));
 }
 
 export const projectEndpoints = forMembers({
-  'GET m/workspaces/:project': call => projectAnswer(call, projectFor(call)),
+  'GET m/workspaces/:project': call => {
+    const project = projectFor(call);
+    sendDueLetters(call.records, project);
+    return projectAnswer(call, project);
+  },
   'GET workspaces/:project/feed': call => {
     const project = projectFor(call);
+    sendDueLetters(call.records, project);
     return {_id: project._id, feed: feedOf(call.records, project)};
   },
   'GET workspaces/:project/attachments': call => {

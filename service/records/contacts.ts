@@ -1,7 +1,7 @@
+import {newId} from '../storage/ids';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
-import {newId} from '../storage/ids';
-import {type User, personOf} from './users';
+import {personOf, type User} from './users';
 
 /** What one business keeps about a person; name and address are the person's own. */
 export type Contact = Entry & {

@@ -18,7 +18,12 @@ export type FeedItem = Entry & {
   sender_id: string;
   data: Record<string, unknown>;
   item_origin?: string;
-  email_tracking?: {recipient_name: string; status: 'sent' | 'viewed' | 'bounced' | 'failed'; error?: string; date: string}[];
+  email_tracking?: {
+    recipient_name: string;
+    status: 'sent' | 'viewed' | 'bounced' | 'failed';
+    error?: string;
+    date: string;
+  }[];
   feed_tracking?: {to_user_id: string; viewed?: string; bounced_on?: string}[];
   feed_email_recipients?: {recipient_id: string; recipient_email: string}[];
 };

@@ -13,10 +13,7 @@ export const isOwnProject = ({caller}: Pick<Call, 'caller'>, {company_id}: Proje
   caller.company_ids.includes(company_id);
 
 const relatedTo = (records: Records, ids: string[]) =>
-  ids
-    .map(id => records.get(projects, id))
-    .filter(project => project !== undefined)
-    .map(({_id, event, stage_id}) => ({_id, name: event.event_name, stage_id}));
+  records.several(projects, ids).map(({_id, event, stage_id}) => ({_id, name: event.event_name, stage_id}));
 
 export function eventAnswer(viewer: Viewer, project: Project) {
   const {records} = viewer;
@@ -33,10 +30,7 @@ export function eventAnswer(viewer: Viewer, project: Project) {
 }
 
 const peopleOf = ({records}: Viewer, ids: string[], companyId: string) =>
-  ids
-    .map(id => records.get(users, id))
-    .filter(user => user !== undefined)
-    .map(user => acquaintanceOf(records, user, companyId));
+  records.several(users, ids).map(user => acquaintanceOf(records, user, companyId));
 
 /** A project as lists show it. */
 export function projectSummary(viewer: Viewer, project: Project) {

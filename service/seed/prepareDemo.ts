@@ -1,6 +1,7 @@
 import {createHash} from 'node:crypto';
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
+import {root} from '../root';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import {type SeedOptions, seed} from './seed';
@@ -15,7 +16,7 @@ const demoStates = kind<DemoState>('demo_state');
 function fingerprint() {
   const hash = createHash('sha256');
   for (const folder of ['records', 'seed', 'storage']) {
-    const place = path.join(import.meta.dirname, '..', folder);
+    const place = path.join(root, 'service', folder);
     for (const name of readdirSync(place).sort()) hash.update(readFileSync(path.join(place, name)));
   }
   return hash.digest('hex');

@@ -42,11 +42,18 @@ export class Records {
     return this.read<Record>(`SELECT data FROM ${this.table(kind)} WHERE id = ?`, [id])[0];
   }
 
+  /** Those of the named records that exist, in the order of their names. */
+  several<Record extends Entry>(kind: Kind<Record>, ids: readonly string[]): Record[] {
+    return ids.flatMap(id => this.get(kind, id) ?? []);
+  }
+
   all<Record extends Entry>(kind: Kind<Record>, where: Where = {}, selection: Selection = {}): Record[] {
     const {sortBy, isDescending, limit = -1, offset = 0} = selection;
     const {condition, values} = conditionsOf(where);
     const direction = isDescending ? 'DESC' : 'ASC';
-    const order = sortBy ? `${at(sortBy)} COLLATE NOCASE ${direction}, place ${direction}` : `place ${direction}`;
+    // What has no value comes last, whatever the direction.
+    const byPath = sortBy ? `${at(sortBy)} IS NULL, ${at(sortBy)} COLLATE NOCASE ${direction}, ` : '';
+    const order = `${byPath}place ${direction}`;
     return this.read<Record>(`SELECT data FROM ${this.table(kind)}${condition} ORDER BY ${order} LIMIT ? OFFSET ?`, [
       ...values,
       limit,

@@ -1,6 +1,7 @@
 import {ScrollView} from 'react-native';
 import {Buttons} from './Buttons';
 import {Fields} from './Fields';
+import {Sheets} from './Sheets';
 import {Signs} from './Signs';
 import {Texts} from './Texts';
 import {Waiting} from './Waiting';
@@ -9,6 +10,7 @@ import {Waiting} from './Waiting';
 export const Gallery = () => (
   <ScrollView contentContainerStyle={{gap: 8}}>
     <Buttons />
+    <Sheets />
     <Fields />
     <Waiting />
     <Texts />

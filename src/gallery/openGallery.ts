@@ -2,13 +2,16 @@ import {defaultOptions} from '@/navigation/defaultOptions';
 import {Navigation} from '@/platform/navigation';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
 import {Gallery} from './Gallery';
+import {gallerySheets} from './Sheets';
 
 /** Shows the kit in place of the app. Only a page whose settings ask for it loads this. */
 export function openGallery() {
   Navigation.setDefaultOptions(defaultOptions);
   registerPublicRoutes();
   registerPrivateRoutes();
-  Navigation.registerComponent('gallery', async () => Gallery);
+  for (const [name, component] of Object.entries({gallery: Gallery, ...gallerySheets})) {
+    Navigation.registerComponent(name, async () => component);
+  }
   Navigation.events().subscribe('launched', () =>
     Navigation.setRoot({root: {component: {name: 'gallery', options: {topBar: {visible: false}}}}}),
   );

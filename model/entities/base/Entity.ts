@@ -5,16 +5,25 @@ import {Unread} from './Unread';
 
 const NO_FIELDS = new FieldTable({});
 
+/** One for each entity that somebody observes: the whole record is one observable. */
+const atoms = new WeakMap<Entity, IAtom>();
+
 /**
  * One record of the member's work. Updates change it in place, and an observer that read any of its fields redraws.
- * The whole record is one observable, and only records that somebody observes have it.
+ * Most records are never read: an entity keeps what the server sent and lays it out for the first reader.
  */
 export class Entity {
-  /** The day on which the record was found deleted. Lists leave it out from then on. */
-  isEntityDeleted?: string | null;
-
   private _values: Record<string, unknown> = {};
-  private _atom?: IAtom;
+  private _unread?: RawRecord;
+
+  /** The day on which the record was found deleted. Lists leave it out from then on. */
+  get isEntityDeleted() {
+    return this._values?.isEntityDeleted as string | null | undefined;
+  }
+
+  set isEntityDeleted(day) {
+    this._write('isEntityDeleted', day);
+  }
 
   constructor(raw?: RawRecord) {
     if (raw) this.updateFromRawData(raw);
@@ -35,33 +44,59 @@ export class Entity {
 
   updateFromRawData(raw: RawRecord): this {
     transaction(() => {
-      if (this._fields.copy(raw, this._values)) this._atom?.reportChanged();
-      this.derive(raw);
+      let hasChanged = this._catchUp();
+      if (this._fields.relate(raw, this._values)) hasChanged = true;
+      this.relate(raw);
+      this._unread = raw;
+
+      const atom = atoms.get(this);
+      if (atom && (this._catchUp() || hasChanged)) atom.reportChanged();
     });
     return this;
   }
 
-  /** Sets the fields that follow from several keys, after the plain ones. */
+  /** Sets what an update means for records of other kinds. Runs at once. */
+  protected relate(_raw: RawRecord) {}
+
+  /** Sets the fields that follow from several keys, after the plain ones. Runs when somebody reads the record. */
   protected derive(_raw: RawRecord) {}
 
   protected get _fields() {
     return NO_FIELDS;
   }
 
+  /** Lays out the last record, when nobody has read it yet; true when that changed a field. */
+  protected _catchUp() {
+    const raw = this._unread;
+    if (!raw) return false;
+    this._unread = undefined;
+    const hasChanged = this._fields.copy(raw, this._values);
+    this.derive(raw);
+    return hasChanged;
+  }
+
   protected _read(name: string) {
-    if (_isComputingDerivation()) {
-      this._atom ??= createAtom(this.constructor.name);
-      this._atom.reportObserved();
-    }
+    if (name !== 'id') this._catchUp();
+    if (_isComputingDerivation()) this._atom().reportObserved();
     const value = this._values?.[name];
     return value instanceof Unread ? value.read() : value;
   }
 
   protected _write(name: string, value: unknown) {
+    this._catchUp();
     this._values ??= {}; // an object made from a plain record has none
     if (this._values[name] === value) return;
     this._values[name] = value;
-    this._atom?.reportChanged();
+    atoms.get(this)?.reportChanged();
+  }
+
+  private _atom() {
+    let atom = atoms.get(this);
+    if (!atom) {
+      atom = createAtom(this.constructor.name, undefined, () => atoms.delete(this));
+      atoms.set(this, atom);
+    }
+    return atom;
   }
 }
 

@@ -4,41 +4,84 @@ import type {RawRecord} from './RawRecord';
 import {readRaw} from './readRaw';
 import {Unread} from './Unread';
 
-export type Fields = Record<string, Field<unknown>>;
-type Row = Field<unknown> & {name: string; rest?: string};
+type Values = Record<string, unknown>;
+type Row = Field<unknown> & {name: string; from: string; rest: string};
 
-/** The fields of one kind, arranged by the server key that feeds them: an update costs what the record carries. */
+/** The fields of one kind, arranged by the server keys that feed them: an update costs what the record carries. */
 export class FieldTable {
+  private id?: Row;
   private readonly always: Row[] = [];
-  private readonly byKey = new Map<string, Row[]>();
+  private readonly plain = new RowsByKey();
+  private readonly related = new RowsByKey();
 
-  constructor(fields: Fields) {
+  constructor(fields: Record<string, Field<unknown>>) {
     for (const [name, field] of Object.entries(fields)) {
-      const [key, ...rest] = (field.from ?? name).split('.');
-      const row = {...field, name, rest: rest.join('.')};
-      if (field.takes === 'anything' || field.takes === 'filled') this.always.push(row);
-      else if (field.takes !== 'nothing') this.byKey.set(key, [...(this.byKey.get(key) ?? []), row]);
+      const from = field.from ?? name;
+      const [key, ...rest] = from.split('.');
+      const row = {...field, name, from, rest: rest.join('.')};
+
+      if (name === 'id') this.id = row;
+      else if (field.upsert) this.related.add(key, row);
+      else if (field.takes === 'anything' || field.takes === 'filled') this.always.push(row);
+      else if (field.takes !== 'nothing') this.plain.add(key, row);
     }
   }
 
-  /** Lays a record over the values held; true when that changed one of them. */
-  copy(raw: RawRecord, values: Record<string, unknown>) {
+  /** Sets the id and upserts the records of other kinds that a record holds; true when one of the fields changed. */
+  relate(raw: RawRecord, values: Values) {
+    if (this.id) put(this.id, readRaw(raw, this.id.from), values);
+    return this.related.apply(raw, values, putRelated);
+  }
+
+  /** Lays the plain values of a record over those held; true when one of them changed. */
+  copy(raw: RawRecord, values: Values) {
     let hasChanged = false;
     for (const row of this.always) {
-      if (put(row, readRaw(raw, row.from ?? row.name), values)) hasChanged = true;
+      if (put(row, readRaw(raw, row.from), values)) hasChanged = true;
     }
-    for (const key in raw) {
-      for (const row of this.byKey.get(toCamelCase(key)) ?? NONE) {
-        if (put(row, row.rest ? readRaw(raw[key], row.rest) : raw[key], values)) hasChanged = true;
-      }
-    }
-    return hasChanged;
+    return this.plain.apply(raw, values, put) || hasChanged;
   }
 }
 
 const NONE: Row[] = [];
 
-function put(row: Row, source: unknown, values: Record<string, unknown>) {
+class RowsByKey {
+  private readonly rows = new Map<string, Row[]>();
+
+  add(key: string, row: Row) {
+    this.rows.set(key, [...(this.rows.get(key) ?? []), row]);
+  }
+
+  apply(raw: RawRecord, values: Values, use: typeof put) {
+    let hasChanged = false;
+    if (!this.rows.size) return hasChanged;
+    for (const key in raw) {
+      for (const row of this.fedBy(key)) {
+        if (use(row, row.rest ? readRaw(raw[key], row.rest) : raw[key], values)) hasChanged = true;
+      }
+    }
+    return hasChanged;
+  }
+
+  private fedBy(key: string) {
+    let rows = this.rows.get(key);
+    if (!rows) {
+      rows = this.rows.get(toCamelCase(key)) ?? NONE;
+      this.rows.set(key, rows);
+    }
+    return rows;
+  }
+}
+
+function putRelated(row: Row, source: unknown, values: Values) {
+  const child = source ? row.upsert?.(source as never) : undefined;
+  const held = values[row.name];
+  if (!child || child === held || haveSameItems(child, held)) return false;
+  values[row.name] = child;
+  return true;
+}
+
+function put(row: Row, source: unknown, values: Values) {
   if (!isTaken(row.takes, source)) return false;
   const held = values[row.name];
 
@@ -47,9 +90,8 @@ function put(row: Row, source: unknown, values: Record<string, unknown>) {
     values[row.name] = new Unread(source, row.as);
     return true;
   }
-
-  const value = row.upsert ? row.upsert(source as never) : row.takes === 'filled' ? filled(source) : source;
-  if (value === held || (row.upsert && (!value || haveSameItems(value, held)))) return false;
+  const value = row.takes === 'filled' && (source === null || source === '') ? undefined : source;
+  if (value === held) return false;
   values[row.name] = value;
   return true;
 }
@@ -68,8 +110,6 @@ function isTaken(takes: Row['takes'], source: unknown) {
       return true;
   }
 }
-
-const filled = (source: unknown) => (source === null || source === '' ? undefined : source);
 
 const haveSameItems = (a: unknown, b: unknown) =>
   Array.isArray(a) && Array.isArray(b) && a.length === b.length && a.every((item, index) => item === b[index]);

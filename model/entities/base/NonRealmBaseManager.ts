@@ -14,6 +14,7 @@ export type EntityClass<E extends Entity> = {
 /** Reads, upserts and deletes the records of one kind. */
 export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
   abstract readonly MODEL_NAME: string;
+  private entities?: Map<string, E>;
 
   getModelWrapper(): EntityClass<E> {
     throw new Error('must supply model, getModelWrapper');
@@ -37,7 +38,8 @@ export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
   }
 
   _getEntities() {
-    return NonRealmModelRegistry.instance.getModel(this.getModelName()) as Map<string, E>;
+    this.entities ??= NonRealmModelRegistry.instance.getModel(this.getModelName()) as Map<string, E>;
+    return this.entities;
   }
 
   getAllEntities(sortKey?: keyof E, isAscending = true) {
@@ -69,11 +71,11 @@ export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
   createOrUpdateEntityNew(id: Id, raw: RawRecord): E | undefined {
     const key = id || rawId(raw);
     if (!key) return undefined;
-    return transaction(() => {
-      const held = this.getById(key);
-      const model = this.getModelWrapper();
-      return this.store(held ? model.updateEntity(held, raw) : model.createEntity(raw));
-    });
+    const held = this.getById(key);
+    const model = this.getModelWrapper();
+    if (!held) return this.store(model.createEntity(raw));
+    const entity = model.updateEntity(held, raw);
+    return entity.id === key ? entity : this.store(entity);
   }
 
   createOrUpdateEntitiesNew(raws: readonly RawRecord[]): E[] {

@@ -6,6 +6,8 @@ export type Field<T> = {
   readonly takes: 'anything' | 'filled' | 'present' | 'notNull' | 'truthy' | 'boolean' | 'nothing';
   /** Path of camelCase names in the server's record; without it the field's own name. */
   readonly from?: string;
+  /** False refuses a value, and the field keeps the one held. */
+  readonly only?: (source: never) => boolean;
   /** Converts the server's value when somebody reads the field. */
   readonly as?: (source: never) => T;
   /** Runs at once: records of other kinds are also found through their own managers. */
@@ -13,7 +15,7 @@ export type Field<T> = {
   readonly initially?: T;
 };
 
-type Options<T> = Pick<Field<T>, 'from' | 'as'>;
+type Options<T> = Pick<Field<T>, 'from' | 'as' | 'only'>;
 type Rule = {
   <T>(options: Options<T> & {initially: T}): Field<T>;
   <T>(options?: Options<T>): Field<T | undefined>;

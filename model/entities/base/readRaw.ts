@@ -7,20 +7,16 @@ const knownPaths = new Map<string, Step[]>();
 
 /** The value at a path of camelCase names ("company.userPermissions"), whichever way the record spells its keys. */
 export function readRaw<T>(record: unknown, path: string): T | undefined {
-  let value = record;
-  for (const {name, serverKey} of stepsOf(path)) {
-    if (value === null || typeof value !== 'object') return undefined;
-    const sent = (value as RawRecord)[serverKey];
-    value = sent === undefined ? (value as RawRecord)[name] : sent;
-  }
-  return value as T | undefined;
-}
-
-function stepsOf(path: string) {
   let steps = knownPaths.get(path);
   if (!steps) {
     steps = path.split('.').map(name => ({name, serverKey: name === 'id' ? '_id' : toSnakeCase(name)}));
     knownPaths.set(path, steps);
   }
-  return steps;
+  let value = record;
+  for (const {name, serverKey} of steps) {
+    if (value === null || typeof value !== 'object') return undefined;
+    const sent = (value as RawRecord)[serverKey];
+    value = sent === undefined ? (value as RawRecord)[name] : sent;
+  }
+  return value as T | undefined;
 }

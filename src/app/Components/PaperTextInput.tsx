@@ -1,27 +1,21 @@
-import type {ComponentProps} from 'react';
-import {TextInput} from 'react-native-paper';
 import {getTheme} from '@/src/app/Components/getTheme';
+import {TextField, type TextFieldProps} from '@/src/app/Components/TextField';
 import {unmasked} from '@/src/app/Components/unmasked';
 
-export interface PaperTextInputProps extends ComponentProps<typeof TextInput> {
+export interface PaperTextInputProps extends TextFieldProps {
   /** Session recordings never show the entry, even while the member looks at it. */
   isSecret?: boolean;
 }
 
-/** The material kit's field in our look. */
-export function PaperTextInput({isSecret, contentStyle, ...props}: PaperTextInputProps) {
-  const isHidden = isSecret || props.secureTextEntry;
-  const name = typeof props.label === 'string' ? props.label : props.placeholder;
+const {colors} = getTheme();
 
-  return (
-    <TextInput
-      theme={getTheme()}
-      accessibilityLabel={name}
-      {...props}
-      contentStyle={[!isHidden && unmasked, contentStyle]}
-    />
-  );
-}
-
-PaperTextInput.Icon = TextInput.Icon;
-PaperTextInput.Affix = TextInput.Affix;
+/** The field of function screens. `TextFieldIcon` and `TextFieldAffix` stand at its ends. */
+export const PaperTextInput = ({isSecret, contentStyle, ...props}: PaperTextInputProps) => (
+  <TextField
+    tintColor={colors.primary}
+    baseColor={colors.placeholder}
+    errorColor={colors.error}
+    {...props}
+    contentStyle={[!isSecret && !props.secureTextEntry && unmasked, contentStyle]}
+  />
+);

@@ -1,23 +1,23 @@
-import {type ComponentProps, type Ref, useEffect, useState} from 'react';
-import {type StyleProp, StyleSheet, type TextInput, type TextStyle, View} from 'react-native';
+import type {ReactNode, Ref} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {IS_ANDROID} from '@/platform/device';
 import {PaperHelperText} from '@/src/app/Components/PaperHelperText';
 import {PaperTextInput, type PaperTextInputProps} from '@/src/app/Components/PaperTextInput';
+import {TextFieldIcon} from '@/src/app/Components/TextFieldIcon';
 
 interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'value'> {
   value?: string | number | null;
   label?: string;
   /** The text of the error. */
   error?: string | null;
-  icon?: ComponentProps<typeof PaperTextInput.Icon>['icon'];
+  /** At the field's right end. */
+  icon?: ReactNode;
   iconOnPress?(): void;
   /** What the icon does, for screen readers. */
   iconLabel?: string;
   disableErrorView?: boolean;
   showPlaceholderWhenDisabled?: boolean;
   inputRef?: Ref<TextInput>;
-  style?: StyleProp<TextStyle>;
 }
 
 /** The outlined field of forms, with room for its error below. */
@@ -35,7 +35,6 @@ export function PresetTextInput({
   showPlaceholderWhenDisabled = true,
   ...props
 }: PresetTextInputProps) {
-  const shownLabel = useLabel(label);
   const showsPlaceholder = disabled && showPlaceholderWhenDisabled;
 
   return (
@@ -44,17 +43,14 @@ export function PresetTextInput({
         mode="outlined"
         autoFocus={false}
         accessibilityLabel={label}
-        aria-invalid={!!error}
         disabled={disabled}
-        label={shownLabel}
+        label={label}
         value={showsPlaceholder ? '' : String(value ?? '')}
         ref={inputRef}
         style={[styles.field, style]}
         error={!!error}
         right={
-          icon && (
-            <PaperTextInput.Icon icon={icon} disabled={disabled} onPress={iconOnPress} accessibilityLabel={iconLabel} />
-          )
+          icon && <TextFieldIcon icon={icon} disabled={disabled} onPress={iconOnPress} accessibilityLabel={iconLabel} />
         }
         {...props}
       />
@@ -67,18 +63,7 @@ export function PresetTextInput({
   );
 }
 
-/** Android's field measures its label wrongly when it is there from the first drawing on. */
-function useLabel(label?: string) {
-  const [laterLabel, setLaterLabel] = useState<string>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the label stays as it was then
-  useEffect(() => {
-    const timer = setTimeout(() => setLaterLabel(label));
-    return () => clearTimeout(timer);
-  }, []);
-  return IS_ANDROID ? laterLabel : label;
-}
-
 const styles = StyleSheet.create({
-  field: {paddingVertical: 2},
-  error: {height: 14, lineHeight: 14, paddingVertical: 0, color: Colors._QUILLNEST_RED},
+  field: {marginVertical: 7},
+  error: {height: 14, minHeight: 14, lineHeight: 14, paddingVertical: 0, color: Colors._QUILLNEST_RED},
 });

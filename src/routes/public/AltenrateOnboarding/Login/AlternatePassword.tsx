@@ -28,7 +28,7 @@ export function AlternatePassword<Form extends FieldValues>({
       value={field.value}
       onChangeText={field.onChange}
       error={fieldState.error?.message}
-      icon={field.value ? () => <Icon name={isShown ? 'eye-off' : 'eye'} color={Colors.GREY._TWO} /> : undefined}
+      icon={field.value ? <Icon name={isShown ? 'eye-off' : 'eye'} color={Colors.GREY._TWO} /> : undefined}
       iconOnPress={() => setShown(!isShown)}
       iconLabel={isShown ? 'Hide password' : 'Show password'}
     />

@@ -1,0 +1,88 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {NonRealmModelRegistry} from '../entities/base/NonRealmModelRegistry';
+import {signInMember} from '../testing';
+import {CompanyController} from './CompanyController';
+import {isSuperAdmin} from './isSuperAdmin';
+import {UserController} from './UserController';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+const controller = CompanyController.instance;
+const company = () => CompanyController.getConnectedCompany();
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  await signInMember(service);
+});
+afterAll(() => service.close());
+
+const react = (immediate = true) =>
+  CompanyController.updateCompanyAndReactToChanges(UserController.instance.getConnectedUser(), 'test', immediate);
+
+test('a refresh brings templates with the built-in decline, the library and the links', async () => {
+  await react();
+
+  const titles = company()?.emailTemplates?.map(({title}) => title);
+  expect(titles).toHaveLength(5);
+  expect(titles?.at(-1)).toBe('Unavailable (default)');
+  expect(rootStore.companyStore.companyImages).toHaveLength(6);
+  expect(rootStore.companyStore.bankVerificationStatus).toBe('completed');
+  expect(isSuperAdmin()).toBe(true);
+
+  await vi.waitFor(() => expect(company()?.companyCustomDomains).toBeDefined());
+  const domain = CompanyController.getActiveCustomDomain(company()?.companyCustomDomains);
+  expect(domain?.fullHostName).toBe('clients.juniperlane.example');
+});
+
+test('a failed refresh is told and keeps what was there', async () => {
+  await react();
+  await service.failNext(`companies/${company()?.id}`);
+  await expect(react()).rejects.toEqual({});
+  expect(company()?.emailTemplates).toHaveLength(5);
+  expect(rootStore.companyStore.companyImages).toHaveLength(6);
+});
+
+test('what follows a refresh does not bring back the business of a member who left', async () => {
+  const later = vi.spyOn(globalThis, 'setTimeout');
+  await react(false);
+  const followUp = later.mock.calls.find(([, ms]) => ms === 200)?.[0];
+  later.mockRestore();
+
+  NonRealmModelRegistry.instance.clearAll();
+  followUp?.();
+  expect(company()).toBeUndefined();
+});
+
+test('each part of a colour that is not saved is told, the other one is saved', async () => {
+  const write = vi.spyOn(InAppNotification.prototype, 'text');
+  const {id} = company() ?? {};
+  await controller.updateCompanyColor('#112233');
+  expect(company()?.brandColor).toBe('#112233');
+  expect(write).not.toHaveBeenCalled();
+
+  await service.failNext(`companies/${id}`, 503, {method: 'PUT'});
+  await controller.updateCompanyColor('#445566');
+  expect(write).toHaveBeenCalledExactlyOnceWith("Your brand info didn't upload. Please try again");
+  const paths = (await service.requests()).map(({path}) => path);
+  expect(paths.filter(path => path.endsWith('company_flow_theme'))).toHaveLength(2);
+});
+
+test('an uploaded picture is found in the library by its id there or by its address', async () => {
+  const saved = await CompanyController.saveImageToLibrary({cloudinary_public_id: 'new/lake', url: '/new/lake'});
+  expect(saved).toMatchObject({cloudinaryPublicId: 'new/lake'});
+  expect(company()?.getImageById(saved.id)).toBe(saved);
+});
+
+test('the brand steps go on when their requests are sent, and stop at a failed one', async () => {
+  const onDone = vi.fn();
+  rootStore.brandingStore.setStartLoader(true);
+  rootStore.brandingStore.requestsToServer.push(() => Promise.reject(new Error('refused')));
+  await controller.onFinishBranding(onDone);
+  expect(onDone).not.toHaveBeenCalled();
+  expect(rootStore.brandingStore.isLoaderOn).toBe(false);
+});

@@ -1,0 +1,57 @@
+import {readDate} from '@/core/date/readDate';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {always, derived, many, one, whenPresent, whenTruthy} from './base/fields';
+import type {NonRealmCoverImage} from './NonRealmCoverImage';
+import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
+import type {NonRealmCustomProjectField} from './NonRealmCustomProjectField';
+import {NonRealmCustomProjectFieldManager} from './NonRealmCustomProjectFieldManager';
+import type {NonRealmNote} from './NonRealmNote';
+
+export type RelatedWorkspace = {id: string; name: string; stageId?: string};
+export type ScheduledSession = {title: string; dateTimeStart: string; dateTimeEnd: string};
+
+/** A day of a project: null clears it, and what is no date, such as "TBD", changes nothing. */
+const day = (from: string) =>
+  whenPresent({
+    from,
+    only: (text: string | null) => !text || /^\d{4}-\d{2}-\d{2}/.test(text),
+    as: (text: string | null) => (text && readDate(text)) || null,
+  });
+
+const readLeniently = (text: string | null) => (text ? readDate(text) : undefined);
+
+/** What the server tells about a project's occasion. */
+export const eventFields = {
+  id: always<string>(),
+  name: whenPresent<string>({from: 'eventName'}),
+  eventVenueName: whenPresent<string>(),
+  date: day('eventDate'),
+  endDate: day('eventEndDate'),
+  eventStartTime: whenPresent<string | null>({from: 'eventTimeStart'}),
+  eventEndTime: whenPresent<string | null>({from: 'eventTimeEnd'}),
+  /** A code such as "PDT". */
+  timezone: whenPresent<string | null>({from: 'eventTimezone'}),
+  location: whenPresent<string | null>({from: 'eventLocation'}),
+  about: whenPresent<string | null>({from: 'eventDetails'}),
+  budget: whenPresent<unknown>({from: 'eventBudget'}),
+  guests: whenPresent<unknown>({from: 'eventGuests'}),
+  services: whenPresent<unknown>({from: 'eventServices'}),
+  howClientHear: whenPresent<string | null>({from: 'howClientHearAbout'}),
+  eventType: whenPresent<string | null>(),
+  leadSource: whenPresent<string | null>(),
+  leadSourceOpenText: whenPresent<string | null>(),
+  createdAt: whenPresent({as: readLeniently}),
+
+  creatorId: whenTruthy<string>({from: 'creator.id'}),
+  companyId: derived<string>(),
+  isInViewMode: whenPresent<boolean>(),
+
+  cloudinaryPublicId: whenTruthy<string>({from: 'eventImage.cloudinaryPublicId'}),
+  coverImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance, {from: 'eventImage'}),
+
+  customProjectFields: many<NonRealmCustomProjectField>(() => NonRealmCustomProjectFieldManager.instance),
+  companyNotes: derived<NonRealmNote[]>(),
+  relatedWorkspaces: whenPresent({as: toCamelCaseKeys<RelatedWorkspace[]>}),
+  /** Written by the project's record. */
+  scheduledSessions: derived<ScheduledSession[]>(),
+};

@@ -1,0 +1,54 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {conflict, notFound} from '../http/Refusal';
+import {feedItems} from '../records/feedItems';
+import {sendLetter} from '../records/letters';
+import {projectAnswer} from '../records/projectAnswer';
+import {type Project, projects} from '../records/projects';
+import {stages} from '../records/stages';
+import {users} from '../records/users';
+import {projectFor} from './access';
+
+/** An answered inquiry is one no longer. */
+function leaveInquiryStage(call: Call, project: Project) {
+  const {records} = call;
+  const all = records.all(stages, {company_id: project.company_id}, {sortBy: 'order'});
+  const place = all.findIndex(({_id}) => _id === project.stage_id);
+  const next = all[place]?.type_cd === 0 ? all[place + 1] : undefined;
+  if (next) records.change(projects, project._id, {stage_id: next._id, moved_on: new Date().toISOString()});
+}
+
+function sendMessage(call: Call) {
+  const {records, caller, input} = call;
+  const project = projectFor(call);
+  if (!project.member_ids.includes(caller._id)) throw notFound('This project');
+  const recipients = records.several(
+    users,
+    project.member_ids.filter(id => id !== caller._id),
+  );
+  if (!recipients.length) throw conflict('This project has no other members.');
+
+  const {send_results} = sendLetter(records, project, {
+    type: 'workspace_email',
+    sender: caller,
+    recipients,
+    subject: input.textOr('subject', ''),
+    html_body: input.textOr('html_body', ''),
+    images: input.list('image_files'),
+    files: input.list('general_files'),
+    scheduled_for: input.textOr('scheduled_at', null) ?? undefined,
+  });
+  leaveInquiryStage(call, project);
+  return {couple_card: projectAnswer(call, projectFor(call)), send_results};
+}
+
+export const messageEndpoints = forMembers({
+  'POST workspaces/:project/message': call => call.records.together(() => sendMessage(call)),
+  'DELETE workspaces/:project/feed/:item': call => {
+    const project = projectFor(call);
+    const item = call.records.get(feedItems, call.params.item);
+    if (item?.project_id !== project._id || item.sender_id !== call.caller._id) throw notFound('This message');
+    if (!item.scheduled_for) throw conflict('This message has already been sent.');
+    call.records.remove(feedItems, item._id);
+    return {};
+  },
+});

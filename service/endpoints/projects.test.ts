@@ -1,0 +1,155 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {projectId} from '../seed/projects';
+import {startForTests} from '../testing';
+
+type Signed = Awaited<ReturnType<typeof service.signIn>>;
+type Project = {_id: string; event: {event_name: string; event_date: string | null}; members: {email: string}[]};
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Signed;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn('owner');
+});
+afterAll(() => service.close());
+
+const stagesOf = async () => {
+  const {body} = await owner.get('workspaces/pipeline', {counts_only: true, user_id: owner.id});
+  return body.user_pipeline_stages as {_id: string; name: string; counts: {active: number; inactive: number}}[];
+};
+const stageNamed = async (name: string) => (await stagesOf()).find(stage => stage.name === name);
+const path = (name: string, rest = '') => `workspaces/${projectId(name)}${rest}`;
+
+test('the pipeline counts its projects, the archive apart and the untracked not at all', async () => {
+  const counts = (await stagesOf()).map(({name, counts: {active, inactive}}) => `${name} ${active}+${inactive}`);
+  expect(counts).toEqual([
+    '_INQUIRY_ 4+1',
+    '_FOLLOW_UP_ 0+0',
+    '_MEETING_ 1+0',
+    '_PROPOSAL_SENT_ 2+1',
+    '_PROPOSAL_SIGNED_ 1+0',
+    '_CONTRACT_SIGNED_ 1+0',
+    '_RETAINER_PAID_ 2+1',
+    '_PLANNING_ 51+0',
+    'Album design 1+0',
+    '_CLOSED_ 2+0',
+  ]);
+});
+
+test('pages go through every active project once, in the order that is asked for', async () => {
+  const pageThrough = async (sorting: object) => {
+    const seen: Project[] = [];
+    for (let page = 1; ; page++) {
+      const {body} = await owner.get('workspaces/pipeline', {page, perPage: 25, show_archive: false, ...sorting});
+      seen.push(...body.data);
+      if (body.last_page) return seen;
+    }
+  };
+  const byName = (await pageThrough({sort_by: 'event_name', sort_desc: true})).map(({event}) => event.event_name);
+  expect(byName).toHaveLength(65);
+  expect(byName).toEqual([...byName].sort((a, b) => a.localeCompare(b)));
+
+  const dates = (await pageThrough({sort_by: 'event_date', sort_desc: false})).map(({event}) => event.event_date);
+  const known = dates.filter(date => date !== null);
+  expect(known).toEqual([...known].sort().reverse());
+  expect(dates.slice(known.length)).toEqual([null, null]); // those without a date come last
+});
+
+test('a project moves to a stage and into the archive, and the counts follow', async () => {
+  const meeting = await stageNamed('_MEETING_');
+  await owner.put(path('Rosewood Gala', `/stages/${meeting?._id}`));
+  expect((await stageNamed('_MEETING_'))?.counts).toEqual({active: 2, inactive: 0});
+
+  const {body} = await owner.put(path('Rosewood Gala', '/block'), {notify_members: true, reason: 'Spam'});
+  expect(body).toMatchObject({active_state: false, workspace_pipeline_data: {current_stage: {stage_id: meeting?._id}}});
+  expect((await stageNamed('_MEETING_'))?.counts).toEqual({active: 1, inactive: 1});
+  expect(await service.outbox()).toMatchObject([{to: 'rosalind.achterberg@mail.example'}]);
+
+  await owner.put(path('Rosewood Gala', `/stages/${meeting?._id}`));
+  expect((await stageNamed('_MEETING_'))?.counts).toEqual({active: 2, inactive: 0});
+});
+
+test('participants of another business read and write; strangers find nothing', async () => {
+  const festival = path('Garden Festival');
+  const {body} = await owner.get(`m/${festival}`);
+  expect(body.event).toMatchObject({event_name: 'Garden Festival', is_in_view_mode: true});
+  expect((await owner.put(`events/${body.event._id}`, {event_name: 'Mine'})).status).toBe(403);
+  expect((await owner.post(`${festival}/message`, {subject: 'Hello', html_body: '<p>Hi</p>'})).status).toBe(200);
+
+  const stranger = await service.signIn('new');
+  for (const name of ['Garden Festival', 'Hollis & June']) {
+    expect((await stranger.get(`m/${path(name)}`)).status).toBe(404);
+  }
+  expect((await stranger.get('workspaces/pipeline', {ctxc: body.creator_company_id})).status).toBe(403);
+});
+
+test('a new project takes its client along and reads every form of a date', async () => {
+  const given = {event_name: 'Moss Opening', event_date: 'Tue, Mar 5, 2030', event_end_date: 'TBD'};
+  const client = {full_name: 'Ada Moss', email: 'ada@moss.example', notes: null, company: 'Moss'};
+  const {body: project} = await owner.post('workspace/vendor_inquiries', {...given, ...client});
+  expect(project.event).toMatchObject({event_date: '2030-03-05', event_end_date: null});
+  expect(project.members.map(({email}: {email: string}) => email)).toEqual(['owner@demo.example', 'ada@moss.example']);
+
+  const {body: event} = await owner.put(`events/${project.event._id}`, {event_date: '', event_type: 'Portrait'});
+  expect(event).toMatchObject({event_name: 'Moss Opening', event_date: null, event_type: 'Portrait'});
+  expect((await owner.put(`events/${project.event._id}`, {event_date: 'soon'})).status).toBe(400);
+});
+
+test('a message reaches everybody else and answers the inquiry', async () => {
+  const message = {subject: 'Your day', html_body: '<p>Shall we <b>meet</b>?</p>'};
+  const {body} = await owner.post(path('Nadia & Owen', '/message'), message);
+  expect(body.send_results).toMatchObject([{success: true}]);
+  expect(body.couple_card.feed.feed_items[0]).toMatchObject({
+    type: 'workspace_email',
+    data: {plain_text: 'Shall we meet?', html_body_tree_height: 2},
+  });
+  expect(body.couple_card.workspace_pipeline_data.current_stage.stage_id).toBe((await stageNamed('_FOLLOW_UP_'))?._id);
+  expect(await service.outbox()).toMatchObject([{to: 'nadia.petrov@mail.example', subject: 'Your day'}]);
+
+  const member = await service.signIn('member'); // of the company, not of the project
+  expect((await member.post(path('Nadia & Owen', '/message'), message)).status).toBe(404);
+});
+
+test('an address that the mail service refuses stops the whole message', async () => {
+  await owner.post(path('Petra & Milo', '/members'), {email: 'undelivered@demo.example'});
+  const lost = await owner.post(path('Petra & Milo', '/message'), {subject: 'Hi', html_body: 'Hi'});
+  expect(lost.body.send_results.map(({success}: {success: boolean}) => success)).toEqual([true, true, false]);
+
+  await owner.post(path('Petra & Milo', '/members'), {email: 'dead@demo.example'});
+  const before = (await service.outbox()).length;
+  const refused = await owner.post(path('Petra & Milo', '/message'), {subject: 'Hi', html_body: 'Hi'});
+  expect([refused.status, refused.body.error_type]).toEqual([500, 'Postmark::InactiveRecipientError']);
+  expect(await service.outbox()).toHaveLength(before);
+});
+
+test('a message for later waits, and can be taken back until it is sent', async () => {
+  const write = async () => {
+    const later = {subject: 'Later', html_body: 'Later', scheduled_at: '2100-01-01T10:00:00.000Z'};
+    const {body} = await owner.post(path('Petra & Milo', '/message'), later);
+    return body.couple_card.feed.feed_items[0];
+  };
+  const first = await write();
+  expect(await service.outbox()).toEqual([]);
+  await owner.delete(path('Petra & Milo', `/feed/${first._id}`));
+
+  const second = await write();
+  await service.set('feed_item', second._id, {scheduled_for: '2020-01-01T10:00:00.000Z'});
+  const {body} = await owner.get(path('Petra & Milo', '/feed'));
+  expect(body.feed.feed_items.map(({_id}: {_id: string}) => _id)).not.toContain(first._id);
+  expect(await service.outbox()).toHaveLength(2);
+  expect((await owner.delete(path('Petra & Milo', `/feed/${second._id}`))).status).toBe(409);
+});
+
+test('notes belong to the business; a deleted project is gone for good', async () => {
+  const {body} = await owner.get(`m/${path('Hale Wedding')}`);
+  const notes = `events/${body.event._id}/company_notes`;
+  const [note] = (await owner.post(notes, {notes: ''})).body.private_notes;
+  expect((await owner.put(notes, {note_id: note._id, notes: 'Bring the ladder'})).body.private_notes).toMatchObject([
+    {text: 'Bring the ladder'},
+  ]);
+  await owner.delete(path('Hale Wedding'));
+  expect((await owner.get(`m/${path('Hale Wedding')}`)).status).toBe(410);
+});

@@ -1,0 +1,15 @@
+import {type Entry, kind} from '../storage/kind';
+
+/** Something long that the service does for a member, who asks now and then whether it is done. */
+export type PendingTask = Entry & {
+  user_id: string;
+  company_id: string;
+  type: string;
+  data: Record<string, unknown>;
+  polls: number;
+  pending_task_state: 'running' | 'finished' | 'aborted';
+  pending_task_result: unknown;
+  pending_task_error_message: string | null;
+};
+
+export const pendingTasks = kind<PendingTask>('pending_task');

@@ -1,0 +1,171 @@
+import {type ReactNode, type Ref, useState} from 'react';
+import {
+  type BlurEvent,
+  type FocusEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
+
+export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+  /** On a line, or in a frame. */
+  mode?: 'flat' | 'outlined';
+  label?: string;
+  error?: boolean;
+  disabled?: boolean;
+  left?: ReactNode;
+  right?: ReactNode;
+  /** Of edge and label: with the focus, at rest, and with an error. */
+  tintColor?: string;
+  baseColor?: string;
+  errorColor?: string;
+  /** Of the label while it stands above the text. */
+  labelTextStyle?: StyleProp<TextStyle>;
+  /** Of the whole field. */
+  style?: StyleProp<ViewStyle>;
+  /** Of the text. */
+  contentStyle?: StyleProp<TextStyle>;
+  ref?: Ref<TextInput>;
+}
+
+/** A field whose label makes room for the text. */
+export function TextField({
+  mode = 'flat',
+  label,
+  error = false,
+  disabled = false,
+  left,
+  right,
+  tintColor = Colors.BLUE._THREE,
+  baseColor = Colors.GREY._THREE,
+  errorColor = Colors._QUILLNEST_RED,
+  labelTextStyle,
+  style,
+  contentStyle,
+  ...props
+}: TextFieldProps) {
+  const {isFocused, isFilled, handlers} = useEntry(props);
+  const isFloating = isFocused || isFilled;
+  const shape = mode === 'outlined' ? outlined : flat;
+  const edge = error ? errorColor : isFocused ? tintColor : baseColor;
+  const labelColor = error || isFocused ? edge : Colors.GREY._TWO;
+
+  return (
+    <View style={[styles.field, shape.field, disabled && styles.disabled, style]}>
+      <View
+        style={[StyleSheet.absoluteFill, shape.edge, (error || isFocused) && shape.strongEdge, {borderColor: edge}]}
+      />
+      {left}
+      <TextInput
+        accessibilityLabel={label}
+        aria-invalid={error}
+        placeholderTextColor={Colors.GREY._TWO}
+        {...props}
+        {...handlers}
+        editable={!disabled && props.editable !== false}
+        placeholder={label && !isFloating ? undefined : props.placeholder}
+        style={[styles.text, label ? shape.text : undefined, props.multiline && shape.lines, contentStyle]}
+      />
+      {right}
+      {label ? (
+        <Text
+          aria-hidden
+          numberOfLines={1}
+          style={[
+            styles.label,
+            left ? styles.afterIcon : undefined,
+            isFloating && [shape.floating, labelTextStyle],
+            {color: labelColor},
+          ]}
+        >
+          {label}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+/** Whether the field has the focus and holds a text, also when its owner keeps no value. */
+function useEntry({value, defaultValue, onFocus, onBlur, onChangeText}: TextInputProps) {
+  const [isFocused, setFocused] = useState(false);
+  const [entry, setEntry] = useState(defaultValue);
+  const handlers = {
+    onFocus: (event: FocusEvent) => {
+      setFocused(true);
+      onFocus?.(event);
+    },
+    onBlur: (event: BlurEvent) => {
+      setFocused(false);
+      onBlur?.(event);
+    },
+    onChangeText: (text: string) => {
+      setEntry(text);
+      onChangeText?.(text);
+    },
+  };
+  return {isFocused, isFilled: !!(value ?? entry), handlers};
+}
+
+const SIDE = 14;
+const ICON = 44;
+
+const styles = StyleSheet.create({
+  field: {flexDirection: 'row', alignItems: 'center', minHeight: 56},
+  disabled: {opacity: 0.6},
+  text: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
+    fontSize: 16,
+    lineHeight: 22,
+    color: Colors.BLACK._TWO,
+    outlineWidth: 0,
+  },
+  label: {
+    position: 'absolute',
+    left: 0,
+    top: 17,
+    maxWidth: '90%',
+    paddingHorizontal: SIDE,
+    fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
+    fontSize: 16,
+    lineHeight: 22,
+    pointerEvents: 'none',
+    transitionProperty: 'top, font-size',
+    transitionDuration: '150ms',
+  },
+  afterIcon: {left: ICON - SIDE},
+});
+
+const outlined = StyleSheet.create({
+  field: {},
+  edge: {borderWidth: 1, borderRadius: 4},
+  strongEdge: {borderWidth: 2},
+  text: {paddingHorizontal: SIDE},
+  lines: {paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top'},
+  floating: {
+    left: SIDE - 5,
+    top: -7,
+    paddingHorizontal: 5,
+    fontSize: 12,
+    lineHeight: 15,
+    backgroundColor: Colors.WHITE._ONE,
+  },
+});
+
+const flat = StyleSheet.create({
+  field: {paddingTop: 18},
+  edge: {borderBottomWidth: 1},
+  strongEdge: {},
+  text: {},
+  lines: {paddingVertical: 8, textAlignVertical: 'top'},
+  floating: {top: 2, fontSize: 12, lineHeight: 18},
+});

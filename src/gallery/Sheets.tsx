@@ -1,0 +1,94 @@
+import {useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {PagesHeader} from '@/src/app/Components/PagesHeader';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {Row, Section} from './Section';
+
+interface SheetScreen {
+  componentId: string;
+}
+
+function ListSheet({componentId}: SheetScreen) {
+  const {actionSheetRef} = useUltraActionSheet();
+  return (
+    <PagesActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={() => NavigationAdapter.dismissOverlay(componentId)}
+      title="Pages of a very long file name that takes two lines"
+      height={500}
+      initialHeight={300}
+      fullScreenAllowed
+      flatListProps={{
+        data: Array.from({length: 40}, (_, index) => `Page ${index + 1}`),
+        renderItem: ({item}) => <PaperText style={[Typography.body18, styles.item]}>{item}</PaperText>,
+      }}
+    />
+  );
+}
+
+function FormSheet({componentId}: SheetScreen) {
+  const {wrapperProps, providerProps} = useActionsUltraActionSheet({componentId, data: undefined});
+  const [name, setName] = useState('');
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} childrenStyle={styles.form}>
+      <PagesHeader>Rename</PagesHeader>
+      <PresetTextInput label="Name" value={name} onChangeText={setName} />
+      {name.length > 5 ? <PaperText>This name is long, so the sheet grows by a line.</PaperText> : null}
+      <QNActionButton size="large" text="Save" onPress={providerProps.close} />
+    </ActionsUltraActionSheet>
+  );
+}
+
+function QuestionSheet({componentId}: SheetScreen) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const answers = useRef(0);
+  return (
+    <ConfirmDeclineActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={() => NavigationAdapter.dismissOverlay(componentId)}
+      title="Take a peek at the link!"
+      text="It leads to a page outside Quillnest."
+      confirmButtonText="FOLLOW LINK"
+      declineButtonText="STAY HERE"
+      onDone={() => {
+        answers.current += 1;
+        close();
+      }}
+      onDecline={close}
+    />
+  );
+}
+
+/** Registered for the gallery alone. */
+export const gallerySheets = {'gallery/list': ListSheet, 'gallery/form': FormSheet, 'gallery/question': QuestionSheet};
+
+export const Sheets = () => (
+  <Section name="Sheets">
+    <Row>
+      {Object.keys(gallerySheets).map(screen => (
+        <QNActionButton
+          key={screen}
+          theme="secondary"
+          text={screen.replace('gallery/', '')}
+          onPress={() => void ActionSheetPresenter.showActionSheetOverlay({screen})}
+        />
+      ))}
+    </Row>
+  </Section>
+);
+
+const styles = StyleSheet.create({
+  item: {height: 50, paddingHorizontal: 14, paddingVertical: 12, color: Colors.BLACK._TWO},
+  form: {paddingBottom: 16},
+});

@@ -1,0 +1,54 @@
+import {test as base, type Page} from '@playwright/test';
+import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
+import {startForTests} from '@/service/testing';
+
+type Service = Awaited<ReturnType<typeof startForTests>>;
+
+/** Every worker has a service of its own, in memory, and every journey starts with fresh demo data. */
+export const test = base.extend<{freshData: undefined}, {service: Service}>({
+  service: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from the pattern
+    async ({}, use) => {
+      const service = await startForTests();
+      await use(service);
+      await service.close();
+    },
+    {scope: 'worker'},
+  ],
+  freshData: [
+    async ({service}, use) => {
+      await use(undefined);
+      await service.reset();
+    },
+    {auto: true},
+  ],
+  baseURL: ({service}, use) => use(service.url),
+});
+
+export {expect} from '@playwright/test';
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
+export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+export const tab = (page: Page, name: string) => page.getByRole('tab', {name});
+
+export async function openLogin(page: Page) {
+  await page.goto('/');
+  await button(page, 'Log in').click();
+}
+
+export async function fillLogin(page: Page, member: DemoMember, password = DEMO_PASSWORD) {
+  await field(page, 'Email').fill(demoEmail(member));
+  await field(page, 'Password').fill(password);
+  await button(page, 'Log in').click();
+}
+
+/** Signs in through the form, up to the five tabs. */
+export async function signIn(page: Page, member: DemoMember = 'owner') {
+  await openLogin(page);
+  await fillLogin(page, member);
+  await button(page, 'No thanks').click();
+  await tab(page, 'Projects').waitFor();
+}
+
+/** Keeps a picture of a screen, to be looked at. */
+export const picture = (page: Page, name: string) => page.screenshot({path: `screenshots/${name}.png`});
