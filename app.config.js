@@ -12,7 +12,7 @@ const fonts = [
   face('Allura', './node_modules/@expo-google-fonts/allura/400Regular/Allura_400Regular.ttf'),
 ];
 
-/** The one place for build settings. `platform/buildConfiguration` reads `extra`. */
+/** What the build tools need. What the app itself reads stands in `platform/buildConfiguration`. */
 module.exports = {
   name: 'Quillnest',
   slug: 'quillnest',
@@ -22,7 +22,12 @@ module.exports = {
   userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
   android: {package: 'com.quillnest.app', versionCode: 1},
-  plugins: ['./platform/navigation/withTransitions', ['expo-font', {android: {fonts}}]],
+  plugins: [
+    './platform/navigation/withTransitions',
+    ['expo-font', {android: {fonts}}],
+    'expo-calendar',
+    ['expo-image-picker', {microphonePermission: false}],
+    'expo-secure-store',
+  ],
   web: {bundler: 'metro', output: 'single'},
-  extra: {buildNumber: '1'},
 };

@@ -11,6 +11,10 @@ config.resolver.assetExts = config.resolver.assetExts.filter(extension => extens
 config.resolver.sourceExts.push('svg');
 
 const replacements = [
+  {
+    matches: (name, platform) => platform === 'web' && name === config.transformer.asyncRequireModulePath,
+    file: 'platform/lazyScripts/asyncRequire.js',
+  },
   // The material kit asks a vector font for its check marks; the kit draws them itself.
   {matches: name => name === '@react-native-vector-icons/material-design-icons', file: 'src/app/Components/Icon.tsx'},
   {

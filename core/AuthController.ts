@@ -70,6 +70,8 @@ export const AuthController = {
     await Credentials.write('AUTH_TOKEN_KEY', pending.token);
     await Credentials.write('USER_ID_KEY', pending.userId);
     pending = undefined;
+    // The pause that followed the end of the former session would refuse the first calls of this one.
+    NetworkController.instance.allowNetworkCalls();
     await NetworkController.getHeaders();
   },
 

@@ -23,9 +23,10 @@ const connectedUserId = () => StoreAccess.member()?.id ?? null;
 const secondsBetween = (from?: string, to = now()) =>
   from ? Math.round((Date.parse(to) - Date.parse(from)) / 1000) : 0;
 
-/** The stream takes one record a request. It is signed, so it waits while nobody is signed in. */
+/** The stream takes one record a request. Nothing of a member who has left is told in the next one's name. */
 async function send([record]: object[]) {
-  if (!connectedUserId()) return false;
+  const memberId = connectedUserId();
+  if (!memberId || (record as AttentionRecord).userId !== memberId) return true;
   const address = `${buildConfiguration.attentionUrl}/attention`;
   await NetworkController.authenticatedRequest(address, HTTPMethods._POST, {data: JSON.stringify(record)});
   return true;

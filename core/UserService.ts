@@ -1,22 +1,9 @@
-import {HTTPMethods} from '@/constants/HTTPMethods';
 import {IS_ANDROID} from '@/platform/device';
+import {api} from './api';
 import {DeviceInfoController} from './DeviceInfoController';
 import {Globals} from './Globals';
 import {Log} from './Log';
-import {NetworkController} from './NetworkController';
 import {pathSegment} from './pathSegment';
-
-type Answer = Record<string, unknown>;
-
-const requestWith =
-  (method: string) =>
-  <Result = Answer>(path: string, params?: object) =>
-    NetworkController.authenticatedRequest<Result>(`/api/v2/${path}`, method, params);
-
-const get = requestWith(HTTPMethods._GET);
-const post = requestWith(HTTPMethods._POST);
-const put = requestWith(HTTPMethods._PUT);
-const remove = requestWith(HTTPMethods._DELETE);
 
 const user = (userId: string) => `users/${pathSegment(userId)}`;
 
@@ -29,37 +16,38 @@ function pushPlatform() {
 
 /** The calls about the signed-in member and their device. Every method is async, so that a wrong id rejects. */
 export const UserService = {
-  createOrUpdateUser: async (params: object) => post('contact/', params),
+  createOrUpdateUser: async (params: object) => api.post('contact/', params),
   getUserDetails: async (userId: string, text: string) =>
-    get(`user/${pathSegment(userId)}/contacts`, {text, perPage: 1, page: 1}),
-  getFullUserData: async (userId: string) => get(user(userId), {}),
-  getUserDetailsById: async (userId: string) => get(`m/${user(userId)}`, {}),
-  updateUserProfile: async (userId: string, params: object) => put(`m/${user(userId)}`, params),
-  unlockUser: async (userId: string) => put(`network/${user(userId)}/onboarding/steps/unlock`, {}),
-  heyMobileHandshake: async (userId: string) => get(`m/${user(userId)}/hey_mobile_app`, {device_type: deviceType()}),
+    api.get(`user/${pathSegment(userId)}/contacts`, {text, perPage: 1, page: 1}),
+  getFullUserData: async (userId: string) => api.get(user(userId), {}),
+  getUserDetailsById: async (userId: string) => api.get(`m/${user(userId)}`, {}),
+  updateUserProfile: async (userId: string, params: object) => api.put(`m/${user(userId)}`, params),
+  unlockUser: async (userId: string) => api.put(`network/${user(userId)}/onboarding/steps/unlock`, {}),
+  heyMobileHandshake: async (userId: string) =>
+    api.get(`m/${user(userId)}/hey_mobile_app`, {device_type: deviceType()}),
 
-  getUserNotificationSettings: async (userId: string) => get(`${user(userId)}/notification_settings`),
+  getUserNotificationSettings: async (userId: string) => api.get(`${user(userId)}/notification_settings`),
   updateUserNotificationSettings: async (userId: string, params: object) =>
-    put(`${user(userId)}/notification_settings`, params),
-  getUserPushNotificationSettings: async (userId: string) => get(`${user(userId)}/push_notification_settings`),
+    api.put(`${user(userId)}/notification_settings`, params),
+  getUserPushNotificationSettings: async (userId: string) => api.get(`${user(userId)}/push_notification_settings`),
   updateUserPushNotificationSettings: async (userId: string, push_notification_group: string, activate: boolean) =>
-    put(`${user(userId)}/push_notification_settings`, {push_notification_group, activate}),
+    api.put(`${user(userId)}/push_notification_settings`, {push_notification_group, activate}),
 
   async sendDeviceToken(userId: string, params: object) {
     Log.log('sendDeviceToken');
-    return post(`${user(userId)}/devices`, params);
+    return api.post(`${user(userId)}/devices`, params);
   },
   async sendDeviceTokenRemoval(userId: string, deviceToken: string, params: object) {
     Log.log('delete device token in server');
-    return remove(`${user(userId)}/devices/${pathSegment(deviceToken)}`, params);
+    return api.delete(`${user(userId)}/devices/${pathSegment(deviceToken)}`, params);
   },
   async trackIterablePushOpened(userId: string, campaign_id: unknown, message_id: unknown) {
     Log.log('trackIterablePushOpened');
-    return post(`${user(userId)}/track_iterable_push_opened`, {campaign_id, message_id});
+    return api.post(`${user(userId)}/track_iterable_push_opened`, {campaign_id, message_id});
   },
-  getDeviceSettings: async (device_token: string) => get('m/device/settings', {device_token}),
+  getDeviceSettings: async (device_token: string) => api.get('m/device/settings', {device_token}),
   togglePushNotifications: async (device_token: string, disable_notifications: boolean) =>
-    put('m/device/notifications/toggle', {
+    api.put('m/device/notifications/toggle', {
       device_token,
       disable_notifications,
       device_type: deviceType(),
@@ -67,7 +55,7 @@ export const UserService = {
       push_platform: pushPlatform(),
       application_name: DeviceInfoController.getBundleIdWrapper(),
     }),
-  deviceIsAlive: async (params: object) => put('m/device/alive', params),
+  deviceIsAlive: async (params: object) => api.put('m/device/alive', params),
 
   getMobileNotifications: async (
     lastKnownNotificationId?: string | null,
@@ -75,34 +63,34 @@ export const UserService = {
     page?: number | null,
     limit?: number | null,
   ) =>
-    get('m/notifications', {
+    api.get('m/notifications', {
       page: page ?? undefined,
       limit: limit ?? undefined,
       lastKnownNotificationId: lastKnownNotificationId || undefined,
       lastKnownDate: lastKnownDate || undefined,
     }),
   setNotificationSeenStatus: async (id: string, seen: boolean) =>
-    put(`m/notifications/${pathSegment(id)}/seen_status`, {new_status: seen ? 'seen' : 'unseen'}),
-  markAllNotificationsAsSeen: async () => put('m/notifications/seen', {}),
+    api.put(`m/notifications/${pathSegment(id)}/seen_status`, {new_status: seen ? 'seen' : 'unseen'}),
+  markAllNotificationsAsSeen: async () => api.put('m/notifications/seen', {}),
 
-  getUnacceptedTOSData: async (userId: string) => get(`${user(userId)}/unaccepted_tos`),
-  acceptTos: async (userId: string) => put(`${user(userId)}/accept_terms_of_service`),
+  getUnacceptedTOSData: async (userId: string) => api.get(`${user(userId)}/unaccepted_tos`),
+  acceptTos: async (userId: string) => api.put(`${user(userId)}/accept_terms_of_service`),
 
   getQNEventsForDate: async (date: string, end_date: string, userId: string) =>
-    get(`${user(userId)}/calendar_events`, {date, end_date}),
+    api.get(`${user(userId)}/calendar_events`, {date, end_date}),
   getSessionConfigTypes: async (userId: string) =>
-    get(`${user(userId)}/session_configs`, {ignore_day_availabilities: true}),
-  getAECalLink: async (userId: string) => get(`${user(userId)}/ae_calendly_link`, {}),
+    api.get(`${user(userId)}/session_configs`, {ignore_day_availabilities: true}),
+  getAECalLink: async (userId: string) => api.get(`${user(userId)}/ae_calendly_link`, {}),
 
-  getAllEmailSignatures: async () => get('users/templates/email/signatures', {}),
+  getAllEmailSignatures: async () => api.get('users/templates/email/signatures', {}),
   getRecentFiles: async (userId: string, file_type: string, limit: number) =>
-    get<Answer[]>(`${user(userId)}/recent_sent_files`, {file_type, limit}),
-  getDefaultCampaign: async (user_id: string) => get('referrals/campaign_details', {user_id}),
-  sendDesktopEmail: async (userId: string) => post(`m/${user(userId)}/view_desktop_email`),
+    api.get<Record<string, unknown>[]>(`${user(userId)}/recent_sent_files`, {file_type, limit}),
+  getDefaultCampaign: async (user_id: string) => api.get('referrals/campaign_details', {user_id}),
+  sendDesktopEmail: async (userId: string) => api.post(`m/${user(userId)}/view_desktop_email`),
 
   updateUiPersistence: async (userId: string, params: {key: string; value: unknown}) =>
-    put(`${user(userId)}/ui_persistence`, params),
+    api.put(`${user(userId)}/ui_persistence`, params),
   getSetupGuideStepsCompletionStatus: async (userId: string, params: object) =>
-    get(`m/${user(userId)}/setup_guide/steps/status`, params),
-  setOnboardingQuizData: async (tags: unknown, userId: string) => put(`${user(userId)}/user_tags`, {tags}),
+    api.get(`m/${user(userId)}/setup_guide/steps/status`, params),
+  setOnboardingQuizData: async (tags: unknown, userId: string) => api.put(`${user(userId)}/user_tags`, {tags}),
 };

@@ -1,6 +1,10 @@
+import {buildConfiguration} from '@/platform/buildConfiguration';
 import {keepLine} from '@/platform/services/recentLines';
 import {FirebaseController} from './FirebaseController';
 import {Log} from './Log';
 
 /** Reports of faults carry the last lines of the log, and every logged error is reported. */
-export const connectLog = () => Log.addOutput({line: keepLine, error: FirebaseController.firebaseRecordError});
+export function connectLog() {
+  Log.addOutput({line: keepLine, error: FirebaseController.firebaseRecordError});
+  if (!buildConfiguration.isProdEnv) Log.addOutput({line: line => console.log(line)});
+}

@@ -1,4 +1,6 @@
+import {vi} from 'vitest';
 import {StoreAccess} from '@/core/StoreAccess';
+import {BaseInAppNotification} from '@/navigation/BaseInAppNotification';
 import type {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {UserController} from './controllers/UserController';
@@ -16,4 +18,22 @@ export async function signInMember(service: Service, member?: Parameters<Service
   const user = await UserController.instance.refreshUser(signedIn.id, true);
   await UserController.instance.setConnectedUser(user);
   return {...signedIn, user};
+}
+
+type Notice = {text?: string; scheme?: string; onRetry?: () => void};
+
+/** Collects the notices in place of showing them, the newest last. */
+export function watchNotices() {
+  const shown: Notice[] = [];
+  vi.spyOn(BaseInAppNotification.prototype, 'show').mockImplementation(function (this: BaseInAppNotification) {
+    shown.push(this.props);
+    return this;
+  });
+  return {
+    shown,
+    texts: () => shown.map(({text}) => text),
+    /** Taps RETRY on the newest one. */
+    retry: () => shown.at(-1)?.onRetry?.(),
+    clear: () => shown.splice(0),
+  };
 }

@@ -6,6 +6,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {IS_ANDROID} from '@/platform/device';
 import type {Options} from '@/platform/navigation/types';
+import {shareText} from '@/platform/share';
 
 export interface SheetDescriptor {
   screen: string;
@@ -79,6 +80,15 @@ export const ActionSheetPresenter = {
 
   showTimeFakeActionSheet(eventToEmit: string, title: string, value: unknown) {
     return showLightBox(PublicRoutes.FakeTimeActionSheet, {eventToEmit, title, value});
+  },
+
+  /** For iPhones; Android's callers share a text. */
+  showShareActionSheetWithOptions(
+    {message, url}: {message?: string; url?: string},
+    onFailure: (error: unknown) => void,
+    onSuccess: () => void,
+  ) {
+    shareText([message, url].filter(Boolean).join(' ')).then(onSuccess, onFailure);
   },
 };
 

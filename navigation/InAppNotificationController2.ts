@@ -5,6 +5,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {Uuid} from '@/core/Uuid';
 import {InAppNotification} from '@/navigation/InAppNotification';
+import {hideMessageBars} from '@/navigation/messageBarHides';
 import {
   createUploadChannel,
   generateAndroidUploadNotification,
@@ -94,15 +95,15 @@ export class InAppNotificationController2 {
   }
 
   static hideThickBarIOS() {
-    void AppEventBus.asyncEmit(EVENT.MESSAGE_BAR._HIDE);
+    hideMessageBars(EVENT.MESSAGE_BAR._HIDE);
   }
 
   static hideStatusBarIOS() {
-    void AppEventBus.asyncEmit(EVENT.IN_APP_NOTIFICATION._STATUS_BAR);
+    hideMessageBars(EVENT.IN_APP_NOTIFICATION._STATUS_BAR);
   }
 
   static hideNavBar() {
-    void AppEventBus.asyncEmit(EVENT.NAVIGATION_BAR_MESSAGE._HIDE);
+    hideMessageBars(EVENT.NAVIGATION_BAR_MESSAGE._HIDE);
   }
 
   static replaceStatusBarText(uuid: string, text: string) {

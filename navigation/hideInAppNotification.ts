@@ -1,5 +1,5 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {AppEventBus} from '@/core/AppEventBus';
+import {hideMessageBars} from '@/navigation/messageBarHides';
 import {hideSnackbarAndroid} from '@/navigation/snackbar';
 import {IS_ANDROID} from '@/platform/device';
 
@@ -10,7 +10,7 @@ export function hideInAppNotification(notification?: {hide(): unknown}) {
   } else if (IS_ANDROID) {
     hideSnackbarAndroid();
   } else {
-    void AppEventBus.asyncEmit(EVENT.MESSAGE_BAR._HIDE);
-    void AppEventBus.asyncEmit(EVENT.IN_APP_NOTIFICATION._STATUS_BAR);
+    hideMessageBars(EVENT.MESSAGE_BAR._HIDE);
+    hideMessageBars(EVENT.IN_APP_NOTIFICATION._STATUS_BAR);
   }
 }

@@ -1,8 +1,13 @@
-import {NavigationAdapter} from './NavigationAdapter';
-import {PublicRoutes} from './RouteNames';
+import {Log} from '@/core/Log';
+import {wait} from '@/core/wait';
+import {AlertHeightCache} from '@/navigation/AlertHeightCache';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PublicRoutes} from '@/navigation/RouteNames';
 
 export interface AlertAction {
+  /** Shown as the buttons of the app show theirs. */
   label: string;
+  /** Of a button; primary when absent. */
   theme?: string;
   onPress?(): unknown;
 }
@@ -16,10 +21,32 @@ export interface AlertData {
   close?(): unknown;
 }
 
-/** Asks or tells in the app's own words and look. Answers come through the actions. */
-export async function showAlertViewSheet(data: AlertData) {
+const RETRY_MS = 250;
+let lastKey: string | undefined;
+
+/**
+ * Asks or tells in the app's own words and look. Answers come through the actions. Two alerts do not open within a
+ * second: an equal one was a double tap and is dropped, another one waits for its turn.
+ */
+export async function showAlertViewSheet(data: AlertData): Promise<void> {
+  const height = await heightOf(data);
+  const key = AlertHeightCache._generateKey(data);
+  while (NavigationAdapter._openScreenName === PublicRoutes.NewAlert) {
+    if (key === lastKey) return;
+    await wait(RETRY_MS);
+  }
+  lastKey = key;
   await NavigationAdapter.showLightBox(
-    {screen: PublicRoutes.NewAlert, passProps: {data}, style: {tapBackgroundToDismiss: true}},
+    {screen: PublicRoutes.NewAlert, passProps: {data, height}, style: {tapBackgroundToDismiss: true}},
     {animateIn: 'fadeInUp', animateOut: 'fadeOutDown'},
   );
+}
+
+async function heightOf(data: AlertData) {
+  try {
+    return Number.parseInt((await AlertHeightCache.getHeightByKey(data)) ?? '0', 10) || 0;
+  } catch (error) {
+    Log.log('The height of an alert could not be read', error);
+    return 0;
+  }
 }

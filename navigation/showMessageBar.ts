@@ -1,7 +1,15 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Log} from '@/core/Log';
 import {Uuid} from '@/core/Uuid';
+import {hidesOf} from '@/navigation/messageBarHides';
 import {type InAppNotificationLayout, NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
+
+const hideEvents: Record<string, string> = {
+  [PublicRoutes.MessageBar]: EVENT.MESSAGE_BAR._HIDE,
+  [PublicRoutes.StatusBarNotification]: EVENT.IN_APP_NOTIFICATION._STATUS_BAR,
+  [PublicRoutes.NavigationBarMessage]: EVENT.NAVIGATION_BAR_MESSAGE._HIDE,
+};
 
 /** Lays a bar over whatever is showing; touches beside it reach the screen below. */
 export function showMessageBar(
@@ -9,7 +17,8 @@ export function showMessageBar(
   dismissWithSwipe: boolean,
   passProps: InAppNotificationLayout['passProps'],
 ) {
-  NavigationAdapter.showInappNotification({screen, dismissWithSwipe, passProps}).catch(error =>
+  const props = {...passProps, hidesBefore: hidesOf(hideEvents[screen])};
+  NavigationAdapter.showInappNotification({screen, dismissWithSwipe, passProps: props}).catch(error =>
     Log.error(`The message bar ${screen} did not open`, error),
   );
 }

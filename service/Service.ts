@@ -11,8 +11,6 @@ export class Service {
 
   /** For whom a social provider has vouched, by the token that it gave out. */
   readonly identities = new Map<string, {email: string; name: string}>();
-  /** Its own address, known once it listens. */
-  url = '';
 
   constructor(readonly records: Records) {}
 

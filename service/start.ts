@@ -52,10 +52,9 @@ export async function startService({
     records.close();
     throw error;
   }
-  service.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 
   return {
-    url: service.url,
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise(resolve => {
         server.close(() => {

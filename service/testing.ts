@@ -22,12 +22,25 @@ async function call(url: string, method: Method, path: string, params: object = 
   return {status: answer.status, headers: answer.headers, body: isJson ? JSON.parse(text) : text};
 }
 
-const callsOf = (url: string, headers = {}) => ({
-  get: (path: string, params?: object) => call(url, 'GET', path, params, headers),
-  post: (path: string, params?: object) => call(url, 'POST', path, params, headers),
-  put: (path: string, params?: object) => call(url, 'PUT', path, params, headers),
-  delete: (path: string, params?: object) => call(url, 'DELETE', path, params, headers),
-});
+function callsOf(url: string, headers = {}) {
+  const calls = {
+    get: (path: string, params?: object) => call(url, 'GET', path, params, headers),
+    post: (path: string, params?: object) => call(url, 'POST', path, params, headers),
+    put: (path: string, params?: object) => call(url, 'PUT', path, params, headers),
+    delete: (path: string, params?: object) => call(url, 'DELETE', path, params, headers),
+  };
+  return {
+    ...calls,
+    /** Has a pending task done and asks until it is over. */
+    async runTask(task_type: string, task_data: object): Promise<Body> {
+      const {body} = await calls.post('client_pending_task', {task_type, task_data});
+      let task: Body;
+      do [task] = (await calls.get('client_pending_tasks', {'task_ids[]': body.task_id})).body;
+      while (task.pending_task_state === 'running');
+      return task;
+    },
+  };
+}
 
 /** The real service for one test file: in memory, on a free port, with the demo company and the doors for tests. */
 export async function startForTests(options: StartOptions = {}) {

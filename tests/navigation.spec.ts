@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
-import type {NavigationLayer, Options} from '../platform/navigation/types';
-import {expect, test} from './support/app';
+import type {NavigationLayer, Options} from '@/platform/navigation/types';
+import {button, expect, tab, test} from './support/app';
 
 declare const layer: NavigationLayer;
 declare const events: string[];
@@ -13,8 +13,6 @@ test.beforeEach(async ({page}) => {
 });
 
 const text = (page: Page, words: string) => page.getByText(words, {exact: true});
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const tab = (page: Page, name: string) => page.getByRole('tab', {name});
 const note = (page: Page, id: string) => page.getByRole('textbox', {name: `Note of ${id}`, exact: true});
 
 /** Until every transition is over. */
@@ -196,6 +194,42 @@ test('a screen whose module is late can be left before it shows, and one that fa
   await button(page, 'Push').click();
   await expect(text(page, 'This is Projects+')).toBeVisible();
   await expect(note(page, 'Late')).toHaveCount(0);
+});
+
+test('a screen that is not built yet says so and closes however it was opened', async ({page}) => {
+  const sentence = text(page, 'This part of Quillnest is not ready yet');
+  const openings = [
+    {
+      open: () => layer.push('Projects', {component: {name: 'NotReady'}}),
+      ways: ['Go back', 'Back', 'Escape'],
+    },
+    {
+      open: () => {
+        const topBar = {leftButtons: [{id: 'close', icon: 'close'}], rightButtons: [{id: 'save', text: 'SAVE'}]};
+        return layer.showModal({stack: {children: [{component: {name: 'NotReady', options: {topBar}}}]}});
+      },
+      ways: ['Go back', 'Close', 'Escape'],
+    },
+    {
+      open: () => {
+        const options: Options = {modalPresentationStyle: 'overCurrentContext', topBar: {visible: false}};
+        return layer.showModal({stack: {children: [{component: {name: 'NotReady', options}}]}});
+      },
+      ways: ['Close', 'Escape'],
+    },
+    {open: () => layer.showOverlay({component: {name: 'NotReady'}}), ways: ['Close', 'Escape']},
+  ];
+
+  for (const {open, ways} of openings) {
+    for (const way of ways) {
+      await page.evaluate(open);
+      await expect(sentence).toBeVisible();
+      await expect(button(page, 'SAVE')).toHaveCount(0);
+      if (way === 'Escape') await page.keyboard.press(way);
+      else await button(page, way).last().click();
+      await expect(sentence).toHaveCount(0);
+    }
+  }
 });
 
 test('screens leave nothing behind', async ({page}) => {

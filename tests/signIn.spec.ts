@@ -1,4 +1,6 @@
-import {button, expect, field, fillLogin, openLogin, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, fillLogin, openLogin, picture, signIn, submitLogin, tab, test} from './support/app';
+
+const HANDSHAKE = 'm/users/*';
 
 test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({page}) => {
   await signIn(page);
@@ -29,7 +31,7 @@ test('the walkthrough presents three pages, and the login form remembers nobody 
 
 test('the form tells what is missing, and follows every keystroke from then on', async ({page}) => {
   await openLogin(page);
-  await button(page, 'Log in').click();
+  await submitLogin(page);
   await expect(page.getByText('Check you entered the email address correctly and try again.')).toBeVisible();
   await expect(page.getByText('Please fill in your password')).toBeVisible();
 
@@ -80,11 +82,11 @@ test('a service in trouble at the start keeps the member signed in; an ended ses
 }) => {
   await signIn(page);
 
-  await service.failNext('hey_mobile_app', 503, {times: 1});
+  await service.failNext(HANDSHAKE, 503, {times: 1});
   await page.reload();
   await expect(tab(page, 'Projects')).toBeVisible({timeout: 15_000});
 
-  await service.failNext('hey_mobile_app', 401, {times: 1});
+  await service.failNext(HANDSHAKE, 401, {times: 1});
   await page.reload();
   await expect(page.getByText('This session has expired.')).toBeVisible({timeout: 15_000});
   await button(page, 'OK').click();

@@ -6,6 +6,7 @@ import {AuthController} from '@/core/AuthController';
 import {ConnectionController} from '@/core/ConnectionController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
 import {BaseController} from '@/model/controllers/BaseController';
 import {isSignedOutStart} from '@/model/controllers/isSignedOutStart';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -22,6 +23,9 @@ import type {SignedInRoot} from './signedInRoot';
 const loadSignedIn = () => import('./signedIn');
 
 type WalkthroughProps = {runAfterMount?: () => unknown; extraData?: {isSessionError: boolean}};
+
+/** Nothing loads while a visitor may already press a button. */
+const MS_FOR_THE_FIRST_TOUCH = 1000;
 
 const TAB_ROUTES: string[] = [
   PrivateRoutes.ProjectsTabScreen,
@@ -50,6 +54,7 @@ export class AppController extends BaseController {
 
     if (await isSignedOutStart()) {
       await this.setReadyNotLoggedIn();
+      await wait(MS_FOR_THE_FIRST_TOUCH);
       await (await loadSignedIn()).startServices();
       return;
     }

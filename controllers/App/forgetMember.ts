@@ -1,3 +1,4 @@
+import {seenQueue} from '@/model/controllers/workspace/seenQueue';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {rootStore} from '@/stores/rootStore';
 
@@ -7,4 +8,5 @@ export async function forgetMember() {
   rootStore.flowStore.clear();
   rootStore.notificationsStore.clear();
   NonRealmModelRegistry.instance.clearAll();
+  seenQueue.resetLocalCache();
 }

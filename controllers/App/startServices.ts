@@ -8,13 +8,16 @@ import {QNAppsflyerController} from '@/core/QNAppsflyerController';
 import {StatsigController} from '@/core/StatsigController';
 import {PreferencesController} from '@/model/controllers/PreferencesController';
 import {UserController} from '@/model/controllers/UserController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {AppStateController} from './AppStateController';
+import {connectFeatures} from './connectFeatures';
 
 const MOST_MS_FOR_THE_KEYS = 10_000;
 
 /** Each service may fail without keeping the member from their screen. */
 async function start() {
+  connectFeatures();
   await attempt('The warning box', LocalConfigController.yellowBoxSetting);
   void attempt('The device id of the fraud check', () => FraudController.instance.init());
   void QNAppsflyerController.initAppsflyer();
@@ -24,8 +27,10 @@ async function start() {
   void attempt('The fraud check', FraudController.startFraudDetection);
   AnalyticsController.instance.init(QNAnalyticsController.sharedInstance);
 
+  void attempt('The notification channels', PushNotificationsController.registerAndroidChannels);
   UserController.instance.addListeners();
   PushNotificationsController.instance.addListeners();
+  WorkspaceController.instance.addListeners();
   AppStateController.addListeners();
   PreferencesController.instance.addListeners();
 }

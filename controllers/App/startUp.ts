@@ -7,6 +7,7 @@ import {Globals} from '@/core/Globals';
 import {LocalConfigController} from '@/core/LocalConfigController';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
+import {RumTracker} from '@/core/RumTracker';
 import {StoreAccess} from '@/core/StoreAccess';
 import {defaultOptions} from '@/navigation/defaultOptions';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
@@ -15,6 +16,8 @@ import {scriptUpdates} from '@/platform/scriptUpdates';
 import {rootStore} from '@/stores/rootStore';
 import {fillGlobals} from './fillGlobals';
 
+/** Under which the monitoring lists the app's screens. */
+const VIEW_PREFIX = 'mobile/';
 const PRIVATE_NAMES = new Set<string>(Object.values(PrivateRoutes));
 
 function splashColor() {
@@ -58,7 +61,8 @@ export function startUp(registerRoutes: () => void) {
     Navigation.setDefaultOptions(defaultOptions);
     registerRoutes();
     screens.subscribe('launched', showSplash);
-    screens.subscribe('appeared', ({componentName}) => {
+    screens.subscribe('appeared', ({componentId, componentName}) => {
+      void RumTracker.startViewTracking({viewKey: componentId, viewName: `${VIEW_PREFIX}${componentName}`});
       if (PRIVATE_NAMES.has(componentName)) void logAttention(componentName);
     });
     void scriptUpdates.sync();

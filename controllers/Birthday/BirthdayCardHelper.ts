@@ -1,11 +1,13 @@
 import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
+import type {ConnectedUser} from '@/model/controllers/user/ConnectedUser';
 
 const KEY = UIPersistenceKeys._YEAR_LAST_SAW_BIRTHDAY_MODAL;
 
 /** Greets a member once a year, on their day. */
 export const BirthdayCardHelper = {
-  onFetchedUiPersistence(_entries: unknown, {dateOfBirth}: {dateOfBirth?: Date | null}) {
+  onFetchedUiPersistence(_entries: unknown, user: ConnectedUser) {
+    const dateOfBirth = 'dateOfBirth' in user ? user.dateOfBirth : undefined;
     const today = new Date();
     const isBirthday = dateOfBirth?.getMonth() === today.getMonth() && dateOfBirth.getDate() === today.getDate();
     const lastGreeted = Number(UiPersistenceUtils.getUIPersistenceValue(KEY)?.value.year);

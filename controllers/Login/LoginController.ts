@@ -92,7 +92,7 @@ export const LoginController = {
     }
   },
 
-  sendCode: (type: string) => TwoFactorService.resendCode({type}),
+  sendCode: TwoFactorService.resendCode,
 
   authenticationFinished,
   onLoginFinished,

@@ -1,15 +1,24 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {TwoFactorPurpose} from './TwoFactorPurpose';
 
 /** Opens the screen that takes a code, for one purpose or another. */
 export const TwoFactorScreens = {
+  /** The way back leads to the form: whoever has no phone at hand may want another account. */
   showLogin2FA: (componentId: string) =>
     NavigationAdapter.push(componentId, {
       component: {
         name: PublicRoutes.TwoFactorAuth,
         passProps: {data: {twoFactorPurpose: TwoFactorPurpose.LOGIN}, modalComponentId: componentId},
-        options: {topBar: {visible: false}},
+        options: {
+          topBar: {
+            noBorder: true,
+            leftButtons: [{id: Screens.TwoFactorAuth._CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE, color: Colors.GREY._TWO}],
+          },
+        },
       },
     }),
 };

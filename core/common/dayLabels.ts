@@ -1,7 +1,7 @@
+import {daysBetween} from '../date/daysBetween';
 import {printDate} from '../date/printDate';
 import {type DateLike, readDate} from '../date/readDate';
 
-const DAY = 24 * 60 * 60 * 1000;
 const weeks: Record<string, number> = {one_week: 1, two_weeks: 2, three_weeks: 3, four_weeks: 4};
 
 const print = (date: Date | undefined, pattern: string) => (date ? printDate(date, pattern) : '');
@@ -16,16 +16,9 @@ export function getExpirationString(period: string, startDate: DateLike) {
 /** The heading over what happened on a day, given by its midnight. */
 export function getDaysFrom(value: DateLike) {
   const day = readDate(value);
-  const age = day && wholeDaysSince(day);
+  const age = day && Math.floor(daysBetween(day, new Date()));
   if (age === 0) return 'TODAY';
   return age === 1 ? 'YESTERDAY' : print(day, 'MMM D, YYYY').toUpperCase();
-}
-
-/** A day on which the clocks change counts as a whole one. */
-function wholeDaysSince(day: Date) {
-  const now = new Date();
-  const clockChange = (now.getTimezoneOffset() - day.getTimezoneOffset()) * 60_000;
-  return Math.floor((now.getTime() - day.getTime() - clockChange) / DAY);
 }
 
 export const getDatePlusTime = (day: DateLike) => print(readDate(day), 'MMM DD').toUpperCase();

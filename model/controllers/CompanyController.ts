@@ -1,5 +1,6 @@
 import type {CustomDomain} from '@/model/entities/companyFields';
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
+import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {rootStore} from '@/stores/rootStore';
 import {BaseController} from './BaseController';
 import {
@@ -19,12 +20,7 @@ import {UserStoreAccessors} from './UserStoreAccessors';
 
 /** The business that the member works in: its record, lists, templates, brand and library. */
 export class CompanyController extends BaseController {
-  private static _instance?: CompanyController;
-
-  static get instance() {
-    CompanyController._instance ??= new CompanyController();
-    return CompanyController._instance;
-  }
+  static readonly instance = new CompanyController();
 
   static getConnectedCompanyId = UserStoreAccessors.getConnectedCompanyId;
   static getConnectedCompany = connectedCompany;
@@ -85,7 +81,7 @@ export class CompanyController extends BaseController {
   /** The first invoice of a new member is a single one. */
   async getOnboardingTemplates(fileType: string) {
     const templates = await getTemplates(fileType);
-    return templates.filter(template => !('isRecurringPayment' in template && template.isRecurringPayment));
+    return templates.filter(template => !(template instanceof NonRealmWorkspaceFile && template.isRecurringPayment()));
   }
 
   updateCompanyColor = updateCompanyColor;

@@ -27,8 +27,12 @@ export const CompanyStoreController = {
     const images = readRaw<RawRecord[]>(company, 'coverImages') ?? [];
     const files = readRaw<RawRecord[]>(company, 'companyAssets') ?? [];
 
-    store().setImagesList(images.filter(NonRealmCoverImage.accepts).map(image => new NonRealmCoverImage(image)));
-    store().setAttachmentsFilesList(files.filter(NonRealmAsset.accepts).map(file => new NonRealmAsset(file)));
+    store().setImagesList(
+      images.filter(NonRealmCoverImage.accepts).map(image => new NonRealmCoverImage().specialUpdate(image)),
+    );
+    store().setAttachmentsFilesList(
+      files.filter(NonRealmAsset.accepts).map(file => new NonRealmAsset().specialUpdate(file)),
+    );
     store().setBankVerificationStatus(parseBankStatus(readRaw<string>(company, 'bankVerificationStatus')));
   },
 };

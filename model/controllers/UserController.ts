@@ -41,12 +41,7 @@ export type SessionConfig = {
 
 /** The signed-in member: who it is, their record, their settings and contacts. */
 export class UserController extends BaseController {
-  private static _instance?: UserController;
-
-  static get instance() {
-    UserController._instance ??= new UserController();
-    return UserController._instance;
-  }
+  static readonly instance = new UserController();
 
   addListeners() {
     this.addListener(EVENT.SETTINGS._CHECK_TOS, this._handleTOSEvent);

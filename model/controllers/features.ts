@@ -1,4 +1,6 @@
+import type {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import type {ConnectedUser} from './user/ConnectedUser';
 
 type UiPersistence = {key: string; value: unknown};
@@ -12,6 +14,16 @@ type PhotoUpload = {
   onFinishCallback(images: NonRealmCoverImage[]): unknown;
 };
 
+export type ShowWorkspace = {
+  /** Of the screen that opens it. */
+  componentId?: string;
+  workspace?: NonRealmWorkspace;
+  appPath?: string;
+  selectedView?: string;
+  order?: string;
+  isNewInquiry?: boolean;
+};
+
 /**
  * What the model's controllers set off in features that stand above them.
  * Start-up hands these over; until then they do nothing.
@@ -22,6 +34,7 @@ export const features = {
     onVisitDesktop() {},
     onFetchedUiPersistence(_entries: UiPersistence[]) {},
     setItemCompleted(_step: string) {},
+    async setSetupGuideUiPersistenceData(_key: string, _value: unknown) {},
   },
   calendar: {
     syncCalendarVisibility() {},
@@ -34,6 +47,8 @@ export const features = {
   pushNotifications: {
     removeAllPermissions() {},
     onStart() {},
+    /** Drops the push that will tell the member what they have just done themselves. */
+    ignorePushesForWorkspace(_workspaceId: string) {},
   },
   terms: {
     showTOSBlockingScreen(_text: string) {},
@@ -45,11 +60,19 @@ export const features = {
   photos: {
     uploadDevicePhotos(_upload: PhotoUpload) {},
   },
-  pipeline: {
-    async updatePipelineStages() {},
+  rateApp: {
+    onTriggerInitiated(_trigger: ERateAppTriggers) {},
+  },
+  projects: {
+    async showWorkspaceModal(_request: ShowWorkspace) {},
+  },
+  files: {
+    async sendFileEmailPreview(_fileId: string) {},
   },
 };
 
-export function configureFeatures(given: Partial<typeof features>) {
-  Object.assign(features, given);
+type Features = typeof features;
+
+export function configureFeatures(given: {[Name in keyof Features]?: Partial<Features[Name]>}) {
+  for (const [name, functions] of Object.entries(given)) Object.assign(features[name as keyof Features], functions);
 }

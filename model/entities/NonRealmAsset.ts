@@ -23,13 +23,6 @@ export class NonRealmAsset extends entityWith({
     return Boolean(readRaw(raw, 'id'));
   }
 
-  /** Copies another file or a record into one that no manager keeps. */
-  specialUpdate(source: RawRecord | NonRealmAsset) {
-    this.updateFromRawData(source as RawRecord);
-    this._catchUp();
-    return this;
-  }
-
   protected derive(raw: RawRecord) {
     this.assetName = readRaw<string>(raw, 'assetName') || nameInAddress(this.url);
   }

@@ -37,7 +37,10 @@ test('shows the chosen part, from the very edge too, and sends it back', () => {
   expect(image.toImageServerParams()).toMatchObject({_id: 'i1', ...kept});
   expect(image.toImageServerParams()).not.toHaveProperty('is_default_company_icon');
   expect(image.getDataForServer()).toMatchObject({id: 'i1', ...kept, is_default_company_icon: true});
-  expect(new NonRealmCoverImage().specialUpdate(image).getDataForServer()).toEqual(image.getDataForServer());
+
+  const copy = new NonRealmCoverImage().specialUpdate(image);
+  image.name = 'renamed';
+  expect(copy.getDataForServer()).toEqual({...image.getDataForServer(), name: null});
 });
 
 test.each([

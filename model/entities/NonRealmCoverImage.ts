@@ -49,13 +49,6 @@ export class NonRealmCoverImage extends entityWith(fields) {
     return ADDRESSES.some(key => readRaw(raw, key));
   }
 
-  /** Copies another picture or a record into one that no manager keeps. */
-  specialUpdate(source: RawRecord | NonRealmCoverImage) {
-    this.updateFromRawData(source as RawRecord);
-    this._catchUp();
-    return this;
-  }
-
   getDataForServer() {
     const names = Object.keys(fields) as (keyof typeof fields)[];
     return Object.fromEntries(names.map(name => [toSnakeCase(name), this[name]]));

@@ -1,5 +1,5 @@
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
-import {CommonUtils} from '@/core/CommonUtils';
+import {formatPhoneNumber} from '@/core/common/phoneNumber';
 import {postPlace} from '@/core/places';
 import {userIconUrl} from '@/core/userIconUrl';
 import {entityWith} from './base/entityWith';
@@ -144,7 +144,7 @@ export class NonRealmUser extends entityWith(userFields) {
   }
 
   getPhoneNumber() {
-    return CommonUtils.formatPhoneNumber(this.phoneNumber);
+    return formatPhoneNumber(this.phoneNumber);
   }
 
   getUserOccupation() {

@@ -1,17 +1,7 @@
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
-import {HTTPMethods} from '@/constants/HTTPMethods';
-import {NetworkController} from '@/core/NetworkController';
+import {api} from '@/core/api';
 import {pathSegment} from '@/core/pathSegment';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
-
-const requestWith =
-  (method: string) =>
-  <Answer = RawRecord>(path: string, params?: object) =>
-    NetworkController.authenticatedRequest<Answer>(`/api/v2/${path}`, method, params);
-
-const get = requestWith(HTTPMethods._GET);
-const put = requestWith(HTTPMethods._PUT);
-const post = requestWith(HTTPMethods._POST);
 
 const companies = (id: string) => `companies/${pathSegment(id)}`;
 /** The lists of smart files and automations have the singular in their path. */
@@ -21,26 +11,27 @@ type Settings = {id?: string; shareTeamMembersCalendar: boolean};
 
 /** The calls about a business. Every method is async, so that a wrong id rejects. */
 export const CompanyService = {
-  getCompanyInfo: async (companyId: string) => get(companies(companyId)),
-  updateCompanyInfo: async (companyId: string, fields: object) => put(companies(companyId), fields),
+  getCompanyInfo: async (companyId: string) => api.get(companies(companyId)),
+  updateCompanyInfo: async (companyId: string, fields: object) => api.put(companies(companyId), fields),
   updateCompanyTheme: async (companyId: string, theme: object) =>
-    put(`${companies(companyId)}/company_flow_theme`, {theme}),
-  getCompanyCustomDomains: async (companyId: string) => get(`${companies(companyId)}/company_custom_domain`),
+    api.put(`${companies(companyId)}/company_flow_theme`, {theme}),
+  getCompanyCustomDomains: async (companyId: string) => api.get(`${companies(companyId)}/company_custom_domain`),
 
-  refreshCompanySettings: async (companyId: string) => get(`${companies(companyId)}/settings`),
+  refreshCompanySettings: async (companyId: string) => api.get(`${companies(companyId)}/settings`),
   updateCompanySettings: async (companyId: string, {id, shareTeamMembersCalendar}: Settings) =>
-    put(`${companies(companyId)}/settings`, {
+    api.put(`${companies(companyId)}/settings`, {
       company_settings: {_id: id, share_team_members_calendar: shareTeamMembersCalendar},
     }),
 
   saveCompanyImage: async (companyId: string, kind: 'cover' | 'icon', image: object) =>
-    post(`${companies(companyId)}/photo/${kind}`, image),
+    api.post(`${companies(companyId)}/photo/${kind}`, image),
   saveCompanyCoverImage: async (companyId: string, image: object) =>
     CompanyService.saveCompanyImage(companyId, 'cover', image),
   /** Uploads nothing: the answer is how the library reloads. */
-  saveCompanyAssets: async (companyId: string) => post(`${companies(companyId)}/assets`, {filesDetails: []}),
+  saveCompanyAssets: async (companyId: string) => api.post(`${companies(companyId)}/assets`, {filesDetails: []}),
 
-  getQuestionnaires: async (companyId: string, _templateId?: string) => get(`${companies(companyId)}/questionnaires`),
+  getQuestionnaires: async (companyId: string, _templateId?: string) =>
+    api.get(`${companies(companyId)}/questionnaires`),
   getQuestionnaire: async (companyId: string, templateId: string) =>
     CompanyService.getFiles(companyId, WORKSPACE_FILES._QUESTIONNAIRE, templateId),
   getAgreements: async (companyId: string, templateId: string) =>
@@ -50,21 +41,21 @@ export const CompanyService = {
   getProposals: async (companyId: string, templateId: string) =>
     CompanyService.getPayableType(companyId, WORKSPACE_FILES._PROPOSAL, templateId),
   getFiles: async (companyId: string, kind: string, templateId: string): Promise<RawRecord> =>
-    get(`${companies(companyId)}/${pathSegment(kind)}/${pathSegment(templateId)}`),
+    api.get(`${companies(companyId)}/${pathSegment(kind)}/${pathSegment(templateId)}`),
   getPayableType: async (companyId: string, kind: string, templateId: string): Promise<RawRecord> =>
-    get(`${companies(companyId)}/payable/${pathSegment(kind)}/${pathSegment(templateId)}`),
+    api.get(`${companies(companyId)}/payable/${pathSegment(kind)}/${pathSegment(templateId)}`),
 
   getFlowByTemplate: async ({companyId, sourceFlowId}: {companyId: string; sourceFlowId: string}) =>
-    get(`${companies(companyId)}/flow_by_source_flow`, {source_flow_id: sourceFlowId, company_id: companyId}),
+    api.get(`${companies(companyId)}/flow_by_source_flow`, {source_flow_id: sourceFlowId, company_id: companyId}),
   getFlowTemplates: async (companyId: string, folder_id?: string) =>
-    get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'template', folder_id: folder_id || undefined}),
+    api.get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'template', folder_id: folder_id || undefined}),
   getFlowStarred: async (companyId: string) =>
-    get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'template', filters: 'starred'}),
+    api.get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'template', filters: 'starred'}),
   getLeadForms: async (companyId: string) =>
-    get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'public_flow'}),
-  getAutomations: async (companyId: string) => get(`${company(companyId)}/workflows`),
-  getRecentlySentFlows: async () => get<RawRecord[]>('flows/recently_sent', {limit: 9}),
+    api.get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'public_flow'}),
+  getAutomations: async (companyId: string) => api.get(`${company(companyId)}/workflows`),
+  getRecentlySentFlows: async () => api.get<RawRecord[]>('flows/recently_sent', {limit: 9}),
 
   getRefundDate: async (companyId: string, file_id: string, payment_id: string) =>
-    get(`${companies(companyId)}/refund_payment_data`, {file_id, payment_id}),
+    api.get(`${companies(companyId)}/refund_payment_data`, {file_id, payment_id}),
 };

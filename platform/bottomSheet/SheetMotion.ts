@@ -34,6 +34,7 @@ export class SheetMotion {
   moveTo(index: number) {
     const {snapPoints} = this.settings();
     const target = Math.min(index, snapPoints.length - 1);
+    if (target === this.index && this.isMoving) return;
     const from = this.visible();
     const to = target < 0 ? 0 : this.heightOf(target);
     this.index = target;

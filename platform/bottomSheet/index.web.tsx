@@ -72,7 +72,7 @@ export function BottomSheet(props: BottomSheetProps) {
         </View>
         {children}
         {Footer ? <Footer /> : null}
-        <View style={[styles.below, style]} />
+        <View style={[style, styles.below]} />
       </View>
     </View>
   );
@@ -101,5 +101,14 @@ const styles = StyleSheet.create({
   sheet: {position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%', visibility: 'hidden'},
   handle: {touchAction: 'none'},
   // Shows when a finger pulls the sheet higher than it reaches.
-  below: {position: 'absolute', left: 0, right: 0, top: '100%', height: 400, borderRadius: 0},
+  below: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: '100%',
+    height: 400,
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+    boxShadow: 'none',
+  },
 });

@@ -2,7 +2,8 @@ import {settings} from '../settings';
 import type {BuildConfiguration} from './types';
 
 /** The built-in values: one server for everything, and what was set before the start laid over them. */
-export function configurationFor(serverUrl: string, isDebug: boolean): BuildConfiguration {
+export function configurationFor(usualServer: string, isDebug: boolean): BuildConfiguration {
+  const serverUrl = typeof settings.serverUrl === 'string' ? settings.serverUrl : usualServer;
   const builtIn: BuildConfiguration = {
     isProdEnv: !isDebug,
     isDebug,

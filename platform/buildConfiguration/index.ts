@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
 import {configurationFor} from './builtIn';
 
-export const buildConfiguration = configurationFor(Constants.expoConfig?.extra?.serverUrl ?? '', __DEV__);
+/** The setting `serverUrl` names another server, such as one on the developer's own machine. */
+export const buildConfiguration = configurationFor('https://app.quillnest.example', __DEV__);

@@ -5,8 +5,10 @@ const patterns: Record<HapticPattern, () => Promise<void>> = {
   notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
   notificationError: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
   clockTick: () => Haptics.performAndroidHapticsAsync(Haptics.AndroidHaptics.Clock_Tick),
+  keyboardTap: () => Haptics.performAndroidHapticsAsync(Haptics.AndroidHaptics.Keyboard_Tap),
   selection: () => Haptics.selectionAsync(),
   impactLight: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light),
+  impactMedium: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Medium),
 };
 
 /** Felt or not, it never gets in the way. */

@@ -1,1 +1,8 @@
-export type HapticPattern = 'notificationSuccess' | 'notificationError' | 'clockTick' | 'selection' | 'impactLight';
+export type HapticPattern =
+  | 'notificationSuccess'
+  | 'notificationError'
+  | 'clockTick'
+  | 'keyboardTap'
+  | 'selection'
+  | 'impactLight'
+  | 'impactMedium';

@@ -194,7 +194,7 @@ export interface NavigationLayer {
   registerComponent(name: string, load: LoadComponent): void;
   setDefaultOptions(options: Options): void;
 
-  /** Modals and overlays stay. */
+  /** Takes the place of the old root and of its modals. Overlays stay. */
   setRoot(layout: {root: Layout}): Promise<string>;
   push(componentId: string, layout: OneScreen): Promise<string>;
   pop(componentId: string, options?: Options): Promise<void>;

@@ -4,7 +4,7 @@ import {storage} from '../storage';
 import {hideNotice, showNotice} from './tray';
 import type {Notifications, PushMessage} from './types';
 
-const TOKEN_KEY = 'browser.pushToken';
+const TOKEN_KEY = 'browser.pushAddress';
 
 const opened = new Listeners<PushMessage>();
 

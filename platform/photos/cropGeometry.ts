@@ -38,8 +38,8 @@ export function held({zoom, x, y}: Place, picture: Size, frame: Size): Place {
 }
 
 /** Zooms around what lies in the middle of the frame. */
-export function zoomed({zoom, x, y}: Place, factor: number, picture: Size, frame: Size): Place {
-  const next = Math.min(MOST_ZOOM, Math.max(1, zoom * factor));
+export function zoomed({zoom, x, y}: Place, factor: number, picture: Size, frame: Size, most = MOST_ZOOM): Place {
+  const next = Math.min(most, Math.max(1, zoom * factor));
   const change = next / zoom;
   return held({zoom: next, x: x * change, y: y * change}, picture, frame);
 }

@@ -6,9 +6,9 @@ const manipulator = ImageManipulator as unknown as InstanceType<typeof ImageMani
 
 export async function cutOut(
   {path, width, height, compressImageQuality = 0.9}: CropOptions,
-  {x, y, ...size}: CropRect,
+  {x, y, ...part}: CropRect,
 ) {
-  const context = manipulator.manipulate(path).crop({originX: x, originY: y, ...size});
+  const context = manipulator.manipulate(path).crop({originX: x, originY: y, ...part});
   if (width && height) context.resize({width, height});
   const picture = await context.renderAsync();
   const saved = await picture.saveAsync({format: SaveFormat.JPEG, compress: compressImageQuality});

@@ -21,7 +21,7 @@ function gripOf({nativeEvent: {touches}}: GestureResponderEvent): Grip {
 }
 
 /** Moves and zooms a picture behind a frame, with one finger and with two. */
-export function useCropGesture(picture: Size, frame: Size) {
+export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
   const [place, setPlace] = useState<Place>({zoom: 1, x: 0, y: 0});
   const last = useRef<Grip>(undefined);
 
@@ -34,7 +34,7 @@ export function useCropGesture(picture: Size, frame: Size) {
   };
 
   const moved = (from: Place, before: Grip, now: Grip) => {
-    const {zoom, x, y} = zoomed(from, now.spread / before.spread, picture, frame);
+    const {zoom, x, y} = zoomed(from, now.spread / before.spread, picture, frame, mostZoom);
     return held({zoom, x: x + now.x - before.x, y: y + now.y - before.y}, picture, frame);
   };
 
@@ -52,7 +52,7 @@ export function useCropGesture(picture: Size, frame: Size) {
       height: picture.height * scale,
       transform: [{translateX: place.x}, {translateY: place.y}, {scale: place.zoom}],
     },
-    zoomBy: (factor: number) => setPlace(zoomed(place, factor, picture, frame)),
+    zoomBy: (factor: number) => setPlace(zoomed(place, factor, picture, frame, mostZoom)),
     chosenRect: () => rectIn(place, picture, frame),
   };
 }

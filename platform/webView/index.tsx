@@ -20,7 +20,7 @@ export const WebView: WebViewComponent = ({
     injectedJavaScriptBeforeContentLoaded={scriptBefore}
     injectedJavaScript={scriptAfter}
     javaScriptEnabled={hasScripts}
-    onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data))}
+    onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
     onError={({nativeEvent}) => onError?.(nativeEvent.description)}
     onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}
     applicationNameForUserAgent={userAgent}

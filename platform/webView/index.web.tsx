@@ -1,8 +1,7 @@
 import {useEffect, useImperativeHandle, useRef} from 'react';
 import {StyleSheet} from 'react-native';
+import {inPage, preparePage} from './pageInFrame';
 import type {WebPage, WebViewComponent} from './types';
-
-type Page = Window & {eval(script: string): unknown; ReactNativeWebView?: {postMessage(data: string): void}};
 
 /** Without scripts the page may still open links, each in a tab of its own. */
 const NO_SCRIPTS = 'allow-same-origin allow-popups allow-popups-to-escape-sandbox';
@@ -23,30 +22,18 @@ export const WebView: WebViewComponent = ({
   testID,
 }) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  const listener = useRef(onMessage); // the page keeps speaking to the one that it was given
+  const listener = useRef({scriptBefore, onMessage}); // the page keeps the way to speak that it was given
   useEffect(() => {
-    listener.current = onMessage;
+    listener.current = {scriptBefore, onMessage};
   });
 
-  /** Whatever runs in the page; one of another origin is left alone. */
-  const inPage = (action: (page: Page) => void) => {
-    const page = frame.current?.contentWindow as Page | null | undefined;
-    try {
-      if (hasScripts && page?.document) action(page);
-    } catch {}
+  const prepare = () => {
+    if (hasScripts) preparePage(frame.current, () => listener.current);
   };
 
-  const prepare = () =>
-    inPage(page => {
-      if (page.ReactNativeWebView) return;
-      page.ReactNativeWebView = {postMessage: data => listener.current?.(data)};
-      if (scriptBefore) page.eval(scriptBefore);
-      page.addEventListener('pagehide', () => setTimeout(prepare)); // the frame's next page
-    });
-
   useImperativeHandle(ref, () => ({
-    injectJavaScript: script => inPage(page => page.eval(script)),
-    reload: () => inPage(page => page.location.reload()),
+    injectJavaScript: script => inPage(frame.current, page => page.eval(script)),
+    reload: () => inPage(frame.current, page => page.location.reload()),
   }));
 
   return (
@@ -60,7 +47,7 @@ export const WebView: WebViewComponent = ({
       sandbox={hasScripts ? undefined : NO_SCRIPTS}
       onLoad={() => {
         prepare();
-        inPage(page => scriptAfter && page.eval(scriptAfter));
+        if (hasScripts && scriptAfter) inPage(frame.current, page => page.eval(scriptAfter));
         onLoad?.();
       }}
       style={{border: 0, width: '100%', height: '100%', ...(StyleSheet.flatten(style) as object)}}

@@ -20,7 +20,7 @@ export interface WebViewProps {
   /** Off for pages from outside, such as e-mails. On unless false. */
   hasScripts?: boolean;
   /** What the page says with `window.ReactNativeWebView.postMessage`. */
-  onMessage?(data: string): void;
+  onMessage?(data: string, address: string): void;
   onLoad?(): void;
   onError?(description: string): void;
   /** Added to the name under which the phone asks for pages. */

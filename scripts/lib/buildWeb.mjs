@@ -8,7 +8,7 @@ export const webFolder = path.join(root, 'dist-web');
 const exportEnv = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
 
 /** Hands the app's scripts to the page's own loader, which leaves them out where the page only frames the app. */
-function giveScriptsToLoader(file) {
+export function giveScriptsToLoader(file) {
   const scripts = [];
   const html = readFileSync(file, 'utf8').replace(/<script src="([^"]+)"[^>]*><\/script>/g, (_, source) => {
     scripts.push(source);
@@ -16,7 +16,16 @@ function giveScriptsToLoader(file) {
   });
   if (!scripts.length || !html.includes('/*scripts*/[]'))
     throw new Error('The page has lost its scripts or its loader.');
-  writeFileSync(file, html.replace('/*scripts*/[]', JSON.stringify(scripts)));
+
+  // What lazy screens share waits for the first of them; see platform/lazyScripts.
+  const isShared = source => source.includes('/__common-');
+  const listOf = (place, sources) => [`/*${place}*/[]`, JSON.stringify(sources)];
+  writeFileSync(
+    file,
+    html
+      .replace(...listOf('shared', scripts.filter(isShared)))
+      .replace(...listOf('scripts', scripts.filter(source => !isShared(source)))),
+  );
 }
 
 export async function exportApp(platform, folder, options = []) {

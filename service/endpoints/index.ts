@@ -1,17 +1,32 @@
 import type {Endpoints} from '../http/endpoints';
+import {calendarEndpoints} from './calendar';
+import {classicFileEndpoints} from './classicFiles';
 import {companyEndpoints} from './companies';
+import {companyTemplateEndpoints} from './companyTemplates';
+import {contactEndpoints} from './contacts';
 import {eventEndpoints} from './events';
 import {identityEndpoints} from './identities';
 import {inquiryEndpoints} from './inquiries';
+import {meetingEndpoints} from './meetings';
 import {messageEndpoints} from './messages';
+import {newFileEndpoints} from './newFiles';
+import {notificationEndpoints} from './notifications';
 import {outsideEndpoints} from './outside';
+import {paymentReportEndpoints} from './paymentReport';
 import {pendingTaskEndpoints} from './pendingTasks';
 import {pictureEndpoints} from './pictures';
 import {pipelineEndpoints} from './pipeline';
 import {profileEndpoints} from './profile';
 import {projectMemberEndpoints} from './projectMembers';
 import {projectEndpoints} from './projects';
+import {refundEndpoints} from './refunds';
+import {searchEndpoints} from './search';
 import {loginEndpoints, signInEndpoints} from './signIn';
+import {smartFilePaymentEndpoints} from './smartFilePayments';
+import {smartFileEndpoints} from './smartFiles';
+import {taskEndpoints} from './tasks';
+import {templateEndpoints} from './templates';
+import {unusedEndpoints} from './unused';
 
 /** Everything that the service answers. Of two addresses that fit a call, the one named first answers. */
 export const allEndpoints: Endpoints[] = [
@@ -29,4 +44,19 @@ export const allEndpoints: Endpoints[] = [
   messageEndpoints,
   inquiryEndpoints,
   pendingTaskEndpoints,
+  smartFileEndpoints,
+  smartFilePaymentEndpoints,
+  templateEndpoints,
+  classicFileEndpoints,
+  companyTemplateEndpoints,
+  refundEndpoints,
+  contactEndpoints,
+  searchEndpoints,
+  taskEndpoints,
+  notificationEndpoints,
+  meetingEndpoints,
+  calendarEndpoints,
+  paymentReportEndpoints,
+  newFileEndpoints,
+  unusedEndpoints,
 ];

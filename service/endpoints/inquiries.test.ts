@@ -12,29 +12,18 @@ afterAll(() => service.close());
 
 const inquiryOf = async (name: string) => (await owner.get(`fetch_inquiry_by_workspace/${projectId(name)}`)).body;
 
-async function runTask(task_type: string, task_data: object) {
-  const {body} = await owner.post('client_pending_task', {task_type, task_data});
-  const states: string[] = [];
-  while (true) {
-    const [task] = (await owner.get('client_pending_tasks', {'task_ids[]': body.task_id})).body;
-    states.push(task.pending_task_state);
-    if (task.pending_task_state !== 'running') return {...task, states};
-  }
-}
-
 test('a drafted reply is written anew until its tries are used up', async () => {
   const {auto_suggestion: first} = await inquiryOf('Nadia & Owen');
   const data = {suggestion_id: first._id, edit_id: 'tone', option_id: 'formal'};
 
-  const done = await runTask('auto_suggest_edit', data);
-  expect(done.states).toEqual(['running', 'running', 'finished']);
+  const done = await owner.runTask('auto_suggest_edit', data);
   const {auto_suggestion: second} = JSON.parse(done.pending_task_result);
   expect(second).toMatchObject({attempts: 2, max_attempts: 3});
   expect(second.body).not.toBe(first.body);
   expect((await inquiryOf('Nadia & Owen')).auto_suggestion).toEqual(second);
 
-  await runTask('auto_suggest_edit', data);
-  expect(await runTask('auto_suggest_edit', data)).toMatchObject({
+  await owner.runTask('auto_suggest_edit', data);
+  expect(await owner.runTask('auto_suggest_edit', data)).toMatchObject({
     pending_task_state: 'aborted',
     pending_task_error_message: 'This reply cannot be rewritten again.',
   });

@@ -4,6 +4,7 @@ import {feedItems} from '../records/feedItems';
 import {sendLetter} from '../records/letters';
 import {projectAnswer} from '../records/projectAnswer';
 import {type Project, projects} from '../records/projects';
+import {smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
 import {users} from '../records/users';
 import {projectFor} from './access';
@@ -48,6 +49,8 @@ export const messageEndpoints = forMembers({
     const item = call.records.get(feedItems, call.params.item);
     if (item?.project_id !== project._id || item.sender_id !== call.caller._id) throw notFound('This message');
     if (!item.scheduled_for) throw conflict('This message has already been sent.');
+    const file = call.records.get(smartFiles, item.data._id as string | undefined);
+    if (file) call.records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
     call.records.remove(feedItems, item._id);
     return {};
   },

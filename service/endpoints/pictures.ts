@@ -2,6 +2,7 @@ import {createHash} from 'node:crypto';
 import {readFile} from 'node:fs/promises';
 import path from 'node:path';
 import {forAnyone, type OpenCall} from '../http/endpoints';
+import {OWN_ORIGIN} from '../http/ownOrigin';
 import {badRequest, notFound} from '../http/Refusal';
 import {paint, sizeIn} from '../pictures/paint';
 import {pdf} from '../pictures/pdf';
@@ -59,7 +60,7 @@ async function picture({records, params}: OpenCall) {
   return fileAnswer(paint(publicId, sizeIn(steps)), 'image/svg+xml');
 }
 
-async function keepUpload({records, request, params, service}: OpenCall) {
+async function keepUpload({records, request, params}: OpenCall) {
   const form = (await request.formData().catch(() => undefined)) as Form | undefined;
   const file = form?.get('file');
   if (!(file instanceof File)) throw badRequest('The form has no file.');
@@ -76,7 +77,7 @@ async function keepUpload({records, request, params, service}: OpenCall) {
     data: data.toString('base64'),
     delete_token_hash: hashToken(delete_token),
   });
-  const secure_url = `${service.url}/${params.cloud}/image/upload/${public_id}`;
+  const secure_url = `${OWN_ORIGIN}/${params.cloud}/image/upload/${public_id}`;
   const phash = createHash('sha256').update(data).digest('hex').slice(0, 16);
   return {secure_url, url: secure_url, public_id, width, height, phash, delete_token};
 }

@@ -1,11 +1,15 @@
 import {type Call, forMembers} from '../http/endpoints';
+import {OWN_ORIGIN} from '../http/ownOrigin';
 import {forbidden} from '../http/Refusal';
 import {companies, isInCharge} from '../records/companies';
 import {devices} from '../records/devices';
 import {imageFrom} from '../records/images';
 import {send} from '../records/mails';
-import {memberAnswer} from '../records/memberAnswer';
+import {lastDigits, memberAnswer} from '../records/memberAnswer';
+import {packages} from '../records/packages';
 import {changePreferences, preferencesOf} from '../records/preferences';
+import {projects} from '../records/projects';
+import {smartFiles} from '../records/smartFiles';
 import {openTerms} from '../records/terms';
 import {namesOf, users} from '../records/users';
 import {checkCode, sendCode} from './codes';
@@ -56,12 +60,13 @@ function changeProfile(call: Call) {
   return memberAnswer(records, user, company);
 }
 
-function setupSteps({caller, company, input}: Call) {
+function setupSteps({records, caller, company, input}: Call) {
+  const company_id = company._id;
   const isDone: Record<string, boolean> = {
     brand_elements: !!company.icon_image,
-    add_services: false,
-    send_test_file: false,
-    test_project: false,
+    add_services: records.count(packages, {company_id}) > 0,
+    send_test_file: records.all(smartFiles, {company_id}).some(({shared_at}) => shared_at),
+    test_project: records.count(projects, {company_id}) > 0,
     connect_bank: company.bank_verification_status !== 'no_bank',
     visit_desktop: !!caller.has_logged_in_via_desktop,
   };
@@ -162,17 +167,17 @@ export const profileEndpoints = forMembers({
     checkCode(service, caller, input.textOr('email_code', '') || input.textOr('sms_code', ''));
     const phone_number_for_two_factor_auth = input.text('phone_number_for_two_factor_auth');
     records.change(users, caller._id, {phone_number_for_two_factor_auth});
-    return {phone_number_for_two_factor_auth};
+    return {phone_number_for_two_factor_auth: lastDigits(phone_number_for_two_factor_auth)};
   },
 
-  'POST m/users/:user/view_desktop_email': ({records, service, caller}) => {
-    const body = `<p>Open <a href="${service.url}">Quillnest</a> on your computer.</p>`;
+  'POST m/users/:user/view_desktop_email': ({records, caller}) => {
+    const body = `<p>Open <a href="${OWN_ORIGIN}">Quillnest</a> on your computer.</p>`;
     send(records, {channel: 'email', to: caller.email, subject: 'Quillnest on your computer', body});
     return {};
   },
   'GET users/templates/email/signatures': ({caller}) => ({email_signatures: caller.email_signatures ?? []}),
-  'GET referrals/campaign_details': ({service, caller}) => ({
-    _short_url: `${service.url}/r/${caller._id.slice(0, 8)}`,
+  'GET referrals/campaign_details': ({caller}) => ({
+    _short_url: `${OWN_ORIGIN}/r/${caller._id.slice(0, 8)}`,
     commission_amount: 200,
     max_commission_amount: 10_000,
     discount_amount_text: '50% off',

@@ -34,6 +34,7 @@ const companyNameFrom = (input: Input) =>
 export function addPerson(call: Call, project: Project) {
   const {records, caller, input} = call;
   const user = personFrom(call);
+  const isCollaborator = input.textOr('system_user_type', '') === 'vendor' || user.system_user_type === 'external';
   const isColleague = user.company_ids.includes(project.company_id);
   if (!isColleague && !contactWith(records, project.company_id, user._id)) {
     addContact(records, {
@@ -47,6 +48,7 @@ export function addPerson(call: Call, project: Project) {
     const changed = records.change(projects, project._id, {
       member_ids: [...project.member_ids, user._id],
       deleted_member_ids: project.deleted_member_ids.filter(id => id !== user._id),
+      collaborator_ids: isCollaborator ? [...project.collaborator_ids, user._id] : project.collaborator_ids,
     });
     addFeedItem(records, changed, {
       type: 'activity',

@@ -144,12 +144,12 @@ test('a message for later waits, and can be taken back until it is sent', async 
 });
 
 test('notes belong to the business; a deleted project is gone for good', async () => {
-  const {body} = await owner.get(`m/${path('Hale Wedding')}`);
+  const {body} = await owner.get(`m/${path('Rosewood Gala')}`);
   const notes = `events/${body.event._id}/company_notes`;
   const [note] = (await owner.post(notes, {notes: ''})).body.private_notes;
   expect((await owner.put(notes, {note_id: note._id, notes: 'Bring the ladder'})).body.private_notes).toMatchObject([
     {text: 'Bring the ladder'},
   ]);
-  await owner.delete(path('Hale Wedding'));
-  expect((await owner.get(`m/${path('Hale Wedding')}`)).status).toBe(410);
+  await owner.delete(path('Rosewood Gala'));
+  expect((await owner.get(`m/${path('Rosewood Gala')}`)).status).toBe(410);
 });

@@ -1,12 +1,16 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, notFound} from '../http/Refusal';
+import {classicFiles, isBookedClassic} from '../records/classicFiles';
 import {feedItems, feedOf} from '../records/feedItems';
 import {sendDueLetters} from '../records/letters';
 import {send} from '../records/mails';
+import {meetings} from '../records/meetings';
 import {newProject} from '../records/newProject';
-import {isOwnProject, projectAnswer} from '../records/projectAnswer';
+import {projectAnswer} from '../records/projectAnswer';
 import {deletedProjects, type Project, projects, touchProject} from '../records/projects';
+import {isBooked, smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
+import {tasks} from '../records/tasks';
 import {users} from '../records/users';
 import {ownProjectFor, projectFor} from './access';
 import {eventChanges} from './events';
@@ -69,13 +73,19 @@ function remove(call: Call) {
   }
   records.together(() => {
     for (const {_id} of records.all(feedItems, {project_id: project._id})) records.remove(feedItems, _id);
+    for (const {_id} of records.all(smartFiles, {workspace_id: project._id})) records.remove(smartFiles, _id);
+    for (const {_id} of records.all(classicFiles, {couple_card_id: project._id})) records.remove(classicFiles, _id);
+    for (const {_id} of records.all(tasks, {workspace_id: project._id})) records.remove(tasks, _id);
+    for (const {_id} of records.all(meetings, {workspace_id: project._id})) records.remove(meetings, _id);
     records.remove(projects, project._id);
     records.put(deletedProjects, {_id: project._id});
   });
   return {};
 }
 
-const isDeletable = (_call: Call, _project: Project) => true;
+const isDeletable = ({records}: Call, {_id}: Project) =>
+  !records.all(smartFiles, {workspace_id: _id}).some(isBooked) &&
+  !records.all(classicFiles, {couple_card_id: _id}).some(isBookedClassic);
 
 function markSeen(call: Call) {
   const {records, input} = call;
@@ -116,11 +126,12 @@ export const projectEndpoints = forMembers({
   'GET workspaces/:project/is_deletable': call => ({is_deletable: isDeletable(call, ownProjectFor(call))}),
   'DELETE workspaces/:project': remove,
 
-  'GET search/couple_cards/:text': call => {
-    const text = call.params.text.toLowerCase();
-    return call.records
-      .all(projects, {company_id: call.company._id}, {sortBy: 'event.event_name'})
-      .filter(project => isOwnProject(call, project) && project.event.event_name.toLowerCase().includes(text))
-      .map(({_id, event}) => ({properties: {event_name: event.event_name, workspace_id: _id, event_id: event._id}}));
-  },
+  'GET search/couple_cards/:text': ({records, company, params}) =>
+    records
+      .all(
+        projects,
+        {company_id: company._id, 'event.event_name': {contains: params.text}},
+        {sortBy: 'event.event_name'},
+      )
+      .map(({_id, event}) => ({properties: {event_name: event.event_name, workspace_id: _id, event_id: event._id}})),
 });

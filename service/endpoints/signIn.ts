@@ -1,4 +1,5 @@
 import {duringLogin, forAnyone, type OpenCall} from '../http/endpoints';
+import {OWN_ORIGIN} from '../http/ownOrigin';
 import {conflict, Refusal} from '../http/Refusal';
 import {companies} from '../records/companies';
 
@@ -26,6 +27,7 @@ const nobodysHash = hashPassword(newId());
 function loginAnswer({records}: OpenCall, user: User, {asksForCode = false} = {}) {
   const login = records.get(logins, user._id);
   const waits_for_code = asksForCode && !!login?.needs_code && !login.is_temporary;
+  if (waits_for_code) sendCode(records, user, 'sms');
   records.change(users, user._id, {last_login_time: new Date().toISOString()});
   return {
     ...memberAnswer(records, user, records.get(companies, user.default_company_id)),
@@ -89,10 +91,10 @@ function signUp(call: OpenCall) {
   });
 }
 
-function sendPasswordLink({records, input, service}: OpenCall) {
+function sendPasswordLink({records, input}: OpenCall) {
   const user = userWithEmail(records, input.text('email'));
   if (user && records.get(logins, user._id)) {
-    const body = `<p><a href="${service.url}/reset_password">Choose a new password</a></p>`;
+    const body = `<p><a href="${OWN_ORIGIN}/reset_password">Choose a new password</a></p>`;
     send(records, {channel: 'email', to: user.email, subject: 'Your new password', body});
   }
   return {};

@@ -72,6 +72,11 @@ export class Input {
     return value;
   }
 
+  /** The same input with something added. */
+  with(more: Json) {
+    return new Input({...this.all, ...more});
+  }
+
   /** The part of the input under a key, with the same readers. */
   within(key: string) {
     return new Input(this.record(key));

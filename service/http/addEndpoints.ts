@@ -4,6 +4,7 @@ import type {Service} from '../Service';
 import {authorize} from './authorize';
 import type {Call, Endpoints} from './endpoints';
 import {Input, inputOf} from './Input';
+import {withOrigin, withoutOrigin} from './ownOrigin';
 import {badRequest, Refusal} from './Refusal';
 
 /** A body of another kind, such as a form with a file, is left to the endpoint. */
@@ -12,7 +13,7 @@ async function bodyOf(request: Request) {
   const text = request.method === 'GET' || !isText ? '' : await request.text();
   if (!text) return {};
   try {
-    return JSON.parse(text);
+    return JSON.parse(withoutOrigin(text, request));
   } catch {
     throw badRequest('The body is not JSON.');
   }
@@ -38,7 +39,9 @@ export function addEndpoints(app: Hono, service: Service, {access, table}: Endpo
       if (call.caller && service.records.get(openTerms, call.caller._id)) {
         context.header('QN-TOS-Acceptance-Needed', 'true');
       }
-      return result instanceof Response ? result : context.json(result ?? {});
+      if (result instanceof Response) return result;
+      const text = withOrigin(JSON.stringify(result ?? {}), asked.request);
+      return context.body(text, 200, {'Content-Type': 'application/json'});
     });
   }
 }

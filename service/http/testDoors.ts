@@ -4,6 +4,7 @@ import {mails} from '../records/mails';
 import type {Service} from '../Service';
 import type {Entry} from '../storage/kind';
 import {Input, type Json} from './Input';
+import {withOrigin} from './ownOrigin';
 import {notFound} from './Refusal';
 
 /** What shall happen to the next calls of a path. */
@@ -17,8 +18,8 @@ export type NextAnswer = {
   /** A record is sent as JSON, a text as it is. */
   body?: unknown;
   delay_ms?: number;
-  /** The connection breaks off. */
-  drop?: boolean;
+  /** The connection breaks off: before the work is done, or "afterwards", so that only the answer is lost. */
+  drop?: boolean | 'afterwards';
 };
 
 export type SeenRequest = {method: string; path: string; query: Record<string, string>; body: unknown; status: number};
@@ -68,6 +69,7 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     const decided = takeNext(method, path);
     if (decided?.delay_ms) await new Promise(resolve => setTimeout(resolve, decided.delay_ms));
     if (decided?.drop) {
+      if (decided.drop === 'afterwards') await proceed();
       (context.env as HttpBindings).incoming.socket.destroy();
       return context.body(null);
     }
@@ -87,7 +89,9 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     return context.json(records.change<Entry>(kind, sent.text('_id'), sent.record('changes')));
   });
   app.get('/test/requests', context => context.json(requests));
-  app.get('/test/outbox', context => context.json(records.all(mails)));
+  app.get('/test/outbox', context =>
+    context.json(JSON.parse(withOrigin(JSON.stringify(records.all(mails)), context.req.raw))),
+  );
   app.get('/test/outside/:service', context => context.json(service.outside.get(context.req.param('service')) ?? []));
   app.post('/test/reset', context => {
     next = [];

@@ -1,7 +1,15 @@
+import {refundPayment} from '../endpoints/refunds';
 import type {Call} from '../http/endpoints';
+import {publishFlow} from './publishFlow';
 import {rewriteReply} from './rewriteReply';
+import {sendClassicFile} from './sendClassicFile';
+import {shareFlow} from './shareFlow';
 
 /** What can be done as a pending task, by its type; the input is the task's data. */
 export const jobs: Record<string, (call: Call) => unknown> = {
   auto_suggest_edit: rewriteReply,
+  publish_flow: publishFlow,
+  refund_payment: refundPayment,
+  send_file: sendClassicFile,
+  share_flow: shareFlow,
 };

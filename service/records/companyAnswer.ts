@@ -1,6 +1,11 @@
 import type {Records} from '../storage/Records';
 import type {Company} from './companies';
+import {allClassicTemplatesOf} from './companyTemplates';
 import {emailTemplates} from './emailTemplates';
+import {folders} from './folders';
+import {packages} from './packages';
+import {smartFileAnswer} from './smartFileAnswer';
+import {smartFiles} from './smartFiles';
 import {personWithId} from './users';
 
 /** A business with its team, without its library and templates. */
@@ -20,5 +25,11 @@ export function companyAnswer(records: Records, company: Company) {
     cover_images: company.cover_images,
     company_assets: company.company_assets,
     vendor_emails: records.all(emailTemplates, {company_id: company._id}),
+    ...allClassicTemplatesOf(records, company._id),
+    vendor_packages: records.all(packages, {company_id: company._id}),
+    folders: records.all(folders, {company_id: company._id}, {sortBy: 'order'}),
+    flows: records
+      .all(smartFiles, {company_id: company._id, flow_type: 'flow_template'})
+      .map(file => smartFileAnswer(records, file)),
   };
 }

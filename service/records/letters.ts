@@ -7,6 +7,8 @@ import {imageFrom} from './images';
 import {letterFacts} from './letterFacts';
 import {send} from './mails';
 import type {Project} from './projects';
+import {markSent} from './publishing';
+import {smartFiles} from './smartFiles';
 import {type User, users} from './users';
 
 /** Addresses that the demo's mail service refuses, and those that it loses. */
@@ -84,6 +86,8 @@ export function sendDueLetters(records: Records, {_id}: Project) {
     );
     const {subject, html_body: body} = item.data as {subject: string; html_body: string};
     const results = mail(records, {to, subject, body});
+    const file = records.get(smartFiles, item.data._id as string | undefined);
+    if (file) markSent(records, file);
     records.change(feedItems, item._id, {
       created_at: item.scheduled_for,
       scheduled_for: undefined,

@@ -3,10 +3,14 @@ import {brandOf, type Company, companies} from './companies';
 import {companyCore} from './companyAnswer';
 import {initialsOf, type User} from './users';
 
+/** Enough for a member to know the number to which codes go. */
+export const lastDigits = (phoneNumber?: string) => phoneNumber?.slice(-4);
+
 /** The member's own record, seen from one of their businesses. */
 export function memberAnswer(records: Records, user: User, company: Company | undefined) {
   return {
     ...user,
+    phone_number_for_two_factor_auth: lastDigits(user.phone_number_for_two_factor_auth),
     initials: initialsOf(user),
     company_id: company?._id,
     company: company ? {...companyCore(records, company), account: user.account} : null,

@@ -39,7 +39,7 @@ export function newCompany(given: Given): Company {
     company_url_domain: null,
     company_url_prefixes: [],
     company_custom_domains: [],
-    default_timezone: 'America/New_York',
+    default_timezone: 'PDT',
     currency: 'USD',
     country: 'US',
     email: null,

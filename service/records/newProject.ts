@@ -14,6 +14,7 @@ export function newProject({event, ...given}: Given): Project {
     active_state: true,
     member_ids: [given.creator_id],
     deleted_member_ids: [],
+    collaborator_ids: [],
     related_ids: [],
     attachments: {images: [], files: []},
     workspace_source: 'manual',

@@ -1,8 +1,12 @@
 import type {Call} from '../http/endpoints';
 import type {Records} from '../storage/Records';
+import {classicFileAnswer} from './classicFileAnswer';
+import {classicFiles} from './classicFiles';
 import {acquaintanceOf} from './contacts';
 import {feedOf} from './feedItems';
 import {type Event, type Project, projects} from './projects';
+import {smartFileAnswer} from './smartFileAnswer';
+import {smartFiles} from './smartFiles';
 import {stages} from './stages';
 import {users} from './users';
 
@@ -34,7 +38,7 @@ const peopleOf = ({records}: Viewer, ids: string[], companyId: string) =>
 
 /** A project as lists show it. */
 export function projectSummary(viewer: Viewer, project: Project) {
-  const {company_id, member_ids, deleted_member_ids, related_ids, attachments, ...rest} = project;
+  const {company_id, member_ids, deleted_member_ids, collaborator_ids, related_ids, attachments, ...rest} = project;
   const viewersCompany = isOwnProject(viewer, project) ? company_id : '';
   const members = peopleOf(viewer, member_ids, viewersCompany);
   return {
@@ -56,5 +60,11 @@ export function projectAnswer(viewer: Viewer, project: Project) {
     ...projectSummary(viewer, project),
     feed: feedOf(viewer.records, project),
     attachments: project.attachments,
+    workspace_files: viewer.records
+      .all(classicFiles, {couple_card_id: project._id})
+      .map(file => classicFileAnswer(viewer.records, file)),
+    flows: viewer.records
+      .all(smartFiles, {workspace_id: project._id})
+      .map(file => smartFileAnswer(viewer.records, file)),
   };
 }

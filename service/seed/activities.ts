@@ -1,7 +1,7 @@
+import {day, instant} from '../days';
 import {type FeedItem, newFeedItem} from '../records/feedItems';
 import {idOf} from '../storage/ids';
 import {personId} from './contacts';
-import {day, instant} from './days';
 import {ids} from './ids';
 
 const mara = {_id: ids.owner, full_name: 'Mara Lind'};

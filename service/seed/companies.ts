@@ -1,3 +1,5 @@
+import {instant} from '../days';
+import {OWN_ORIGIN} from '../http/ownOrigin';
 import {type Company, type ContactForm, companies} from '../records/companies';
 import {type EmailTemplate, emailTemplates} from '../records/emailTemplates';
 import type {Attachment} from '../records/images';
@@ -5,13 +7,12 @@ import {newCompany} from '../records/newCompany';
 import {addStages} from '../records/stages';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
-import {instant} from './days';
 import {ids} from './ids';
 import {imageOf} from './imageOf';
 
 const assetOf = (asset_name: string, size: number): Attachment => ({
   _id: idOf(`asset ${asset_name}`),
-  url: `/quillnest/raw/upload/${encodeURIComponent(asset_name)}`,
+  url: `${OWN_ORIGIN}/quillnest/raw/upload/${encodeURIComponent(asset_name)}`,
   asset_name,
   asset_type: 'document',
   file_type: asset_name.split('.')[1] ?? '',

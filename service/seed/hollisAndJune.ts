@@ -1,3 +1,5 @@
+import {day, instant} from '../days';
+import {OWN_ORIGIN} from '../http/ownOrigin';
 import {feedItems, newFeedItem} from '../records/feedItems';
 import type {Attachment} from '../records/images';
 import {letterFacts} from '../records/letterFacts';
@@ -6,7 +8,6 @@ import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {allActivities} from './activities';
 import {personId} from './contacts';
-import {day, instant} from './days';
 import {ids} from './ids';
 import {imageOf} from './imageOf';
 import {projectId} from './projects';
@@ -33,7 +34,7 @@ const field = (order: number, name: string, value: string) => ({
 
 const picture = (name: string): Attachment => ({
   _id: idOf(`attachment ${name}`),
-  url: `/quillnest/image/upload/hollis/${name}.jpg`,
+  url: `${OWN_ORIGIN}/quillnest/image/upload/hollis/${name}.jpg`,
   cloudinary_public_id: `hollis/${name}`,
   asset_name: `${name}.jpg`,
   asset_type: 'image',
@@ -43,7 +44,7 @@ const picture = (name: string): Attachment => ({
 
 const paper = (asset_name: string, copy = 1): Attachment => ({
   _id: idOf(`attachment ${asset_name} ${copy}`),
-  url: `/quillnest/raw/upload/${encodeURIComponent(asset_name)}`,
+  url: `${OWN_ORIGIN}/quillnest/raw/upload/${encodeURIComponent(asset_name)}`,
   asset_name,
   asset_type: 'document',
   file_type: 'pdf',
@@ -59,6 +60,7 @@ const session = (title: string, start: string, end: string) => ({
 const details = ({event}: Project): Partial<Project> => ({
   member_ids: [ids.owner, ids.member, ids.birthday, ...['Hollis Grant', 'June Abara', 'Ruth Grant'].map(personId)],
   deleted_member_ids: [personId('Wren Alder')],
+  collaborator_ids: [ids.birthday],
   related_ids: [projectId('Grant Engagement Walk'), projectId('Abara Portraits')],
   attachments: {
     images: ['vineyard', 'roses', 'table'].map(picture),
@@ -113,7 +115,7 @@ const tracked = (status: 'viewed' | 'bounced' | 'failed', days: number, error?: 
 
 const attachedFile = (name: string, file_type: string) => ({
   _id: idOf(`sent file ${name}`),
-  url: `/quillnest/raw/upload/${encodeURIComponent(name)}`,
+  url: `${OWN_ORIGIN}/quillnest/raw/upload/${encodeURIComponent(name)}`,
   name,
   file_type,
   creator_id: ids.owner,

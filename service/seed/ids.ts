@@ -16,3 +16,6 @@ export const ids = {
   plannersOffice: idOf('Copper Beech Events'),
   freshBusiness: idOf('Noor Films'),
 };
+
+export const projectId = (name: string) => idOf(`project ${name}`);
+export const eventId = (name: string) => idOf(`event ${name}`);

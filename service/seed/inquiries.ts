@@ -1,10 +1,10 @@
+import {day, instant} from '../days';
 import {feedItems, newFeedItem} from '../records/feedItems';
 import {EDITS, type Inquiry, inquiries, type Suggestion} from '../records/inquiries';
 import {projects} from '../records/projects';
 import {users} from '../records/users';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
-import {day, instant} from './days';
 import {projectId} from './projects';
 
 const draft = (first_name: string, attempts: number): Suggestion => ({

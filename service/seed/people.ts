@@ -1,3 +1,4 @@
+import {day, instant} from '../days';
 import {logins} from '../records/logins';
 import {newMember} from '../records/newMember';
 import {changePreferences} from '../records/preferences';
@@ -6,7 +7,6 @@ import {users} from '../records/users';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {hashPassword} from '../storage/secrets';
-import {day, instant} from './days';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from './demoSignIn';
 import {ids} from './ids';
 import {imageOf} from './imageOf';

@@ -17,7 +17,8 @@ function fingerprint() {
   const hash = createHash('sha256');
   for (const folder of ['records', 'seed', 'storage']) {
     const place = path.join(root, 'service', folder);
-    for (const name of readdirSync(place).sort()) hash.update(readFileSync(path.join(place, name)));
+    const names = readdirSync(place, {recursive: true, encoding: 'utf8'}).filter(name => name.endsWith('.ts'));
+    for (const name of names.sort()) hash.update(readFileSync(path.join(place, name)));
   }
   return hash.digest('hex');
 }

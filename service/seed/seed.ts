@@ -1,10 +1,17 @@
 import type {Records} from '../storage/Records';
+import {seedCalendar} from './calendar';
+import {seedClassicFiles} from './classicFiles';
 import {seedCompanies} from './companies';
 import {seedContacts} from './contacts';
 import {seedHollisAndJune} from './hollisAndJune';
 import {seedInquiries} from './inquiries';
+import {seedLibrary} from './library';
+import {seedManyFiles} from './manyFiles';
+import {seedNotifications} from './notifications';
 import {seedPeople} from './people';
 import {seedProjects} from './projects';
+import {seedSmartFiles} from './smartFiles';
+import {seedTasks} from './tasks';
 
 export type SeedOptions = {
   /** How many projects the studio gets besides those that the demo describes. */
@@ -19,6 +26,13 @@ const areas: ((records: Records, options: SeedOptions) => void)[] = [
   seedProjects,
   seedInquiries,
   seedHollisAndJune,
+  seedLibrary,
+  seedSmartFiles,
+  seedManyFiles,
+  seedClassicFiles,
+  seedTasks,
+  seedCalendar,
+  seedNotifications,
 ];
 
 /** Replaces everything with the demo company as it stands today. */

@@ -2,8 +2,11 @@ import Database from 'libsql';
 import type {Entry, Kind} from './kind';
 
 type Value = string | number | boolean | null;
-/** Paths inside the record, such as "event.event_date", and what stands there; a list means "one of these". */
-export type Where = Record<string, Value | readonly Value[]>;
+/**
+ * Paths inside the record, such as "event.event_date", and what stands there: a value, one of a list, a text that
+ * contains another in capitals or not, or one in a range whose end is left out.
+ */
+export type Where = Record<string, Value | readonly Value[] | {contains: string} | {from: string; before: string}>;
 export type Selection = {sortBy?: string; isDescending?: boolean; limit?: number; offset?: number};
 
 type Row = {data: string};
@@ -15,15 +18,20 @@ const at = (path: string) => {
 
 const bound = (value: Value) => (typeof value === 'boolean' ? Number(value) : value);
 
+function conditionOf(path: string, value: Where[string]): {sql: string; values: Value[]} {
+  if (value === null) return {sql: `${at(path)} IS NULL`, values: []};
+  if (typeof value !== 'object') return {sql: `${at(path)} = ?`, values: [value]};
+  if ('contains' in value) return {sql: `instr(lower(${at(path)}), ?) > 0`, values: [value.contains.toLowerCase()]};
+  if ('from' in value) return {sql: `${at(path)} >= ? AND ${at(path)} < ?`, values: [value.from, value.before]};
+  return {sql: `${at(path)} IN (${value.map(() => '?').join()})`, values: [...value]};
+}
+
 function conditionsOf(where: Where) {
-  const values: Value[] = [];
-  const conditions = Object.entries(where).map(([path, value]) => {
-    if (value === null) return `${at(path)} IS NULL`;
-    const options = Array.isArray(value) ? (value as Value[]) : [value as Value];
-    values.push(...options.map(bound));
-    return Array.isArray(value) ? `${at(path)} IN (${options.map(() => '?').join()})` : `${at(path)} = ?`;
-  });
-  return {condition: conditions.length ? ` WHERE ${conditions.join(' AND ')}` : '', values};
+  const conditions = Object.entries(where).map(([path, value]) => conditionOf(path, value));
+  return {
+    condition: conditions.length ? ` WHERE ${conditions.map(({sql}) => sql).join(' AND ')}` : '',
+    values: conditions.flatMap(({values}) => values).map(bound),
+  };
 }
 
 /** The service's memory: records as JSON in SQLite, one table a kind. */

@@ -1,6 +1,8 @@
 import {ScrollView} from 'react-native';
 import {Buttons} from './Buttons';
+import {Choices} from './Choices';
 import {Fields} from './Fields';
+import {Overlays} from './Overlays';
 import {Sheets} from './Sheets';
 import {Signs} from './Signs';
 import {Texts} from './Texts';
@@ -11,6 +13,8 @@ export const Gallery = () => (
   <ScrollView contentContainerStyle={{gap: 8}}>
     <Buttons />
     <Sheets />
+    <Overlays />
+    <Choices />
     <Fields />
     <Waiting />
     <Texts />

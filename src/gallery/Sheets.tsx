@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -41,11 +41,12 @@ function FormSheet({componentId}: SheetScreen) {
   const {wrapperProps, providerProps} = useActionsUltraActionSheet({componentId, data: undefined});
   const [name, setName] = useState('');
   return (
-    <ActionsUltraActionSheet {...wrapperProps} childrenStyle={styles.form}>
-      <PagesHeader>Rename</PagesHeader>
-      <PresetTextInput label="Name" value={name} onChangeText={setName} />
-      {name.length > 5 ? <PaperText>This name is long, so the sheet grows by a line.</PaperText> : null}
-      <QNActionButton size="large" text="Save" onPress={providerProps.close} />
+    <ActionsUltraActionSheet {...wrapperProps} HeaderComponent={<PagesHeader>Rename</PagesHeader>}>
+      <View style={styles.form}>
+        <PresetTextInput label="Name" value={name} onChangeText={setName} />
+        {name.length > 5 ? <PaperText>This name is long, so the sheet grows by a line.</PaperText> : null}
+        <QNActionButton size="large" text="Save" onPress={providerProps.close} />
+      </View>
     </ActionsUltraActionSheet>
   );
 }
@@ -90,5 +91,5 @@ export const Sheets = () => (
 
 const styles = StyleSheet.create({
   item: {height: 50, paddingHorizontal: 14, paddingVertical: 12, color: Colors.BLACK._TWO},
-  form: {paddingBottom: 16},
+  form: {paddingHorizontal: 14, paddingBottom: 24, gap: 8},
 });

@@ -1,5 +1,7 @@
 import type {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import type {LoadComponent} from '@/platform/navigation/types';
+import {WalkThrough} from './public/AltenrateOnboarding/WalkThrough/WalkThrough';
+import {RouteSplash} from './public/Splash/RouteSplash';
 
 /** Loads the screen on first use. Screens that swipe or drag stand in the gesture root. */
 export type Binding = {load: LoadComponent; hasGestureRoot?: true};
@@ -8,29 +10,41 @@ const notReady = () => import('./public/NotReady/NotReady').then(module => modul
 const nothing = async () => null;
 
 export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
-  Splash: {load: () => import('./public/Splash/RouteSplash').then(module => module.RouteSplash)},
-  WalkThrough: {
-    load: () => import('./public/AltenrateOnboarding/WalkThrough/WalkThrough').then(module => module.WalkThrough),
-  },
+  // Every visitor sees these two first, so they come with the entry.
+  Splash: {load: async () => RouteSplash},
+  WalkThrough: {load: async () => WalkThrough},
   DevSettings: {load: notReady, hasGestureRoot: true},
   ChooseEnv: {load: notReady},
   Login: {load: () => import('./public/AltenrateOnboarding/Login/Login').then(module => module.Login)},
-  TwoFactorAuth: {load: notReady},
-  ResetPassword: {load: notReady, hasGestureRoot: true},
+  TwoFactorAuth: {
+    load: () => import('./public/TwoFactorAuth/TwoFactorAuth').then(module => module.TwoFactorAuth),
+  },
+  ResetPassword: {
+    load: () => import('./public/ResetPassword/ResetPassword').then(module => module.ResetPassword),
+    hasGestureRoot: true,
+  },
   RegistrationFlow: {load: notReady},
   CreatingUserFlow: {load: notReady},
   RegistrationFlowProgressBar: {load: nothing},
   SomethingElseScreen: {load: notReady},
   Playground: {load: notReady},
-  DeadEndError: {load: notReady},
-  CodePush: {load: notReady},
-  Loading: {load: nothing},
-  QuickInfo: {load: nothing},
-  FakeActionSheet: {load: notReady},
-  FakeDateActionSheet: {load: notReady},
-  FakeTimeActionSheet: {load: notReady},
+  DeadEndError: {
+    load: () => import('@/src/app/Components/DeadEndErrorScreen').then(module => module.DeadEndErrorScreen),
+  },
+  CodePush: {load: () => import('@/src/app/Components/CodePushView').then(module => module.CodePushView)},
+  Loading: {load: () => import('@/src/app/Components/Loading').then(module => module.Loading)},
+  QuickInfo: {load: () => import('@/src/app/Components/QuickInfo').then(module => module.QuickInfo)},
+  FakeActionSheet: {load: () => import('@/src/app/Components/FakeActionSheet').then(module => module.FakeActionSheet)},
+  FakeDateActionSheet: {
+    load: () => import('@/src/app/Components/FakeDateActionSheet').then(module => module.FakeDateActionSheet),
+  },
+  FakeTimeActionSheet: {
+    load: () => import('@/src/app/Components/FakeTimeActionSheet').then(module => module.FakeTimeActionSheet),
+  },
   ActionSheetListPicker: {load: notReady, hasGestureRoot: true},
-  DynamicColorText: {load: nothing},
+  DynamicColorText: {
+    load: () => import('@/src/app/Components/DynamicColorText').then(module => module.DynamicColorText),
+  },
   SetupGuideSmallProgressButton: {load: nothing},
   InvisibleSetupGuideSmallProgressButton: {load: nothing},
   EmailDeliverabilityHeaderButton: {load: nothing},
@@ -49,10 +63,18 @@ export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
   NavBarButton: {load: nothing},
   TestFlowSentSuccess: {load: notReady, hasGestureRoot: true},
   CheatOnboardingOverlay: {load: nothing},
-  NewAlert: {load: notReady, hasGestureRoot: true},
-  NavigationBarMessage: {load: nothing},
-  StatusBarNotification: {load: nothing},
-  MessageBar: {load: nothing},
+  NewAlert: {
+    load: () => import('@/src/app/Components/NewAlertScreen').then(module => module.NewAlertScreen),
+    hasGestureRoot: true,
+  },
+  NavigationBarMessage: {
+    load: () => import('@/src/app/Components/NavigationBarMessageView').then(module => module.NavigationBarMessageView),
+  },
+  StatusBarNotification: {
+    load: () =>
+      import('@/src/app/Components/StatusBarNotificationView').then(module => module.StatusBarNotificationView),
+  },
+  MessageBar: {load: () => import('@/src/app/Components/MessageBarView').then(module => module.MessageBarView)},
   Reporter: {load: nothing},
 };
 
@@ -67,7 +89,7 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   Zen: {load: notReady},
   Celebration: {load: nothing, hasGestureRoot: true},
   Payment: {load: nothing, hasGestureRoot: true},
-  Share: {load: notReady},
+  Share: {load: () => import('@/src/app/Components/Share').then(module => module.Share)},
   CompanySelectActionSheet: {load: notReady, hasGestureRoot: true},
   ChooseOrTakePhotoActionSheet: {load: notReady, hasGestureRoot: true},
   EditLogoActionSheet: {load: notReady, hasGestureRoot: true},
@@ -75,7 +97,7 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   ProjectsTabScreen: {load: notReady, hasGestureRoot: true},
   ToolsTab: {load: notReady},
   Notifications: {load: notReady},
-  AppSettings: {load: notReady},
+  AppSettings: {load: () => import('./private/AppSettings/AppSettings').then(module => module.AppSettings)},
   SearchAll: {load: notReady},
   SearchContact: {load: notReady},
   HTML: {load: notReady},
@@ -119,7 +141,7 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   SendEmptySubjectActionSheet: {load: notReady, hasGestureRoot: true},
   TemplateChooserList: {load: notReady},
   FileChooserList: {load: notReady},
-  QNPhotoViewer: {load: notReady},
+  QNPhotoViewer: {load: () => import('@/src/app/Components/QNPhotoViewer').then(module => module.QNPhotoViewer)},
   QuestionnaireAttachList: {load: notReady},
   QuestionnaireAttachExpendedList: {load: notReady},
   QuestionnaireInteract: {load: notReady},
@@ -195,7 +217,11 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   ExpireNowSmartFileActionSheet: {load: notReady, hasGestureRoot: true},
   DisplayExpirationDateInfoActionSheet: {load: notReady, hasGestureRoot: true},
   ExpirationMessageSmartFileActionSheet: {load: notReady, hasGestureRoot: true},
-  WorkspaceDeleteConfirmation: {load: notReady, hasGestureRoot: true},
+  WorkspaceDeleteConfirmation: {
+    load: () =>
+      import('@/src/app/Components/WorkspaceDeleteConfirmation').then(module => module.WorkspaceDeleteConfirmation),
+    hasGestureRoot: true,
+  },
   FlowGetUrl: {load: notReady, hasGestureRoot: true},
   FlowActionCreateTemplate: {load: notReady, hasGestureRoot: true},
   FlowContract: {load: notReady},
@@ -278,8 +304,13 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   MeProfile: {load: notReady},
   BankAccountValuePropositionScreen: {load: notReady},
   PaymentsFAQ: {load: notReady, hasGestureRoot: true},
-  CodeVerificationScreen: {load: notReady},
-  AddPhoneNumberScreen: {load: notReady, hasGestureRoot: true},
+  CodeVerificationScreen: {
+    load: () => import('./private/SecurityNumber/CodeVerificationScreen').then(module => module.CodeVerificationScreen),
+  },
+  AddPhoneNumberScreen: {
+    load: () => import('./private/SecurityNumber/AddPhoneNumberScreen').then(module => module.AddPhoneNumberScreen),
+    hasGestureRoot: true,
+  },
   BankAccountPrepareFewThingsScreen: {load: notReady},
   ExampleSS4FormScreen: {load: notReady, hasGestureRoot: true},
   IdentifyBusinessTypeActionSheet: {load: notReady, hasGestureRoot: true},
@@ -293,7 +324,7 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   CompanyBrand: {load: notReady},
   CompanyBrandPreviewActionSheet: {load: notReady, hasGestureRoot: true},
   DefaultWebView: {load: notReady},
-  Web: {load: notReady},
+  Web: {load: () => import('./private/Web/WebView').then(module => module.WebView)},
   SmartFileSelectActionSheet: {load: notReady},
   ListPickerUltraActionSheet: {load: notReady},
   ForceUpdate: {load: notReady},

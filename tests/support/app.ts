@@ -39,8 +39,11 @@ export async function openLogin(page: Page) {
 export async function fillLogin(page: Page, member: DemoMember, password = DEMO_PASSWORD) {
   await field(page, 'Email').fill(demoEmail(member));
   await field(page, 'Password').fill(password);
-  await button(page, 'Log in').click();
+  await submitLogin(page);
 }
+
+/** The form's button, not the one of the same name on the walkthrough that still fades out. */
+export const submitLogin = (page: Page) => page.getByTestId('login.and.signup.form.login.botton').click();
 
 /** Signs in through the form, up to the five tabs. */
 export async function signIn(page: Page, member: DemoMember = 'owner') {

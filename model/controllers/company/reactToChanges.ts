@@ -4,6 +4,7 @@ import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
 import {CompanyStoreController} from '../CompanyStoreController';
 import {features} from '../features';
+import {PipelineStagesController} from '../PipelineStagesController';
 import type {ConnectedUser} from '../user/ConnectedUser';
 import {sendContactFormInfoToAnalytics} from '../user/sendContactFormInfoToAnalytics';
 import {declineTemplate} from './declineTemplate';
@@ -26,9 +27,11 @@ export async function updateCompanyAndReactToChanges(
   const cached = companies.getById(companyId);
   CompanyStoreController.setCompanyStore(cached);
 
-  const answers = await Promise.all([updateCompany(companyId), features.pipeline.updatePipelineStages()]).catch(() => {
-    throw {};
-  });
+  const answers = await Promise.all([updateCompany(companyId), PipelineStagesController.updatePipelineStages()]).catch(
+    () => {
+      throw {};
+    },
+  );
   const followUp = () => updateCompanyResult(userId, companyId, cached, answers[0], freshCompany);
   if (immediate) followUp();
   // A member who left in the meantime has taken the record along.

@@ -1,4 +1,4 @@
-import {CommonUtils} from '@/core/CommonUtils';
+import {argsToString} from '@/core/argsToString';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {Log} from '@/core/Log';
 import {StatsigController} from '@/core/StatsigController';
@@ -74,5 +74,5 @@ export function cacheUiPersistence(answer: RawRecord) {
 }
 
 export function superLog(...values: unknown[]) {
-  Log.log(CommonUtils.argsToString(...values));
+  Log.log(argsToString(...values));
 }

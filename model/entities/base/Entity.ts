@@ -1,5 +1,6 @@
 import {_isComputingDerivation, createAtom, type IAtom, transaction} from 'mobx';
 import {FieldTable} from './FieldTable';
+import {isSame} from './isSame';
 import type {RawRecord} from './RawRecord';
 import {Unread} from './Unread';
 
@@ -55,6 +56,13 @@ export class Entity {
     return this;
   }
 
+  /** Copies another entity, or a record, into one that no manager keeps. */
+  specialUpdate(source: this | RawRecord): this {
+    this.updateFromRawData(source as RawRecord);
+    this._catchUp(); // the source may change later
+    return this;
+  }
+
   /** Sets what an update means for records of other kinds. Runs at once. */
   protected relate(_raw: RawRecord) {}
 
@@ -85,7 +93,7 @@ export class Entity {
   protected _write(name: string, value: unknown) {
     this._catchUp();
     this._values ??= {}; // an object made from a plain record has none
-    if (this._values[name] === value) return;
+    if (isSame(this._values[name], value)) return;
     this._values[name] = value;
     atoms.get(this)?.reportChanged();
   }

@@ -1,5 +1,6 @@
 import {toCamelCase} from '@/core/toCamelCase';
 import type {Field} from './fields';
+import {isSame} from './isSame';
 import type {RawRecord} from './RawRecord';
 import {readRaw} from './readRaw';
 import {Unread} from './Unread';
@@ -29,7 +30,7 @@ export class FieldTable {
 
   /** Sets the id and upserts the records of other kinds that a record holds; true when one of the fields changed. */
   relate(raw: RawRecord, values: Values) {
-    if (this.id) put(this.id, readRaw(raw, this.id.from), values);
+    if (this.id) put(this.id, raw._id ?? raw.id, values);
     return this.related.apply(raw, values, putRelated);
   }
 
@@ -76,22 +77,22 @@ class RowsByKey {
 function putRelated(row: Row, source: unknown, values: Values) {
   const child = source ? row.upsert?.(source as never) : undefined;
   const held = values[row.name];
-  if (!child || child === held || haveSameItems(child, held)) return false;
+  if (!child || isSame(child, held)) return false;
   values[row.name] = child;
   return true;
 }
 
 function put(row: Row, source: unknown, values: Values) {
-  if (!isTaken(row.takes, source)) return false;
+  if (!isTaken(row.takes, source) || row.only?.(source as never) === false) return false;
   const held = values[row.name];
 
   if (row.as) {
-    if (held instanceof Unread && held.source === source) return false;
+    if (held instanceof Unread && isSame(held.source, source)) return false;
     values[row.name] = new Unread(source, row.as);
     return true;
   }
   const value = row.takes === 'filled' && (source === null || source === '') ? undefined : source;
-  if (value === held) return false;
+  if (isSame(value, held)) return false;
   values[row.name] = value;
   return true;
 }
@@ -110,6 +111,3 @@ function isTaken(takes: Row['takes'], source: unknown) {
       return true;
   }
 }
-
-const haveSameItems = (a: unknown, b: unknown) =>
-  Array.isArray(a) && Array.isArray(b) && a.length === b.length && a.every((item, index) => item === b[index]);

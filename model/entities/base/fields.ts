@@ -30,6 +30,8 @@ export const alwaysOr = <T>(initially: T, from?: string): Field<T> => ({takes: '
 /** Set whenever the record has the key, null included. */
 export const whenPresent = rule('present');
 export const whenNotNull = rule('notNull');
+/** For kinds that are also updated by fragments without an id. */
+export const ownId = whenNotNull as () => Field<string>;
 export const whenTruthy = rule('truthy');
 export const whenBoolean = rule('boolean') as (options?: Options<boolean>) => Field<boolean | undefined>;
 /** Code sets it; the server's record has no value of its own for it. */
@@ -55,3 +57,17 @@ export const many = <E>(manager: Manager, options?: {from: string}) =>
     upsert: (raws: readonly RawRecord[]) => manager().createOrUpdateEntitiesNew(raws),
     ...options,
   }) as Field<E[] | undefined>;
+
+type PartManager = () => {
+  createOrUpdateEntityWithNoId(raw: RawRecord): unknown;
+  createOrUpdateEntitiesWithNoId(raws: readonly RawRecord[]): unknown;
+};
+
+/** A record without an id of its own: nobody but its owner holds it. Rules that take null let it empty the field. */
+export const part = <E>(manager: PartManager, when: Rule = whenTruthy) =>
+  when({
+    as: (raw?: RawRecord | null) => (raw ? manager().createOrUpdateEntityWithNoId(raw) : undefined),
+  }) as Field<E | undefined>;
+
+export const parts = <E>(manager: PartManager) =>
+  whenTruthy({as: (raws: RawRecord[]) => manager().createOrUpdateEntitiesWithNoId(raws)}) as Field<E[] | undefined>;

@@ -177,6 +177,27 @@ test('a name with nothing to draw opens nothing', async () => {
   expect(tree.presentationOf('notice')).toBeUndefined();
 });
 
+test('a new root takes the place of modals too, once it can be drawn; overlays stay', async () => {
+  let arrive = () => {};
+  registerComponent(
+    'Slow',
+    () =>
+      new Promise(resolve => {
+        arrive = () => resolve(() => null);
+      }),
+  );
+  await tree.setRoot({root: stack('walkthrough')});
+  await tree.showModal(stack('login'));
+  await tree.showOverlay(page('loader'));
+  const opening = tree.setRoot({root: page('projects', {}, 'Slow')});
+  expect(drawn()).toEqual(['walkthrough', 'login']);
+  arrive();
+  await opening;
+  expect(drawn()).toEqual(['projects']);
+  expect(tree.presentationOf('loader')).toBe('overlay');
+  await expect(tree.dismissModal('login')).rejects.toThrow('modal');
+});
+
 test('ids that come back belong to the newest root', async () => {
   await tree.setRoot({root: tabs('projects', 'calendar')});
   const old = tree.open.screen('projects');

@@ -28,10 +28,11 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     this.changed();
   }
 
+  /** Takes the place of everything that is open, modals included. */
   async setRoot({root}: {root: Layout}) {
     const layer = new Layer(root);
-    layer.replaced = this.open.layers.slice(0, 1);
-    this.open.layers = [layer, ...this.open.layers.slice(1)];
+    layer.replaced = this.open.layers;
+    this.open.layers = [layer];
     return this.showLayer(layer);
   }
 

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {Place} from './place';
+import type {Place} from './Place';
 
 /** An area of its own over others. */
 export function Front({children, isReachable}: Place & {isTouchable?: boolean; children: ReactNode}) {

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import type {Place} from './place';
+import type {Place} from './Place';
 import {useFront} from './useFront.web';
 
 /** An area of its own over or beside others. */

@@ -1,8 +1,8 @@
 import {type Dispatch, type ReactNode, useEffect, useLayoutEffect, useReducer, useState} from 'react';
 import type {Layer} from '@/platform/navigation/tree/Layer';
 import type {Screen} from '@/platform/navigation/tree/Screen';
-import {type CardEvent, changeCards, isReplaced} from './cards';
-import {type Place, placeOf} from './place';
+import {type CardEvent, changeCards, isReplaced, placeOf} from './cards';
+import type {Place} from './Place';
 import type {StackViewProps} from './StackViewProps';
 import {animate} from './transitions.web';
 import {useFront} from './useFront.web';
@@ -10,7 +10,7 @@ import {useFront} from './useFront.web';
 /** What is closed stays until it has faded, and what is replaced until the new card has come to rest. */
 export function StackView<Item extends Screen | Layer>({items, render, onAtRest}: StackViewProps<Item>) {
   const [first] = useState(items);
-  const [cards, change] = useReducer(changeCards<Item>, {open: items, shown: items});
+  const [cards, change] = useReducer(changeCards<Item>, {open: items, shown: items, painted: []});
   if (cards.open !== items) change({opened: items});
 
   return cards.shown.map(item => (
@@ -19,7 +19,7 @@ export function StackView<Item extends Screen | Layer>({items, render, onAtRest}
       item={item}
       leaves={items.includes(item) ? undefined : isReplaced(cards, item) ? 'when covered' : 'now'}
       isStill={first.includes(item) || item.enter.ms === 0}
-      place={placeOf(item, items)}
+      place={placeOf(cards, item)}
       onAtRest={onAtRest}
       change={change}
     >
@@ -57,6 +57,7 @@ function Card<Item extends Screen | Layer>({
       onAtRest(item);
       change({cameToRest: item});
     });
+    requestAnimationFrame(() => setTimeout(() => change({painted: item})));
   }, [element, item, isStill, onAtRest, change]);
 
   useEffect(() => {

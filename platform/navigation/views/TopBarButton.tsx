@@ -18,7 +18,7 @@ export function TopBarButton({button, componentId, fontFamily, onPress}: TopBarB
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={button.accessibilityLabel ?? text ?? icon}
+      accessibilityLabel={button.accessibilityLabel ?? text ?? nameOf(icon)}
       disabled={!enabled}
       onPress={() => onPress(id)}
       style={({pressed}) => [styles.button, (pressed || !enabled) && styles.pale]}
@@ -34,6 +34,9 @@ export function TopBarButton({button, componentId, fontFamily, onPress}: TopBarB
     </Pressable>
   );
 }
+
+/** "time-tracker" reads "Time tracker". */
+const nameOf = (icon = '') => icon.charAt(0).toUpperCase() + icon.slice(1).replaceAll('-', ' ');
 
 const styles = StyleSheet.create({
   button: {minWidth: 44, height: 44, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center'},

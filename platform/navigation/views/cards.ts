@@ -1,4 +1,8 @@
+import type {Place} from './Place';
+
 interface Item {
+  isAtRest: boolean;
+  isTransparent: boolean;
   exit: {ms: number};
 }
 
@@ -6,17 +10,33 @@ interface Item {
 export interface Cards<T> {
   open: readonly T[];
   shown: readonly T[];
+  /** Their first frame was seen. */
+  painted: readonly T[];
 }
 
-export type CardEvent<T> = {opened: readonly T[]} | {cameToRest: T} | {gone: T};
+export type CardEvent<T> = {opened: readonly T[]} | {painted: T} | {cameToRest: T} | {gone: T};
 
 export function changeCards<T extends Item>(cards: Cards<T>, event: CardEvent<T>): Cards<T> {
-  if ('opened' in event) return {open: event.opened, shown: withLeaving(cards, event.opened)};
+  const {open, shown, painted} = cards;
+  if ('opened' in event) {
+    const {opened} = event;
+    return {open: opened, shown: withLeaving(cards, opened), painted: painted.filter(item => opened.includes(item))};
+  }
+  if ('painted' in event) return {...cards, painted: [...painted, event.painted]};
 
-  const {open, shown} = cards;
   const isDropped = (item: T, index: number) =>
     'gone' in event ? item === event.gone : !open.includes(item) && index < shown.indexOf(event.cameToRest);
-  return {open, shown: shown.filter((item, index) => !isDropped(item, index))};
+  return {...cards, shown: shown.filter((item, index) => !isDropped(item, index))};
+}
+
+/** An open card stays as it is until the first frame of what covers it was seen: that spares this frame the work. */
+export function placeOf<T extends Item>({open, painted}: Cards<T>, item: T): Place {
+  const above = open.slice(open.indexOf(item) + 1);
+  return {
+    isReachable: !above.some(other => other.isAtRest || painted.includes(other)),
+    isInSight: !above.some(({isAtRest, isTransparent}) => isAtRest && !isTransparent),
+    isAtRest: item.isAtRest,
+  };
 }
 
 /** Under a new card: it waits for that card to cover it, instead of fading. */

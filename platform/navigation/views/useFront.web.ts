@@ -1,5 +1,5 @@
 import {type CSSProperties, type FocusEvent, useLayoutEffect, useRef} from 'react';
-import type {Place} from './place';
+import type {Place} from './Place';
 
 /**
  * Only what is in front takes touches, keys and the screen reader. What was covered takes the focus up again where it

@@ -107,7 +107,7 @@ export class BaseLightbox<
     return null;
   }
 
-  render() {
+  render(): ReactNode {
     const {animations, noBackground, tapBackgroundToDismiss} = this.props;
     const {animation, wrapperAnimation} = this.state;
     const box = (

@@ -71,7 +71,7 @@ export function TextField({
         {...handlers}
         editable={!disabled && props.editable !== false}
         placeholder={label && !isFloating ? undefined : props.placeholder}
-        style={[styles.text, label ? shape.text : undefined, props.multiline && shape.lines, contentStyle]}
+        style={[styles.text, shape.text, props.multiline && shape.lines, contentStyle]}
       />
       {right}
       {label ? (
@@ -80,6 +80,7 @@ export function TextField({
           numberOfLines={1}
           style={[
             styles.label,
+            shape.label,
             left ? styles.afterIcon : undefined,
             isFloating && [shape.floating, labelTextStyle],
             {color: labelColor},
@@ -134,7 +135,6 @@ const styles = StyleSheet.create({
     left: 0,
     top: 17,
     maxWidth: '90%',
-    paddingHorizontal: SIDE,
     fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
     fontSize: 16,
     lineHeight: 22,
@@ -150,6 +150,7 @@ const outlined = StyleSheet.create({
   edge: {borderWidth: 1, borderRadius: 4},
   strongEdge: {borderWidth: 2},
   text: {paddingHorizontal: SIDE},
+  label: {paddingHorizontal: SIDE},
   lines: {paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top'},
   floating: {
     left: SIDE - 5,
@@ -166,6 +167,7 @@ const flat = StyleSheet.create({
   edge: {borderBottomWidth: 1},
   strongEdge: {},
   text: {},
+  label: {top: 24},
   lines: {paddingVertical: 8, textAlignVertical: 'top'},
   floating: {top: 2, fontSize: 12, lineHeight: 18},
 });

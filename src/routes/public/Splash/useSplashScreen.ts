@@ -53,6 +53,4 @@ async function start(componentId: string) {
     {onSuccess, onFailure: () => IntercomController.instance.show()},
     rootStore.userStore.id,
   );
-  const {PushNotificationsController} = await import('@/controllers/PushNotifications/PushNotificationsController');
-  PushNotificationsController.registerAndroidChannels();
 }

@@ -1,15 +1,9 @@
 import type {FieldErrors, Resolver} from 'react-hook-form';
+import {emailError} from '@/controllers/Login/emailError';
 
 export interface LoginForm {
   email: string;
   password: string;
-}
-
-const ADDRESS = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
-
-function emailError(email: string) {
-  if (!email) return 'Check you entered the email address correctly and try again.';
-  return ADDRESS.test(email) ? undefined : 'Invalid email address';
 }
 
 const passwordError = (password: string) => (password ? undefined : 'Please fill in your password');

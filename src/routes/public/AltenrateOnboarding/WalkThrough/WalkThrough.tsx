@@ -2,11 +2,12 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors} from '@/constants/Colors';
+import {QNLogo} from '@/src/app/Components/QNLogo';
 import {Carousel} from './Carousel';
 import {CommunicationAnimation} from './CommunicationAnimation';
 import {ContractAnimation} from './ContractAnimation';
 import {InvoiceAnimation} from './InvoiceAnimation';
-import {QNLogo} from './QNLogo';
+
 import {useWalkThroughViewController, type WalkThroughProps} from './useWalkThroughViewController';
 import {WalkthroughCTAs} from './WalkthroughCTAs';
 

@@ -1,0 +1,83 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {AsyncUtils} from '@/core/AsyncUtils';
+import {AuthController} from '@/core/AuthController';
+import {StoreAccess} from '@/core/StoreAccess';
+import {credentials} from '@/platform/credentials';
+import {Navigation} from '@/platform/navigation';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {AppController} from './AppController';
+import {LogoutController} from './LogoutController';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+const setRoot = vi.spyOn(Navigation, 'setRoot');
+const app = AppController.instance;
+
+// biome-ignore lint/suspicious/noExplicitAny: the layout is read as the navigation layer gets it
+const lastRoot = (): any => setRoot.mock.lastCall?.[0].root;
+const tabsOf = () => lastRoot().bottomTabs?.children.map((tab: {stack: {id: string}}) => tab.stack.id);
+const walkthrough = () => lastRoot().stack?.children[0].component;
+const untilTabs = (count: number) => vi.waitFor(() => expect(tabsOf()?.[0]).toBe(`ROOT_${count}_TAB0_ID`));
+
+beforeAll(async () => {
+  service = await startForTests();
+  await service.connectApp();
+  StoreAccess.set(rootStore);
+});
+
+beforeEach(() => {
+  setRoot.mockClear();
+});
+
+afterAll(() => service.close());
+
+test('the first start shows the walkthrough, and a login the five tabs', async () => {
+  await app.startApp();
+  expect(lastRoot().stack.id).toBe('ROOT_1');
+  expect(rootStore.sessionStore.isLogoutBlocked).toBe(true);
+
+  await service.signInApp();
+  rootStore.userStore.setUserId(await AuthController.getUserId());
+  LogoutController.blockLogout(false);
+  await AppEventBus.asyncEmit(LOG_IN_ROOT, {firstLoad: true});
+  await untilTabs(1);
+  expect(tabsOf()).toEqual([0, 1, 2, 3, 4].map(position => `ROOT_1_TAB${position}_ID`));
+});
+
+test('a logout tells the server, shows the walkthrough and then leaves nothing behind', async () => {
+  await AsyncUtils.setByKey('@UserEmail:key', 'owner@demo.example');
+  await AsyncUtils.setByKey('@DeviceToken:key', 'phone-1');
+  rootStore.apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'kept'});
+
+  await LogoutController.handleLogout({isForced: true});
+  const deletions = (await service.requests()).filter(({method}) => method === 'DELETE');
+  expect(deletions.map(({path, status}) => [path.split('/').at(-1), status])).toEqual([
+    ['phone-1', 200],
+    ['tokens', 200],
+  ]);
+  expect(walkthrough().passProps.extraData).toEqual({isSessionError: false});
+
+  await walkthrough().passProps.runAfterMount();
+  expect(await credentials.get('AUTH_TOKEN_KEY')).toBeNull();
+  expect(await AsyncUtils.getByKey('@UserEmail:key', null)).toBeNull();
+  expect(rootStore.apiKeyStore.apiKeys.RECAPTCHA_KEY).toBe('kept');
+  await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
+});
+
+test('a start with a session opens the tabs again, under new ids', async () => {
+  await service.signInApp();
+  await app.startApp();
+  await untilTabs(2);
+});
+
+test('a session that the server has ended leads to the walkthrough, once, and says so', async () => {
+  LogoutController.blockLogout(false);
+  await Promise.all([
+    LogoutController.handleLogout({isSessionError: true}),
+    LogoutController.handleLogout({isSessionError: true}),
+  ]);
+  expect(setRoot).toHaveBeenCalledOnce();
+  expect(walkthrough().passProps.extraData).toEqual({isSessionError: true});
+});

@@ -1,0 +1,31 @@
+import {BirthdayCardHelper} from '@/controllers/Birthday/BirthdayCardHelper';
+import {showBirthdayOverlay} from '@/controllers/Birthday/showBirthdayOverlay';
+import {GoogleCalendarProviders} from '@/controllers/Calendar/GoogleCalendarProviders';
+import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
+import {RateAppController} from '@/controllers/RateApp/RateAppController';
+import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {PersistenceController} from '@/core/PersistenceController';
+import {configureFeatures} from '@/model/controllers/features';
+
+/** The model's controllers set these off without knowing them. */
+export function connectFeatures() {
+  const guide = SetupGuideController.instance;
+  PersistenceController.forgetSetupGuide = () => guide.removeAll();
+
+  configureFeatures({
+    setupGuide: {
+      init: isSignedIn => void guide.init(isSignedIn),
+      onVisitDesktop: () => guide.onVisitDesktop(),
+      onFetchedUiPersistence: entries => guide.onFetchedUiPersistence(entries),
+      setItemCompleted: step => guide.setItemChecked(step),
+    },
+    calendar: {checkForGoogleProviders: GoogleCalendarProviders.checkForGoogleProviders},
+    birthday: {
+      greet(entries, user) {
+        if (BirthdayCardHelper.onFetchedUiPersistence(entries, user)) void showBirthdayOverlay();
+      },
+    },
+    pushNotifications: {onStart: () => PushNotificationsController.instance.onStart()},
+    rateApp: {onTriggerInitiated: trigger => void RateAppController.onTriggerInitiated(trigger)},
+  });
+}

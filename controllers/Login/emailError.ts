@@ -1,0 +1,7 @@
+const ADDRESS = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
+
+/** What is wrong with an address, in the form's words. */
+export function emailError(email: string) {
+  if (!email) return 'Check you entered the email address correctly and try again.';
+  return ADDRESS.test(email) ? undefined : 'Invalid email address';
+}

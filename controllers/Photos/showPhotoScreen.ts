@@ -1,0 +1,42 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+interface ShownPhoto {
+  url: string;
+  /** Shows while `url` loads. */
+  smallUrl?: string;
+}
+
+type Order = typeof NavigationAdapter.ORDER._PUSH | typeof NavigationAdapter.ORDER._MODAL;
+
+/** One photo on the whole screen. */
+export async function showPhotoScreen(
+  componentId: string,
+  photo: ShownPhoto,
+  order: Order = NavigationAdapter.ORDER._PUSH,
+) {
+  const {_BACK, _CLOSE} = Screens.GENERAL.PHOTO;
+  const isPushed = order === NavigationAdapter.ORDER._PUSH;
+  const button = isPushed ? {id: _BACK, icon: ICON_IMAGE.NAV_BAR._BACK} : {id: _CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE};
+  const component = {
+    name: PrivateRoutes.QNPhotoViewer,
+    passProps: {data: {...photo, order}},
+    options: {
+      popGesture: true,
+      statusBar: {style: 'light' as const},
+      topBar: {
+        visible: true,
+        drawBehind: true,
+        noBorder: true,
+        animate: false,
+        background: {color: Colors.BLACK._ONE_OPACITY, translucent: true},
+        leftButtons: [{...button, color: Colors.WHITE._ONE}],
+      },
+    },
+  };
+  if (isPushed) await NavigationAdapter.push(componentId, {component});
+  else await NavigationAdapter.showModal({stack: {children: [{component}]}});
+}

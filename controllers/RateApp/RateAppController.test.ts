@@ -1,0 +1,87 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
+import {Globals} from '@/core/Globals';
+import {StoreAccess} from '@/core/StoreAccess';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {Navigation} from '@/platform/navigation';
+import {settings} from '@/platform/settings';
+import {startForTests} from '@/service/testing';
+import type {RateAppRecord} from '@/stores/RateAppStore';
+import {rootStore} from '@/stores/rootStore';
+import {RateAppController} from './RateAppController';
+
+const DAY = 86_400_000;
+const NOW = Date.parse('2030-05-01T10:00:00Z');
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let opened: string[] = [];
+
+beforeAll(async () => {
+  vi.useFakeTimers({toFake: ['Date'], now: NOW});
+  service = await startForTests();
+  StoreAccess.set(rootStore);
+  const {id} = await service.signInApp();
+  rootStore.userStore.setUserId(id);
+  Navigation.events().subscribe('appeared', ({componentName}) => opened.push(componentName));
+});
+afterAll(async () => {
+  vi.useRealTimers();
+  await service.close();
+});
+beforeEach(() => {
+  opened = [];
+  settings.isReviewShown = true;
+  Globals.IS_PROD_ENV = true;
+  rootStore.rateAppStore.dispose();
+});
+
+const record = () => rootStore.rateAppStore.rateAppData;
+const given = (changes: Partial<RateAppRecord>) =>
+  rootStore.rateAppStore.setRateAppData({...record(), referralPopupShownTimestamp: NOW, ...changes});
+
+test.each([
+  {triggersInitiated: 0, days: 0, isAsked: true},
+  {triggersInitiated: 1, days: 60.9, isAsked: false},
+  {triggersInitiated: 1, days: 61, isAsked: true},
+  {triggersInitiated: 2, days: 61, isAsked: false},
+  {triggersInitiated: 3, days: 121, isAsked: true},
+])(
+  'asked $triggersInitiated times, last $days days ago: asks again $isAsked',
+  async ({triggersInitiated, days, isAsked}) => {
+    given({triggersInitiated, lastTriggerInitiatedTimestamp: NOW - days * DAY});
+    await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
+    expect(record().triggersInitiated).toBe(isAsked ? (triggersInitiated % 3) + 1 : triggersInitiated);
+  },
+);
+
+test('the same occasion never asks twice in a row, unless the member asks for it', async () => {
+  given({lastTwoTriggersInitiated: [ERateAppTriggers.SmartFileSent, ERateAppTriggers.SettingsTab]});
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.SettingsTab);
+  expect(record().triggersInitiated).toBe(0);
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.SettingsTab, true);
+  expect(record()).toMatchObject({triggersInitiated: 1, lastTwoTriggersInitiated: ['settings_tab', 'settings_tab']});
+});
+
+test('only the fourth inquiry may ask', async () => {
+  given({});
+  for (let inquiry = 1; inquiry <= 4; inquiry++) {
+    expect(record().triggersInitiated).toBe(0);
+    await RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry);
+  }
+  expect(record()).toMatchObject({triggersInitiated: 1, newInquiryTriggers: 4});
+});
+
+test('a store that cannot ask is stood in for by the app’s own question, and the occasion is not used up', async () => {
+  settings.isReviewShown = false;
+  given({});
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.ProjectCreated);
+  expect(opened).toEqual([PublicRoutes.NewAlert]);
+  expect(record().triggersInitiated).toBe(0);
+});
+
+test('between ratings the referral page opens, at most once in 60 days', async () => {
+  given({triggersInitiated: 1, lastTriggerInitiatedTimestamp: NOW, referralPopupShownTimestamp: NOW - 61 * DAY});
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.ContractSigned);
+  expect(opened).toEqual([PrivateRoutes.Referral]);
+});

@@ -1,0 +1,87 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {LoginSource} from '@/constants/LoginSource';
+import {LogoutController} from '@/controllers/App/LogoutController';
+import {isAddSecurityNumberSession} from '@/controllers/Login/isAddSecurityNumberSession';
+import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
+import {TwoFactorService} from '@/controllers/TwoFactor/TwoFactorService';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {LocalConfigController} from '@/core/LocalConfigController';
+import {Log} from '@/core/Log';
+import {wait} from '@/core/wait';
+import {UserController} from '@/model/controllers/UserController';
+import {showAlert} from '@/platform/dialogs';
+import {rootStore} from '@/stores/rootStore';
+import {SecurityNumberScreens} from './SecurityNumberScreens';
+import {saveSecurityNumber} from './saveSecurityNumber';
+
+const MS_A_LOGIN_COUNTS = 4 * 60_000;
+
+/** The name under which the code travels when the number is saved: it tells how the code was sent. */
+const TWO_FACTOR_AUTH_CODE_PARAM = {EMAIL: 'email_code', SMS: 'sms_code'} as const;
+
+const connectedId = () => UserController.instance.getConnectedUserID() ?? '';
+
+async function orTell(road: () => Promise<unknown>) {
+  try {
+    await road();
+  } catch (error) {
+    Log.log('The security phone number cannot be changed now', error);
+    showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
+  }
+}
+
+/** How a member adds or changes the phone number to which the service sends codes. */
+export const SecurityNumberController = {
+  TWO_FACTOR_AUTH_CODE_PARAM,
+  isAddSecurityNumberSession,
+
+  /** A phone left lying about must not get a new number: adding one wants a fresh login. */
+  isNeededLogin() {
+    const lastLogin = UserController.instance.getConnectedUserEnt()?.lastLoginTime;
+    return !!lastLogin && Date.now() - new Date(lastLogin).getTime() > MS_A_LOGIN_COUNTS;
+  },
+
+  /** Marks the next login as one more of the member who is signed in. Their session stays. */
+  async handleLogout() {
+    await AppEventBus.asyncEmit(EVENT.LOGIN._LOGOUT, {});
+    LogoutController.setLoginSessionSource(LoginSource._ADD_SECURITY_NUMBER);
+  },
+
+  handleLogin: () =>
+    orTell(async () => {
+      await SecurityNumberController.handleLogout();
+      try {
+        const email = LocalConfigController.instance.getDefaultEmail(await UserController.getUserEmail());
+        await wait(500);
+        await LoginNavigation.onLoginClicked({email});
+      } catch (error) {
+        LogoutController.setLoginSessionSource(LoginSource._DEFAULT);
+        throw error;
+      }
+    }),
+
+  /** The member can ask for another code on the next screen. */
+  sendVerificationCode: (type: 'sms' | 'call') =>
+    attempt('The code was not sent', () => TwoFactorService.send2faVerificationCode(connectedId(), type)),
+  sendVerificationCodeEmail: () =>
+    attempt('The code was not sent', () => TwoFactorService.sendEmail2faVerificationCode(connectedId())),
+
+  setSecurityPhoneNumberCodeKey: (key: string) => rootStore.userStore.setSecurityPhoneNumberCodeKey(key),
+
+  continueToEmailCodeVerification: (componentId?: string) =>
+    orTell(async () => {
+      SecurityNumberController.setSecurityPhoneNumberCodeKey(TWO_FACTOR_AUTH_CODE_PARAM.EMAIL);
+      await SecurityNumberController.sendVerificationCodeEmail();
+      await SecurityNumberScreens.openCodeVerificationScreen(componentId);
+    }),
+
+  editSecurityPhoneNumber: () =>
+    orTell(async () => {
+      SecurityNumberController.setSecurityPhoneNumberCodeKey(TWO_FACTOR_AUTH_CODE_PARAM.SMS);
+      await SecurityNumberController.sendVerificationCode('sms');
+      await SecurityNumberScreens.openCodeVerificationScreen();
+    }),
+
+  onUpdateSecurityNumber: saveSecurityNumber,
+};

@@ -1,0 +1,43 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TwoFactorService} from '@/controllers/TwoFactor/TwoFactorService';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalDetails} from '@/core/RequestFailure';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {rootStore} from '@/stores/rootStore';
+import {SecurityNumberData} from './SecurityNumberData';
+
+function wordsFor(failure: unknown) {
+  const {type, message} = refusalDetails(failure);
+  if (type === 'QNTwoFactorAuthError') return 'Verification code is incorrect. Try again or get a new code.';
+  if (type === 'QNTwoFactorAuthDosError' && message) return String(message);
+  return 'An error occurred please try again, please try again or get a new code';
+}
+
+/** The server checks the code only now: a wrong one leads back to the screen where it was typed. */
+export async function saveSecurityNumber(
+  phoneNumber: string,
+  onBack: () => void,
+  setCodeInputError: (error: string) => void,
+) {
+  const {id, securityPhoneNumberCodeKey, securityPhoneNumberCode} = rootStore.userStore;
+  const page = SecurityNumberData.getPhoneNumberForTwoFactorAuth() ? 'edit_security_number' : 'add_security_number';
+  const track = (event: string) =>
+    QNAnalyticsController.newTrackWithProperties(event, 'update_security_number', {page});
+
+  track(ANALYTICS_EVENT_NAMES._ACTION);
+  LoadingViewController.instance.showLoading();
+  try {
+    const answer = await TwoFactorService.updatePhoneNumberFor2fa(id ?? '', {
+      [securityPhoneNumberCodeKey]: securityPhoneNumberCode,
+      phone_number_for_two_factor_auth: phoneNumber,
+    });
+    SecurityNumberData.setPhoneNumberForTwoFactorAuth(answer.phone_number_for_two_factor_auth);
+    track(ANALYTICS_EVENT_NAMES._SUCCESS);
+  } catch (failure) {
+    setCodeInputError(wordsFor(failure));
+    onBack();
+    throw failure;
+  } finally {
+    LoadingViewController.instance.dismissLoading();
+  }
+}

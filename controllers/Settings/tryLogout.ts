@@ -1,0 +1,20 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {LogoutController} from '@/controllers/App/LogoutController';
+import {FraudController} from '@/core/FraudController';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {showAlert} from '@/platform/dialogs';
+
+function logOut() {
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._CLICK, 'logout');
+  FraudController.trackAction('ACCOUNT_LOGOUT');
+  return LogoutController.handleLogout({isForced: true});
+}
+
+export function tryLogout() {
+  Log.log('Tapped logout button');
+  showAlert('Log Out', 'Thanks for stopping by!\nHope to see you around soon.', [
+    {text: 'Cancel', style: 'cancel', onPress: () => Log.log('Dismissed!')},
+    {text: 'Log Out', style: 'destructive', onPress: logOut},
+  ]);
+}

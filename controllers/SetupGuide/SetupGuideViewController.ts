@@ -1,0 +1,42 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {BaseController} from '@/model/controllers/BaseController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+/** Opens the checklist of the first steps. */
+export class SetupGuideViewController extends BaseController {
+  static readonly instance = new SetupGuideViewController();
+
+  /** `runOnExit` takes the place of the checklist's own dismissal. */
+  async show(runOnEntry?: () => void, runOnExit?: () => void, componentId?: string, fullScreen = false) {
+    const component = {
+      name: PrivateRoutes.SetupGuide,
+      passProps: {data: {runOnEntry, runOnExit}},
+      options: {
+        modalPresentationStyle: fullScreen ? ('fullScreen' as const) : ('pageSheet' as const),
+        statusBar: DESIGN.STATUS_BAR._LIGHT,
+        topBar: {
+          visible: true,
+          noBorder: true,
+          drawBehind: false,
+          title: {text: 'Setup Status', ...DESIGN._TITLE},
+          leftButtons: [
+            {
+              id: Screens.SETUP_GUIDE.SCREEN._CLOSE,
+              testID: TestIds.LOGIN_AND_SIGNUP._SETUP_GUIDE_BACK_BUTTON,
+              icon: ICON_IMAGE.NAV_BAR._CLOSE,
+              color: Colors.GREY._TWO,
+            },
+          ],
+          rightButtons: [],
+        },
+      },
+    };
+    if (componentId) await NavigationAdapter.push(componentId, {component});
+    else await NavigationAdapter.showModal({stack: {children: [{component}]}});
+  }
+}

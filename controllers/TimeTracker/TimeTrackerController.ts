@@ -1,0 +1,82 @@
+import {rootStore} from '@/stores/rootStore';
+import type {TrackedWorkspaceRecord} from '@/stores/TimeTrackStore';
+
+const TICK_MS = 400;
+
+/** The project that time is counted for. */
+export interface TrackedProject {
+  id: string;
+  event?: {id?: string};
+  eventName?: string;
+}
+
+/** The member's stopwatch. It goes on counting while the app is closed. */
+export class TimeTrackerController {
+  private static _instance?: TimeTrackerController;
+  private tick?: ReturnType<typeof setInterval>;
+
+  static get instance() {
+    TimeTrackerController._instance ??= new TimeTrackerController(rootStore.timeTrackStore);
+    return TimeTrackerController._instance;
+  }
+
+  constructor(private readonly store: typeof rootStore.timeTrackStore) {
+    if (store.isRecording) this.updateInterval();
+  }
+
+  getRecordingTime() {
+    return this.store.recordingTime;
+  }
+
+  isRecording() {
+    return this.store.isRecording;
+  }
+
+  get isBarShowing() {
+    return this.isRecording() || this.getRecordingTime() > 0;
+  }
+
+  get trackedWorkspace(): TrackedWorkspaceRecord | null {
+    return this.store.trackedWorkspace;
+  }
+
+  setTrackedWorkspace(project: TrackedProject | null) {
+    this.store.setTrackedWorkspace(
+      project && {
+        workspaceId: project.id,
+        eventId: project.event?.id ?? null,
+        eventName: project.eventName ?? null,
+      },
+    );
+  }
+
+  startTrackTime() {
+    this.store.startRecording();
+    this.updateInterval();
+  }
+
+  pauseTrackTime() {
+    if (this.tick) this.store.pauseRecording();
+  }
+
+  recordingInteraction() {
+    if (this.isRecording()) this.pauseTrackTime();
+    else this.startTrackTime();
+  }
+
+  /** Keeps the shown time fresh for as long as the clock runs. */
+  updateInterval() {
+    this.tick ??= setInterval(() => {
+      if (this.isRecording()) {
+        this.store.updateTotalRecordedTime();
+        return;
+      }
+      clearInterval(this.tick);
+      this.tick = undefined;
+    }, TICK_MS);
+  }
+
+  discardRecording() {
+    this.store.discardRecording();
+  }
+}

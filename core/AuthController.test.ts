@@ -1,0 +1,91 @@
+import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
+import {HTTPMethods} from '@/constants/HTTPMethods';
+import {credentials} from '@/platform/credentials';
+import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
+import {startForTests} from '@/service/testing';
+import {AuthController} from './AuthController';
+import {Credentials} from './Credentials';
+import {Globals} from './Globals';
+import {NetworkController} from './NetworkController';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+  await service.connectApp();
+});
+
+afterEach(() => AuthController.clearUserAuthDetails('test'));
+
+afterAll(() => service.close());
+
+const login = () => AuthController.loginWithNative(demoEmail('owner'), DEMO_PASSWORD);
+
+test('an accepted password is a session only once the login is complete', async () => {
+  const {_id, authentication_token} = await login();
+  await expect(AuthController.getExistingToken()).rejects.toBe('');
+  expect(await credentials.get('AUTH_TOKEN_KEY')).toBeNull();
+  await expect(AuthController.loginRequest(`/api/v2/users/${_id}`, HTTPMethods._GET)).resolves.toMatchObject({_id});
+
+  await AuthController.keepLogin();
+  expect(await credentials.get('AUTH_TOKEN_KEY')).toBe(authentication_token);
+  expect(await AuthController.getUserId()).toBe(_id);
+  expect(NetworkController.getHeadersSync()).toMatchObject({'QN-Api-User-Id': _id});
+});
+
+test('a login that is dropped leaves the stored session as it was', async () => {
+  await login();
+  await AuthController.keepLogin();
+  const token = await AuthController.getExistingToken();
+
+  await AuthController.loginWithNative(demoEmail('member'), DEMO_PASSWORD);
+  AuthController.dropLogin();
+  await AuthController.keepLogin();
+  expect(await AuthController.getExistingToken()).toBe(token);
+});
+
+test('a wrong password and a message of the server reject and store nothing', async () => {
+  await expect(AuthController.loginWithNative(demoEmail('owner'), 'wrong')).rejects.toMatchObject({error: 1001});
+  await expect(AuthController.onNativeLogin({error_message: 'No entry', _id: '1'})).rejects.toBe('No entry');
+  expect(AuthController.getLoginUserId()).toBeUndefined();
+});
+
+test('a quick new login waits until the former session is cleared', async () => {
+  let finish = () => {};
+  AuthController.holdLoginsFor(new Promise<void>(resolve => (finish = resolve)).then(() => Promise.reject('late')));
+  const onLogin = vi.fn();
+  const entered = AuthController.onNativeLogin({_id: '1', authentication_token: 't'}).then(onLogin);
+  await Promise.resolve();
+  expect(onLogin).not.toHaveBeenCalled();
+  finish();
+  await entered;
+  expect(onLogin).toHaveBeenCalled();
+});
+
+test('after a logout the session is gone, from the headers too, and the device keeps its name', async () => {
+  await AuthController.generateUniqueIdentifier();
+  const name = await AuthController.getUniqueIdentifier();
+  await login();
+  await AuthController.keepLogin();
+
+  await AuthController.clearUserAuthDetails('test');
+  await expect(AuthController.getUserId()).rejects.toBe('');
+  expect(NetworkController.getDefaultSource().headers).toEqual({'QN-Platform': 'mobile'});
+  await AuthController.generateUniqueIdentifier();
+  expect(await AuthController.getUniqueIdentifier()).toBe(name);
+});
+
+test('a storage that cannot be written keeps the session for this run', async () => {
+  vi.spyOn(credentials, 'set').mockRejectedValue(new Error('full'));
+  await login();
+  await AuthController.keepLogin();
+  vi.restoreAllMocks();
+  expect(await AuthController.getExistingToken()).not.toBe('');
+});
+
+test('builds for members and for developers do not share a session', () => {
+  expect(Credentials.fullKey('AUTH_TOKEN_KEY')).toBe('AUTH_TOKEN_KEY');
+  Globals.IS_PROD_ENV = false;
+  expect(Credentials.fullKey('AUTH_TOKEN_KEY')).toBe('com.quillnest.app_AUTH_TOKEN_KEY');
+  Globals.IS_PROD_ENV = true;
+});

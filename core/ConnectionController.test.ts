@@ -1,0 +1,38 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {ConnectionController} from './ConnectionController';
+
+const hide = vi.fn();
+let connection: ConnectionController;
+
+beforeEach(() => {
+  hide.mockClear();
+  connection = new ConnectionController();
+  connection.showNotice = vi.fn(async () => ({hide}));
+});
+
+const report = (...types: string[]) => {
+  for (const type of types) connection._handleConnectionInfoChange(type);
+};
+
+test.each([
+  {types: ['none'], shown: 1, isHidden: false},
+  {types: ['wifi', 'unknown', 'none'], shown: 1, isHidden: false},
+  {types: ['ethernet', 'none'], shown: 0, isHidden: false},
+  {types: ['none', 'none', 'wifi'], shown: 1, isHidden: true},
+])('$types shows the notice $shown times, hidden again: $isHidden', async ({types, shown, isHidden}) => {
+  report(...types);
+  await Promise.resolve();
+  expect(connection.showNotice).toHaveBeenCalledTimes(shown);
+  expect(hide).toHaveBeenCalledTimes(isHidden ? 1 : 0);
+});
+
+test('what waits for the connection runs once, when one returns', () => {
+  const waiting = vi.fn();
+  report('none');
+  ConnectionController.addConnectionRestoredCallbacks(waiting);
+  ConnectionController.addConnectionRestoredCallbacks(waiting);
+  report('unknown', 'none');
+  expect(waiting).not.toHaveBeenCalled();
+  report('wifi', 'none', 'wifi');
+  expect(waiting).toHaveBeenCalledOnce();
+});

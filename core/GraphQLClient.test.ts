@@ -1,0 +1,51 @@
+import {parse} from '@0no-co/graphql.web';
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {startForTests} from '@/service/testing';
+import {errorTypeToStatusCode} from './errorTypeToStatusCode';
+import {GraphQLClient} from './GraphQLClient';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+const query = parse('query Cards($id: ID!) { cards(id: $id) { id } }');
+const ask = () => GraphQLClient.executeQuery(query, {id: '7'});
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+
+afterAll(() => service.close());
+
+test('it sends nothing before the login and after the logout', async () => {
+  await expect(ask()).rejects.toEqual({type: 'internalClientError'});
+  GraphQLClient.init(service.url);
+  GraphQLClient.cleanup();
+  await expect(ask()).rejects.toEqual({type: 'internalClientError'});
+  expect(await service.requests()).toEqual([]);
+});
+
+test('it asks in the form of the protocol and answers with the data', async () => {
+  GraphQLClient.init(service.url);
+  await service.failNext('/api/graphql', 200, {body: {data: {cards: []}}});
+  await expect(ask()).resolves.toEqual({cards: []});
+  expect((await service.requests()).at(-1)?.body).toEqual({
+    query: expect.stringContaining('query Cards($id: ID!)'),
+    variables: {id: '7'},
+  });
+});
+
+test.each([
+  {
+    status: 200,
+    body: {errors: [{message: 'a'}, {message: 'b'}]},
+    failure: {type: 'graphQLError', error: {message: 'a'}},
+    code: 5,
+  },
+  {status: 404, body: {why: 'gone'}, failure: {type: 'notFound', error: {why: 'gone'}}, code: 404},
+  {status: 418, body: 'tea', failure: {type: 'unknownClientError', error: 'tea'}, code: 4},
+  {status: 502, body: 'down', failure: {type: 'serverError', error: 'down'}, code: 500},
+  {status: 200, body: 'no JSON', failure: {type: 'internalClientError'}, code: 1},
+])('$status with $body fails as $failure.type', async ({status, body, failure, code}) => {
+  GraphQLClient.init(service.url);
+  await service.failNext('/api/graphql', status, {body});
+  await expect(ask()).rejects.toEqual(failure);
+  expect(errorTypeToStatusCode(failure.type)).toBe(code);
+});

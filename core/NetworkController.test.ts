@@ -1,0 +1,196 @@
+import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {HTTPMethods} from '@/constants/HTTPMethods';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {AppEventBus} from './AppEventBus';
+import {Credentials} from './Credentials';
+import {isSessionRefused} from './isSessionRefused';
+import {NetworkController} from './NetworkController';
+import {reportExchangesTo} from './restTransfer';
+import {StoreAccess} from './StoreAccess';
+
+const {_GET, _POST, _DELETE} = HTTPMethods;
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let memberId: string;
+let companyId: string;
+
+const lastRequest = async () => (await service.requests()).at(-1);
+const failureOf = (call: Promise<unknown>) =>
+  call.then(
+    () => undefined,
+    failure => failure,
+  );
+
+beforeAll(async () => {
+  service = await startForTests();
+  StoreAccess.set(rootStore);
+});
+
+beforeEach(async () => {
+  const {id, user} = await service.signInApp();
+  memberId = id;
+  companyId = user.default_company_id;
+  rootStore.userStore.setUserId(id);
+  rootStore.userStore.setCompanyId(companyId);
+  NetworkController.instance.allowNetworkCalls();
+  NetworkController.instance.onSessionRefused = vi.fn();
+});
+
+afterAll(() => service.close());
+
+const handshake = () => NetworkController.authenticatedRequest(`/api/v2/m/users/${memberId}/hey_mobile_app`, _GET);
+
+test('a signed-in GET carries who asks, in the order that the server expects', async () => {
+  await handshake();
+  expect(Object.keys((await lastRequest())?.query ?? {})).toEqual(['ctxc', 'ctxu', 'no_cache']);
+});
+
+test('every other method carries it in its body, DELETE included; signed out there is no body', async () => {
+  await failureOf(NetworkController.request('/api/v2/nowhere', _DELETE, {email: 'a@b.example'}));
+  expect((await lastRequest())?.body).toEqual({ctxc: companyId, ctxu: memberId, email: 'a@b.example'});
+
+  rootStore.userStore.dispose();
+  await failureOf(NetworkController.request('/api/v2/nowhere', _POST));
+  expect((await lastRequest())?.body).toBe('');
+});
+
+test('lists travel as repeated keys when asked, else joined by commas', () => {
+  expect(NetworkController.addQueryParams({task_ids: ['4 2', 7]}, true, '/t')).toBe(
+    '/t?task_ids%5B%5D=4%202&task_ids%5B%5D=7',
+  );
+  expect(NetworkController.addQueryParams({task_ids: ['42', 7], x: undefined}, false, '/t')).toBe('/t?task_ids=42%2C7');
+});
+
+describe('answers', () => {
+  const answerWith = async (status: number, body: unknown) => {
+    await service.failNext('/api/v2/sample', status, {body});
+    return NetworkController.request('/api/v2/sample', _GET);
+  };
+
+  test.each([
+    {body: {a: 1}, result: {a: 1}},
+    {body: 'null', result: {}},
+    {body: '', result: ''},
+    {body: 'not JSON', result: 'not JSON'},
+  ])('200 with $body gives $result', async ({body, result}) => {
+    expect(await answerWith(200, body)).toEqual(result);
+  });
+
+  test.each([
+    {
+      status: 409,
+      body: {error_type: 'T', error_message: 'M', error_data: 1},
+      details: {code: 409, type: 'T', message: 'M', errorData: 1},
+    },
+    {
+      status: 503,
+      body: 'down',
+      details: {code: 503, message: 'Server error, please wait several minutes and try again'},
+    },
+    {status: 500, body: 'a page that is no JSON', details: expect.any(SyntaxError)},
+  ])('$status with $body fails with its details', async ({status, body, details}) => {
+    expect(await failureOf(answerWith(status, body))).toEqual({error: 1001, details});
+  });
+
+  test('an answer for a member or company who has left is dropped', async () => {
+    await service.delayNext('m/users/*', 200);
+    const before = (await service.requests()).length;
+    const asked = failureOf(handshake());
+    await vi.waitFor(async () => expect((await service.requests()).length).toBe(before + 1));
+    rootStore.userStore.setCompanyId('another');
+    expect(await asked).toEqual({error: 1001, details: 'user or company have changed'});
+  });
+});
+
+describe('the session', () => {
+  const refuse = (path: string, status: number, error_type: string, error_data?: unknown) =>
+    service.failNext(path, status, {body: {error_type, error_message: '', error_data}});
+
+  test('a refusal ends it once; what follows within the pause is refused without a call', async () => {
+    const {instance} = NetworkController;
+    await refuse('m/users/*', 401, 'QNUnauthorizedError');
+    await refuse('m/users/*', 401, 'QNUnauthorizedError');
+
+    const failures = await Promise.all([failureOf(handshake()), failureOf(handshake())]);
+    expect(failures.map(isSessionRefused)).toEqual([true, true]);
+    expect(instance.onSessionRefused).toHaveBeenCalledOnce();
+    expect(await failureOf(handshake())).toEqual({});
+
+    instance.allowNetworkCalls();
+    await expect(handshake()).resolves.toEqual({});
+  });
+
+  test.each([
+    {name: 'a lost transfer', prepare: () => service.dropNext('m/users/*'), isRefused: false},
+    {name: 'a server out of order', prepare: () => service.failNext('m/users/*'), isRefused: false},
+    {name: 'a forbidden call', prepare: () => refuse('m/users/*', 403, 'QNForbiddenError'), isRefused: false},
+    {name: 'a deleted member', prepare: () => refuse('m/users/*', 404, 'QNNotFoundError'), isRefused: true},
+  ])('$name in the handshake ends it: $isRefused', async ({prepare, isRefused}) => {
+    await prepare();
+    expect(isSessionRefused(await failureOf(handshake()))).toBe(isRefused);
+    expect(NetworkController.instance.onSessionRefused).not.toHaveBeenCalled();
+  });
+
+  test('credentials that cannot be read send nothing, for an unsigned call would end a good session', async () => {
+    vi.spyOn(Credentials, 'read').mockRejectedValue(new Error('locked'));
+    const before = (await service.requests()).length;
+    expect(await failureOf(handshake())).toEqual({error: 1001, details: new Error('locked')});
+    expect((await service.requests()).length).toBe(before);
+    vi.restoreAllMocks();
+  });
+
+  test('a new API version is learned and the call repeated; a server that never settles is given up', async () => {
+    const next = (server_api_version: string) => refuse('users/*', 400, 'QNWrongAPIVersionError', {server_api_version});
+    const call = () => NetworkController.authenticatedRequest(`/api/v2/users/${memberId}`, _GET);
+
+    await next('100');
+    await expect(call()).resolves.toMatchObject({_id: memberId});
+
+    await next('100');
+    expect(await failureOf(NetworkController.request(`/api/v2/users/${memberId}`, _GET))).toEqual({error: 1000});
+
+    for (const version of ['7', '8', '9', '100']) await next(version);
+    expect(await failureOf(call())).toMatchObject({error: 1001});
+  });
+
+  test('only the service learns who is signed in', async () => {
+    expect(await failureOf(NetworkController.authenticatedRequest('https://elsewhere.example/x', _GET))).toEqual({
+      error: 1001,
+      details: 'address not allowed',
+    });
+    expect(NetworkController.isSameDomain(`${service.url}/app/pipeline`)).toBe(true);
+    expect(NetworkController.isSameDomain(`https://elsewhere.example/?from=${service.url}`)).toBe(false);
+  });
+});
+
+test('the terms are announced once for each arming', async () => {
+  const onCheck = vi.fn();
+  const subscription = AppEventBus.instance.addListener(EVENT.SETTINGS._CHECK_TOS, onCheck);
+  const {id} = await service.signInApp('new');
+  rootStore.userStore.setUserId(id);
+  rootStore.userStore.setCompanyId(null);
+  const ask = () => NetworkController.authenticatedRequest(`/api/v2/users/${id}/unaccepted_tos`, _GET);
+
+  await ask();
+  expect(onCheck).not.toHaveBeenCalled();
+  NetworkController.setIsCheckForTOS(true);
+  await ask();
+  await ask();
+  expect(onCheck).toHaveBeenCalledOnce();
+  subscription.remove();
+});
+
+test('others learn of a request its path, status and time, never its query', async () => {
+  const onExchange = vi.fn();
+  reportExchangesTo(onExchange);
+  await handshake();
+  reportExchangesTo(() => {});
+  expect(onExchange).toHaveBeenCalledExactlyOnceWith({
+    method: _GET,
+    path: `/api/v2/m/users/${memberId}/hey_mobile_app`,
+    status: 200,
+    durationInMs: expect.any(Number),
+  });
+});

@@ -1,0 +1,66 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {deliverAll} from '@/platform/services/Outbox';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {Globals} from './Globals';
+import {Log} from './Log';
+import {QNAnalyticsController} from './QNAnalyticsController';
+import {StoreAccess} from './StoreAccess';
+
+type Sent = Record<string, unknown> & {integrations: Record<string, boolean>};
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+  await service.connectApp();
+  StoreAccess.set(rootStore);
+  await QNAnalyticsController.sharedInstance.startAnalytics();
+});
+afterAll(() => service.close());
+
+beforeEach(async () => {
+  await deliverAll();
+  await service.reset();
+  rootStore.userStore.dispose();
+  Globals.IS_PROD_ENV = true;
+});
+
+async function sent(): Promise<Sent[]> {
+  await deliverAll();
+  return (await service.outside('analytics')).flatMap(({batch}) => batch);
+}
+
+test('events carry the account, and the caller keeps its own record', async () => {
+  const properties = {page: 'tools'};
+  QNAnalyticsController.newTrackWithProperties('load');
+  rootStore.userStore.setUserId('u1');
+  Object.assign(rootStore.userStore, {account: {id: 'A1'}});
+  QNAnalyticsController.newTrackWithProperties('action', 'deep_linking_open', properties);
+
+  expect(properties).toEqual({page: 'tools'});
+  expect(await sent()).toMatchObject([
+    {event: 'load', properties: {}},
+    {
+      event: 'action:deep_linking_open',
+      properties: {page: 'tools', account_id: 'A1', statsigCustomIDs: ['account_id', 'A1']},
+    },
+  ]);
+});
+
+test('the attribution service learns of few events', async () => {
+  QNAnalyticsController.newTrackWithProperties('success', 'mark_as_paid');
+  QNAnalyticsController.newTrackWithProperties('success', 'login');
+  QNAnalyticsController.startScreen('projects');
+  expect((await sent()).map(({integrations}) => integrations.AppsFlyer)).toEqual([true, false, true]);
+});
+
+test('a developer’s build tells nothing until it is switched on, except for logins', async () => {
+  Globals.IS_PROD_ENV = false;
+  QNAnalyticsController.newTrackWithProperties('tap', 'quiet');
+  expect(Log.LAST_MASSAGE).toContain('Mixpanel: tap:quiet empty');
+  QNAnalyticsController.trackSpecialLogin('google');
+  rootStore.featureFlagStore.setIsAnalyticsEnabled(true);
+  QNAnalyticsController.newTrackWithProperties('tap', 'loud');
+  expect((await sent()).map(({event}) => event)).toEqual(['login', 'tap:loud']);
+});

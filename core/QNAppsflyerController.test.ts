@@ -1,0 +1,35 @@
+import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {incomingURLs} from '@/platform/links/index.node';
+import {rootStore} from '@/stores/rootStore';
+import {QNAppsflyerController} from './QNAppsflyerController';
+import {StoreAccess} from './StoreAccess';
+
+const {deepLinkingStore} = rootStore;
+
+beforeAll(async () => {
+  StoreAccess.set(rootStore);
+  await QNAppsflyerController.initAppsflyer();
+});
+beforeEach(() => deepLinkingStore.setDeepLinkData(undefined));
+
+const LINK = 'https://go.quillnest.example/x?pid=newsletter&c=spring';
+
+test('a marketing link waits for the screen that can open it', async () => {
+  const metaData = Buffer.from('{"greeting": "Grüße"}').toString('base64');
+  incomingURLs.emit(`${LINK}&deep_link_value=app%2Fflows&metaData=${encodeURIComponent(metaData)}`);
+  await vi.waitFor(() => expect(deepLinkingStore.deepLinkData).toBeDefined());
+  expect(deepLinkingStore.deepLinkData).toMatchObject({
+    url: expect.stringMatching(/^https?:\/\/[^/]+\/app\/flows$/),
+    useDirectHandling: true,
+    appsFlyerProps: {media_source: 'newsletter', campaign: 'spring', metaData: {greeting: 'Grüße'}},
+  });
+});
+
+test('a damaged link, and one that leads nowhere, are dropped', async () => {
+  incomingURLs.emit(`${LINK}&deep_link_value=x&metaData=%7Bno-base64`);
+  incomingURLs.emit(LINK);
+  incomingURLs.emit('https://elsewhere.example/');
+  incomingURLs.emit(`${LINK}&deep_link_value=last`);
+  await vi.waitFor(() => expect(deepLinkingStore.deepLinkData).toBeDefined());
+  expect(deepLinkingStore.deepLinkData?.url).toMatch(/last$/);
+});

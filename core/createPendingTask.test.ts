@@ -1,0 +1,39 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {startForTests} from '@/service/testing';
+import {createPendingTask} from './createPendingTask';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+const POLL = 'client_pending_tasks';
+const answerNext = (task: object) => service.failNext(POLL, 200, {body: [task]});
+
+beforeAll(async () => {
+  service = await startForTests();
+  await service.signInApp();
+});
+
+afterAll(() => service.close());
+
+const start = async () => {
+  await service.failNext('client_pending_task', 200, {body: {task_id: 't1'}});
+  return createPendingTask('refund_payment', {});
+};
+
+test('a job that runs at the server survives lost questions', async () => {
+  await service.dropNext(POLL);
+  await service.failNext(POLL, 503);
+  await answerNext({pending_task_state: 'running'});
+  await answerNext({pending_task_state: 'finished', pending_task_result: 'paid back'});
+  await expect(start()).resolves.toBe('paid back');
+});
+
+test('it fails with the words of the server, when the server does not know it, and at once when it never started', async () => {
+  await answerNext({pending_task_state: 'aborted', pending_task_error_message: 'Card expired'});
+  await expect(start()).rejects.toBe('Card expired');
+
+  await service.failNext(POLL, 200, {body: []});
+  await expect(start()).rejects.toBe('no pending task found');
+
+  await service.dropNext('client_pending_task');
+  await expect(createPendingTask('refund_payment', {})).rejects.toMatchObject({error: 1001});
+});

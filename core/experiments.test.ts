@@ -1,0 +1,42 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {UserController} from '@/model/controllers/UserController';
+import {cookieJar} from '@/platform/cookies/index.node';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {ABVariantPicker} from './ABVariantPicker';
+import {CRC32} from './CRC32';
+import {StatsigController} from './StatsigController';
+import {StoreAccess} from './StoreAccess';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+  StoreAccess.set(rootStore);
+});
+afterAll(() => service.close());
+
+test('gates stay closed until the service knows the member', async () => {
+  const {id} = await service.signInApp();
+  rootStore.userStore.setUserId(id);
+  await StatsigController.init();
+  expect(cookieJar.get('qn_statsig_stable_id')).toBeTruthy();
+  expect(StatsigController.getFeatureGate('finance_mobile_2fa')).toBe(false);
+
+  const user = await UserController.instance.refreshUser(id, true, true);
+  await StatsigController.updateUserData(user);
+  expect(StatsigController.getFeatureGate('finance_mobile_2fa')).toBe(true);
+  expect(StatsigController.getABTestResultValue('client_centric_members', 'showClientView', false)).toBe(true);
+  expect(StatsigController.getABTestResult('unknown')).toEqual({isTestVariant: false});
+  expect((await service.outside('experiments')).at(-1)).toMatchObject({
+    userID: id,
+    custom: {company_type: 'photographer'},
+  });
+});
+
+test('a test without a server keeps its variant for the whole launch', () => {
+  expect(CRC32.update('123456789')).toBe(-873187034);
+  const variant = ABVariantPicker.getTestVariant('send.an.invoice', 2);
+  expect([0, 1]).toContain(variant);
+  expect(ABVariantPicker.getTestVariant('send.an.invoice', 2)).toBe(variant);
+});

@@ -1,0 +1,327 @@
+import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {personId} from '@/service/seed/contacts';
+import {eventId, projectId} from '@/service/seed/projects';
+import {startForTests} from '@/service/testing';
+import {signInMember, watchNotices} from '../testing';
+import {PipelineStagesController} from './PipelineStagesController';
+import {WorkspaceController} from './WorkspaceController';
+import {checkIsDeletableWorkspace} from './workspace/ending';
+import {localMoveWorkspaceToStage} from './workspace/stages';
+
+const HOLLIS = projectId('Hollis & June');
+const INQUIRY = projectId('Nadia & Owen');
+
+const controller = WorkspaceController.instance;
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof signInMember>>;
+const notices = watchNotices();
+const announced: [event: string, payload: unknown][] = [];
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await signInMember(service);
+  await PipelineStagesController.updatePipelineStages();
+  notices.clear();
+  announced.length = 0;
+  vi.spyOn(AppEventBus, 'asyncEmit').mockImplementation(async (event, payload) => {
+    announced.push([event, payload]);
+  });
+});
+afterAll(() => service.close());
+
+const stage = (name: string) => {
+  const found = PipelineStagesController.getStages().find(({nameCaps}) => nameCaps === name);
+  if (!found) throw new Error(`no stage ${name}`);
+  return found;
+};
+const sent = async (method: string) => (await service.requests()).filter(request => request.method === method);
+const events = () => announced.map(([event]) => event).filter(event => event !== 'screen_logger');
+const onServer = async (id: string) => (await owner.get(`m/workspaces/${id}`)).body;
+
+describe('the stages', () => {
+  test('stand in order, with the counts of the pipeline bar', () => {
+    const stages = PipelineStagesController;
+    expect(stages.getStages().map(({nameCaps}) => nameCaps)).toContain('ALBUM DESIGN');
+    expect(stages.getStages()[0]).toMatchObject({nameCaps: 'INQUIRY', type: 'inquiry', active: 4, inactive: 1});
+    expect(stages.projectsCountByStageId('archived')).toBe(3);
+    expect(stages.projectsCountByStageId('unknown')).toBe(0);
+    expect(stages.getNextStage(stage('INQUIRY').id)?.nameCaps).toBe('FOLLOW UP');
+    expect(stages.getNextStage(stages.getStages().at(-1)?.id)).toBeUndefined();
+    expect(stages.getNextStage('')?.nameCaps).toBe('INQUIRY');
+  });
+});
+
+describe('loading a project', () => {
+  test('brings its people, occasion, feed and attachments', async () => {
+    const project = await controller.getWorkspace(HOLLIS);
+    expect(project).toBe(WorkspaceController.getWorkspaceById(HOLLIS));
+    expect(project).toMatchObject({eventName: 'Hollis & June', isArchived: false, stageId: stage('RETAINER PAID').id});
+    expect(controller.getPrimaryClient(HOLLIS)?.isClient()).toBe(true);
+    expect(project.feed?.items?.length).toBeGreaterThan(30);
+    expect((await controller.getWorkspaceAttachments(HOLLIS))?.fileAttachments?.length).toBeGreaterThan(3);
+    expect(await WorkspaceController.getWorkspaceByEventId(eventId('Hollis & June'))).toBe(project);
+  });
+
+  test.each([
+    {fault: 'nothing', opened: 'its stage', action: 'reload', state: 'idle', isHeld: true},
+    {fault: 410, action: 'deleted', isHeld: false},
+    {fault: 503, action: 'none', isHeld: true},
+  ])('a refresh that meets $fault tells its screen: $action', async ({fault, action, state, isHeld}) => {
+    const project = await controller.getWorkspace(HOLLIS);
+    if (typeof fault === 'number') await service.failNext(`m/workspaces/${HOLLIS}`, fault);
+    const [answer] = await controller.refreshSpecificWorkspace(project, 'files', project.stageId);
+    expect(answer.action).toBe(action);
+    expect(answer.entity?.isLoadingCompleted).toBe(state);
+    expect(Boolean(WorkspaceController.getWorkspaceById(HOLLIS))).toBe(isHeld);
+    expect(events()).not.toContain(EVENT.PIPELINE._UPDATED);
+  });
+
+  test('a project opens as inquiry until it has gone further', async () => {
+    const inquiry = await controller.getWorkspace(INQUIRY);
+    expect(controller.isShowInquiryPage(inquiry)).toBe(true);
+    expect(WorkspaceController.getWorkspaceModalData(inquiry)).toMatchObject({
+      detailsType: 'inquiryDetails',
+      identifier: 'full',
+      selectedView: 'feed',
+      extra: {workspaceId: INQUIRY, eventName: 'Nadia & Owen'},
+    });
+    inquiry.isArchived = true;
+    expect(controller.isShowInquiryPage(inquiry)).toBe(false);
+    expect(WorkspaceController.getWorkspaceModalData(inquiry).detailsType).toBe('eventDetails');
+  });
+
+  test('an id from a link cannot lead to another address', async () => {
+    const before = (await service.requests()).length;
+    for (const id of ['', '..', '.']) await expect(controller.getWorkspace(id)).rejects.toMatchObject({error: 1001});
+    expect((await service.requests()).length).toBe(before);
+    await expect(controller.getWorkspace('../users/me')).rejects.toBeDefined();
+    expect((await service.requests()).at(-1)?.path).toBe('/api/v2/m/workspaces/..%2Fusers%2Fme');
+  });
+
+  test('a search needs three letters and finds names with signs in them', async () => {
+    const before = (await service.requests()).length;
+    expect(await WorkspaceController.getProjectsByString('ho')).toEqual([]);
+    expect((await service.requests()).length).toBe(before);
+    const found = {eventName: 'Hollis & June', workspaceId: HOLLIS, eventId: eventId('Hollis & June')};
+    expect(await WorkspaceController.getProjectsByString('hollis & j')).toEqual([found]);
+    expect(await WorkspaceController.getProjectsByString('a/b?c#d')).toEqual([]);
+  });
+});
+
+describe('a new project', () => {
+  const fields = {eventName: 'Ada & Lin', eventDate: 'Tue, Mar 5, 2030', eventEndDate: '', fullName: 'Ada Moss'};
+  const create = () => controller.createProject({...fields, email: 'ada@demo.example'});
+
+  test('is held with its client before its id is known, and announced when the counts stand', async () => {
+    const id = (await create()) ?? '';
+    const project = WorkspaceController.getWorkspaceById(id);
+    expect(project?.eventDate).toEqual(new Date(2030, 2, 5));
+    expect(project?.getPrimaryClient({id: owner.id})?.email).toBe('ada@demo.example');
+    expect((await sent('POST')).at(-1)?.body).toMatchObject({event_date: '2030-03-05', event_end_date: 'TBD'});
+
+    await vi.waitFor(() => expect(events()).toContain(EVENT.PIPELINE._UPDATED));
+    expect(events()).toContain(EVENT.WORKFLOW.PROJECT.CREATION._SUCCESS);
+    expect(events()).toContain(EVENT.LOADING._DISMISS);
+    expect(stage('INQUIRY').active).toBe(5);
+  });
+
+  test('opens the app again although the counts do not load', async () => {
+    await service.failNext('workspaces/pipeline');
+    expect(await create()).toBeDefined();
+    await vi.waitFor(() => expect(events()).toContain(EVENT.LOADING._DISMISS));
+    expect(notices.texts()).toEqual([]);
+  });
+
+  test('that the server refuses can be tried again', async () => {
+    await service.failNext('workspace/vendor_inquiries');
+    expect(await create()).toBeUndefined();
+    await vi.waitFor(() => expect(events()).toContain(EVENT.LOADING._DISMISS));
+    expect(notices.texts()).toEqual(['Failed creating project']);
+    notices.retry();
+    await vi.waitFor(() => expect(events()).toContain(EVENT.WORKFLOW.PROJECT.CREATION._SUCCESS));
+  });
+});
+
+describe('a move to another stage', () => {
+  const move = async (name: string, onFinish?: () => void) => {
+    const workspace = await controller.getWorkspace(HOLLIS);
+    await controller._moveWorkspaceToStage({workspace, newStage: stage(name), onFinish});
+    return workspace;
+  };
+
+  test('is told, counted and announced; with the project open its screen tells it', async () => {
+    const onFinish = vi.fn();
+    const workspace = await move('PLANNING', onFinish);
+    expect(workspace.stageId).toBe(stage('PLANNING').id);
+    expect((await onServer(HOLLIS)).stage_id).toBe(workspace.stageId);
+    expect(notices.texts()).toEqual(['Moving to PLANNING', 'Project moved to PLANNING']);
+    expect(stage('PLANNING').active).toBe(52);
+    expect(onFinish).toHaveBeenCalledTimes(1);
+
+    controller.workspaceAddedToFocus(HOLLIS);
+    await move('COMPLETED');
+    controller.workspaceRemovedFromFocus();
+    expect(notices.texts().at(-1)).toBe('Moving to COMPLETED');
+    expect(announced).toContainEqual([`workspaceStageUpdatedRefresh_${HOLLIS}`, stage('COMPLETED').id]);
+  });
+
+  test('to its own stage does nothing, unless it comes out of the archive', async () => {
+    await move('RETAINER PAID');
+    expect(notices.texts()).toEqual([]);
+    const workspace = await controller.getWorkspace(HOLLIS);
+    await controller._archiveWorkspace({data: {workspace, reason: 'Completed'}});
+    expect(workspace.isArchived).toBe(true);
+    expect(workspace.event).toBeDefined();
+    expect(notices.texts()).toEqual(['Archiving project...', 'Project archived ']);
+
+    await move('RETAINER PAID');
+    expect((await onServer(HOLLIS)).active_state).toBe(true);
+    expect(workspace.isArchived).toBe(false);
+  });
+
+  test('that fails stays undone and can be repeated; lost counts do not undo it', async () => {
+    const path = `workspaces/${HOLLIS}/stages/${stage('PLANNING').id}`;
+    await service.failNext(path);
+    const workspace = await move('PLANNING');
+    expect(workspace.stageId).toBe(stage('RETAINER PAID').id);
+    expect(notices.texts().at(-1)).toBe('Failed to move project stage');
+
+    await service.failNext('workspaces/pipeline');
+    notices.retry();
+    await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Project moved to PLANNING'));
+  });
+
+  test('told by a push changes this phone only, and an empty stage nothing', async () => {
+    const workspace = await controller.getWorkspace(HOLLIS);
+    const planning = stage('PLANNING').id;
+    await localMoveWorkspaceToStage(HOLLIS, planning);
+    await localMoveWorkspaceToStage(HOLLIS, '');
+    expect(workspace.stageId).toBe(planning);
+    await WorkspaceController.archiveWorkspace(HOLLIS);
+    await WorkspaceController.archiveWorkspace('unknown');
+    expect(workspace).toMatchObject({stageId: planning, isArchived: true});
+    expect(await sent('PUT')).toEqual([]);
+  });
+});
+
+test('an archive that the server refuses can be repeated', async () => {
+  const workspace = await controller.getWorkspace(HOLLIS);
+  await service.failNext(`workspaces/${HOLLIS}/block`);
+  await controller._archiveWorkspace({data: {workspace, reason: 'Spam'}});
+  expect(workspace.isArchived).toBe(false);
+  expect(notices.texts().at(-1)).toBe('Failed to archive project');
+  notices.retry();
+  await vi.waitFor(() => expect(workspace.isArchived).toBe(true));
+});
+
+test('only a project without money or signatures is deleted', async () => {
+  expect(await checkIsDeletableWorkspace(HOLLIS)).toBe(false);
+  await controller.removeWorkspace(HOLLIS, {workspaceName: 'Hollis & June'});
+  expect(notices.texts()).toEqual(['Deleting Hollis & June…', 'Failed to delete']);
+  expect(events()).toContain(EVENT.WORKSPACE._DELETED);
+
+  expect(await checkIsDeletableWorkspace(INQUIRY)).toBe(true);
+  await controller.removeWorkspace(INQUIRY);
+  expect(notices.texts().at(-1)).toBe('Deleting Unnamed workspace…');
+  await expect(controller.getWorkspace(INQUIRY)).rejects.toMatchObject({details: {code: 410}});
+});
+
+describe('a new participant', () => {
+  const notificationsText = {ongoing: 'Adding client...', done: 'Client added'};
+  const add = (more = {}) =>
+    controller.addMemberToWorkspace({
+      workspaceId: HOLLIS,
+      user: {fullName: 'Ada Moss', email: 'ada@demo.example', systemUserType: 'client', address: ''},
+      notificationsText,
+      ...more,
+    });
+  const posts = async () => (await sent('POST')).filter(({path}) => path.endsWith('/members'));
+
+  test('is in the project when the notice says so', async () => {
+    const applyOnFinish = vi.fn();
+    const added = await add({applyOnFinish});
+    expect(WorkspaceController.getWorkspaceById(HOLLIS)?.members?.some(({id}) => id === added?.id)).toBe(true);
+    expect(added?.contactId).toBeDefined();
+    expect(applyOnFinish).toHaveBeenCalledWith(added?.id);
+    expect(notices.texts()).toEqual(['Adding client...', 'Client added']);
+    expect((await posts())[0].body).toMatchObject({full_name: 'Ada Moss', address: null});
+  });
+
+  test('is added once, whatever fails afterwards', async () => {
+    await service.failNext(`m/workspaces/${HOLLIS}`);
+    expect(await add()).toBeDefined();
+    expect(notices.texts().at(-1)).toBe('Failed adding participant');
+    notices.retry();
+    await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Client added'));
+    expect(await posts()).toHaveLength(1);
+  });
+
+  test('can be announced to a screen in place of the notices', async () => {
+    await service.failNext(`workspaces/${HOLLIS}/members`);
+    expect(await add({eventToSendOnAddId: 'adding'})).toBeUndefined();
+    expect(announced.filter(([event]) => event === 'adding')).toEqual([
+      ['adding', true],
+      ['adding', false],
+    ]);
+    expect(notices.texts()).toEqual(['Failed adding participant']);
+  });
+
+  test('can leave again', async () => {
+    const project = await controller.getWorkspace(projectId('Okafor Anniversary Dinner'));
+    await controller.removeParticipantFromWorkspace(project.id, personId('Chidi Okafor'));
+    expect(project.members?.some(({id}) => id === personId('Chidi Okafor'))).toBe(false);
+    expect(notices.texts()).toEqual(['Successfully removed "Chidi"']);
+  });
+});
+
+describe('what the member has seen', () => {
+  const unseen = async (id: string) => {
+    const {feed} = await controller.getWorkspace(id);
+    return (feed?.items ?? []).filter(({seenAt, senderId}) => !seenAt && senderId !== owner.id);
+  };
+  const calls = async () => (await sent('PUT')).filter(({path}) => path.endsWith('/seen'));
+
+  test('is told in one call a project, when the scrolling has ended', async () => {
+    const [[first, second], [other]] = [await unseen(HOLLIS), await unseen(INQUIRY)];
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    controller.markSingleFeedItemAsSeen(HOLLIS, first);
+    vi.advanceTimersByTime(7000);
+    controller.markSingleFeedItemAsSeen(HOLLIS, second);
+    controller.markSingleFeedItemAsSeen(INQUIRY, other);
+    vi.advanceTimersByTime(7000);
+    controller.markSingleFeedItemAsSeen(HOLLIS, first);
+    controller.markSingleFeedItemAsSeen(HOLLIS, {id: 'own', senderId: owner.id, seenAt: undefined});
+    vi.advanceTimersByTime(1000);
+    vi.useRealTimers();
+
+    await vi.waitFor(() => expect([first.seenAt, second.seenAt, other.seenAt]).not.toContain(undefined));
+    expect((await calls()).map(({body}) => (body as {item_ids: string[]}).item_ids)).toEqual(
+      expect.arrayContaining([[first.id, second.id], [other.id]]),
+    );
+  });
+
+  test('is dropped when the member leaves the business', async () => {
+    const [first] = await unseen(HOLLIS);
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    controller.markSingleFeedItemAsSeen(HOLLIS, first);
+    controller.resetLocalCache();
+    vi.advanceTimersByTime(20_000);
+    vi.useRealTimers();
+    expect(await calls()).toEqual([]);
+  });
+});
+
+test('another member of the business sees the change', async () => {
+  const workspace = await controller.getWorkspace(HOLLIS);
+  await controller._moveWorkspaceToStage({workspace, newStage: stage('PLANNING')});
+  const planning = workspace.stageId;
+  await signInMember(service, 'member');
+  expect(NonRealmWorkspaceManager.instance.getById(HOLLIS)).toBeUndefined();
+  expect((await controller.getWorkspace(HOLLIS)).stageId).toBe(planning);
+});

@@ -1,0 +1,63 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {WorkspaceService} from '@/model/services/WorkspaceService';
+import {notices} from '@/navigation/notices';
+import {features} from '../features';
+import {PipelineStagesController} from '../PipelineStagesController';
+import {tellFailure} from '../tellFailure';
+
+/** `reason` is a type of `ARCHIVE_REASONS`. */
+export type Archive = {data: {workspace: NonRealmWorkspace; reason?: string}};
+
+/** After a message the message's own notice tells how it goes. */
+export async function _archiveWorkspace(archive: Archive, isAfterSend = false) {
+  const {workspace, reason} = archive.data;
+  if (!isAfterSend) {
+    features.pushNotifications.ignorePushesForWorkspace(workspace.id);
+    notices.ongoing('Archiving project...');
+  }
+  try {
+    const answer = await WorkspaceService.archiveInquiry(workspace.id, {notify_members: false, reason});
+    const changes = {...answer, event: null, workspace_files: null};
+    NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(workspace.id, changes);
+  } catch (error) {
+    _onArchiveEnd(archive, isAfterSend, error);
+    return;
+  }
+  await attempt('The stages after an archive', PipelineStagesController.updatePipelineStages);
+  void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, true);
+  void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
+  void AppEventBus.asyncEmit(EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED, workspace.id);
+  _onArchiveEnd(archive, isAfterSend);
+}
+
+export function _onArchiveEnd(archive: Archive, isAfterSend: boolean, failure?: unknown) {
+  if (failure) tellFailure(failure, 'Failed to archive project', () => _archiveWorkspace(archive, isAfterSend));
+  else notices.success(isAfterSend ? 'Message sent & project archived' : 'Project archived ');
+}
+
+export async function removeWorkspace(workspaceId: string, options: {workspaceName?: string} = {}) {
+  const notice = notices.error(`Deleting ${options.workspaceName || 'Unnamed workspace'}…`);
+  try {
+    await WorkspaceService.deleteWorkspace(workspaceId, options);
+    notice.hide();
+  } catch (error) {
+    Log.log('Failed to delete workspace', error);
+    tellFailure(error, 'Failed to delete');
+  }
+  void AppEventBus.asyncEmit(EVENT.WORKSPACE._DELETED);
+}
+
+/** Rejects without a word when the server does not tell. */
+export async function checkIsDeletableWorkspace(workspaceId: string) {
+  try {
+    return (await WorkspaceService.isDeletableWorkspace(workspaceId)).is_deletable;
+  } catch (error) {
+    Log.log('isDeletableWorkspace failed with error: ', error);
+    throw undefined;
+  }
+}

@@ -1,0 +1,48 @@
+import {isRecord} from '@/core/isRecord';
+import {Log} from '@/core/Log';
+import {refusalDetails} from '@/core/RequestFailure';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {WorkspaceService} from '@/model/services/WorkspaceService';
+
+const GONE = 410;
+
+/** Deleted on the server. */
+export const isGone = (failure: unknown) => refusalDetails(failure).code === GONE;
+
+const keep = (answer: RawRecord) =>
+  NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, answer) as NonRealmWorkspace;
+
+export async function getWorkspace(workspaceId: string) {
+  try {
+    return keep(await WorkspaceService.getWorkspace(workspaceId));
+  } catch (error) {
+    Log.log('getWorkspace: reject. error: ', error);
+    if (isGone(error)) NonRealmWorkspaceManager.instance.deleteEntityById(workspaceId);
+    throw error;
+  }
+}
+
+export async function getWorkspaceFeed(workspaceId: string) {
+  try {
+    return keep(await WorkspaceService.getWorkspaceFeed(workspaceId));
+  } catch (error) {
+    Log.log('getWorkspaceFeed: reject. error: ', error);
+    throw error;
+  }
+}
+
+export async function getWorkspaceAttachments(workspaceId: string) {
+  try {
+    const answer = await WorkspaceService.getWorkspaceAttachments(workspaceId);
+    return isRecord(answer) ? keep({...answer, _id: workspaceId}) : undefined;
+  } catch (error) {
+    Log.log('getWorkspaceAttachments error:', error);
+    throw error;
+  }
+}
+
+export async function getWorkspaceAndAttachments(workspaceId: string) {
+  await Promise.all([getWorkspace(workspaceId), getWorkspaceAttachments(workspaceId)]);
+}

@@ -1,0 +1,103 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {WorkspaceService} from '@/model/services/WorkspaceService';
+import {notices} from '@/navigation/notices';
+import {tellFailure} from '../tellFailure';
+import {organiseUserFieldsBeforePost} from '../user/contacts';
+import {getWorkspace} from './fetching';
+import {refreshSomeWorkspace} from './focus';
+
+export type AddRequest = {
+  workspaceId: string;
+  user: object;
+  notificationsText?: {ongoing: string; done: string};
+  /** Takes the place of the notices: sent with true when the adding starts, with false when it ends. */
+  eventToSendOnAddId?: string;
+  applyOnFinish?(userId: string): unknown;
+  newParams?: object;
+};
+
+type Added = RawRecord & {_id: string; contact?: {_id: string}};
+
+const SHORTEST_PHONE = 5;
+
+/** `before` runs at once: callers close their picker with it. */
+export function addMemberToWorkspace(request: AddRequest, before?: () => unknown) {
+  const newParams = organiseUserFieldsBeforePost({...request.user});
+  before?.();
+  return _innerAddMemberToWorkspace({...request, newParams});
+}
+
+export async function _innerAddMemberToWorkspace(request: AddRequest) {
+  announceStart(request);
+  let added: Added;
+  try {
+    added = await WorkspaceService.updateWorkspaceMembers(request.workspaceId, request.newParams ?? {});
+  } catch (error) {
+    announceFailure(request, error, () => _innerAddMemberToWorkspace(request));
+    return undefined;
+  }
+  await finishAdding(request, added);
+  return {id: added._id, contactId: added.contact?._id};
+}
+
+/** The person is in the project: what fails from here on is repeated without adding them again. */
+async function finishAdding(request: AddRequest, added: Added) {
+  try {
+    await getWorkspace(request.workspaceId);
+    await request.applyOnFinish?.(added._id);
+    _onParticipantAdded(added, false, request.eventToSendOnAddId, request.notificationsText);
+  } catch (error) {
+    announceFailure(request, error, () => {
+      announceStart(request);
+      return finishAdding(request, added);
+    });
+  }
+}
+
+function announceStart({eventToSendOnAddId, notificationsText}: AddRequest) {
+  if (eventToSendOnAddId) void AppEventBus.asyncEmit(eventToSendOnAddId, true);
+  else if (notificationsText) notices.ongoing(notificationsText.ongoing);
+}
+
+function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, retry: () => unknown) {
+  Log.log('Failed adding participant', failure);
+  if (eventToSendOnAddId) void AppEventBus.asyncEmit(eventToSendOnAddId, false);
+  tellFailure(failure, 'Failed adding participant', retry);
+}
+
+export function _onParticipantAdded(
+  added: RawRecord,
+  isRefreshing: boolean,
+  event: string | undefined,
+  texts: AddRequest['notificationsText'],
+) {
+  const phone = String(added.phone_number ?? '');
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'ws_participant_added', {
+    page: ANALYTICS_PAGES.EVENT,
+    type: added.system_user_type === 'client' ? 'person' : 'business',
+    address: added.address ? 'yes' : 'no',
+    phone: phone.length >= SHORTEST_PHONE ? 'yes' : 'no',
+  });
+  if (event) void AppEventBus.asyncEmit(event, false);
+  else if (texts) notices.success(texts.done);
+  refreshSomeWorkspace(isRefreshing);
+}
+
+export async function removeParticipantFromWorkspace(workspaceId: string, userId: string) {
+  try {
+    await WorkspaceService.removeWorkspaceMember(workspaceId, userId);
+    await getWorkspace(workspaceId);
+    const firstName = NonRealmUserManager.instance.getById(userId)?.firstName ?? '';
+    notices.success(`Successfully removed "${firstName}"`);
+    void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
+  } catch (error) {
+    Log.log('removeParticipantFromWorkspace', error);
+  }
+}

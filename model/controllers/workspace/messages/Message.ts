@@ -1,0 +1,50 @@
+import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+
+type Uploads = object[];
+
+type Letter = {
+  html: string;
+  subject: string;
+  /** The message that it answers. */
+  feedToReplyToId?: string | null;
+  recipientsArr?: Pick<NonRealmUser, 'id'>[];
+  /** Of a letter that goes out later, as ISO text and in milliseconds. */
+  scheduledAt?: string;
+  scheduledSendDate?: number;
+  /** The member alone gets it. */
+  isSendToSelf?: boolean;
+  /** Runs once the letter is on its way. */
+  callback?(): unknown;
+};
+
+/** What the composer announces on "handleWorkspace". */
+export type MessagePayload = {
+  type: string;
+  data: Letter & {
+    workspace?: NonRealmWorkspace;
+    attachmentObj?: {
+      isHaveAttached?: boolean;
+      fileAttachments?: Uploads;
+      imageAttachments?: Uploads;
+      isAttachedQNFile?: boolean;
+      QNFile?: NonRealmWorkspaceFile;
+      isAttachedQNFlow?: boolean;
+      QNFlow?: Pick<NonRealmFlow, 'id' | 'companyId'>;
+    };
+    indArchive?: boolean;
+    /** Why the project is archived after it. */
+    reason?: string;
+  };
+};
+
+export type SendRecord = Letter & {
+  workspace: NonRealmWorkspace;
+  uploadFiles?: Uploads;
+  uploadImages?: Uploads;
+  file?: NonRealmWorkspaceFile;
+  flow?: Pick<NonRealmFlow, 'id' | 'companyId'>;
+  isInquiryStage?: boolean;
+};

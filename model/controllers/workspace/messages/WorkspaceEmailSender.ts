@@ -1,0 +1,77 @@
+import {createPendingTask} from '@/core/createPendingTask';
+import {Log} from '@/core/Log';
+import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {type SendAnswer, WorkspaceService} from '@/model/services/WorkspaceService';
+import {rootStore} from '@/stores/rootStore';
+import type {SendRecord} from './Message';
+
+const NOBODY = 'Error sending email - workspace has no other members';
+
+/** The messages on their way: a second tap must not send one twice. */
+const sending = new Set<string>();
+
+/** Sends the letters that members write in a project. */
+export const WorkspaceEmailSender = {
+  /** Answers false when the very same message is being sent already. */
+  async sendEmailToWorkspaceMembers(record: SendRecord): Promise<SendAnswer | false> {
+    const {workspace, recipientsArr = []} = record;
+    if (!recipientsArr.some(({id}) => id !== rootStore.userStore.id)) throw NOBODY;
+
+    const message = {
+      html_body: record.html,
+      subject: record.subject,
+      image_files: record.uploadImages,
+      general_files: record.uploadFiles,
+      feed_to_reply_id: record.feedToReplyToId ?? undefined,
+      scheduled_at: record.scheduledAt,
+      scheduled_send_date: record.scheduledSendDate,
+    };
+    const key = JSON.stringify([workspace.id, message]);
+    if (sending.has(key)) return false;
+    sending.add(key);
+    try {
+      return await WorkspaceService.sendEmailToWorkspace(workspace.id, message);
+    } finally {
+      sending.delete(key);
+    }
+  },
+
+  /** Sends one of the member's files to the clients of the project, as a job of the server. */
+  async sendFileWithEmailToWorkspaceMembers(record: SendRecord) {
+    const {file, flow, html, subject} = record;
+    if (record.isSendToSelf) {
+      Log.log('sendEmailToWorkspace');
+      return WorkspaceService.sendEmailToSelf(file?.id ?? '', {html_body: html, subject});
+    }
+    const recipients_ids = clientsOf(record).map(({id}) => id);
+    if (!recipients_ids.length) {
+      Log.log('Error sending file - there are no clients on this file. 2');
+      throw NOBODY;
+    }
+    const letter = {
+      recipients_ids,
+      email: {subject, html_body: SmartFilesUtil.toBinaryBase64(html)},
+      image_attachments: record.uploadImages,
+      file_attachments: record.uploadFiles,
+      feed_to_reply_id: record.feedToReplyToId ?? undefined,
+      scheduled_send_date: record.scheduledSendDate,
+    };
+    try {
+      return await (flow
+        ? createPendingTask('share_flow', {...letter, scheduled_at: record.scheduledAt, flow_id: flow.id})
+        : createPendingTask('send_file', {...letter, is_resend: !file?.canEdit(), file_id: file?.id}));
+    } catch (error) {
+      Log.log('sendFileWithEmailToWorkspaceMembers error', flow?.id ?? `${file?.id},${file?.type}`, error);
+      throw error;
+    }
+  },
+};
+
+/** Everybody but the business that the file belongs to. */
+function clientsOf({workspace, flow, file}: SendRecord): NonRealmUser[] {
+  const people = workspace.members ?? [];
+  if (flow) return people.filter(({companyId}) => companyId !== flow.companyId);
+  const owner = file?.owner;
+  return people.filter(({id, companyId}) => id !== owner?.id && (!companyId || companyId !== owner?.companyId));
+}

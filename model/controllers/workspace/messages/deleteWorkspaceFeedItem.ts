@@ -1,0 +1,30 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {wait} from '@/core/wait';
+import {deleteFeedItemService} from '@/model/services/WorkspaceService';
+import {notices} from '@/navigation/notices';
+
+const REFRESH_TIME_IN_MS = 1000;
+
+type Removal = {workspaceId: string; feedItemId: string; isLoudDelete?: boolean};
+
+/**
+ * Takes back an e-mail that would go out later. Quietly, when it is only given another time.
+ * False: it still goes out, so it must not be sent anew.
+ */
+export async function deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDelete}: Removal) {
+  if (isLoudDelete) notices.ongoing('Deleting scheduled email');
+  try {
+    await deleteFeedItemService(workspaceId, feedItemId);
+  } catch (error) {
+    Log.log('failed removing scheduled send', error);
+    if (isLoudDelete) notices.error('Failed removing scheduled send of email');
+    return false;
+  }
+  if (!isLoudDelete) return true;
+  await AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false);
+  await wait(REFRESH_TIME_IN_MS);
+  notices.success('Scheduled send of email was removed');
+  return true;
+}

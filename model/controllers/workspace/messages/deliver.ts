@@ -1,0 +1,73 @@
+import {attempt} from '@/core/attempt';
+import {isOutdated} from '@/core/isOutdated';
+import {type RequestFailure, refusalDetails} from '@/core/RequestFailure';
+import {notices} from '@/navigation/notices';
+import {rootStore} from '@/stores/rootStore';
+import {getWorkspaceFeed} from '../fetching';
+import type {SendRecord} from './Message';
+
+type Step = [name: string, run: () => unknown];
+
+type Delivery<Answer> = {
+  record: SendRecord;
+  ongoing: string;
+  send(record: SendRecord): Promise<Answer | false>;
+  /** Nothing of this makes a sent message count as unsent. Without an answer the feed told that it was sent. */
+  followUps(answer?: Answer): Step[];
+  onFailure(failure: unknown, retry: () => unknown): unknown;
+};
+
+const MOST_CLOCK_DIFFERENCE_IN_MS = 10 * 60 * 1000;
+
+/** The server may have taken the message, although its answer did not arrive. */
+const isUncertain = (failure: unknown) =>
+  Boolean((failure as RequestFailure)?.error) && !refusalDetails(failure).code && !isOutdated(failure);
+
+/** Sends a message once, whatever fails around it. */
+export async function deliver<Answer>({record, ongoing, send, followUps, onFailure}: Delivery<Answer>) {
+  const hasArrived = lookOutFor(record);
+
+  async function run(isRepeated: boolean) {
+    notices.ongoing(ongoing);
+    let answer: Answer | undefined;
+    try {
+      if (!isRepeated || !(await hasArrived())) {
+        const received = await send(record);
+        if (received === false) return;
+        answer = received;
+      }
+    } catch (failure) {
+      if (!isUncertain(failure) || !(await hasArrived())) {
+        await onFailure(failure, () => run(true));
+        return;
+      }
+    }
+    for (const [name, step] of followUps(answer)) await attempt(name, step);
+  }
+
+  return run(false);
+}
+
+/** Remembers what the feed held before the sending, and looks for the message among what came since. */
+function lookOutFor({workspace, subject, html}: SendRecord) {
+  const known = new Set(workspace.feed?.items?.map(({id}) => id));
+  const earliest = Date.now() - MOST_CLOCK_DIFFERENCE_IN_MS;
+
+  return async () => {
+    let isThere = false;
+    await attempt('Looking for the message in the feed', async () => {
+      const {feed} = await getWorkspaceFeed(workspace.id);
+      isThere = Boolean(
+        feed?.items?.some(
+          item =>
+            !known.has(item.id) &&
+            item.senderId === rootStore.userStore.id &&
+            item.subject === subject &&
+            item.htmlBody === html &&
+            item.sentOn.getTime() > earliest,
+        ),
+      );
+    });
+    return isThere;
+  };
+}

@@ -1,0 +1,57 @@
+import {attempt} from '@/core/attempt';
+import {refusalDetails} from '@/core/RequestFailure';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import type {SendAnswer} from '@/model/services/WorkspaceService';
+import {notices} from '@/navigation/notices';
+import {tellFailure} from '../../tellFailure';
+import {UserController} from '../../UserController';
+import {workspaceRefreshing} from '../refreshing';
+import type {SendRecord} from './Message';
+
+type Timing = Pick<SendRecord, 'scheduledAt' | 'isInquiryStage'>;
+
+export const ongoingText = ({scheduledAt}: Timing) => (scheduledAt ? 'Scheduling message' : 'Sending message...');
+
+export function successText({scheduledAt, isInquiryStage}: Timing) {
+  if (scheduledAt) return 'Message set to be sent later';
+  return isInquiryStage ? 'Message sent & project moved to next stage' : 'Message sent';
+}
+
+/** The message is sent. Some of its recipients may not have got it. */
+export function _onGoodResult(answer: SendAnswer | undefined, text: string) {
+  if (answer?.couple_card) NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, answer.couple_card);
+  const missed = (answer?.send_results ?? []).filter(({success}) => !success);
+  if (!missed.length) {
+    notices.success(text);
+    return;
+  }
+  const addresses = missed.map(({id}) => NonRealmUserManager.instance.getById(id)?.email || 'a person without address');
+  const plural = missed.length > 1 ? "'s" : '';
+  notices.failure(
+    `Message sent, however there was an issue to send it to the following recipient${plural}: ${addresses.join(', ')}`,
+  );
+}
+
+export async function _showErrorOnMessageSend(workspace: NonRealmWorkspace, failure: unknown, retry: () => unknown) {
+  const {code, type} = refusalDetails(failure);
+  if (code === 500 && type === 'Postmark::InactiveRecipientError') {
+    notices.failure('Looks like some or all of the recipient email addresses had an issue');
+  } else {
+    tellFailure(failure, _getErrorMessage(failure), retry);
+  }
+  await attempt('The project after a failed message', () => workspaceRefreshing(workspace));
+}
+
+export function _getErrorMessage(failure: unknown) {
+  if (refusalDetails(failure).code === 404) return 'You can’t send a message unless you are a member of this project';
+  return typeof failure === 'string' ? failure : 'Failed sending message';
+}
+
+/** Whether the letter holds a link with which the client can book a session. */
+export async function _isSentWithSessionLink({html}: Pick<SendRecord, 'html'>) {
+  const sessions = await UserController.instance.getSessionConfigs();
+  if (!Array.isArray(sessions) || !html) return false;
+  return sessions.some(({sessionUrl}) => sessionUrl && html.includes(sessionUrl));
+}

@@ -1,0 +1,204 @@
+import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
+import {signInMember, watchNotices} from '@/model/testing';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {projectId} from '@/service/seed/projects';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {startForTests} from '@/service/testing';
+import {features} from '../../features';
+import {PipelineStagesController} from '../../PipelineStagesController';
+import {getWorkspace} from '../fetching';
+import {deleteWorkspaceFeedItem} from './deleteWorkspaceFeedItem';
+import type {MessagePayload} from './Message';
+import {_sendEmailWithNoAttachment, _sendMessageWrapper} from './sending';
+
+vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
+
+const HOLLIS = projectId('Hollis & June');
+const LETTER = {subject: 'The album', html: '<p>It is ready.</p>'};
+const {_SEND_MESSAGE, _SEND_MESSAGE_AND_ARCHIVE} = EVENT.HANDLE_WORKSPACE_EVENTS;
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let workspace: NonRealmWorkspace;
+const notices = watchNotices();
+const rated = vi.spyOn(features.rateApp, 'onTriggerInitiated');
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  await signInMember(service);
+  await PipelineStagesController.updatePipelineStages();
+  workspace = await getWorkspace(HOLLIS);
+  notices.clear();
+  rated.mockClear();
+});
+afterAll(() => service.close());
+
+type Data = Partial<MessagePayload['data']>;
+
+const message = (data: Data = {}, type: string = _SEND_MESSAGE): MessagePayload => ({
+  type,
+  data: {...LETTER, workspace, recipientsArr: workspace.members, ...data},
+});
+const sendPlain = (data?: Data, type?: string) => _sendEmailWithNoAttachment(message(data, type), false);
+
+/** How many letters each client got. */
+async function lettersSent() {
+  const letters = (await service.outbox()).filter(({subject}) => subject === LETTER.subject);
+  return letters.length / new Set(letters.map(({to}) => to)).size || 0;
+}
+
+const uploads = {isHaveAttached: true, fileAttachments: [{url: 'https://files.example/plan.pdf', name: 'plan.pdf'}]};
+const smartFile = () => {
+  const QNFlow = NonRealmFlowsManager.instance.getById(smartFileId('Wedding collection'));
+  return {isHaveAttached: true, isAttachedQNFlow: true, QNFlow};
+};
+const classicFile = () => {
+  const QNFile = NonRealmWorkspaceFileManager.instance.getById(classicFileId('Wedding contract'));
+  return {isHaveAttached: true, isAttachedQNFile: true, QNFile};
+};
+
+const ways = [
+  {way: 'alone', attached: () => undefined, call: `workspaces/${HOLLIS}/message`},
+  {way: 'with an upload', attached: () => uploads, call: `workspaces/${HOLLIS}/message`},
+  {way: 'with a smart file', attached: smartFile, call: 'client_pending_task'},
+  {way: 'with a classic file', attached: classicFile, call: 'client_pending_task'},
+];
+
+describe.each(ways)('a letter sent $way', ({attached, call}) => {
+  const send = async (data: Data = {}) => {
+    if (attached()) await _sendMessageWrapper(message({...data, attachmentObj: attached()}));
+    else await sendPlain(data);
+  };
+
+  test('arrives once, and the composer hears of it', async () => {
+    const callback = vi.fn();
+    await send({callback});
+    expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
+    expect(callback).toHaveBeenCalledTimes(1);
+    expect(await lettersSent()).toBe(1);
+  });
+
+  test('that the server refuses goes out with RETRY', async () => {
+    await service.failNext(call, 500, {method: 'POST'});
+    await send();
+    expect(notices.texts().at(-1)).toBe('Failed sending message');
+    expect(await lettersSent()).toBe(0);
+    notices.retry();
+    await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+    expect(await lettersSent()).toBe(1);
+  });
+
+  test('stays sent when everything after it fails', async () => {
+    const callback = vi.fn();
+    for (const path of [`m/workspaces/${HOLLIS}`, 'workspaces/pipeline', 'users/*']) {
+      await service.failNext(path, 503, {method: 'GET', times: 5});
+    }
+    await send({callback});
+    expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
+    expect(callback).toHaveBeenCalledTimes(1);
+  });
+});
+
+test.each(ways.slice(0, 2))(
+  'a letter sent $way counts as sent when only the answer was lost',
+  async ({attached, call}) => {
+    await service.dropNext(call, {method: 'POST', drop: 'afterwards'});
+    await _sendMessageWrapper(message({attachmentObj: attached()}));
+    await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+    expect(await lettersSent()).toBe(1);
+  },
+);
+
+test.each([
+  {lost: 'some questions', next: {times: 3}},
+  {lost: 'all answers', next: {times: 20, drop: 'afterwards' as const}},
+])('a job that was started is not started again when $lost get lost', async ({next}) => {
+  await service.dropNext('client_pending_tasks', next);
+  await _sendMessageWrapper(message({attachmentObj: smartFile()}));
+  expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
+  expect(await lettersSent()).toBe(1);
+});
+
+test('a job that the server ends tells why, and sends nothing', async () => {
+  const task = {pending_task_state: 'aborted', pending_task_error_message: 'The file is empty'};
+  await service.failNext('client_pending_tasks', 200, {body: [task]});
+  await _sendMessageWrapper(message({attachmentObj: smartFile()}));
+  expect(notices.texts().at(-1)).toBe('The file is empty');
+  expect(await lettersSent()).toBe(0);
+});
+
+test('a double tap sends once', async () => {
+  await Promise.all([_sendMessageWrapper(message()), _sendMessageWrapper(message())]);
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+  await Promise.all([sendPlain({subject: 'Twice'}), sendPlain({subject: 'Twice'})]);
+  expect(await lettersSent()).toBe(1);
+  const twice = (await service.outbox()).filter(({subject}) => subject === 'Twice');
+  expect(new Set(twice.map(({to}) => to)).size).toBe(twice.length);
+});
+
+test('a letter for later waits in the feed and can be taken back, loudly or not', async () => {
+  const scheduledAt = new Date(Date.now() + 86_400_000).toISOString();
+  await sendPlain({scheduledAt, scheduledSendDate: Date.parse(scheduledAt)});
+  expect(notices.texts()).toEqual(['Scheduling message', 'Message set to be sent later']);
+  expect(await lettersSent()).toBe(0);
+
+  const waiting = workspace.feed?.items?.find(({subject}) => subject === LETTER.subject);
+  const removal = {workspaceId: HOLLIS, feedItemId: waiting?.id ?? ''};
+  notices.clear();
+  await service.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE', times: 2});
+  expect(await deleteWorkspaceFeedItem(removal)).toBe(false);
+  expect(notices.texts()).toEqual([]);
+  expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(false);
+  expect(notices.texts().at(-1)).toBe('Failed removing scheduled send of email');
+  expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(true);
+  expect(notices.texts().at(-1)).toBe('Scheduled send of email was removed');
+});
+
+test('an answer that declines an inquiry archives it', async () => {
+  workspace = await getWorkspace(projectId('Nadia & Owen'));
+  await sendPlain({reason: 'Unavailable'}, _SEND_MESSAGE_AND_ARCHIVE);
+  expect(notices.texts()).toEqual(['Sending message & archiving project...', 'Message sent & project archived']);
+  expect(workspace.isArchived).toBe(true);
+});
+
+test('an answered inquiry moves on', async () => {
+  workspace = await getWorkspace(projectId('Nadia & Owen'));
+  const inquiry = workspace.stageId;
+  await _sendMessageWrapper(message({attachmentObj: uploads}));
+  expect(notices.texts().at(-1)).toBe('Message sent & project moved to next stage');
+  expect(workspace.stageId).not.toBe(inquiry);
+});
+
+test('who cannot be reached is named', async () => {
+  const send_results = workspace.members?.map(({id}, place) => ({id, success: place === 0}));
+  await service.failNext(`workspaces/${HOLLIS}/message`, 200, {body: {send_results}});
+  await sendPlain();
+  expect(notices.texts().at(-1)).toMatch(
+    /^Message sent, however there was an issue to send it to the following recipient's: \S+@\S+, \S+@/,
+  );
+
+  const refusal = {error_type: 'Postmark::InactiveRecipientError', error_message: 'inactive'};
+  await service.failNext(`workspaces/${HOLLIS}/message`, 500, {body: refusal});
+  await sendPlain({subject: 'Again'});
+  expect(notices.shown.at(-1)).toMatchObject({
+    text: 'Looks like some or all of the recipient email addresses had an issue',
+  });
+  expect(notices.shown.at(-1)?.onRetry).toBeUndefined();
+});
+
+test('without anybody to write to nothing is sent', async () => {
+  await sendPlain({recipientsArr: workspace.members?.slice(0, 0)});
+  expect(notices.texts().at(-1)).toBe('Error sending email - workspace has no other members');
+});
+
+test('a member who left the project reads why', async () => {
+  await service.failNext(`workspaces/${HOLLIS}/message`, 404);
+  await sendPlain();
+  expect(notices.texts().at(-1)).toBe('You can’t send a message unless you are a member of this project');
+});

@@ -1,0 +1,87 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {DETAILS} from '@/constants/AppConstants/DETAILS';
+import {MODAL_TYPE} from '@/constants/AppConstants/MODAL_TYPE';
+import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
+import {PIPELINE_STAGES_TYPES} from '@/constants/DomainConstants/PIPELINE_STAGES_TYPES';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {PipelineStagesController} from '../PipelineStagesController';
+
+export const isInquiryStage = ({stageId}: Pick<NonRealmWorkspace, 'stageId'>) =>
+  PipelineStagesController.getStageById(stageId)?.type === PIPELINE_STAGES_TYPES.inquiry;
+
+const MADE_BY_MEMBERS: readonly (string | undefined)[] = ['vendor_mobile', 'manual'];
+
+/** A project that a client began, and that has not gone further yet. */
+export const isShowInquiryPage = (workspace?: NonRealmWorkspace | null) =>
+  workspace?.isArchived === false && isInquiryStage(workspace) && !MADE_BY_MEMBERS.includes(workspace.workspaceSource);
+
+/** What a project screen opens with. `direct` hands over the very record; otherwise it is looked up when asked for. */
+export function getWorkspaceModalData(
+  workspace: NonRealmWorkspace,
+  minified = false,
+  appPath?: string,
+  selectedView?: string,
+  direct = false,
+) {
+  const {id, stageId, event, isArchived} = workspace;
+  if (appPath) {
+    const properties = {workspace_id: id || '', app_path: appPath};
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, GO_TO_PROJECT, properties);
+  }
+  return {
+    isMinified: minified,
+    identifier: minified ? 'short' : 'full',
+    source: appPath,
+    type: MODAL_TYPE._DETAILS,
+    extra: {workspaceId: id, eventName: event?.name},
+    stageId,
+    detailsType: isArchived || !isInquiryStage(workspace) ? DETAILS._EVENT_DETAILS : DETAILS._INQUIRY_DETAILS,
+    selectedView: selectedView ?? SHOW_WORKSPACE.OPENED_ON._FEED,
+    ...(direct
+      ? {workspace: () => workspace}
+      : {
+          getWorkspaceWithId: () => NonRealmWorkspaceManager.instance.getById(id),
+          workspaceId: id,
+          eventId: event?.id,
+          userId: workspace.inquirerId,
+        }),
+  };
+}
+
+const GO_TO_PROJECT = ANALYTICS_PAGES.PROJECT._GO_TO_PROJECT;
+
+/** What the picker of a stage opens with. */
+export const getMoveWorkspaceToStageData = (appPath: string, source: string, workspace: NonRealmWorkspace) => ({
+  type: MODAL_TYPE._WORKSPACE_MOVE,
+  isArchived: workspace.isArchived,
+  selectedId: workspace.stageId,
+  workspaceId: workspace.id,
+  appPath,
+  source,
+  chosenTemplateId: '',
+  /** The picker reads the stages when it draws. */
+  dataSource: PipelineStagesController.getStages,
+});
+
+type Loose = Record<string, unknown>;
+
+const firstFilled = (...values: unknown[]) =>
+  values.find(value => value !== undefined && value !== null && value !== '');
+
+/** The same few facts of a project, whether its record comes from the server or from the model. */
+export function getWorkspaceParams(source: object) {
+  const workspace = source as Loose;
+  const event = (workspace.event ?? {}) as Loose;
+  const image = (event.eventImage ?? {}) as Loose;
+  return {
+    workspaceId: firstFilled(workspace.workspace_id, workspace.workspaceId, workspace.id),
+    eventName: firstFilled(event.event_name, event.eventName, workspace.eventName),
+    eventDate: firstFilled(event.event_date, workspace.eventDate),
+    eventImageCloudinaryId: firstFilled(event.event_image, image.url, workspace.eventImage),
+    stageId: firstFilled(workspace.stage_id, workspace.stageId, workspace.pipelineStage),
+    createdAt: firstFilled(workspace.created_at, workspace.createdAt),
+  };
+}

@@ -1,0 +1,95 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {WorkspaceService} from '@/model/services/WorkspaceService';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
+import {notices} from '@/navigation/notices';
+import type {PipelineStage} from '@/stores/PipelineStagesStore';
+import {features} from '../features';
+import {PipelineStagesController} from '../PipelineStagesController';
+import {tellFailure} from '../tellFailure';
+import {getWorkspace} from './fetching';
+import {isWorkspaceInFocus} from './focus';
+
+export type StageMove = {
+  workspace?: NonRealmWorkspace;
+  newStage: Pick<PipelineStage, 'id'> & Partial<PipelineStage>;
+  onFinish?(): unknown;
+};
+
+/** Per-project events carry the project's id in their name. */
+export const generateListenerName = (event: string, workspaceId: string) => `${event}_${workspaceId}`;
+
+const announcePipeline = () => void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
+
+/** The member picked a stage. An archived project comes back with it. */
+export async function _moveWorkspaceToStage(move: StageMove) {
+  const {workspace, newStage, onFinish} = move;
+  if (!workspace) {
+    Log.log('stageId crash WorkspaceController _moveWorkspaceToStage');
+    return;
+  }
+  const {id: stageId} = newStage;
+  if (!workspace.getIsArchived() && workspace.stageId === stageId) return;
+  if (!newStage.nameCaps) Log.log(`could not find stage with id ${stageId}`);
+  const name = newStage.nameCaps || 'stage';
+
+  notices.ongoing(`Moving to ${name}`);
+  features.pushNotifications.ignorePushesForWorkspace(workspace.id);
+  try {
+    await _innerMoveWorkspaceToStage(workspace, stageId);
+  } catch (error) {
+    tellFailure(error, 'Failed to move project stage', () => _moveWorkspaceToStage(move));
+    return;
+  }
+  onFinish?.();
+  if (isWorkspaceInFocus(workspace.id)) {
+    hideInAppNotification();
+    const event = generateListenerName(EVENT.WORKSPACE._STAGE_UPDATED_REFRESH, workspace.id);
+    void AppEventBus.asyncEmit(event, stageId);
+  } else {
+    notices.success(`Project moved to ${name}`);
+  }
+  announcePipeline();
+}
+
+/** Fails only when the project has not moved. */
+export async function _innerMoveWorkspaceToStage(workspace: NonRealmWorkspace, stageId: string) {
+  Log.debug('_innerMoveWorkspaceToStage', workspace.id, stageId);
+  if (!stageId) return;
+  await WorkspaceService.moveWorkspaceToStage(workspace, stageId);
+  NonRealmWorkspaceManager.instance.hardMoveToStage(workspace, stageId, false);
+  await attempt('The stages after a move', PipelineStagesController.updatePipelineStages);
+}
+
+/** A push tells of a move that has happened already, perhaps a while ago: nothing is sent. */
+export async function localMoveWorkspaceToStage(workspaceId: string, stageId: string) {
+  if (!stageId) return;
+  const held = NonRealmWorkspaceManager.instance.getById(workspaceId);
+  if (held) {
+    await changeLocally(held, stageId, false);
+    return;
+  }
+  const fetched = await getWorkspace(workspaceId);
+  if (!fetched.isArchived) announcePipeline();
+  if (fetched.stageId !== stageId) {
+    Log.log('Warning: inconsistency between expected workspace stage and actual saved stage', stageId, fetched.stageId);
+  }
+}
+
+export const archiveWorkspace = (workspaceId: string) => setArchived(workspaceId, true);
+export const unArchiveWorkspace = (workspaceId: string) => setArchived(workspaceId, false);
+
+async function setArchived(workspaceId: string, isArchived: boolean) {
+  const held = NonRealmWorkspaceManager.instance.getById(workspaceId);
+  if (held) await changeLocally(held, held.stageId, isArchived);
+}
+
+async function changeLocally(workspace: NonRealmWorkspace, stageId: string | undefined, isArchived: boolean) {
+  NonRealmWorkspaceManager.instance.hardMoveToStage(workspace, stageId, isArchived);
+  await PipelineStagesController.updatePipelineStages();
+  announcePipeline();
+}

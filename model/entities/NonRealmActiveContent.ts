@@ -1,0 +1,24 @@
+import {readDate} from '@/core/date/readDate';
+import {entityWith} from './base/entityWith';
+import {always, derived, whenTruthy} from './base/fields';
+import type {RawRecord} from './base/RawRecord';
+import {readRaw} from './base/readRaw';
+import type {NonRealmPaymentsContainer} from './NonRealmPaymentsContainer';
+import {NonRealmPaymentsContainerManager} from './NonRealmPaymentsContainerManager';
+
+/** What the client sees while the member works on the next version. */
+export class NonRealmActiveContent extends entityWith({
+  statusCd: always<number>(),
+  sentOn: whenTruthy({as: readDate}),
+  paymentsContainer: derived<NonRealmPaymentsContainer | null>(),
+}) {
+  protected relate(raw: RawRecord) {
+    const sent = readRaw<RawRecord>(raw, 'paymentsContainer');
+    if (sent) {
+      this.paymentsContainer = NonRealmPaymentsContainerManager.instance.createOrUpdateHeld(
+        this.paymentsContainer,
+        sent,
+      );
+    }
+  }
+}

@@ -1,0 +1,15 @@
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {entityWith} from './base/entityWith';
+import {ownId, whenNotNull} from './base/fields';
+
+type ContractSignature = {signeeId: string; [name: string]: unknown};
+
+/** The contract of a file. */
+export class NonRealmAgreement extends entityWith({
+  id: ownId(),
+  contractSignatures: whenNotNull({as: toCamelCaseKeys<ContractSignature[]>, initially: []}),
+}) {
+  getContractSignatures() {
+    return this.contractSignatures;
+  }
+}

@@ -1,0 +1,24 @@
+import {FILE_EXPIRATION_OPTIONS_BY_VALUE} from '@/constants/DomainConstants/FILE_EXPIRATION_OPTIONS_BY_VALUE';
+import {CommonUtils} from '@/core/CommonUtils';
+import {readDate} from '@/core/date/readDate';
+import {entityWith} from './base/entityWith';
+import {ownId, whenNotNull, whenPresent} from './base/fields';
+
+const moment = () => whenPresent({as: (text: string | null) => (text ? readDate(text) : undefined)});
+
+/** When a file ends by itself. */
+export class NonRealmAutoExpiration extends entityWith({
+  id: ownId(),
+  period: whenNotNull<string>(),
+  startedOn: moment(),
+  endsOn: moment(),
+  autoExpirationState: whenNotNull<string>(),
+}) {
+  getPeriod() {
+    return FILE_EXPIRATION_OPTIONS_BY_VALUE[this.period ?? '']?.displayText ?? CommonUtils.titleCase(this.period);
+  }
+
+  getPeriodEnum() {
+    return this.period;
+  }
+}

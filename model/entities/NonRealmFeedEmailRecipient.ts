@@ -1,0 +1,12 @@
+import {entityWith} from './base/entityWith';
+import {always} from './base/fields';
+
+/** Who got an e-mail that was sent from a project. */
+export class NonRealmFeedEmailRecipient extends entityWith({
+  recipientId: always<string>(),
+  recipientEmail: always<string>(),
+  messageId: always<string>(),
+  threadId: always<string>(),
+  references: always<string>(),
+  fromEmail: always<string>(),
+}) {}

@@ -1,0 +1,139 @@
+import {CommonUtils} from '@/core/CommonUtils';
+import {daysBetween} from '@/core/date/daysBetween';
+import {entityWith} from './base/entityWith';
+import type {RawRecord} from './base/RawRecord';
+import {readRaw} from './base/readRaw';
+import {NonRealmPaymentMethodManager} from './NonRealmPaymentMethodManager';
+import type {NonRealmPaymentsContainer} from './NonRealmPaymentsContainer';
+import {paymentFields} from './paymentFields';
+
+/** What a payment asks of the file that holds it. */
+export type PayableFile = {
+  isRecurringPayment(): boolean;
+  isOwnerMode(): boolean;
+  isBooked(): boolean;
+  paymentsContainer?: NonRealmPaymentsContainer | null;
+};
+
+const NAMED_BY_HAND = ['cash', 'check'];
+const UPCOMING_DAYS = 7;
+
+/** One payment of a plan: what is due when, and what became of it. */
+export class NonRealmPayment extends entityWith(paymentFields) {
+  protected relate(raw: RawRecord) {
+    const method = methodIn(raw);
+    if (method) this.paymentMethod = NonRealmPaymentMethodManager.instance.createOrUpdateEntityNew(undefined, method);
+  }
+
+  isStatusPending() {
+    return Boolean(this.isPending);
+  }
+
+  isStatusPaid() {
+    return Boolean(this.isPaid);
+  }
+
+  isStatusOverdue() {
+    return !this.isPaid && Math.trunc(daysBetween(this.dueDate ?? new Date(), new Date())) > 0;
+  }
+
+  /** From a day ago, when overdue begins, to six days ahead. */
+  isStatusUpcoming(file: PayableFile) {
+    if (this.isPaid || !file.isBooked()) return false;
+    const horizon = new Date();
+    horizon.setDate(horizon.getDate() + UPCOMING_DAYS);
+    const days = Math.trunc(daysBetween(this.dueDate ?? new Date(), horizon));
+    return days > 0 && days <= UPCOMING_DAYS;
+  }
+
+  isStatusUnpaid(file: PayableFile) {
+    return !this.isPaid && !this.isPending && !this.isStatusOverdue() && !this.isStatusUpcoming(file);
+  }
+
+  isRefunded() {
+    return this.refundData?.isRefunded === true;
+  }
+
+  isPendingRefund() {
+    return Boolean(this.refundData?.isPending);
+  }
+
+  isFullyRefunded() {
+    return Boolean(this.refundData?.isRefunded) && this.centsKept() === 0;
+  }
+
+  isPartiallyRefunded() {
+    return Boolean(this.refundData?.isRefunded) && this.centsKept() > 0;
+  }
+
+  private centsKept() {
+    const cents = (amount = 0) => Math.round((amount ?? 0) * 100);
+    return cents((this.amount ?? 0) + (this.tipPaid ?? 0)) - cents(this.refundData?.refundedAmount);
+  }
+
+  allowShowReceipt() {
+    return this.isStatusPaid() || this.isStatusPending();
+  }
+
+  allowClickToMarkAsPaid() {
+    return Boolean(this.allowMarkAsPaid);
+  }
+
+  allowClickUndoMarkAsPaid() {
+    return this.isStatusPaid() && Boolean(this.isManual);
+  }
+
+  allowClickSendReminder() {
+    return Boolean(this.allowSendReminder);
+  }
+
+  allowEditRecurringPaymentMethod(file: PayableFile) {
+    return (
+      !file.isOwnerMode() &&
+      file.isRecurringPayment() &&
+      !this.allowShowReceipt() &&
+      Boolean(file.paymentsContainer?.isRecurringPaymentActive(file))
+    );
+  }
+
+  shouldShowOptions(file: PayableFile) {
+    return (
+      this.allowShowReceipt() ||
+      this.allowClickSendReminder() ||
+      this.allowClickToMarkAsPaid() ||
+      this.allowEditRecurringPaymentMethod(file)
+    );
+  }
+
+  getPaymentDescription() {
+    const type = this.paymentMethod?.paymentMethodType;
+    if (type) return type;
+    return NAMED_BY_HAND.includes(this.chargeDescription) ? this.chargeDescription : 'other';
+  }
+
+  getPrettyAmount() {
+    return CommonUtils.formatPriceWithCurrency(this.amount, '');
+  }
+
+  getPrettyGrandTotal() {
+    return CommonUtils.formatPriceWithCurrency(this.grandTotal, '');
+  }
+
+  getPrettyVendorTransferAmount() {
+    return CommonUtils.formatPriceWithCurrency(this.qnVendorTransferAmount, '');
+  }
+}
+
+/** The method as the payment names it, or put together from what it tells about the payer. */
+function methodIn(raw: RawRecord): RawRecord | null | undefined {
+  const method = readRaw<RawRecord | null>(raw, 'paymentMethod');
+  const payer = readRaw<RawRecord>(raw, 'paymentPayerInfo');
+  if (method !== undefined || !payer) return method;
+  return {
+    id: readRaw(raw, 'paymentMethodId'),
+    paymentMethodType: readRaw(payer, 'paymentMethodType'),
+    last4: readRaw(payer, 'paymentMethodLast4'),
+    userId: readRaw(payer, 'payerId'),
+    paidBy: readRaw(payer, 'payerName'),
+  };
+}

@@ -1,0 +1,16 @@
+import {entityWith} from './base/entityWith';
+import {always} from './base/fields';
+
+/** An invoice that comes again, until somebody ends it. */
+export class NonRealmRecurringPayment extends entityWith({
+  isActive: always<boolean>(),
+  wasCanceled: always<boolean>({from: 'isCanceled'}),
+}) {
+  isRecurringPaymentActive() {
+    return Boolean(this.isActive);
+  }
+
+  isCanceled() {
+    return Boolean(this.wasCanceled);
+  }
+}

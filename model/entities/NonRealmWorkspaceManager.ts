@@ -1,0 +1,36 @@
+import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import type {RawRecord} from './base/RawRecord';
+import {NonRealmOfflineFileManager} from './NonRealmOfflineFileManager';
+import {NonRealmWorkspace} from './NonRealmWorkspace';
+
+export class NonRealmWorkspaceManager extends NonRealmBaseManager<NonRealmWorkspace> {
+  static readonly instance = new NonRealmWorkspaceManager();
+  readonly MODEL_NAME = 'NonRealmWorkspace';
+
+  getModelWrapper() {
+    return NonRealmWorkspace;
+  }
+
+  _createMembers(target: NonRealmWorkspace, people: RawRecord[] | undefined, field: 'members' | 'deletedMembers') {
+    target._createMembers(target, people, field);
+  }
+
+  /** On this phone only. */
+  hardMoveToStage(workspace: NonRealmWorkspace, stageId = '', isArchived = false) {
+    return Object.assign(workspace, {stageId, isArchived, eventLastActivityDate: new Date()});
+  }
+
+  updateWorkspaceLastActivityDate(workspaceId: string) {
+    const workspace = this.getById(workspaceId);
+    if (workspace) workspace.eventLastActivityDate = new Date();
+  }
+
+  searchWorkspacesByEventId(eventId: string) {
+    return this.getFilteredAll(({event}) => event?.id === eventId);
+  }
+
+  deleteWorkspacesOfflineData(workspaces: NonRealmWorkspace[]) {
+    const files = workspaces.flatMap(({workspaceFiles = []}) => workspaceFiles);
+    NonRealmOfflineFileManager.instance.deleteEntities(files.flatMap(({offlineFile}) => offlineFile ?? []));
+  }
+}

@@ -1,0 +1,78 @@
+import type {FlowStatus} from '@/constants/FlowStatus';
+import {readDate} from '@/core/date/readDate';
+import {always, derived, parts, whenPresent} from './base/fields';
+import type {KeyValue} from './KeyValueString';
+import type {NonRealmAction} from './NonRealmAction';
+import {NonRealmActionManager} from './NonRealmActionManager';
+
+/** A payment as the service tells it inside a smart file. */
+export type FlowPayment = {
+  invoiceId: string;
+  /** Its place among the payments of the file, from 1. */
+  paymentIndex?: number;
+  paymentPayerName?: string;
+  recurringPaymentNumber?: number;
+  [name: string]: unknown;
+};
+
+export type FlowVariable = {variableId: string; type: string; value?: unknown};
+export type FlowBlock = {
+  type: string;
+  connectedVariableId?: string;
+  children?: unknown[];
+  recurringSchedule?: unknown;
+  [name: string]: unknown;
+};
+type Blocks = FlowBlock[] | Record<string, FlowBlock>;
+type Content = {variables?: FlowVariable[]; blocks?: Blocks; pages?: unknown[]; theme?: unknown};
+/** One payment of a recurring invoice, with the file that the client got for it. */
+export type SentInvoice = Content & {invoiceId: string; [name: string]: unknown};
+
+type Thumbnail = {
+  cloudinaryPublicId?: string | null;
+  url?: string | null;
+  originalUrl?: string | null;
+  positionH?: number | null;
+  positionW?: number | null;
+  positionX?: number | null;
+  positionY?: number | null;
+};
+
+type FlowConfiguration = {
+  requireAuthentication?: boolean;
+  autoExpiration?: Record<string, unknown> | null;
+  [name: string]: unknown;
+};
+
+/** What the server tells about a smart file. */
+export const flowFields = {
+  id: always<string>(),
+  title: always<string>(),
+  status: always<FlowStatus>(),
+  companyId: always<string>(),
+  expired: always<boolean>(),
+  isPublished: always({as: Boolean}),
+  /** Where the client opens it. */
+  flowUrl: always<string>(),
+  project: always<{eventName?: string}>(),
+  variables: always<FlowVariable[]>(),
+  scheduledToBeSent: always({as: (text?: string | null) => (text ? readDate(text) : undefined)}),
+  configuration: whenPresent<FlowConfiguration | null>(),
+  actionBlockTypes: whenPresent<string[]>(),
+  flowType: whenPresent<string>(),
+  smartFields: whenPresent<KeyValue<unknown>[]>(),
+  thumbnailImage: whenPresent<Thumbnail | null>(),
+  actions: parts<NonRealmAction>(() => NonRealmActionManager.instance),
+
+  questionsTotal: derived<number>(),
+  questionsFilled: derived<number>(),
+  pagesTotal: derived<number>(),
+  pagesFilled: derived<number>(),
+
+  // Only the record in the flow store has these.
+  workspaceId: derived<string>(),
+  blocks: derived<Blocks>(),
+  pages: derived<unknown[]>(),
+  theme: derived<unknown>(),
+  invalid: derived<boolean>(),
+};

@@ -1,0 +1,71 @@
+import {DEFINED_CONTACT_FORM_FIELDS} from '@/constants/AppConstants/DEFINED_CONTACT_FORM_FIELDS';
+import {readDate} from '@/core/date/readDate';
+import {always, derived, type Field, many, one, whenNotNull, whenPresent, whenTruthy} from './base/fields';
+import type {RawRecord} from './base/RawRecord';
+import {readRaw} from './base/readRaw';
+import type {NonRealmAsset} from './NonRealmAsset';
+import {NonRealmAssetManager} from './NonRealmAssetManager';
+import {NonRealmContactFormField} from './NonRealmContactFormField';
+import type {NonRealmEvent} from './NonRealmEvent';
+import {NonRealmEventManager} from './NonRealmEventManager';
+import type {NonRealmFeed} from './NonRealmFeed';
+import type {NonRealmFlow} from './NonRealmFlow';
+import {NonRealmFlowsManager} from './NonRealmFlowsManager';
+import type {NonRealmUser} from './NonRealmUser';
+import {NonRealmUserManager} from './NonRealmUserManager';
+import type {NonRealmWorkspaceFile} from './NonRealmWorkspaceFile';
+import {NonRealmWorkspaceFileManager} from './NonRealmWorkspaceFileManager';
+import {withFirstNames} from './withFirstNames';
+
+type Attachments = {images?: RawRecord[]; files?: RawRecord[]};
+
+const people = (): Field<NonRealmUser[] | undefined> => ({
+  takes: 'truthy',
+  upsert: (sent: RawRecord[]) => NonRealmUserManager.instance.createOrUpdateEntitiesNew(withFirstNames(sent)),
+});
+
+const isKnownQuestion = (answer: RawRecord) =>
+  (DEFINED_CONTACT_FORM_FIELDS as readonly unknown[]).includes(readRaw(answer, 'dataKey'));
+
+/** What the client answered on the contact form: to the questions that every form has, or to the others. */
+const answers = (isKnown: boolean) =>
+  whenTruthy({
+    from: 'newLeadData',
+    only: (sent: RawRecord[]) => sent.length > 0,
+    as: (sent: RawRecord[]) =>
+      sent.filter(answer => isKnownQuestion(answer) === isKnown).map(answer => new NonRealmContactFormField(answer)),
+  });
+
+/** What the server tells about a project. */
+export const workspaceFields = {
+  id: always<string>(),
+  createdAt: whenTruthy({as: readDate}),
+  /** How the project came in, such as "vendor_mobile". */
+  workspaceSource: whenTruthy<string>(),
+  /** Who sent the inquiry. */
+  inquirerId: whenTruthy<string>(),
+  creator: one<NonRealmUser>(() => NonRealmUserManager.instance),
+  creatorCompanyId: whenTruthy<string>(),
+  members: people(),
+  deletedMembers: people(),
+
+  /** "hidden" without a stage. */
+  stageId: derived<string>(),
+  untracked: whenPresent({from: 'workspacePipelineData.disableTracking', as: (value: unknown) => value === true}),
+  isArchived: whenNotNull<boolean>(),
+
+  event: one<NonRealmEvent>(() => NonRealmEventManager.instance),
+  eventLastActivityDate: whenTruthy({from: 'event.lastActivityDate', as: readDate}),
+  knownContactFormFields: answers(true),
+  customContactFormFields: answers(false),
+
+  feed: derived<NonRealmFeed>(),
+  workspaceFiles: many<NonRealmWorkspaceFile>(() => NonRealmWorkspaceFileManager.instance),
+  flows: many<NonRealmFlow>(() => NonRealmFlowsManager.instance),
+  fileAttachments: {
+    takes: 'truthy',
+    from: 'attachments',
+    upsert: ({images = [], files = []}: Attachments) =>
+      NonRealmAssetManager.instance.createOrUpdateEntitiesNew([...images, ...files]),
+  } as Field<NonRealmAsset[] | undefined>,
+};

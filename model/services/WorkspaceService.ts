@@ -1,0 +1,39 @@
+import {api} from '@/core/api';
+import {pathSegment} from '@/core/pathSegment';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+
+export type ProjectHit = {properties: {event_name: string; workspace_id: string; event_id: string}};
+export type SendAnswer = {couple_card?: RawRecord; send_results?: {id: string; success: boolean}[]};
+
+const project = (id: string) => `workspaces/${pathSegment(id)}`;
+
+/** The calls about projects, which the server calls workspaces. Every method is async, so that a wrong id rejects. */
+export const WorkspaceService = {
+  moveWorkspaceToStage: async (workspace: {id: string}, stageId: string) =>
+    api.put(`${project(workspace.id)}/stages/${pathSegment(stageId)}`),
+  serverCreateInquiry: async (fields: object) =>
+    api.post<RawRecord & {_id: string}>('workspace/vendor_inquiries', fields),
+  archiveInquiry: async (id: string, params: object) => api.put(`${project(id)}/block`, params),
+  deleteWorkspace: async (id: string, params: object) => api.delete(project(id), params),
+  isDeletableWorkspace: async (id: string) => api.get<{is_deletable: boolean}>(`${project(id)}/is_deletable`),
+
+  getWorkspace: async (id: string) => api.get(`m/${project(id)}`),
+  getWorkspaceFeed: async (id: string) => api.get(`${project(id)}/feed`, {}),
+  getWorkspaceAttachments: async (id: string) => api.get(`${project(id)}/attachments`),
+  getProjectsByString: async (text: string) => api.get<ProjectHit[]>(`search/couple_cards/${pathSegment(text)}`),
+
+  sendEmailToWorkspace: async (id: string, message: object) => api.post<SendAnswer>(`${project(id)}/message`, message),
+  /** The member alone gets the letter. */
+  sendEmailToSelf: async (fileId: string, letter: {html_body: string; subject: string}) =>
+    api.post(`workspace_files/${pathSegment(fileId)}/email_preview`, letter),
+  markFeedItemsAsSeen: async (id: string, item_ids: string[]) =>
+    api.put<RawRecord[]>(`${project(id)}/feed_items/seen`, {item_ids}),
+
+  updateWorkspaceMembers: async (id: string, person: object) =>
+    api.post<RawRecord & {_id: string; contact?: {_id: string}}>(`${project(id)}/members`, person),
+  removeWorkspaceMember: async (id: string, userId: string) =>
+    api.delete(`${project(id)}/members/${pathSegment(userId)}`),
+};
+
+export const deleteFeedItemService = async (workspaceId: string, feedItemId: string) =>
+  api.delete(`${project(workspaceId)}/feed/${pathSegment(feedItemId)}`);

@@ -1,0 +1,24 @@
+import {InAppNotification} from './InAppNotification';
+
+const SECONDS = 3.5;
+
+/** Tells the member how an action goes. Each notice takes the place of the one before. */
+export const notices = {
+  /** Stays until the next one. */
+  ongoing: (text: string) => new InAppNotification().text(text).constant().show(),
+
+  success: (text: string) => new InAppNotification().text(text).success().thickBarIOS().duration(SECONDS).show(),
+
+  /** For a failure that the member can do nothing about. */
+  error: (text: string) => new InAppNotification().text(text).error().thickBarIOS().show(),
+
+  /** Stays until the member answers it. */
+  failure(text: string, onRetry?: () => unknown) {
+    const notice = new InAppNotification()
+      .text(text)
+      .constantError()
+      .onCancel(() => {});
+    if (onRetry) notice.onRetry(() => void onRetry());
+    return notice.show();
+  },
+};

@@ -1,0 +1,9 @@
+/** Where something lies among what is open. */
+export interface Place {
+  /** Nothing above it catches touches. */
+  isReachable: boolean;
+  /** Nothing opaque lies on it. */
+  isInSight: boolean;
+  /** Its own transition is over. */
+  isAtRest: boolean;
+}

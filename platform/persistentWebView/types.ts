@@ -1,0 +1,22 @@
+import type {ComponentType} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+
+export interface PersistentWebViewProps {
+  /** Runs before the page's own scripts, on every page that is reached. */
+  scriptBefore?: string;
+  onMessage?(data: string, address: string): void;
+  onError?(description: string): void;
+  userAgent?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One page that lives as long as the session. At most one view shows it; the newest takes it. */
+export interface PersistentPage {
+  /** The first load waits for the first view, whose script may have to prepare it. */
+  navigate(page: {uri: string; headers?: Record<string, string>}): void;
+  injectJavaScript(script: string): void;
+  /** The next `navigate` begins with a fresh page. */
+  destroy(): void;
+}
+
+export type PersistentWebViewComponent = ComponentType<PersistentWebViewProps>;

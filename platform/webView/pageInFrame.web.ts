@@ -1,0 +1,25 @@
+type Page = Window & {eval(script: string): unknown; ReactNativeWebView?: {postMessage(data: string): void}};
+
+export interface PageListener {
+  scriptBefore?: string;
+  onMessage?(data: string, address: string): void;
+}
+
+/** Reaches into the page of a frame; one of another origin is left alone. */
+export function inPage(frame: HTMLIFrameElement | null, action: (page: Page) => void) {
+  const page = frame?.contentWindow as Page | null | undefined;
+  try {
+    if (page?.document) action(page);
+  } catch {}
+}
+
+/** Gives the page, and every page that follows it in the frame, its way to speak to the app before its scripts run. */
+export function preparePage(frame: HTMLIFrameElement | null, listener: () => PageListener) {
+  inPage(frame, page => {
+    if (page.ReactNativeWebView) return;
+    page.ReactNativeWebView = {postMessage: data => listener().onMessage?.(data, page.location.href)};
+    const {scriptBefore} = listener();
+    if (scriptBefore) page.eval(scriptBefore);
+    page.addEventListener('pagehide', () => setTimeout(() => preparePage(frame, listener)));
+  });
+}

@@ -1,0 +1,104 @@
+import {day} from '../days';
+import {dayFrom} from '../http/dayFrom';
+import {type Call, forMembers} from '../http/endpoints';
+import {notFound} from '../http/Refusal';
+import {bookingSessions} from '../records/bookingSessions';
+import {type OutsideEvent, outsideCalendars} from '../records/outsideCalendars';
+import {eventAnswer} from '../records/projectAnswer';
+import {projects} from '../records/projects';
+import {timeEntries} from '../records/timeEntries';
+import {users} from '../records/users';
+import {newId} from '../storage/ids';
+import {meetingsBetween} from './meetings';
+
+const dayAfter = (date: string) => new Date(Date.parse(date) + 86_400_000).toISOString().slice(0, 10);
+
+/** Project dates from a day until before another. */
+function eventsBetween(call: Call, from: string, before: string) {
+  const where = {company_id: call.company._id, active_state: true, 'event.event_date': {from, before}};
+  return call.records.all(projects, where, {sortBy: 'event.event_date'}).map(project => ({
+    ...eventAnswer(call, project),
+    workspace_id: project._id,
+    is_team_member_event: !project.member_ids.includes(call.caller._id),
+  }));
+}
+
+function rangeFrom({input}: Call) {
+  const from = dayFrom(input.textOr('from_date', null)) ?? '0000';
+  return {from, before: dayFrom(input.textOr('to_date', null)) ?? '9999'};
+}
+
+function calendarReport(call: Call) {
+  const {from, before} = rangeFrom(call);
+  const all = eventsBetween(call, from, before);
+  const isPast = ({event_date}: (typeof all)[number]) => (event_date ?? '') < day(0);
+  return {future_events: all.filter(event => !isPast(event)), past_events: all.filter(isPast)};
+}
+
+function dayPlan(call: Call) {
+  const date = dayFrom(call.input.text('date')) ?? '';
+  const before = dayAfter(dayFrom(call.input.textOr('end_date', null)) ?? date);
+  const all = eventsBetween(call, date, before);
+  return {
+    lead_events: all.filter(({is_booked}) => !is_booked),
+    booked_events: all.filter(({is_booked}) => is_booked),
+    meetings: meetingsBetween(call, date, before),
+  };
+}
+
+const firstDayOf = ({start}: OutsideEvent) => (start.date ?? start.dateTime ?? '').slice(0, 10);
+const lastDayOf = ({end}: OutsideEvent) => (end.date ?? end.dateTime ?? '').slice(0, 10);
+
+const calendarsOf = ({records, caller}: Call) => records.all(outsideCalendars, {user_id: caller._id});
+
+export const calendarEndpoints = forMembers({
+  'GET users/:user/calendar_events': dayPlan,
+  'GET reporting/users/:user/reports/calendar': calendarReport,
+
+  'GET users/:user/calendar_provider': call => {
+    const calendar_imports = calendarsOf(call).map(({events, user_id, ...calendar}) => calendar);
+    return calendar_imports.length ? {calendar_provider: {calendar_importer: {calendar_imports}}} : {};
+  },
+  'GET users/:user/calendar_provider/calendar_importer/events/:from/:to': call => {
+    const [from, to] = [call.params.from.slice(0, 10), call.params.to.slice(0, 10)];
+    return Object.fromEntries(
+      calendarsOf(call).map(({calendar_id, events}) => [
+        calendar_id,
+        events.filter(event => firstDayOf(event) <= to && lastDayOf(event) >= from),
+      ]),
+    );
+  },
+  'PUT users/:user/calendar_provider/calendar_importer/calendar_import/:import': call => {
+    const calendar = calendarsOf(call).find(({_id}) => _id === call.params.import);
+    if (!calendar) throw notFound('This calendar');
+    call.records.change(outsideCalendars, calendar._id, {enabled: call.input.flag('enabled')});
+    return {};
+  },
+
+  'GET users/:user/session_configs': ({records, caller}) => ({
+    session_configs: records.all(bookingSessions, {user_id: caller._id}).map(({shared_member_ids, ...session}) => ({
+      ...session,
+      shared_members: records
+        .several(users, shared_member_ids)
+        .map(({_id, first_name, last_name}) => ({_id, first_name, last_name})),
+    })),
+  }),
+
+  'POST time_trackings/:company': ({records, caller, company, input}) => {
+    const project_id = input.textOr('project_id', null);
+    const project = project_id ? records.first(projects, {'event._id': project_id}) : undefined;
+    if (project_id && project?.company_id !== company._id) throw notFound('This project');
+    return records.put(timeEntries, {
+      _id: newId(),
+      company_id: company._id,
+      user_id: caller._id,
+      project_id,
+      description: input.textOr('description', ''),
+      billable: input.flag('billable'),
+      completed_on: input.textOr('completed_on', new Date().toISOString()),
+      hours: input.number('hours').toFixed(2),
+      rate: input.number('rate', 0).toFixed(2),
+      invoiced_at: null,
+    });
+  },
+});

@@ -1,0 +1,50 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {forbidden, notFound} from '../http/Refusal';
+import {classicFileAnswer} from '../records/classicFileAnswer';
+import {type ClassicFile, classicFiles, latestVersion, type Version} from '../records/classicFiles';
+import {printClassicFile} from '../records/printClassicFile';
+import {projectFor} from './access';
+
+const isOwn = ({caller}: Call, {company_id}: ClassicFile) => caller.company_ids.includes(company_id);
+
+/** A classic file that the caller may see: one of their company's, or one in a project that they take part in. */
+export function classicFileFor(call: Call, id = call.params.file): ClassicFile {
+  const file = call.records.get(classicFiles, id);
+  if (!file) throw notFound('This file');
+  if (!isOwn(call, file)) projectFor(call, file.couple_card_id ?? '');
+  return file;
+}
+
+export function ownClassicFileFor(call: Call, id = call.params.file): ClassicFile {
+  const file = classicFileFor(call, id);
+  if (!isOwn(call, file)) throw forbidden('This file belongs to another business.');
+  return file;
+}
+
+function versionOf(file: ClassicFile, number: string): Version {
+  const version = file.versions.find(({file_version}) => String(file_version) === number);
+  if (!version) throw notFound('This version');
+  return version;
+}
+
+export const classicFileEndpoints = forMembers({
+  'GET workspace_files/:file': call => classicFileAnswer(call.records, classicFileFor(call)),
+  'GET workspace_files/:file/versions/:version': call => {
+    const file = classicFileFor(call);
+    return classicFileAnswer(call.records, file, versionOf(file, call.params.version));
+  },
+  'GET workspace_files/:file/print/:version': call => {
+    const file = classicFileFor(call);
+    const version = call.params.version === 'all' ? latestVersion(file) : versionOf(file, call.params.version);
+    return new Response(printClassicFile(file, version), {headers: {'Content-Type': 'text/html; charset=utf-8'}});
+  },
+  'GET users/:user/recent_sent_files': ({records, company, input}) => {
+    const file_type = input.textOr('file_type', '');
+    return records
+      .all(classicFiles, {company_id: company._id, ...(file_type && {file_type})})
+      .filter(file => file.couple_card_id && latestVersion(file).sent_on)
+      .sort((a, b) => (latestVersion(b).sent_on ?? '').localeCompare(latestVersion(a).sent_on ?? ''))
+      .slice(0, input.number('limit', 10))
+      .map(file => classicFileAnswer(records, file));
+  },
+});

@@ -1,0 +1,78 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {personId} from '../seed/contacts';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn('owner');
+});
+afterAll(() => service.close());
+
+const personNamed = async (text: string) => (await owner.get(`user/${owner.id}/contacts`, {text})).body.data[0].user;
+
+test('a contact shows the projects that it shares with the business, each in its role', async () => {
+  const {contact_id} = await personNamed('Chidi');
+  const {body} = await owner.get(`contacts/${contact_id}`);
+  expect(body).toMatchObject({client_id: personId('Chidi Okafor'), first_name: 'Chidi', company_name: 'Okafor & Sons'});
+  const rows = body.workspaces.map((row: {event: {event_name: string}; is_archived: boolean; user_type: string}) =>
+    [row.event.event_name, row.is_archived, row.user_type].join(),
+  );
+  expect(rows).toEqual(
+    expect.arrayContaining([
+      'Okafor Anniversary Dinner,false,client',
+      'Studio Open House,false,vendor',
+      'Bakery Opening,true,client',
+    ]),
+  );
+});
+
+test.each([
+  {change: {email: 'june.abara@mail.example'}, message: 'is already your contact and can not'},
+  {who: 'Bea', change: {email: 'bea@elsewhere.example'}, message: 'log into Quillnest'},
+])('an e-mail that is taken or used to log in stays: $message', async ({who = 'Hollis', change, message}) => {
+  if (who === 'Bea') await owner.post('contact/', {full_name: 'Bea Winter', email: 'birthday@demo.example'});
+  const {_id} = await personNamed(who);
+  const {status, body} = await owner.post('contact/', {_id, ...change});
+  expect([status, body.error_message]).toEqual([409, expect.stringContaining(message)]);
+});
+
+test('a contact is made once and can be changed; its notes stay in the company', async () => {
+  const ada = {full_name: 'Ada Moss', email: 'ada@moss.example', phone_number: null, notes: 'Owes me a cake'};
+  const {body: made} = await owner.post('contact/', {...ada, company: {company_name: 'Moss', company_type: null}});
+  expect(made.user).toMatchObject({full_name: 'Ada Moss', contact_id: made._id, notes: 'Owes me a cake'});
+  expect((await owner.post('contact/', ada)).status).toBe(409);
+  const {body: changed} = await owner.post('contact/', {_id: made.user._id, full_name: 'Ada Fern'});
+  expect(changed.user).toMatchObject({full_name: 'Ada Fern', email: 'ada@moss.example'});
+
+  const stranger = await service.signIn('new');
+  const {body: theirs} = await stranger.post('contact/', {full_name: 'Ada', email: 'ada@moss.example'});
+  expect(theirs.user.notes).toBeNull();
+  expect((await stranger.get(`contacts/${made._id}`)).status).toBe(404);
+});
+
+test('search pages through each kind and finds words in the middle', async () => {
+  const search = async (kind: string, params: object) =>
+    (await owner.post(`search/${kind}`, {with_metadata: true, offset: 0, page_size: 20, ...params})).body;
+  const all = (await owner.get('search_all/contacts', {with_metadata: true, offset: 20, page_size: 20})).body;
+  expect([all.total_results, all.results.length]).toEqual([25, 5]);
+
+  const names = async (term: string, others = {}) =>
+    (await search('events', {term, ...others})).results.map(
+      ({properties}: {properties: {event_name: string}}) => properties.event_name,
+    );
+  expect(await names('& jUNE')).toEqual(['Hollis & June']);
+  expect(await names('bakery')).toEqual(['Bakery Opening']);
+  expect(await names('bakery', {hide_archived_workspaces: true})).toEqual([]);
+  expect(await names("'; DROP TABLE project; --")).toEqual([]);
+
+  expect((await search('flows', {term: 'collection'})).results.map(({type}: {type: string}) => type).sort()).toEqual([
+    'Flow',
+    'Flow_Template',
+  ]);
+  expect((await search('workspace_files', {term: 'contract'})).total_results).toBe(1);
+});

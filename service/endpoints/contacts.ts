@@ -1,0 +1,96 @@
+import {type Call, forMembers} from '../http/endpoints';
+import type {Input} from '../http/Input';
+import {conflict, notFound} from '../http/Refusal';
+import {contactAnswer} from '../records/contactAnswer';
+import {acquaintanceOf, addContact, type Contact, contacts, contactWith} from '../records/contacts';
+import {logins} from '../records/logins';
+import {namesOf, type User, users, userWithEmail} from '../records/users';
+import {newId} from '../storage/ids';
+
+const alreadyKnown = (email: string) =>
+  conflict(`${email} is already your contact and can not be added a second time.`);
+
+const personalChanges = (input: Input): Partial<User> => ({
+  ...(input.textOr('full_name', '') && namesOf(input.text('full_name'))),
+  ...input.changes('phone_number', 'address', 'job_title'),
+});
+
+/** What only this business knows about the person. */
+function privateChanges(input: Input): Partial<Contact> {
+  const company = input.within('company');
+  return {
+    ...input.changes('notes', 'website_url'),
+    ...company.changes('company_name', 'company_type', 'website_url'),
+  };
+}
+
+function answer({records, company}: Call, user: User, contact: Contact) {
+  return {_id: contact._id, user: acquaintanceOf(records, user, company._id)};
+}
+
+function create(call: Call) {
+  const {records, company, input} = call;
+  const email = input.text('email').toLowerCase();
+  const known = userWithEmail(records, email);
+  if (known && contactWith(records, company._id, known._id)) throw alreadyKnown(email);
+
+  const user =
+    known ??
+    records.put(users, {
+      _id: newId(),
+      ...namesOf(input.textOr('full_name', '') || email.split('@')[0]),
+      email,
+      system_user_type: 'client',
+      company_ids: [],
+      ...personalChanges(input),
+    });
+  const contact = addContact(records, {company_id: company._id, client_id: user._id, ...privateChanges(input)});
+  return answer(call, user, contact);
+}
+
+function change(call: Call) {
+  const {records, company, input} = call;
+  const user = records.get(users, input.text('_id'));
+  const contact = user && contactWith(records, company._id, user._id);
+  if (!user || !contact) throw notFound('This contact');
+
+  const email = input.textOr('email', user.email)?.toLowerCase() || user.email;
+  const canLogIn = records.get(logins, user._id) !== undefined;
+  if (email !== user.email) {
+    if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
+    if (userWithEmail(records, email)) throw alreadyKnown(email);
+  }
+  const changed = canLogIn ? user : records.change(users, user._id, {...personalChanges(input), email});
+  return answer(call, changed, records.change(contacts, contact._id, privateChanges(input)));
+}
+
+/** The people of the company's address book, by name. */
+export function peopleKnownTo({records, company}: Call, term: string) {
+  const wanted = term.trim().toLowerCase();
+  return records
+    .all(contacts, {company_id: company._id})
+    .flatMap(contact => {
+      const user = records.get(users, contact.client_id);
+      return user ? {contact, user} : [];
+    })
+    .filter(({user}) => `${user.full_name} ${user.email}`.toLowerCase().includes(wanted))
+    .sort((a, b) => a.user.full_name.localeCompare(b.user.full_name));
+}
+
+export const contactEndpoints = forMembers({
+  'POST contact/': call => call.records.together(() => (call.input.textOr('_id', '') ? change(call) : create(call))),
+  'GET contacts/:contact': ({records, caller, params}) => {
+    const contact = records.get(contacts, params.contact);
+    if (!contact || !caller.company_ids.includes(contact.company_id)) throw notFound('This contact');
+    return contactAnswer(records, contact);
+  },
+  'GET user/:user/contacts': call => {
+    const {limit, offset} = call.input.page();
+    const found = peopleKnownTo(call, call.input.textOr('text', ''));
+    return {
+      data: found
+        .slice(offset, offset + limit)
+        .map(({user}) => ({user: acquaintanceOf(call.records, user, call.company._id)})),
+    };
+  },
+});

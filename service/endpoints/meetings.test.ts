@@ -1,0 +1,92 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {day} from '../days';
+import {projectId} from '../seed/projects';
+import {startForTests} from '../testing';
+
+type Titled = {title?: string; event_name?: string; payment_date_is_tbd?: boolean};
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn('owner');
+});
+afterAll(() => service.close());
+
+const titles = async (from_date: string, to_date: string, member = owner) => {
+  const {body} = await member.get(`users/${member.id}/calendar_items`, {from_date, to_date});
+  return body.calendar_items.map(({title}: Titled) => title).sort();
+};
+
+test('a list of meetings leaves its last day out, and includes what began before', async () => {
+  expect(await titles(day(0), day(1))).toEqual([
+    'Final call with Nora',
+    'Meet the second photographer',
+    'Pack the bags',
+    'Studio closed for visitors',
+  ]);
+  expect(await titles(day(205), day(206))).toEqual(['Summer break']);
+  expect(await titles(day(214), day(215))).toEqual([]);
+});
+
+test('without sharing, each member sees only their own meetings', async () => {
+  const path = `companies/${owner.user.company._id}/settings`;
+  await owner.put(path, {company_settings: {share_team_members_calendar: false}});
+  const member = await service.signIn('member');
+  expect(await titles(day(0), day(1), member)).toEqual(['Meet the second photographer']);
+});
+
+test('a meeting reads the times of the app, tells the project, and refuses to end before it starts', async () => {
+  const body = {
+    title: 'Tasting',
+    type: 'other',
+    all_day: false,
+    date_start: '2030-05-01',
+    date_end: '2030-05-01',
+    date_time_start: 'Wed May 01 2030 23:30:00 GMT+0200',
+    date_time_end: 'Wed May 01 2030 23:45:00 GMT+0200',
+    workspace_id: projectId('Petra & Milo'),
+    notify: true,
+  };
+  const path = `users/${owner.id}/calendar_item`;
+  const {body: meeting} = await owner.post(path, body);
+  expect(meeting).toMatchObject({
+    date_start: '2030-05-01',
+    date_time_start: '2030-05-01T21:30:00.000Z',
+    event_name: 'Petra & Milo',
+  });
+  expect(await service.outbox()).toHaveLength(2);
+
+  const late = await owner.put(`${path}s/${meeting._id}`, {
+    ...body,
+    date_time_start: 'Wed May 01 2030 23:50:00 GMT+0200',
+  });
+  expect([late.status, late.body.error_message]).toEqual([400, 'The meeting ends before it starts.']);
+  await owner.delete(`${path}s/${meeting._id}`, {notify: false});
+  expect((await owner.get(`${path}s/${meeting._id}`)).status).toBe(404);
+
+  const {feed} = (await owner.get(`workspaces/${projectId('Petra & Milo')}/feed`)).body;
+  const actions = feed.feed_items.map(({data}: {data: {action_type?: string}}) => data.action_type);
+  expect(actions.slice(0, 2).sort()).toEqual(['meeting_canceled', 'meeting_scheduled']);
+});
+
+test('every list of the payment report has something, and only the open date is marked', async () => {
+  const {body} = await owner.get(`reporting/users/${owner.id}/reports/payments`, {minimal_response: true});
+  for (const list of Object.values(body) as Titled[][]) expect(list.length).toBeGreaterThan(0);
+  const undated = (Object.values(body).flat() as Titled[]).filter(({payment_date_is_tbd}) => payment_date_is_tbd);
+  expect(undated.length).toBeGreaterThan(0);
+});
+
+test('project dates tell what is booked, and outside calendars what lies in a span', async () => {
+  const plan = (await owner.get(`users/${owner.id}/calendar_events`, {date: day(0), end_date: day(0)})).body;
+  expect(plan.booked_events.map(({event_name}: Titled) => event_name)).toEqual(['Whitaker & Cole Wedding']);
+  expect(plan.meetings).toHaveLength(4);
+
+  const span = `${day(13)}T00:00:00+02:00:00/${day(13)}T23:00:00+02:00:00`;
+  const {body} = await owner.get(`users/${owner.id}/calendar_provider/calendar_importer/events/${span}`);
+  expect(Object.values(body).flat()).toMatchObject([{summary: 'Camping'}]);
+  expect((await (await service.signIn('member')).get(`users/${owner.id}/calendar_provider`)).status).toBe(403);
+});

@@ -1,0 +1,133 @@
+import {dayFrom} from '../http/dayFrom';
+import {type Call, forMembers} from '../http/endpoints';
+import type {Input} from '../http/Input';
+import {badRequest, notFound} from '../http/Refusal';
+import {addFeedItem} from '../records/feedItems';
+import {send} from '../records/mails';
+import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
+import {type Project, projects} from '../records/projects';
+import {users} from '../records/users';
+import {newId} from '../storage/ids';
+import {ownProjectFor} from './access';
+
+const TEXTS = [
+  'title',
+  'type',
+  'description',
+  'location',
+  'timezone',
+  'flow_id',
+  'client_id',
+  'video_conference_type',
+  'video_meeting_id',
+  'video_meeting_link',
+  'phone_call_number',
+] as const;
+
+/** An instant as ISO 8601 or as "Wed May 01 2024 09:30:00 GMT+0200". */
+function instantFrom(text: string) {
+  const time = Date.parse(text);
+  if (Number.isNaN(time)) throw badRequest(`"${text}" is no date and time.`);
+  return new Date(time).toISOString();
+}
+
+/** The day on which a text says that something happens, in the time zone that it names itself. */
+const dayIn = (text: string) => dayFrom(text.replace(/^(\w{3} \w{3} \d{1,2} \d{4}).*/, '$1')) ?? '';
+
+function timesFrom(input: Input, held: Meeting | undefined) {
+  const textOf = (key: 'date_start' | 'date_end' | 'date_time_start' | 'date_time_end') =>
+    input.textOr(key, '') || held?.[key] || '';
+  const start = textOf('date_time_start') || textOf('date_start');
+  const end = textOf('date_time_end') || textOf('date_end') || start;
+  const times = {
+    all_day: input.flag('all_day', held?.all_day),
+    date_start: dayIn(textOf('date_start') || start),
+    date_end: dayIn(textOf('date_end') || end),
+    date_time_start: instantFrom(start),
+    date_time_end: instantFrom(end),
+  };
+  const endsEarly = times.all_day ? times.date_end < times.date_start : times.date_time_end < times.date_time_start;
+  if (endsEarly) throw badRequest('The meeting ends before it starts.');
+  return times;
+}
+
+function projectFrom(call: Call, held: Meeting | undefined) {
+  const id = call.input.textOr('workspace_id', null) ?? (call.input.has('workspace_id') ? null : held?.workspace_id);
+  return id ? ownProjectFor(call, id) : undefined;
+}
+
+/** Tells the project's feed, and its people when the member wants that. */
+function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, words: string) {
+  const {records, caller, input} = call;
+  if (!project) return;
+  addFeedItem(records, project, {
+    type: 'activity',
+    sender_id: caller._id,
+    data: {
+      object_type: 'calendar_item',
+      action_type,
+      on_object_id: meeting._id,
+      calendar_item: meeting,
+      performing_user_id: caller._id,
+      performing_user_name: caller.full_name,
+    },
+  });
+  if (!input.flag('notify')) return;
+  const others = project.member_ids.filter(id => id !== caller._id);
+  for (const {email} of records.several(users, others)) {
+    const subject = `${meeting.title} ${words}`;
+    send(records, {channel: 'email', to: email, subject, body: `<p>${meeting.date_start}, ${meeting.location}</p>`});
+  }
+}
+
+function save(call: Call, held?: Meeting) {
+  const {records, caller, company, input} = call;
+  const project = projectFrom(call, held);
+  const texts = Object.fromEntries(TEXTS.map(key => [key, input.textOr(key, null) ?? held?.[key] ?? '']));
+  const meeting = records.put(meetings, {
+    ...(texts as Pick<Meeting, (typeof TEXTS)[number]>),
+    _id: held?._id ?? newId(),
+    company_id: held?.company_id ?? company._id,
+    owner_id: held?.owner_id ?? caller._id,
+    session_id: held?.session_id ?? null,
+    workspace_id: project?._id ?? null,
+    event_id: project?.event._id ?? null,
+    ...timesFrom(input, held),
+  });
+  const [action, words] = held ? ['meeting_updated', 'has a new time'] : ['meeting_scheduled', 'is planned'];
+  announce(call, project, meeting, action, words);
+  return meetingAnswer(records, meeting);
+}
+
+function meetingFor({records, caller, params}: Call) {
+  const meeting = records.get(meetings, params.item);
+  if (!meeting || !caller.company_ids.includes(meeting.company_id)) throw notFound('This meeting');
+  return meeting;
+}
+
+/** The member's own meetings and, where the company shares them, those of the team, from a day until before another. */
+export function meetingsBetween({records, caller, company}: Call, from: string, before: string) {
+  const isShared = company.company_settings.share_team_members_calendar;
+  return records
+    .all(meetings, {company_id: company._id, date_start: {from: '', before}}, {sortBy: 'date_time_start'})
+    .filter(({date_end, owner_id}) => date_end >= from && (isShared || owner_id === caller._id))
+    .map(meeting => meetingAnswer(records, meeting));
+}
+
+export const meetingEndpoints = forMembers({
+  'GET users/:user/calendar_items': call => {
+    const from = dayFrom(call.input.textOr('from_date', null)) ?? '';
+    const before = dayFrom(call.input.textOr('to_date', null)) ?? '9999';
+    return {calendar_items: meetingsBetween(call, from, before)};
+  },
+  'POST users/:user/calendar_item': call => call.records.together(() => save(call)),
+  'GET users/:user/calendar_items/:item': call => meetingAnswer(call.records, meetingFor(call)),
+  'PUT users/:user/calendar_items/:item': call => call.records.together(() => save(call, meetingFor(call))),
+  'DELETE users/:user/calendar_items/:item': call => {
+    const meeting = meetingFor(call);
+    call.records.remove(meetings, meeting._id);
+    const project = call.records.get(projects, meeting.workspace_id ?? undefined);
+    announce(call, project, meeting, 'meeting_canceled', 'is cancelled');
+    return {};
+  },
+});

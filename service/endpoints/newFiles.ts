@@ -1,0 +1,70 @@
+import {type Call, forMembers} from '../http/endpoints';
+import type {Input} from '../http/Input';
+import {badRequest} from '../http/Refusal';
+import {classicFileAnswer} from '../records/classicFileAnswer';
+import {type ClassicFileType, classicFiles} from '../records/classicFiles';
+import {imageFrom} from '../records/images';
+import {blankClassicCopy, newClassicFile} from '../records/newClassicFile';
+import type {Project} from '../records/projects';
+import {personOf, users} from '../records/users';
+import {ownProjectFor} from './access';
+import {classicFileFor} from './classicFiles';
+import {createProject} from './projects';
+
+const TITLES: Record<ClassicFileType, string> = {
+  proposal: 'Proposal',
+  invoice: 'Invoice',
+  agreement: 'Contract',
+  questionnaire: 'Questionnaire',
+  brochure: 'Brochure',
+  timeline: 'Timeline',
+};
+
+const typeFrom = (text: string) => {
+  if (!Object.hasOwn(TITLES, text)) throw badRequest(`There is no file of type "${text}".`);
+  return text as ClassicFileType;
+};
+
+/** Starts a classic file in a project: blank, from a template or from another file. */
+function createFile(call: Call, project: Project, file_type: ClassicFileType) {
+  const {records, caller, input} = call;
+  const source = input.textOr('template_id', '') || input.textOr('base_file_id', '');
+  const draft = source
+    ? blankClassicCopy(classicFileFor(call, source))
+    : newClassicFile({company_id: project.company_id, owner_id: caller._id, file_type, file_title: TITLES[file_type]});
+  const client = records.several(users, project.member_ids).find(user => personOf(records, user).company === null);
+  const image = input.has('image_params') ? imageFrom(input.record('image_params')) : undefined;
+  const [version] = draft.versions;
+  return records.put(classicFiles, {
+    ...draft,
+    company_id: project.company_id,
+    owner_id: caller._id,
+    couple_card_id: project._id,
+    bill_to_id: client?._id ?? null,
+    versions: image ? [{...version, content: {...version.content, workspace_file_image: image}}] : draft.versions,
+  });
+}
+
+/** The project that a file brings along; its time zone comes in small letters. */
+export const createProjectFor = (call: Call, event: Input) => {
+  const event_timezone = event.textOr('timezone', '').toUpperCase() || null;
+  return createProject(call, event.with({event_timezone}));
+};
+
+export const newFileEndpoints = forMembers({
+  'POST workspaces/:project/workspace_files': call => {
+    const file = createFile(call, ownProjectFor(call), typeFrom(call.input.text('file_type')));
+    return classicFileAnswer(call.records, file);
+  },
+  'POST events/file/:type': call =>
+    call.records.together(() => {
+      const type = typeFrom(call.params.type);
+      const project = createProjectFor(call, call.input.within('event'));
+      return {workspace_id: project._id, workspace_file_id: createFile(call, project, type)._id};
+    }),
+  'POST users/:user/create_example_proposal': call =>
+    call.records.together(() => {
+      const project = createProjectFor(call, call.input.with({event_name: 'Example project'}));
+      return {workspace_id: project._id, workspace_file_id: createFile(call, project, 'proposal')._id};
+    }),
+});

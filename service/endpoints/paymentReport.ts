@@ -1,0 +1,94 @@
+import {day} from '../days';
+import {dayFrom} from '../http/dayFrom';
+import {type Call, forMembers} from '../http/endpoints';
+import {classicFiles, latestVersion} from '../records/classicFiles';
+import type {Payment} from '../records/payments';
+import {type Project, projects} from '../records/projects';
+import {paymentsOf, smartFiles} from '../records/smartFiles';
+
+const LISTS = [
+  'paid_payments',
+  'late_payments',
+  'pending_payments',
+  'imminent_payments',
+  'due_payments',
+  'upcoming_payments',
+] as const;
+
+type Line = {
+  payment: Payment;
+  count: number;
+  project_id: string | null;
+  file: {workspace_file_id?: string; flow_id?: string};
+};
+
+/** Every payment of the files that the company's clients have received. */
+function allLines({records, company}: Call): Line[] {
+  const where = {company_id: company._id};
+  const classic = records
+    .all(classicFiles, where)
+    .filter(file => file.couple_card_id && latestVersion(file).sent_on)
+    .map(file => ({
+      payments: latestVersion(file).content.payments_container?.payments ?? [],
+      project_id: file.couple_card_id,
+      file: {workspace_file_id: file._id},
+    }));
+  const smart = records
+    .all(smartFiles, {...where, flow_type: 'flow'})
+    .filter(({first_published_at}) => first_published_at)
+    .map(file => ({
+      payments: [...paymentsOf(file), ...file.recurring_payments],
+      project_id: file.workspace_id,
+      file: {flow_id: file._id},
+    }));
+  return [...classic, ...smart].flatMap(({payments, ...place}) =>
+    payments.map(payment => ({payment, count: payments.length, ...place})),
+  );
+}
+
+/** Unpaid ones by how near they are: past, today, this week, later. */
+function listOf({is_paid, is_pending, due_date}: Payment): (typeof LISTS)[number] {
+  if (is_paid) return 'paid_payments';
+  if (is_pending) return 'pending_payments';
+  if (!due_date) return 'upcoming_payments';
+  if (due_date < day(0)) return 'late_payments';
+  if (due_date === day(0)) return 'due_payments';
+  return due_date <= day(7) ? 'imminent_payments' : 'upcoming_payments';
+}
+
+const lineAnswer = ({payment, count, file}: Line, project: Project | undefined) => ({
+  payment_id: payment._id,
+  event_id: project?.event._id ?? null,
+  couple_card_id: project?._id ?? null,
+  ...file,
+  event_name: project?.event.event_name ?? '',
+  payment_amount: payment.grand_total,
+  payment_qn_transfer_to_vendor: payment.qn_vendor_transfer_amount,
+  payment_due_date: payment.due_date,
+  payment_charge_date: payment.charge_date,
+  payment_count_description: `${payment.payment_index} of ${count}`,
+  payment_is_paid: payment.is_paid,
+  payment_is_pending: payment.is_pending,
+  payment_date_is_tbd: payment.due_date === null,
+});
+
+export const paymentReportEndpoints = forMembers({
+  'GET reporting/users/:user/reports/payments': call => {
+    const from = dayFrom(call.input.textOr('from_date', null)) ?? '';
+    const before = dayFrom(call.input.textOr('to_date', null)) ?? '9999';
+    const dayOf = ({is_paid, charge_date, due_date}: Payment) => (is_paid && charge_date?.slice(0, 10)) || due_date;
+    const isWanted = ({payment}: Line) => {
+      const date = dayOf(payment);
+      return date === null || (date >= from && date < before);
+    };
+    const lines = allLines(call).filter(isWanted);
+    return Object.fromEntries(
+      LISTS.map(list => [
+        list,
+        lines
+          .filter(({payment}) => listOf(payment) === list)
+          .map(line => lineAnswer(line, call.records.get(projects, line.project_id ?? undefined))),
+      ]),
+    );
+  },
+});

@@ -1,0 +1,126 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {notFound} from '../http/Refusal';
+import {classicFiles, latestVersion} from '../records/classicFiles';
+import {expiredOn} from '../records/expiration';
+import {pictureAddress} from '../records/pictureAddress';
+import {type Project, projects} from '../records/projects';
+import {smartFiles} from '../records/smartFiles';
+import {stages} from '../records/stages';
+import type {Selection, Where} from '../storage/Records';
+import {peopleKnownTo} from './contacts';
+
+type Result = {type: string; _id: string; score: number; properties: object};
+type Found = {total_results: number; results: Result[]};
+type Part = {term: string; limit: number; offset: number};
+
+const result = (type: string, _id: string, properties: object): Result => ({type, _id, score: 1, properties});
+
+const projectOf = ({records}: Call, id: string | null): Project | undefined => records.get(projects, id ?? undefined);
+
+function findProjects(call: Call, {term, limit, offset}: Part): Found {
+  const {records, caller, company, input} = call;
+  const where: Where = {
+    company_id: company._id,
+    'event.event_name': {contains: term},
+    ...(input.flag('hide_archived_workspaces') && {active_state: true}),
+  };
+  const selection: Selection = {sortBy: 'event.last_activity_date', isDescending: true, limit, offset};
+  const results = records.all(projects, where, selection).map(({_id, event, active_state, stage_id, created_at}) => {
+    const stage = records.get(stages, stage_id);
+    return result('Event', _id, {
+      workspace: {
+        id: _id,
+        inactive_users: active_state ? [] : [caller._id],
+        stage: stage && {_id: stage._id, nameCaps: stage.name},
+      },
+      event_id: event._id,
+      event_name: event.event_name,
+      event_image: pictureAddress(event.event_image),
+      event_date: event.event_date,
+      created_at,
+    });
+  });
+  return {total_results: records.count(projects, where), results};
+}
+
+function findContacts(call: Call, {term, limit, offset}: Part): Found {
+  const found = peopleKnownTo(call, term);
+  const results = found.slice(offset, offset + limit).map(({contact, user}) =>
+    result('Contact', contact._id, {
+      contact_id: contact._id,
+      _id: user._id,
+      user_id: user._id,
+      full_name: user.full_name,
+      email: user.email,
+      phone_number: user.phone_number ?? null,
+      address: user.address ?? null,
+      profile_image: user.profile_image ? pictureAddress(user.profile_image) : null,
+      company: contact.company_name
+        ? {company_name: contact.company_name, company_type_name: contact.company_type}
+        : null,
+    }),
+  );
+  return {total_results: found.length, results};
+}
+
+function findClassicFiles(call: Call, {term, limit, offset}: Part): Found {
+  const found = call.records
+    .all(classicFiles, {company_id: call.company._id, file_title: {contains: term}})
+    .filter(({couple_card_id}) => couple_card_id);
+  const results = found.slice(offset, offset + limit).map(file =>
+    result('File', file._id, {
+      workspace_file_id: file._id,
+      workspace_id: file.couple_card_id,
+      file_type: file.file_type,
+      status_type: latestVersion(file).status_type,
+      file_title: file.file_title,
+      event_name: projectOf(call, file.couple_card_id)?.event.event_name ?? '',
+    }),
+  );
+  return {total_results: found.length, results};
+}
+
+function findSmartFiles(call: Call, {term, limit, offset}: Part): Found {
+  const where: Where = {
+    company_id: call.company._id,
+    flow_type: ['flow', 'flow_template'],
+    title: {contains: term},
+  };
+  const selection: Selection = {sortBy: 'created_at', isDescending: true, limit, offset};
+  const results = call.records.all(smartFiles, where, selection).map(file =>
+    result(file.flow_type === 'flow' ? 'Flow' : 'Flow_Template', file._id, {
+      id: file._id,
+      workspace_id: file.workspace_id,
+      status: file.status,
+      is_expired: expiredOn(file) !== null,
+      thumbnail_image: file.thumbnail_image,
+      title: file.title,
+      event: {event_name: projectOf(call, file.workspace_id)?.event.event_name ?? null},
+    }),
+  );
+  return {total_results: call.records.count(smartFiles, where), results};
+}
+
+const kinds: Record<string, (call: Call, part: Part) => Found> = {
+  events: findProjects,
+  contacts: findContacts,
+  workspace_files: findClassicFiles,
+  flows: findSmartFiles,
+};
+
+function search(call: Call) {
+  const {input, params} = call;
+  if (!Object.hasOwn(kinds, params.kind)) throw notFound('This kind of search');
+  const limit = Math.min(100, Math.max(1, input.number('page_size', 20)));
+  const found = kinds[params.kind](call, {
+    term: input.textOr('term', ''),
+    limit,
+    offset: Math.max(0, input.number('offset', 0)),
+  });
+  return input.flag('with_metadata') ? found : found.results;
+}
+
+export const searchEndpoints = forMembers({
+  'GET search_all/:kind': search,
+  'POST search/:kind': search,
+});

@@ -1,0 +1,54 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {conflict, notFound} from '../http/Refusal';
+import {type Payment, paymentAnswer} from '../records/payments';
+import {isInvoiced} from '../records/smartFileAnswer';
+import {paymentsOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {ownSmartFileFor, smartFileFor} from './smartFiles';
+
+const allPayments = (file: SmartFile) => [...paymentsOf(file), ...file.recurring_payments];
+
+function paymentIn(file: SmartFile, id: string) {
+  const payment = allPayments(file).find(({_id, invoice}) => _id === id || invoice === id);
+  if (!payment) throw notFound('This payment');
+  return payment;
+}
+
+/** Writes a changed payment back to where the file holds it. */
+export function changePayment(
+  {records}: Pick<Call, 'records'>,
+  file: SmartFile,
+  _id: string,
+  changes: Partial<Payment>,
+) {
+  const changed = (payment: Payment) => (payment._id === _id ? {...payment, ...changes} : payment);
+  return records.change(smartFiles, file._id, {
+    variables: file.variables.map(variable =>
+      variable.type === 'payment_variable' ? {...variable, value: changed(variable.value as Payment)} : variable,
+    ),
+    recurring_payments: file.recurring_payments.map(changed),
+  });
+}
+
+/** Has the money of a payment that was just made paid out at once. */
+export function payOutAtOnce(payment: Payment): Partial<Payment> {
+  if (!payment.allow_charged_instant_payout || Date.parse(payment.instant_until ?? '') <= Date.now()) {
+    throw conflict('This payment can no longer be deposited at once.');
+  }
+  return {is_paid_and_instant: true, allow_charged_instant_payout: false, transferred_to_vendor: true};
+}
+
+export const smartFilePaymentEndpoints = forMembers({
+  'GET flow/:flow/recurring_payments': call => {
+    const isWanted = (payment: Payment) => call.input.flag(isInvoiced(payment) ? 'past' : 'future');
+    return smartFileFor(call)
+      .recurring_payments.filter(isWanted)
+      .map(payment => paymentAnswer(payment));
+  },
+  'GET flows/:flow/payments/:payment': call => paymentAnswer(paymentIn(smartFileFor(call), call.params.payment)),
+  'PUT flows/:flow/payments/:payment/instant_payout': call => {
+    const file = ownSmartFileFor(call);
+    const payment = paymentIn(file, call.params.payment);
+    if (call.input.flag('use_instant_payout', true)) changePayment(call, file, payment._id, payOutAtOnce(payment));
+    return {};
+  },
+});

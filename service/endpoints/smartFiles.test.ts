@@ -1,0 +1,136 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {projectId} from '../seed/projects';
+import {smartFileId} from '../seed/smartFiles';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn('owner');
+});
+afterAll(() => service.close());
+
+const fileNamed = async (title: string) => (await owner.get(`m/flow/${smartFileId(title)}`)).body;
+
+test('a file tells what its client still has to do', async () => {
+  const {actions, flow_url, project} = await fileNamed('Wedding collection');
+  expect(actions).toEqual([
+    {type: 'Services', status: 'completed', service: {}, page_number: 2},
+    {type: 'Contract', status: 'in_progress', contract: {signatures_signed: 1, total_signatures: 2}, page_number: 3},
+    {type: 'Invoice', status: 'in_progress', invoice: {payments_paid: 1, total_payments: 3}, page_number: 4},
+    {type: 'Scheduler', status: 'pending', schedule: {}, page_number: 5},
+    {type: 'Payment', status: 'pending', page_number: 6},
+  ]);
+  expect(flow_url).toBe(`${service.url}/flow/${smartFileId('Wedding collection')}`);
+  expect(project).toEqual({event_name: 'Hollis & June'});
+});
+
+test('every state of a payment has its word, and the monthly invoice is at its third', async () => {
+  const {variables} = await fileNamed('Everything you owe');
+  const states = variables.map(({value}: {value: {payment_status: string}}) => value.payment_status);
+  expect(new Set(states).size).toBe(19);
+
+  const album = await fileNamed('Album payments');
+  expect(album.sent_invoices.map((sent: {payment_status: string}) => sent.payment_status)).toEqual([
+    'PAID',
+    'PAID',
+    'UPCOMING',
+  ]);
+  const path = `flow/${album._id}/recurring_payments`;
+  expect((await owner.get(path, {past: false, future: true})).body).toHaveLength(3);
+});
+
+const letter = (html_body: string) => ({subject: 'For you', html_body});
+
+test('sharing a draft sends it, in either form of the letter', async () => {
+  const recipients_ids = (await owner.get(`m/workspaces/${projectId('Rosewood Gala')}`)).body.members
+    .map(({_id}: {_id: string}) => _id)
+    .slice(1);
+  const flow_id = smartFileId('Gala offer');
+  const encoded = Buffer.from('<p>Please sign</p>', 'utf16le').toString('base64');
+  const task = await owner.runTask('share_flow', {flow_id, recipients_ids, email: letter(encoded)});
+  expect(task.pending_task_state).toBe('finished');
+  expect(await fileNamed('Gala offer')).toMatchObject({status: 'sent', is_published: true});
+  expect(await service.outbox()).toMatchObject([{to: 'rosalind.achterberg@mail.example', body: '<p>Please sign</p>'}]);
+
+  const nobody = await owner.runTask('share_flow', {flow_id, recipients_ids: [], email: letter('Hi')});
+  expect(nobody).toMatchObject({
+    pending_task_state: 'aborted',
+    pending_task_error_message: 'This project has nobody to send the file to.',
+  });
+});
+
+test('a file that is sent later stays a draft, and can be taken back', async () => {
+  const project = (await owner.get(`m/workspaces/${projectId('Rosewood Gala')}`)).body;
+  const recipients_ids = [project.members[1]._id];
+  const flow_id = smartFileId('Gala offer');
+  const scheduled_at = '2100-01-01T10:00:00.000Z';
+  await owner.runTask('share_flow', {flow_id, recipients_ids, email: letter('Later'), scheduled_at});
+  expect(await fileNamed('Gala offer')).toMatchObject({status: 'draft', scheduled_to_be_sent: scheduled_at});
+
+  await owner.put(`flow/${flow_id}/remove_schedule_send`);
+  expect((await fileNamed('Gala offer')).scheduled_to_be_sent).toBeNull();
+  const {feed} = (await owner.get(`workspaces/${project._id}/feed`)).body;
+  expect(feed.feed_items.filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for)).toEqual([]);
+});
+
+test('only what nobody has signed or paid can be deleted, project and all', async () => {
+  const booked = await owner.delete(`flow/${smartFileId('Contract')}`);
+  expect([booked.status, booked.body.error_message]).toEqual([409, 'Cannot delete a booked smart file']);
+  const hale = `workspaces/${projectId('Hale Wedding')}`;
+  expect((await owner.get(`${hale}/is_deletable`)).body).toEqual({is_deletable: false});
+  expect((await owner.delete(hale)).status).toBe(409);
+
+  await owner.delete(`flow/${smartFileId('Anniversary offer')}`);
+  const {flows, feed} = (await owner.get(`m/workspaces/${projectId('Okafor Anniversary Dinner')}`)).body;
+  expect(flows).toEqual([]);
+  expect(feed.feed_items[0].data).toMatchObject({action_type: 'flow_deleted', title: 'Anniversary offer'});
+});
+
+test('a file expires by hand or by the calendar, and comes back', async () => {
+  const path = `flow/${smartFileId('Plan of the day')}/configuration`;
+  const configure = async (auto_expiration: object) => (await owner.put(path, {auto_expiration})).body;
+
+  const forced = await configure({is_forced_expired: true, reactivate: false, state: 'active'});
+  expect(forced).toMatchObject({expired: true, canceled: {canceled_on: expect.any(String)}});
+  const back = await configure({reactivate: true});
+  expect(back).toMatchObject({expired: false, canceled: null, configuration: {auto_expiration: {state: 'inactive'}}});
+
+  const rule = {unit_type: 'day', start_expire_condition: 'after_sent', state: 'active'};
+  expect(await configure({...rule, unit_count: 5})).toMatchObject({expired: false}); // sent two days ago
+  expect(await configure({...rule, unit_count: 1})).toMatchObject({expired: true});
+});
+
+test('a new file starts from a template or a sent file, without what clients did there', async () => {
+  const created = async (template_id: string) =>
+    (await owner.post('flow/instance', {workspace_id: projectId('Rosewood Gala'), template_id})).body;
+  const copy = await created(smartFileId('Wedding booking'));
+  expect(copy).toMatchObject({status: 'draft', title: 'Wedding booking', project: {event_name: 'Rosewood Gala'}});
+  expect(copy.actions.map(({status}: {status: string}) => status)).toEqual(['pending', 'pending']);
+
+  const event = {event_name: 'New one', event_type: 'photographer', event_source: 'onboarding_android_app'};
+  const {body} = await owner.post('flow/instance', {event, flow_source: 'onboarding'});
+  expect((await owner.get(`m/workspaces/${body.workspace_id}`)).body.event.event_name).toBe('New one');
+});
+
+test('a deposit is to be had once, and only while it is offered', async () => {
+  const {variables} = await fileNamed('Print order');
+  const answers = [];
+  for (const {value} of variables) {
+    const path = `flows/${smartFileId('Print order')}/payments/${value._id}/instant_payout`;
+    answers.push((await owner.put(path, {use_instant_payout: true})).status);
+  }
+  expect(answers).toEqual([200, 409, 409, 409]);
+});
+
+test('templates of one company are closed to another', async () => {
+  const stranger = await service.signIn('new');
+  const {body} = await owner.get(`company/${owner.user.company._id}/flows`, {flow_type: 'template'});
+  expect(body).toHaveLength(12);
+  expect((await stranger.get(`m/flow/${body[0]._id}`)).status).toBe(404);
+  expect((await stranger.get(`company/${owner.user.company._id}/flows`)).status).toBe(403);
+});

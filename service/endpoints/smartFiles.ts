@@ -1,0 +1,133 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {conflict, forbidden, notFound} from '../http/Refusal';
+import {feedItems} from '../records/feedItems';
+import {noteFlowActivity} from '../records/flowActivity';
+import {blankCopy, newSmartFile} from '../records/newSmartFile';
+import {smartFileAnswer} from '../records/smartFileAnswer';
+import {type Expiration, isBooked, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {ownProjectFor, projectFor} from './access';
+import {createProjectFor} from './newFiles';
+
+const isOwn = ({caller}: Call, {company_id}: SmartFile) => caller.company_ids.includes(company_id);
+
+/** A smart file that the caller may see: one of their company's, or one in a project that they take part in. */
+export function smartFileFor(call: Call, id = call.params.flow): SmartFile {
+  const file = call.records.get(smartFiles, id);
+  if (!file) throw notFound('This file');
+  if (!isOwn(call, file)) projectFor(call, file.workspace_id ?? '');
+  return file;
+}
+
+export function ownSmartFileFor(call: Call, id = call.params.flow): SmartFile {
+  const file = smartFileFor(call, id);
+  if (!isOwn(call, file)) throw forbidden('This file belongs to another business.');
+  return file;
+}
+
+function create(call: Call) {
+  const {records, company, input} = call;
+  const project = input.has('workspace_id')
+    ? ownProjectFor(call, input.text('workspace_id'))
+    : createProjectFor(call, input.within('event'));
+  const source = input.has('template_id') ? smartFileFor(call, input.text('template_id')) : undefined;
+  if (source) records.change(smartFiles, source._id, {usage_count: source.usage_count + 1});
+  const file = newSmartFile({
+    title: source?.title ?? 'Untitled file',
+    company_id: company._id,
+    workspace_id: project._id,
+    ...(source && {theme: source.theme, thumbnail_image: source.thumbnail_image, ...blankCopy(revisionOf(source))}),
+  });
+  return smartFileAnswer(records, records.put(smartFiles, file));
+}
+
+function saveAsTemplate(call: Call) {
+  const source = ownSmartFileFor(call, call.input.text('flow_id'));
+  const template = newSmartFile({
+    title: call.input.textOr('title', '') || source.title,
+    company_id: source.company_id,
+    flow_type: 'flow_template',
+    theme: source.theme,
+    thumbnail_image: source.thumbnail_image,
+    ...blankCopy(revisionOf(source)),
+  });
+  return smartFileAnswer(call.records, call.records.put(smartFiles, template));
+}
+
+function remove(call: Call) {
+  const {records, caller} = call;
+  const file = ownSmartFileFor(call);
+  if (isBooked(file)) throw conflict('Cannot delete a booked smart file');
+  records.remove(smartFiles, file._id);
+  noteFlowActivity(records, file, caller, 'flow_deleted');
+  return {};
+}
+
+type ExpirationChange = Partial<Expiration> & {is_forced_expired?: boolean; reactivate?: boolean};
+
+function expirationWith(file: SmartFile, change: ExpirationChange): Partial<SmartFile> {
+  const {is_forced_expired, reactivate, ...sent} = change;
+  const held = file.configuration.auto_expiration;
+  const settle = (auto_expiration: Expiration, canceled: SmartFile['canceled']) => ({
+    configuration: {...file.configuration, auto_expiration},
+    canceled,
+  });
+  if (is_forced_expired) return settle({...held, state: 'active'}, {canceled_on: new Date().toISOString()});
+  if (reactivate) return settle({...held, state: 'inactive', started_on: undefined}, null);
+
+  const isCounting = sent.state === 'active' && sent.start_expire_condition === 'after_sent';
+  const started_on = isCounting ? (file.first_published_at ?? undefined) : undefined;
+  return settle({state: 'inactive', ...sent, started_on}, null);
+}
+
+function configure(call: Call) {
+  const {records, input} = call;
+  const file = ownSmartFileFor(call);
+  const {auto_expiration, public_flow_workflow_id, is_workflow_activated, ...settings} = input.all;
+  const changes: Partial<SmartFile> = {configuration: {...file.configuration, ...settings}};
+  if (auto_expiration) {
+    const configured = {...file, ...changes};
+    Object.assign(changes, expirationWith(configured, input.record('auto_expiration') as ExpirationChange));
+  }
+  if (is_workflow_activated !== undefined || public_flow_workflow_id !== undefined) {
+    const isActive = input.flag('is_workflow_activated', true);
+    changes.public_flow_workflow_id = isActive ? input.textOr('public_flow_workflow_id', null) : null;
+  }
+  return smartFileAnswer(records, records.change(smartFiles, file._id, changes));
+}
+
+/** Takes a file out of the letter that waits to bring it. */
+export function cancelScheduledSend({records}: Pick<Call, 'records'>, file: SmartFile) {
+  records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
+  const waiting = records
+    .all(feedItems, {project_id: file.workspace_id})
+    .filter(({data, scheduled_for}) => scheduled_for && data._id === file._id);
+  for (const {_id} of waiting) records.remove(feedItems, _id);
+}
+
+const setPublic = (public_flow_status: 'live' | 'inactive') => (call: Call) => {
+  const file = ownSmartFileFor(call);
+  if (file.public_flow_status === 'draft') throw conflict('Publish this form first.');
+  call.records.change(smartFiles, file._id, {public_flow_status});
+  return {};
+};
+
+export const smartFileEndpoints = forMembers({
+  'GET m/flow/:flow': call =>
+    smartFileAnswer(call.records, smartFileFor(call), {isPublished: call.input.flag('active')}),
+  'POST flow/instance': call => call.records.together(() => create(call)),
+  'POST flow/': saveAsTemplate,
+  'PUT flow/:flow': call => {
+    const {_id} = ownSmartFileFor(call);
+    return smartFileAnswer(call.records, call.records.change(smartFiles, _id, {title: call.input.text('title')}));
+  },
+  'DELETE flow/:flow': remove,
+  'PUT flow/:flow/configuration': configure,
+  'PUT flow/:flow/remove_schedule_send': call => {
+    cancelScheduledSend(call, ownSmartFileFor(call));
+    return {};
+  },
+  'GET flows/recently_sent': ({records, company, input}) =>
+    recentlySent(records, company._id, input.number('limit', 10)).map(file => smartFileAnswer(records, file)),
+  'POST public/:flow/activate': setPublic('live'),
+  'POST public/:flow/deactivate': setPublic('inactive'),
+});

@@ -1,0 +1,68 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {projectId} from '../seed/projects';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn('owner');
+});
+afterAll(() => service.close());
+
+const now = new Date();
+const curr_date = [now.getMonth() + 1, now.getDate(), now.getFullYear()].join('/');
+const counts = async () => (await owner.get('tasks/user/counts', {curr_date})).body;
+const list = async (params: object) => (await owner.get('tasks', {curr_date, page: 1, perPage: 30, ...params})).body;
+
+test('every filter lists as many tasks as it counts', async () => {
+  const counted = await counts();
+  expect(counted).toMatchObject({all: 27, completed: 8});
+  for (const [filter_by, count] of Object.entries(counted)) {
+    expect([filter_by, (await list({filter_by})).length]).toEqual([filter_by, count]);
+  }
+  expect((await list({filter_by: 'everything'})).status).toBeUndefined();
+});
+
+test('undated tasks come last in either direction, and pages do not overlap', async () => {
+  for (const sort_desc of [false, true]) {
+    const due = (await list({sort_by: 'due_date', sort_desc})).map((task: {due_date: string | null}) => task.due_date);
+    const dated = due.filter(Boolean);
+    expect(dated).toEqual(sort_desc ? [...dated].sort().reverse() : [...dated].sort());
+    expect(due.slice(dated.length).every((date: string | null) => date === null)).toBe(true);
+  }
+  const ids = async (page: number) => (await list({page, perPage: 20})).map(({_id}: {_id: string}) => _id);
+  expect(new Set([...(await ids(1)), ...(await ids(2))]).size).toBe(27);
+});
+
+test('a task is made, changed, done and deleted by the team, and by nobody else', async () => {
+  const {body: task} = await owner.post('tasks', {
+    description: 'Buy film',
+    origin: 'tasks',
+    workspace_id: projectId('Rosewood Gala'),
+  });
+  expect(task).toMatchObject({status: 'pending', project_name: 'Rosewood Gala', creator: {initials: 'ML'}});
+  const member = await service.signIn('member');
+  expect((await member.put(`tasks/${task._id}`, {status: 'completed'})).body.status).toBe('completed');
+  const stranger = await service.signIn('new');
+  expect((await stranger.delete(`tasks/${task._id}`)).status).toBe(404);
+  await owner.delete(`tasks/${task._id}`);
+  expect((await owner.put(`tasks/${task._id}`, {})).status).toBe(404);
+});
+
+test('an approved step is sent, a declined one is not', async () => {
+  const approvals = await list({filter_by: 'approvals'});
+  const decide = (index: number, approval_status: string) => {
+    const {workspace_id, _id} = approvals[index];
+    return owner.put(`workspaces/${workspace_id}/workflow_step/${_id}`, {approval_status});
+  };
+  expect((await decide(0, 'approved')).body.status).toBe('completed');
+  const sent = (await service.outbox()).length;
+  expect(sent).toBeGreaterThan(0);
+  expect((await decide(0, 'approved')).status).toBe(409);
+  expect((await decide(1, 'declined')).body.status).toBe('declined');
+  expect(await service.outbox()).toHaveLength(sent);
+});

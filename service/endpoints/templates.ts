@@ -1,0 +1,163 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {Input} from '../http/Input';
+import {notFound} from '../http/Refusal';
+
+import {type Item, totalOf} from '../records/items';
+import {blankCopy, newSmartFile} from '../records/newSmartFile';
+import {packages} from '../records/packages';
+import {projects} from '../records/projects';
+import {smartFieldsOf} from '../records/smartFields';
+import {smartFileAnswer} from '../records/smartFileAnswer';
+import {type Block, paymentsOf, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {workflows} from '../records/workflows';
+import {createProject} from './projects';
+import {smartFileFor} from './smartFiles';
+
+const PAGE_SIZE = 10;
+
+const templatesOf = ({records, company}: Call) =>
+  records.all(smartFiles, {company_id: company._id, flow_type: 'flow_template'});
+
+function listFiles(call: Call) {
+  const {records, company, input} = call;
+  const flow_type = input.textOr('flow_type', 'template') === 'public_flow' ? 'public_flow' : 'flow_template';
+  const folder = input.textOr('folder_id', '');
+  return records
+    .all(smartFiles, {company_id: company._id, flow_type, ...(folder && {folder_id: folder})})
+    .filter(({starred}) => starred || !input.texts('filters').includes('starred'))
+    .map(file => smartFileAnswer(records, file));
+}
+
+const itemsIn = ({blocks}: SmartFile): Item[] =>
+  blocks.flatMap(({type, content}) => (type === 'services_block' ? (content?.items as Item[]) : []));
+
+/** What the picker of reusable blocks shows of a template. */
+function actionBlockData(file: SmartFile, found: Block[]) {
+  const [payment, ...others] = paymentsOf(file);
+  return {
+    count: found.length,
+    singular_block_id: found.length === 1 ? found[0].block_id : null,
+    per_block_data: found.map(({block_id, page_id, content}) => {
+      const page = file.pages.find(candidate => candidate.page_id === page_id);
+      return {_id: block_id, page: {number: page?.order, title: page?.title}, first_line: content?.first_line ?? ''};
+    }),
+    invoice_type: 'scheduled',
+    total_price: totalOf(itemsIn(file)),
+    rest_payment_count: others.length,
+    ...(payment && {
+      first_payment_variable: {due_date: payment.due_date, is_tbd: payment.due_date === null},
+      first_payment_content: {amount_calc_type: 'fixed', fixed_amount: payment.amount, date_calc_type: 'date_sent'},
+    }),
+  };
+}
+
+function mostUsed(call: Call) {
+  const type = call.input.texts('filters').includes('contract') ? 'contract_block' : 'invoice_container_block';
+  const offset = (Math.max(1, call.input.number('page_number', 1)) - 1) * PAGE_SIZE;
+  return templatesOf(call)
+    .map(file => ({file, found: file.blocks.filter(block => block.type === type)}))
+    .filter(({found}) => found.length)
+    .sort((a, b) => b.file.usage_count - a.file.usage_count)
+    .slice(offset, offset + PAGE_SIZE)
+    .map(({file, found}) => ({
+      ...smartFileAnswer(call.records, file),
+      action_block_data: actionBlockData(file, found),
+    }));
+}
+
+/** Services and packages that the company has sold before, the latest first, and its packages. */
+function savedItems({records, company, input}: Call) {
+  const term = input.textOr('search_term', '').toLowerCase();
+  const fits = (name: string) => name.toLowerCase().includes(term);
+  const sent = recentlySent(records, company._id, 100).flatMap(file => {
+    const project_name = records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null;
+    return itemsIn(file).map(item => ({...item, type: 'service', project_name, sent_on: file.shared_at}));
+  });
+  const newest = new Map(sent.map(item => [item.name, item]).reverse() as [string, (typeof sent)[number]][]);
+  const templates = records.all(packages, {company_id: company._id}).map(saved => ({
+    ...saved,
+    name: saved.title,
+    price: saved.total_price,
+    type: 'package',
+    package_id: saved._id,
+    items_count: saved.base_services_count,
+  }));
+  return {
+    results: [...newest.values()]
+      .reverse()
+      .filter(({name}) => fits(name))
+      .slice(0, input.number('limit', 50)),
+    templates: templates.filter(({name}) => fits(name)),
+  };
+}
+
+function importTemplate(call: Call) {
+  const {records, company, input} = call;
+  const [id] = input.within('filters').texts('id');
+  const source = records.get(smartFiles, id);
+  if (source?.flow_type !== 'flow_template') throw notFound('This template');
+  const copy = newSmartFile({
+    title: source.title,
+    company_id: company._id,
+    flow_type: 'flow_template',
+    source_flow_id: source._id,
+    theme: {styles: {accent_color: company.flow_accent_color ?? company.brand_color}},
+    thumbnail_image: source.thumbnail_image,
+    ...blankCopy(revisionOf(source)),
+  });
+  return smartFileAnswer(records, records.put(smartFiles, copy));
+}
+
+function sellServices({records, input, company}: Call) {
+  const file = records.get(smartFiles, input.text('flow_template_id'));
+  if (file?.company_id !== company._id) throw notFound('This template');
+  const items = input.list('selected_services').map((service, index) => {
+    const price = Number(service.price) || 0;
+    return {
+      _id: `${file._id}-${index}`,
+      order: index + 1,
+      name: String(service.name),
+      quantity: 1,
+      price_per_unit: price,
+      price,
+    };
+  });
+  const blocks = file.blocks.map(block =>
+    block.type === 'services_block' ? {...block, content: {...block.content, items}} : block,
+  );
+  records.change(smartFiles, file._id, {blocks});
+  return {};
+}
+
+export const templateEndpoints = forMembers({
+  'GET company/:company/flows': listFiles,
+  'GET company/:company/workflows': ({records, company}) => ({
+    workflows: records.all(workflows, {company_id: company._id}).map(({_id, title}) => ({_id, title})),
+  }),
+  'GET companies/:company/flow_by_source_flow': call => {
+    const id = call.input.text('source_flow_id');
+    const found = templatesOf(call).find(({_id, source_flow_id}) => _id === id || source_flow_id === id);
+    if (!found) throw notFound('This template');
+    return smartFileAnswer(call.records, found);
+  },
+  'GET flows/template/most_ranked': mostUsed,
+  'GET search/:user/items': savedItems,
+  'GET flow/:flow/contract_fields': call => smartFieldsOf(call, smartFileFor(call)),
+
+  'PUT templates_repository_record/import': importTemplate,
+  'PUT users/:user/onboarding_sequence/import_onboarding_flow_template': importTemplate,
+  'PUT users/:user/onboarding_sequence/update_onboarding_flow': sellServices,
+
+  'POST lifecycle_marketing_link/:key': call => {
+    const event = new Input({event_name: 'My first project'});
+    const project = createProject(call, event);
+    const [template] = templatesOf(call);
+    const file = newSmartFile({
+      title: 'My first smart file',
+      company_id: project.company_id,
+      workspace_id: project._id,
+      ...(template && blankCopy(revisionOf(template))),
+    });
+    return smartFileAnswer(call.records, call.records.put(smartFiles, file));
+  },
+});

@@ -1,0 +1,9 @@
+import {forMembers} from '../http/endpoints';
+
+/** Calls that the app knows and no screen makes. */
+export const unusedEndpoints = forMembers({
+  'GET users/:user/ae_calendly_link': () => ({}),
+  'GET m/account/notifications/count': () => ({}),
+  'GET users/:user/calendar_provider/calendar_importer/origin_calendars_list': () => [],
+  'PUT network/users/:user/onboarding/steps/unlock': () => ({}),
+});

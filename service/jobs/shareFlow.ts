@@ -1,0 +1,28 @@
+import {projectFor} from '../endpoints/access';
+import {ownSmartFileFor} from '../endpoints/smartFiles';
+import type {Call} from '../http/endpoints';
+import {sendLetter} from '../records/letters';
+import {send} from '../records/mails';
+import {markSent} from '../records/publishing';
+import {smartFiles} from '../records/smartFiles';
+import {letterFrom} from './sendFile';
+
+/** Sends a smart file to clients, now or later; a preview goes to its recipients and changes nothing. */
+export function shareFlow(call: Call) {
+  const {records, caller, input} = call;
+  const file = ownSmartFileFor(call, input.text('flow_id'));
+  const project = projectFor(call, file.workspace_id ?? '');
+  const letter = letterFrom(records, input, project, caller);
+
+  if (input.flag('is_preview')) {
+    const {subject, html_body: body} = letter;
+    for (const {email: to} of letter.recipients) send(records, {channel: 'email', to, subject, body});
+    return {};
+  }
+  const changed = letter.scheduled_for
+    ? records.change(smartFiles, file._id, {scheduled_to_be_sent: letter.scheduled_for})
+    : markSent(records, file);
+  const {_id, title, status} = changed;
+  sendLetter(records, project, {...letter, type: 'workspace_flow_email', data: {_id, title, status}});
+  return {};
+}

@@ -1,0 +1,46 @@
+import type {Records} from '../storage/Records';
+import {type ClassicFile, latestVersion, type PaymentsContainer, statusCode, type Version} from './classicFiles';
+import {paymentAnswer} from './payments';
+import {projects} from './projects';
+import {personOf, personWithId, users} from './users';
+
+const containerAnswer = (container: PaymentsContainer | null, isSent: boolean) =>
+  container && {...container, payments: container.payments.map(payment => paymentAnswer(payment, isSent))};
+
+const versionWith = ({versions}: ClassicFile, number: number | null) =>
+  versions.find(({file_version}) => file_version === number);
+
+/** The whole file, with the words and numbers of one of its versions. */
+export function classicFileAnswer(records: Records, file: ClassicFile, version: Version = latestVersion(file)) {
+  const {versions, owner_id, bill_to_id, company_id, ...rest} = file;
+  const project = records.get(projects, file.couple_card_id ?? undefined);
+  const active = versionWith(file, file.active_file_version);
+  const {payments_container, ...content} = version.content;
+  const payments = payments_container?.payments ?? [];
+  return {
+    ...rest,
+    ...content,
+    payments_container: containerAnswer(payments_container, version.sent_on !== null),
+    status_type: version.status_type,
+    status_cd: statusCode(version.status_type),
+    sent_on: version.sent_on,
+    file_version: version.file_version,
+    is_booked_version: version.is_booked,
+    file_version_container: {
+      draft_editable: versions.length > 1 && latestVersion(file).sent_on === null,
+      versions: versions.map(({file_version, sent_on, is_booked}) => ({file_version, sent_on, is_booked})),
+      active_content: active && {
+        status_cd: statusCode(active.status_type),
+        sent_on: active.sent_on,
+        payments_container: containerAnswer(active.content.payments_container, true),
+      },
+    },
+    owner: personWithId(records, owner_id),
+    users: records.several(users, project?.member_ids ?? [owner_id]).map(user => personOf(records, user)),
+    bill_to: personWithId(records, bill_to_id ?? undefined) ?? null,
+    event: {event_name: project?.event.event_name ?? ''},
+    has_pending_payment: payments.some(({is_pending}) => is_pending),
+    has_milestone_payment: payments.some(({date_calc_info}) => date_calc_info.related_value_type === 'milestone'),
+    is_new_brochure: true,
+  };
+}

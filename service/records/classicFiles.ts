@@ -1,0 +1,76 @@
+import {WORKSPACE_FILE_STATUS} from '@/constants/DomainConstants/WORKSPACE_FILE_STATUS';
+import {type Entry, kind} from '../storage/kind';
+import type {Image} from './images';
+import type {Payment} from './payments';
+import type {PriceSheet} from './pricing';
+
+export type ClassicFileType = 'proposal' | 'invoice' | 'agreement' | 'questionnaire' | 'brochure' | 'timeline';
+export type StatusType = (typeof WORKSPACE_FILE_STATUS)[number]['type'];
+
+export type PaymentsContainer = {
+  _id: string;
+  payments: Payment[];
+  auto_payment: {status: 'inactive' | 'pending_approval' | 'active'} | null;
+  recurring_payment: {is_active: boolean; is_canceled: boolean} | null;
+  is_recurring: boolean;
+};
+
+/** What one version of a file says. */
+export type FileContent = {
+  header_title: string;
+  header_subtitle: string;
+  /** The body, for the kinds that are more words than numbers. */
+  html: string;
+  workspace_file_image: Image | null;
+  workspace_file_header_icon: Image | null;
+  vendor_proposal: PriceSheet | null;
+  payments_container: PaymentsContainer | null;
+  agreement: {_id: string; contract_signatures: {signee_id: string; signed_on: string | null}[]} | null;
+};
+
+export type Version = {
+  file_version: number;
+  sent_on: string | null;
+  is_booked: boolean;
+  status_type: StatusType;
+  content: FileContent;
+};
+
+/** A document of the older kind: one sheet of a fixed form, in versions. */
+export type ClassicFile = Entry & {
+  company_id: string;
+  /** Absent in templates. */
+  couple_card_id: string | null;
+  owner_id: string;
+  bill_to_id: string | null;
+  file_type: ClassicFileType;
+  file_title: string;
+  created_at: string;
+  booked_on: string | null;
+  /** The latest one is a draft while it has not been sent. */
+  versions: Version[];
+  active_file_version: number | null;
+  is_canceled: boolean;
+  auto_expiration: {_id: string; period: string; started_on: string | null; ends_on: string | null} | null;
+  payment_type: 'single' | 'recurring';
+  accepted_payment_method: string;
+  allow_gratuity: boolean;
+  enable_client_notes: boolean;
+  is_file_accepted: boolean;
+  last_sent_email: object | null;
+};
+
+export const classicFiles = kind<ClassicFile>('classic_file', 'company_id', 'couple_card_id');
+
+export const statusCode = (status: StatusType) => WORKSPACE_FILE_STATUS.find(({type}) => type === status)?.cd ?? 0;
+
+export const latestVersion = ({versions}: ClassicFile) => versions[versions.length - 1];
+
+export const classicPaymentsOf = (file: ClassicFile) => latestVersion(file).content.payments_container?.payments ?? [];
+
+export const isBookedClassic = (file: ClassicFile) =>
+  file.versions.some(
+    ({content}) =>
+      content.payments_container?.payments.some(({is_paid, is_pending}) => is_paid || is_pending) ||
+      content.agreement?.contract_signatures.some(({signed_on}) => signed_on),
+  );

@@ -1,0 +1,91 @@
+import {idOf, newId} from '../storage/ids';
+import {
+  type ClassicFile,
+  type ClassicFileType,
+  type FileContent,
+  latestVersion,
+  type PaymentsContainer,
+} from './classicFiles';
+import {newPayment} from './payments';
+import {newPriceSheet} from './pricing';
+
+export const isPriced = (type: ClassicFileType) => type === 'proposal' || type === 'invoice';
+
+export const newPaymentsContainer = (given: Partial<PaymentsContainer> & {_id: string}): PaymentsContainer => ({
+  payments: [],
+  auto_payment: null,
+  recurring_payment: null,
+  is_recurring: false,
+  ...given,
+});
+
+function newContent(_id: string, type: ClassicFileType, title: string): FileContent {
+  return {
+    header_title: title,
+    header_subtitle: '',
+    html: '',
+    workspace_file_image: null,
+    workspace_file_header_icon: null,
+    vendor_proposal: isPriced(type) ? newPriceSheet({_id: idOf(`sheet of ${_id}`)}) : null,
+    payments_container: isPriced(type) ? newPaymentsContainer({_id: idOf(`payments of ${_id}`)}) : null,
+    agreement: type === 'agreement' ? {_id: idOf(`agreement of ${_id}`), contract_signatures: []} : null,
+  };
+}
+
+type Given = Pick<ClassicFile, 'company_id' | 'owner_id' | 'file_type' | 'file_title'> &
+  Partial<ClassicFile> & {content?: Partial<FileContent>};
+
+/** A draft, with whatever is known about it. */
+export function newClassicFile({content, _id = newId(), ...given}: Given): ClassicFile {
+  return {
+    _id,
+    couple_card_id: null,
+    bill_to_id: null,
+    created_at: new Date().toISOString(),
+    booked_on: null,
+    versions: [
+      {
+        file_version: 1,
+        sent_on: null,
+        is_booked: false,
+        status_type: 'proposal_created',
+        content: {...newContent(_id, given.file_type, given.file_title), ...content},
+      },
+    ],
+    active_file_version: null,
+    is_canceled: false,
+    auto_expiration: null,
+    payment_type: 'single',
+    accepted_payment_method: 'all',
+    allow_gratuity: false,
+    enable_client_notes: false,
+    is_file_accepted: false,
+    last_sent_email: null,
+    ...given,
+  };
+}
+
+/** A draft with the same words and prices, without what became of the original. */
+export function blankClassicCopy(file: ClassicFile): ClassicFile {
+  const {content} = latestVersion(file);
+  const _id = newId();
+  const payments = content.payments_container?.payments.map(({amount, due_date, date_calc_info, payment_index}) =>
+    newPayment({amount, due_date, date_calc_info, payment_index}),
+  );
+  return newClassicFile({
+    _id,
+    company_id: file.company_id,
+    owner_id: file.owner_id,
+    file_type: file.file_type,
+    file_title: file.file_title,
+    payment_type: file.payment_type,
+    accepted_payment_method: file.accepted_payment_method,
+    allow_gratuity: file.allow_gratuity,
+    content: {
+      ...content,
+      vendor_proposal: content.vendor_proposal && {...content.vendor_proposal, _id: newId()},
+      payments_container: payments ? newPaymentsContainer({_id: newId(), payments}) : null,
+      agreement: content.agreement && {_id: newId(), contract_signatures: []},
+    },
+  });
+}

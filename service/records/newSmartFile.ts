@@ -1,0 +1,49 @@
+import {newId} from '../storage/ids';
+import {newPayment, type Payment} from './payments';
+import type {Block, Revision, SmartFile, Variable} from './smartFiles';
+
+type Given = Pick<SmartFile, 'title' | 'company_id'> & Partial<SmartFile>;
+
+export const newSmartFile = (given: Given): SmartFile => ({
+  _id: newId(),
+  workspace_id: null,
+  flow_type: 'flow',
+  status: 'draft',
+  created_at: new Date().toISOString(),
+  first_published_at: null,
+  shared_at: null,
+  scheduled_to_be_sent: null,
+  pages: [],
+  blocks: [],
+  variables: [],
+  questions: [],
+  recurring_payments: [],
+  theme: {styles: {accent_color: '#5E30E3'}},
+  thumbnail_image: null,
+  configuration: {require_authentication: false, default_email_template_id: null},
+  canceled: null,
+  folder_id: null,
+  starred: false,
+  usage_count: 0,
+  ...given,
+});
+
+function blankVariable(variable: Variable): Variable {
+  if (variable.type !== 'payment_variable') return {...variable, value: null};
+  const {amount, due_date, date_calc_info, payment_index} = variable.value as Payment;
+  return {...variable, value: newPayment({amount, due_date, date_calc_info, payment_index})};
+}
+
+const blankBlock = (block: Block): Block => ({
+  ...block,
+  ...(block.signatures && {signatures: block.signatures.map(signature => ({...signature, signed_on: null}))}),
+  ...('chosen_on' in block && {chosen_on: null}),
+});
+
+/** The same pages without what a client has done on them. */
+export const blankCopy = ({pages, blocks, variables, questions}: Revision): Revision => ({
+  pages: pages.map(page => ({...page, is_submitted: false})),
+  blocks: blocks.map(blankBlock),
+  variables: variables.map(blankVariable),
+  questions,
+});

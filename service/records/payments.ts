@@ -1,0 +1,141 @@
+import {day} from '../days';
+import {newId} from '../storage/ids';
+
+export type RefundData = {is_refunded: boolean; is_pending: boolean; refunded_amount: number};
+
+/** A payment that a client owes or has made, in classic and in smart files alike. */
+export type Payment = {
+  _id: string;
+  /** Screens find a payment by it; smart files call it by the second name. */
+  invoice: string;
+  invoice_id: string;
+  payment_index: number;
+  amount: number;
+  grand_total: number;
+  tip_paid: number;
+  tip_amount: number;
+  due_date: string | null;
+  date_calc_info: Record<string, unknown>;
+  charge_date: string | null;
+  estimated_payout_date: string | null;
+  is_paid: boolean;
+  is_pending: boolean;
+  is_manual: boolean;
+  transferred_to_vendor: boolean;
+  refund_data?: RefundData;
+  /** What became of a charge that did not simply succeed, as the hosted page words it. */
+  trouble?:
+    | 'DISPUTE'
+    | 'DISPUTE_IN_PROCESS'
+    | 'HELD FOR DISPUTE'
+    | 'DISPUTE WON'
+    | 'DISPUTE LOST'
+    | 'DISPUTE PARTIALLY WON'
+    | 'PENDING REFUND'
+    | 'FAILED'
+    | 'PROCESSING'
+    | 'CANCELED';
+  payment_method?: {_id: string; payment_method_type: string; last4: string; name: string} | null;
+  payment_method_type?: string | null;
+  payment_payer_name?: string | null;
+  charge_description?: string | null;
+  last_reminder_timestamp?: string | null;
+
+  is_recurring_payment?: boolean;
+  recurring_payment_number?: number;
+
+  is_paid_and_instant: boolean;
+  allow_charged_instant_payout: boolean;
+  /** Until when the money can be had at once. */
+  instant_until?: string;
+  instant_payout_theoretical_fee: number;
+  qn_transaction_fee_amount: number;
+  qn_vendor_transfer_amount: number;
+};
+
+const CARD_FEE = 0.029;
+const INSTANT_FEE = 0.015;
+
+const inCents = (amount: number) => Math.round(amount * 100) / 100;
+
+const DATE_KEYS = {
+  calc_type: 'absolute',
+  calc_type_cd: 0,
+  calc_operator_type: null,
+  calc_operator_type_cd: null,
+  date_unit_type: null,
+  date_unit_type_cd: null,
+  is_tbd: false,
+  related_value_type: 'specific_date',
+  related_value_type_cd: 2,
+  value: null,
+};
+
+type Given = Partial<Payment> & Pick<Payment, 'amount' | 'due_date'>;
+
+export function newPayment({_id = newId(), tip_paid = 0, amount, ...given}: Given): Payment {
+  const grand_total = inCents(amount + tip_paid);
+  const fee = given.is_manual ? 0 : inCents(grand_total * CARD_FEE);
+  const invoice = given.invoice ?? `${_id.slice(0, 6)}-${_id.slice(-4)}`;
+  return {
+    _id,
+    invoice_id: invoice,
+    payment_index: 1,
+    amount,
+    grand_total,
+    tip_paid,
+    tip_amount: tip_paid,
+    charge_date: null,
+    estimated_payout_date: null,
+    is_paid: false,
+    is_pending: false,
+    is_manual: false,
+    transferred_to_vendor: false,
+    is_paid_and_instant: false,
+    allow_charged_instant_payout: false,
+    instant_payout_theoretical_fee: inCents(grand_total * INSTANT_FEE),
+    qn_transaction_fee_amount: fee,
+    qn_vendor_transfer_amount: inCents(grand_total - fee),
+    ...given,
+    invoice,
+    date_calc_info: {...DATE_KEYS, is_tbd: given.due_date === null, value: given.due_date, ...given.date_calc_info},
+  };
+}
+
+const isToday = (instant: string | null | undefined) =>
+  !!instant && new Date(instant).toDateString() === new Date().toDateString();
+
+function refundStatus({refund_data, grand_total}: Payment) {
+  if (refund_data?.is_pending) return 'REFUND IN PROCESS';
+  if (!refund_data?.is_refunded) return undefined;
+  return refund_data.refunded_amount < grand_total ? 'PARTIAL REFUND' : 'FULL REFUND';
+}
+
+const UPCOMING_DAYS = 7;
+
+/** How the hosted page words a payment's state. */
+export function paymentStatus(payment: Payment) {
+  const {trouble, is_paid, is_pending, due_date} = payment;
+  const known = trouble ?? refundStatus(payment);
+  if (known) return known;
+  if (is_paid) return 'PAID';
+  if (is_pending) return 'PENDING';
+  if (!due_date) return 'UNPAID';
+  if (due_date < day(0)) return 'OVERDUE';
+  if (due_date === day(0)) return 'DUE TODAY';
+  return due_date <= day(UPCOMING_DAYS) ? 'UPCOMING' : 'UNPAID';
+}
+
+/** A payment with what can be done about it now. */
+export function paymentAnswer({instant_until, trouble, ...payment}: Payment, isSent = true) {
+  const isOpen = !payment.is_paid && !payment.is_pending;
+  const secondsLeft = instant_until ? Math.round((Date.parse(instant_until) - Date.now()) / 1000) : 0;
+  return {
+    ...payment,
+    payment_status: paymentStatus({...payment, trouble}),
+    allow_mark_as_paid: isOpen && isSent,
+    allow_refund: payment.is_paid && !payment.refund_data?.is_pending && !payment.refund_data?.is_refunded,
+    allow_send_reminder: isOpen && isSent && !isToday(payment.last_reminder_timestamp),
+    seconds_left_for_instant_depositing: Math.max(0, secondsLeft),
+  };
+}

@@ -1,0 +1,31 @@
+import type {Call} from '../http/endpoints';
+import {projects} from './projects';
+import type {SmartFile} from './smartFiles';
+import {users} from './users';
+
+const field = (category: string, label: string, value: string | null | undefined, property: string) => ({
+  category,
+  label,
+  value: value ?? '',
+  data_source_property: property,
+  data_source_type: category,
+});
+
+/** Words of a contract that fill themselves in from the project, its client and the company. */
+export function smartFieldsOf({records, company, caller}: Call, {workspace_id}: SmartFile) {
+  const project = records.get(projects, workspace_id ?? undefined);
+  const client = records.several(users, project?.member_ids ?? []).find(user => user.system_user_type === 'client');
+  return [
+    field('project', 'Project name', project?.event.event_name, 'event_name'),
+    field('project', 'Project date', project?.event.event_date, 'event_date'),
+    field('project', 'Project location', project?.event.event_location, 'event_location'),
+    field('client', 'Client name', client?.full_name, 'full_name'),
+    field('client', 'Client e-mail', client?.email, 'email'),
+    field('client', 'Client address', client?.address, 'address'),
+    field('company', 'Company name', company.company_name, 'company_name'),
+    field('company', 'Member name', caller.full_name, 'full_name'),
+    ...(project?.event.custom_project_fields ?? []).map(custom =>
+      field('custom', custom.name, custom.value, custom.identifier),
+    ),
+  ];
+}

@@ -1,0 +1,64 @@
+import type {Payment} from './payments';
+import {type Block, type Page, paymentsOf, type Revision} from './smartFiles';
+
+const statusOf = (done: number, total: number) => {
+  if (done === 0) return 'pending';
+  return done < total ? 'in_progress' : 'completed';
+};
+
+const isSettled = ({is_paid}: Payment) => is_paid;
+
+const progressOf: Record<string, (block: Block, payments: Payment[]) => object> = {
+  contract_block: ({signatures = []}) => {
+    const contract = {
+      signatures_signed: signatures.filter(({signed_on}) => signed_on).length,
+      total_signatures: signatures.length,
+    };
+    return {type: 'Contract', status: statusOf(contract.signatures_signed, contract.total_signatures), contract};
+  },
+  invoice_container_block: (_, payments) => {
+    const invoice = {payments_paid: payments.filter(isSettled).length, total_payments: payments.length};
+    return {type: 'Invoice', status: statusOf(invoice.payments_paid, invoice.total_payments), invoice};
+  },
+  recurring_schedule_block: (_, payments) => ({
+    type: 'Recurring Invoice',
+    status: statusOf(payments.filter(isSettled).length, payments.length),
+  }),
+  charge_container_block: (_, payments) => ({
+    type: 'Payment',
+    status: statusOf(payments.filter(isSettled).length, payments.length),
+  }),
+  services_selection_block: ({chosen_on}) => ({
+    type: 'Services',
+    status: chosen_on ? 'completed' : 'pending',
+    service: {},
+  }),
+  schedule_container_block: ({chosen_on}) => ({
+    type: 'Scheduler',
+    status: chosen_on ? 'completed' : 'pending',
+    schedule: {},
+  }),
+};
+
+const paymentsOn = (revision: Revision, {page_id}: Page) => {
+  const connected = revision.blocks
+    .filter(block => block.page_id === page_id)
+    .map(block => block.connected_variable_id);
+  const variables = revision.variables.filter(({variable_id}) => connected.includes(variable_id));
+  return paymentsOf({...revision, variables});
+};
+
+/** What a smart file asks its client to do, and how far that has come. */
+export const actionsOf = (revision: Revision, recurring: Payment[] = []) =>
+  revision.pages.flatMap(page =>
+    revision.blocks
+      .filter(({page_id, type}) => page_id === page.page_id && type in progressOf)
+      .map(block => ({
+        ...progressOf[block.type](block, block.recurring_schedule ? recurring : paymentsOn(revision, page)),
+        page_number: page.order,
+      })),
+  );
+
+export const actionBlockTypesOf = ({blocks}: Revision) => [
+  ...new Set(blocks.map(({type}) => type).filter(type => type in progressOf)),
+];

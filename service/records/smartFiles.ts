@@ -1,0 +1,98 @@
+import {type Entry, kind} from '../storage/kind';
+import type {Records} from '../storage/Records';
+import type {Image} from './images';
+import type {Payment} from './payments';
+
+export type Page = {page_id: string; title: string; order: number; is_submitted: boolean};
+
+export type Signature = {signee_id: string; full_name: string; is_client: boolean; signed_on: string | null};
+
+/** A piece of a page. What it shows stands in `content`; its children are named by their ids. */
+export type Block = {
+  block_id: string;
+  type: string;
+  page_id: string;
+  children: string[];
+  connected_variable_id?: string;
+  styles?: Record<string, unknown>;
+  content?: Record<string, unknown>;
+  signatures?: Signature[];
+  /** What the client has done with a choice of services or of times. */
+  chosen_on?: string | null;
+  recurring_schedule?: Record<string, unknown>;
+};
+
+export type Variable = {variable_id: string; type: string; value: unknown};
+
+/** What a client sees and fills in. */
+export type Revision = {
+  pages: Page[];
+  blocks: Block[];
+  variables: Variable[];
+  questions: {connected_variable_id: string; title: string}[];
+};
+
+export type Expiration = {
+  unit_count?: number;
+  unit_type?: string;
+  start_expire_condition?: 'after_sent' | 'is_viewed';
+  show_in_flow?: boolean;
+  state: 'active' | 'inactive';
+  message?: string;
+  started_on?: string;
+};
+
+/** A document made of pages and blocks: sent to a client, kept as a template, or open to everybody as a lead form. */
+export type SmartFile = Entry &
+  Revision & {
+    title: string;
+    company_id: string;
+    workspace_id: string | null;
+    flow_type: 'flow' | 'flow_template' | 'public_flow';
+    status: 'draft' | 'sent' | 'viewed' | 'in_progress' | 'completed';
+    created_at: string;
+    first_published_at: string | null;
+    shared_at: string | null;
+    scheduled_to_be_sent: string | null;
+    /** What clients see while the member works on changes. */
+    published_revision?: Revision;
+    /** Every payment of a recurring invoice, those to come included. */
+    recurring_payments: Payment[];
+    theme: Record<string, unknown>;
+    thumbnail_image: Image | null;
+    configuration: {
+      auto_expiration?: Expiration;
+      default_email_template_id?: string | null;
+      [setting: string]: unknown;
+    };
+    canceled: {canceled_on: string} | null;
+    folder_id: string | null;
+    starred: boolean;
+    usage_count: number;
+    /** The template of the gallery, or of another company, that this one was made from. */
+    source_flow_id?: string;
+    public_flow_status?: 'live' | 'draft' | 'inactive';
+    public_flow_workflow_id?: string | null;
+  };
+
+export const smartFiles = kind<SmartFile>('smart_file', 'company_id', 'workspace_id');
+
+export const paymentsOf = ({variables}: Revision) =>
+  variables.filter(({type}) => type === 'payment_variable').map(({value}) => value as Payment);
+
+/** The latest work on a file, or what clients see of it. */
+export const revisionOf = ({pages, blocks, variables, questions, published_revision}: SmartFile, isPublished = false) =>
+  (isPublished && published_revision) || {pages, blocks, variables, questions};
+
+/** Whether a client has paid or signed anything, so that the file has to be kept. */
+export const isBooked = (file: SmartFile) =>
+  [...paymentsOf(file), ...file.recurring_payments].some(({is_paid, is_pending}) => is_paid || is_pending) ||
+  file.blocks.some(({signatures = []}) => signatures.some(({signed_on}) => signed_on));
+
+/** The files that clients got by e-mail, the latest first. */
+export const recentlySent = (records: Records, company_id: string, limit: number) =>
+  records.all(
+    smartFiles,
+    {company_id, flow_type: 'flow', shared_at: {from: '0', before: ':'}},
+    {sortBy: 'shared_at', isDescending: true, limit},
+  );

@@ -1,0 +1,42 @@
+import {type Entry, kind} from '../storage/kind';
+import type {Records} from '../storage/Records';
+import {projects} from './projects';
+import {personWithId} from './users';
+
+/** Something that a member wants to do, or that an automation asks them to approve. */
+export type Task = Entry & {
+  company_id: string;
+  description: string;
+  status: 'pending' | 'completed' | 'declined';
+  source: 'manual' | 'workflow';
+  type: 'task' | 'file' | 'email';
+  due_date: string | null;
+  workspace_id: string | null;
+  workflow_id: string | null;
+  workflow_name: string | null;
+  assignee_id: string | null;
+  creator_id: string;
+  origin?: string;
+};
+
+export const tasks = kind<Task>('task', 'company_id', 'workspace_id');
+
+export const taskAnswer = (records: Records, {assignee_id, creator_id, ...task}: Task) => ({
+  ...task,
+  project_name: records.get(projects, task.workspace_id ?? undefined)?.event.event_name ?? null,
+  assignee: personWithId(records, assignee_id ?? undefined) ?? null,
+  creator: personWithId(records, creator_id),
+});
+
+const isApproval = ({source, type}: Task) => source === 'workflow' && type !== 'task';
+
+/** What each filter lets through on a given day; `week` is the last day of the seven that begin with it. */
+export const taskFilters: Record<string, (task: Task, today: string, week: string) => boolean> = {
+  all: ({status}) => status === 'pending',
+  today: ({status, due_date}, today) => status === 'pending' && (!due_date || due_date <= today),
+  this_week: ({status, due_date}, _, week) => status === 'pending' && (!due_date || due_date <= week),
+  overdue: ({status, due_date}, today) => status === 'pending' && !!due_date && due_date < today,
+  approvals: task => task.status === 'pending' && isApproval(task),
+  tasks: task => task.status === 'pending' && !isApproval(task),
+  completed: ({status}) => status === 'completed',
+};

@@ -1,0 +1,52 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View, type ViewProps} from 'react-native';
+import {AnimatedView} from '@/platform/animation';
+
+interface BarAnimationProps extends ViewProps {
+  /** One layer each. */
+  colors: string[];
+  /** Of one fade, and of one step of the cycle, in milliseconds. */
+  duration: number;
+  /** The colour that shows while nothing cycles. */
+  activeIndex: number;
+  loop: boolean;
+}
+
+/** Cross-fades between the colours behind its content. */
+export function BarAnimation({colors, duration, activeIndex, loop, children, ...props}: BarAnimationProps) {
+  const active = useActiveColor(colors.length, duration, activeIndex, loop);
+
+  return (
+    <View {...props}>
+      {colors.map((backgroundColor, index) => (
+        <AnimatedView
+          key={backgroundColor}
+          animation={active === undefined ? undefined : index === active ? 'fadeIn' : 'fadeOut'}
+          duration={duration}
+          style={[StyleSheet.absoluteFill, {backgroundColor, opacity: index === activeIndex ? 1 : 0}]}
+        />
+      ))}
+      {children}
+    </View>
+  );
+}
+
+/** Undefined until the colour changes for the first time. */
+function useActiveColor(count: number, duration: number, activeIndex: number, loop: boolean) {
+  const [active, setActive] = useState<number>();
+
+  useEffect(() => {
+    if (!loop) {
+      setActive(color => (color === undefined ? color : activeIndex));
+      return;
+    }
+    let next = (activeIndex + 1) % count;
+    const timer = setInterval(() => {
+      setActive(next);
+      next = (next + 1) % count;
+    }, duration);
+    return () => clearInterval(timer);
+  }, [count, duration, activeIndex, loop]);
+
+  return active;
+}

@@ -1,0 +1,18 @@
+import {StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+
+/** The layout of a sheet with a question and two buttons. */
+export const ConfirmationSheetStyles = StyleSheet.create({
+  panel: {
+    paddingTop: 46,
+    paddingBottom: 26,
+    paddingHorizontal: 24,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: Colors.WHITE._ONE,
+  },
+  header: {fontSize: 26, lineHeight: 30},
+  subtitle: {fontSize: 18, lineHeight: 26, letterSpacing: 0, color: Colors.BLACK._TWO},
+  link: {fontSize: 18, lineHeight: 26, fontWeight: '400', textDecorationLine: 'underline'},
+  buttons: {flexDirection: 'row', justifyContent: 'space-between', marginVertical: 24},
+});

@@ -1,0 +1,32 @@
+export interface SearchRequest {
+  id: string;
+}
+
+/** Of several searches on their way, only the latest has an answer. */
+export class LatestSearch {
+  private pending?: SearchRequest;
+  private lastId = 0;
+
+  get isPending() {
+    return !!this.pending;
+  }
+
+  forget() {
+    this.pending = undefined;
+  }
+
+  /** Undefined: another search has begun, or nobody waits any more. A failure of the latest search rejects. */
+  async run<Answer extends {req: SearchRequest}>(ask: (request: SearchRequest) => Promise<Answer>) {
+    this.lastId = Math.max(Date.now(), this.lastId + 1);
+    const request = {id: String(this.lastId)};
+    this.pending = request;
+    try {
+      const answer = await ask(request);
+      return this.pending === request && answer.req.id === request.id ? answer : undefined;
+    } catch (error) {
+      if (this.pending === request) throw error;
+    } finally {
+      if (this.pending === request) this.pending = undefined;
+    }
+  }
+}

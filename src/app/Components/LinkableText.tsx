@@ -1,0 +1,56 @@
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {PaperText} from './PaperText';
+
+interface ClickableText {
+  text: string;
+  onPress(): void;
+  testId?: string;
+}
+
+interface LinkableTextProps {
+  fullText: string;
+  /** In the order in which they occur. */
+  clickableTexts: ClickableText[];
+  defaultStyle?: StyleProp<TextStyle>;
+  clickableTextStyle?: StyleProp<TextStyle>;
+}
+
+/** The text cut into plain pieces and links. */
+export function useLinkableTextViewController(fullText: string, clickableTexts: ClickableText[]) {
+  let rest = fullText;
+  const textItems: (Partial<ClickableText> & {text: string})[] = [];
+  for (const clickable of clickableTexts) {
+    const start = rest.indexOf(clickable.text);
+    if (start < 0) throw new Error(`Couldn't find clickable text part (${clickable.text}) in the full text`);
+    textItems.push({text: rest.slice(0, start)}, clickable);
+    rest = rest.slice(start + clickable.text.length);
+  }
+  if (rest) textItems.push({text: rest});
+  return {textItems};
+}
+
+export function LinkableText({fullText, clickableTexts, defaultStyle, clickableTextStyle}: LinkableTextProps) {
+  const {textItems} = useLinkableTextViewController(fullText, clickableTexts);
+  return (
+    <PaperText style={defaultStyle}>
+      {textItems.map(({text, onPress, testId}) =>
+        onPress ? (
+          <PaperText
+            key={text}
+            accessibilityRole="link"
+            onPress={onPress}
+            testID={testId}
+            style={[styles.link, defaultStyle, clickableTextStyle]}
+          >
+            {text}
+          </PaperText>
+        ) : (
+          text
+        ),
+      )}
+    </PaperText>
+  );
+}
+
+// The padding widens the touch area and moves nothing.
+const styles = StyleSheet.create({link: {paddingVertical: 12}});

@@ -1,0 +1,55 @@
+import {Children, isValidElement, type ReactNode, useRef} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {AnimatedView, animations} from '@/platform/animation';
+
+interface PagerCarouselProps {
+  /** The place of the shown page among the children. */
+  position: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const place = (translateX: number) => ({translateX});
+const [left, shown, right] = [-SCREEN._WIDTH, 0, SCREEN._WIDTH].map(place);
+animations.set('pageFromRight', {from: right, to: shown});
+animations.set('pageFromLeft', {from: left, to: shown});
+animations.set('pageToRight', {from: shown, to: right});
+animations.set('pageToLeft', {from: shown, to: left});
+
+/** One page at a time, as high as that page. Another position slides there. */
+export function PagerCarousel({position, style, children}: PagerCarouselProps) {
+  const pages = Children.toArray(children);
+  const last = useRef({shown: position, left: position});
+  if (last.current.shown !== position) last.current = {shown: position, left: last.current.shown};
+  const {left: leaving} = last.current;
+  const goesOn = position > leaving;
+
+  return (
+    <View style={[styles.frame, style]}>
+      {pages.map((page, index) => {
+        const isShown = index === position;
+        const isLeaving = index === leaving && !isShown;
+        const arrival = goesOn ? 'pageFromRight' : 'pageFromLeft';
+        const departure = goesOn ? 'pageToLeft' : 'pageToRight';
+        return (
+          <AnimatedView
+            key={isValidElement(page) ? page.key : index}
+            animation={isLeaving ? departure : isShown && leaving !== position ? arrival : undefined}
+            duration={300}
+            aria-hidden={!isShown}
+            style={isShown ? undefined : [styles.aside, !isLeaving && styles.hidden]}
+          >
+            {page}
+          </AnimatedView>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {overflow: 'hidden'},
+  aside: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none'},
+  hidden: {height: 0, overflow: 'hidden'},
+});

@@ -1,0 +1,58 @@
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {getTheme} from '@/src/app/Components/getTheme';
+
+interface PaperSwitchProps {
+  value: boolean;
+  onValueChange?(value: boolean): void;
+  disabled?: boolean;
+  /** While it is on. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** On or off. A disabled one lets the press through to its row. */
+export const PaperSwitch = ({
+  value,
+  onValueChange,
+  disabled = false,
+  color = getTheme().colors.primary,
+  style,
+  ...props
+}: PaperSwitchProps) => (
+  <Pressable
+    accessibilityRole="switch"
+    accessibilityState={{checked: value, disabled}}
+    hitSlop={10}
+    onPress={() => onValueChange?.(!value)}
+    style={[styles.track, value && {backgroundColor: color}, disabled && styles.disabled, style]}
+    {...props}
+  >
+    <View style={[styles.thumb, value && styles.on]} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  track: {
+    width: 51,
+    height: 31,
+    padding: 2,
+    borderRadius: 16,
+    backgroundColor: Colors.GREY._FOUR,
+    transitionProperty: 'background-color',
+    transitionDuration: '150ms',
+  },
+  disabled: {opacity: 0.6, pointerEvents: 'none'},
+  thumb: {
+    width: 27,
+    height: 27,
+    borderRadius: 14,
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: '0 2px 4px rgba(0, 18, 71, 0.2)',
+    transitionProperty: 'transform',
+    transitionDuration: '150ms',
+  },
+  on: {transform: [{translateX: 20}]},
+});

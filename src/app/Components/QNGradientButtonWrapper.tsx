@@ -1,0 +1,51 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {BUTTON} from '@/constants/AppConstants/BUTTON';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {BaseComponent} from '@/src/app/Components/BaseComponent';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+
+interface QNGradientButtonWrapperProps {
+  buttonText: string;
+  onPress(): void;
+  isEnabled: boolean;
+  /** Over the foot of the content. */
+  isFloating?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The one thing to do on a screen, on a strip into which the content fades. */
+export class QNGradientButtonWrapper extends BaseComponent<QNGradientButtonWrapperProps> {
+  render() {
+    const {buttonText, onPress, isEnabled, isFloating, style, textStyle} = this.props;
+    return (
+      <LinearGradient
+        colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]}
+        style={[styles.strip, isFloating && styles.floating, style]}
+      >
+        <QNActionButton
+          size="large"
+          text={buttonText}
+          customTextStyle={textStyle}
+          customContainerStyle={styles.button}
+          onPress={onPress}
+          disabled={!isEnabled}
+        />
+      </LinearGradient>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    height: BUTTON._SPECIAL_HEIGHT,
+    paddingTop: 28,
+    paddingBottom: SCREEN._IS_IPHONE_X ? 34 : 14,
+    pointerEvents: 'box-none',
+  },
+  floating: {position: 'absolute', left: 0, right: 0, bottom: 0},
+  button: {flex: 1, marginHorizontal: 14},
+});

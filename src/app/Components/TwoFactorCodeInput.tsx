@@ -1,0 +1,96 @@
+import {useEffect, useRef} from 'react';
+import {type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View, type ViewStyle} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {PaperHelperText} from './PaperHelperText';
+import {useAutoFocus} from './useAutoFocus';
+
+interface TwoFactorCodeInputProps {
+  code: string;
+  /** The words below the boxes; empty for none. */
+  error: string;
+  onCodeChange(code: string): void;
+  blurOnSubmit?: boolean;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  errorTextStyle?: StyleProp<TextStyle>;
+}
+
+const BOXES = [0, 1, 2, 3, 4, 5] as const;
+const testIds = TestIds.LOGIN_AND_SIGNUP._2FA;
+
+/** Six boxes below one invisible field, so that a code can be pasted or filled in by the system. */
+export function TwoFactorCodeInput({
+  code,
+  error,
+  onCodeChange,
+  blurOnSubmit,
+  customContainerStyle,
+  errorTextStyle,
+}: TwoFactorCodeInputProps) {
+  const input = useRef<TextInput>(null);
+  const current = Math.max(0, code.length - 1);
+  useAutoFocus(input);
+  useEffect(() => {
+    if (error) input.current?.focus();
+  }, [error]);
+
+  return (
+    <View>
+      <View style={[styles.row, customContainerStyle]}>
+        {BOXES.map(index => (
+          <View
+            key={index}
+            style={[styles.box, index === current && styles.current, index === current && !!error && styles.wrong]}
+          >
+            <Text
+              aria-hidden
+              testID={testIds[`_CODE_INPUT${index}`]}
+              style={[styles.digit, !code[index] && styles.empty]}
+            >
+              {code[index] ?? '0'}
+            </Text>
+          </View>
+        ))}
+        <TextInput
+          ref={input}
+          accessibilityLabel="Verification code"
+          aria-invalid={!!error}
+          value={code}
+          onChangeText={onCodeChange}
+          contextMenuHidden
+          textContentType="oneTimeCode"
+          autoComplete="one-time-code"
+          autoCorrect={false}
+          inputMode="numeric"
+          maxLength={6}
+          submitBehavior={blurOnSubmit === false ? 'submit' : 'blurAndSubmit'}
+          style={styles.input}
+        />
+      </View>
+      <PaperHelperText type="error" style={[styles.error, errorTextStyle]}>
+        {error}
+      </PaperHelperText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', justifyContent: 'center'},
+  box: {
+    width: SCREEN._WIDTH * 0.1333,
+    height: 60,
+    marginHorizontal: 2,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.WHITE._THREE,
+  },
+  current: {borderWidth: 2, borderColor: Colors.BLUE._THREE},
+  wrong: {borderColor: Colors._QUILLNEST_RED},
+  digit: {fontFamily: FONTS.PROXIMA_NOVA._REGULAR, fontSize: 40, lineHeight: 48, color: Colors.BLACK._TWO},
+  empty: {color: Colors.GREY._FOUR},
+  input: {...StyleSheet.absoluteFill, opacity: 0},
+  error: {marginTop: 10, lineHeight: 18, textAlign: 'center'},
+});

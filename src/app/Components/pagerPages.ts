@@ -1,0 +1,11 @@
+/** Which pages of a pager are mounted: their indexes, the lowest first. */
+export type MountedPages = number[];
+
+export const withPage = (mounted: MountedPages, page: number): MountedPages =>
+  mounted.includes(page) ? mounted : [...mounted, page];
+
+/** What stays once `current` is shown; pages that were passed through after it go. */
+export const keptPages = (mounted: MountedPages, current: number): MountedPages => mounted.slice(0, current + 1);
+
+export const pageBefore = (mounted: MountedPages, current: number): number | undefined =>
+  mounted[mounted.indexOf(current) - 1];

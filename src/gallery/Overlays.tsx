@@ -1,0 +1,83 @@
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {OverlayInAppNotification} from '@/navigation/OverlayInAppNotification';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Row, Section} from './Section';
+
+const message = () => new OverlayInAppNotification().constant();
+const nothing = () => {};
+
+const overlays: Record<string, () => unknown> = {
+  'Short alert': () =>
+    showAlertViewSheet({
+      title: 'Discard tracked time?',
+      subtitle: 'You will lose the time tracked until now and it will reset to zero',
+      actions: [
+        {label: 'DISCARD', theme: 'primary destructive'},
+        {label: 'KEEP IT', theme: 'secondary'},
+      ],
+    }),
+  'Long alert': () =>
+    showAlertViewSheet({
+      title: 'Leave without resending?',
+      subtitle: 'Your client has signed an older version of this file.',
+      actions: [{label: 'YES, LEAVE IT'}, {label: 'RESEND THE FILE', theme: 'secondary'}],
+    }),
+  Deletion: () =>
+    ActionSheetPresenter.showActionSheetOverlay(
+      {screen: PrivateRoutes.WorkspaceDeleteConfirmation},
+      {
+        title: 'Delete this project?',
+        subtitle: 'All its files and messages go with it.',
+        quoteSubtitle: 'The project holds a paid invoice.',
+        submitButtonText: 'YES, DELETE',
+        cancelButtonText: "DON'T DELETE",
+        onSubmit: nothing,
+        onClose: NavigationAdapter.dismissOverlay,
+      },
+    ),
+  Paid: () => message().success().type('payment_paid').text('Nora Whitaker paid $1,850.00').onPress(nothing).show(),
+  Failed: () => message().constantError().text('Failed creating project').onRetry(nothing).onCancel(nothing).show(),
+  Viewed: () => message().text('Nora Whitaker viewed your file').onView(nothing).onCancel(nothing).show(),
+  Strip: () => message().static().text('Uploading 3 photos').show(),
+  'Top bar': () => message().navigationBarLight().text('Saved as a draft').duration(2).show(),
+  Loading: () => {
+    LoadingViewController.instance.showLoading({title: 'Creating a new project', layout: 'B'});
+    setTimeout(() => LoadingViewController.instance.dismissLoading(), 2000);
+  },
+  'Quick info': () =>
+    NavigationAdapter.showLightBox({
+      screen: PublicRoutes.QuickInfo,
+      passProps: {data: {text: 'Link copied', icon: 'check'}, noBackground: true},
+      style: {tapBackgroundToDismiss: true},
+    }),
+  Date: () => ActionSheetPresenter.showDateFakeActionSheet('gallery.date', 'Due date', '2030-03-10'),
+  Time: () => ActionSheetPresenter.showTimeFakeActionSheet('gallery.time', 'Start', '9:15am'),
+  'Short list': () =>
+    NavigationAdapter.showLightBox(
+      {
+        screen: PublicRoutes.FakeActionSheet,
+        passProps: {
+          data: {
+            title: 'Photo',
+            getListDataFunction: () => [{label: 'Replace'}, {label: 'Crop'}, {label: 'Remove', style: 'destructive'}],
+          },
+        },
+        style: {tapBackgroundToDismiss: true},
+      },
+      {animateIn: 'fadeInUp', animateOut: 'fadeOutDown'},
+    ),
+};
+
+export const Overlays = () => (
+  <Section name="Overlays">
+    <Row>
+      {Object.entries(overlays).map(([name, open]) => (
+        <QNActionButton key={name} theme="secondary" text={name} onPress={() => void open()} />
+      ))}
+    </Row>
+  </Section>
+);

@@ -1,0 +1,37 @@
+import {observer} from 'mobx-react-lite';
+import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
+import {EnvView} from './EnvView';
+import {LogOutView} from './LogOutView';
+import {SettingsAccountSectionView} from './SettingsAccountSectionView';
+import {SettingsAppSectionView} from './SettingsAppSectionView';
+import {SettingsEnableNotificationsView} from './SettingsEnableNotificationsView';
+import {SettingsInfoView} from './SettingsInfoView';
+import {SettingsSocialView} from './SettingsSocialView';
+import {useNewAppSettingsViewController} from './useNewAppSettingsViewController';
+
+/** The "Settings" tab. */
+export const AppSettings = observer(function AppSettings({componentId}: {componentId: string}) {
+  const {isPushNotificationsEnabled, isRefreshing, onRefresh, userActivatedAndAddedBankAccount, versionText} =
+    useNewAppSettingsViewController();
+  const appSection = <SettingsAppSectionView componentId={componentId} />;
+
+  return (
+    <ScrollView
+      style={styles.screen}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+    >
+      {!isPushNotificationsEnabled && <SettingsEnableNotificationsView />}
+      {userActivatedAndAddedBankAccount && appSection}
+      <SettingsAccountSectionView componentId={componentId} />
+      {!userActivatedAndAddedBankAccount && appSection}
+      <SettingsInfoView />
+      <SettingsSocialView />
+      <LogOutView onPress={SettingsViewActions.onTryLogout} />
+      <EnvView versionText={versionText} />
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.WHITE._THREE}});

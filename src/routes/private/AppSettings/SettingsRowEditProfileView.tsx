@@ -1,0 +1,45 @@
+import {observer} from 'mobx-react-lite';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {UserController} from '@/model/controllers/UserController';
+import {UserImage} from '@/src/app/Components/UserImage';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {SettingsRow} from './SettingsRow';
+import {useEditProfileViewController} from './useEditProfileViewController';
+
+interface EditProfileRowProps {
+  componentId: string;
+  text: string;
+  subText: string;
+}
+
+const IMAGE_SIZE = 28;
+
+export const SettingsRowEditProfileView = observer(function SettingsRowEditProfileView({
+  componentId,
+  ...texts
+}: EditProfileRowProps) {
+  const {onEditProfilePress, onProfileImagePress} = useEditProfileViewController(componentId).editProfileProps;
+  const user = UserController.instance.getConnectedUser();
+
+  useOnMount(() => {
+    if (!user.id) DatadogLogger.log('settings_row_edit_profile', 'Error', {error: 'no user found'});
+  });
+
+  if (!user.id) return null;
+  return (
+    <SettingsRow
+      {...texts}
+      isSubTextWhole
+      onPress={onEditProfilePress}
+      picture={
+        <UserImage
+          user={user}
+          imageWidth={IMAGE_SIZE * 2}
+          displayWidth={IMAGE_SIZE}
+          accessibilityLabel="Profile picture"
+          onPress={onProfileImagePress}
+        />
+      }
+    />
+  );
+});

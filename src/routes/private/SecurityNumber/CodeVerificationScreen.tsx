@@ -1,0 +1,85 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {SecurityNumberController} from '@/controllers/SecurityNumber/SecurityNumberController';
+import {IntercomController} from '@/core/IntercomController';
+import {FormPage} from '@/src/app/Components/FormPage';
+import {LinkableText} from '@/src/app/Components/LinkableText';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {TwoFactorCodeInput} from '@/src/app/Components/TwoFactorCodeInput';
+import {Typography} from '@/src/app/Components/Typography';
+import {TitleSection} from './TitleSection';
+import {useCodeVerificationViewController} from './useCodeVerificationViewController';
+
+const {sendVerificationCode, sendVerificationCodeEmail} = SecurityNumberController;
+
+/** Takes the code that allows the security phone number to be changed. */
+export const CodeVerificationScreen = observer(function CodeVerificationScreen({componentId}: {componentId: string}) {
+  const {code, error, onCodeChange, phoneNumber, isByEmail, verify} = useCodeVerificationViewController(componentId);
+
+  return (
+    <FormPage
+      bottom={
+        <QNActionButton
+          text="VERIFY"
+          theme="primary alternative"
+          size="large"
+          testID={TestIds.SETTINGS.SECURITY_NUMBER._VERIFY_CODE_BUTTON}
+          onPress={verify}
+        />
+      }
+    >
+      <TitleSection
+        title={`Let's verify your ${isByEmail ? 'email' : 'phone number'}`}
+        subtitle={`2FA verification keeps your info secure.${isByEmail ? '\nEnter the 6-digit code sent in an email.' : ''}`}
+      />
+      {!isByEmail && <PaperText style={styles.grey}>Enter the 6-digit code sent to (***) ***-{phoneNumber}.</PaperText>}
+      <TwoFactorCodeInput
+        code={code}
+        error={error}
+        onCodeChange={onCodeChange}
+        blurOnSubmit={false}
+        customContainerStyle={styles.code}
+        errorTextStyle={styles.error}
+      />
+      <View style={styles.help}>{isByEmail ? <EmailHelp /> : <PhoneHelp />}</View>
+    </FormPage>
+  );
+});
+
+const EmailHelp = () => (
+  <Help
+    fullText={"Didn't get the email?\nResend email"}
+    clickableTexts={[{text: 'Resend email', onPress: sendVerificationCodeEmail}]}
+  />
+);
+
+const PhoneHelp = () => (
+  <>
+    <Help
+      fullText={'Didn’t get the code?\nResend code or get a phone call'}
+      clickableTexts={[
+        {text: 'Resend code', onPress: () => void sendVerificationCode('sms')},
+        {text: 'get a phone call', onPress: () => void sendVerificationCode('call')},
+      ]}
+    />
+    <Help
+      fullText="Lost access to your phone? Contact support"
+      clickableTexts={[{text: 'Contact support', onPress: () => IntercomController.instance.openIntercomChat()}]}
+    />
+  </>
+);
+
+const Help = (props: Pick<Parameters<typeof LinkableText>[0], 'fullText' | 'clickableTexts'>) => (
+  <LinkableText {...props} defaultStyle={styles.grey} clickableTextStyle={styles.link} />
+);
+
+const styles = StyleSheet.create({
+  code: {marginTop: 30},
+  error: {textAlign: 'left', paddingLeft: 10},
+  help: {marginTop: 12, gap: 20},
+  grey: {...Typography.body16, lineHeight: 26, textAlign: 'center', color: Colors.GREY._TWO},
+  link: {color: Colors.BLUE._THREE},
+});

@@ -1,0 +1,17 @@
+import {StyleSheet, View} from 'react-native';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+export const TitleSection = ({title, subtitle}: {title: string; subtitle: string}) => (
+  <View style={styles.section}>
+    <Header style={styles.title}>{title}</Header>
+    <PaperText style={[Typography.body16, styles.subtitle]}>{subtitle}</PaperText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: {marginTop: 22, gap: 12},
+  title: {marginBottom: 0, textAlign: 'center'},
+  subtitle: {textAlign: 'center'},
+});

@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Screens} from '@/constants/Screens';
+import {SecurityNumberController} from '@/controllers/SecurityNumber/SecurityNumberController';
+import {SecurityNumberData} from '@/controllers/SecurityNumber/SecurityNumberData';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {StringUtil} from '@/core/StringUtil';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+
+export interface AddPhoneNumberProps {
+  componentId: string;
+  setCodeInputError(error: string): void;
+}
+
+const DIGITS = 10;
+
+export function useAddPhoneNumberViewController({componentId, setCodeInputError}: AddPhoneNumberProps) {
+  const [phoneNumberInput, setPhoneNumberInput] = useState('');
+  const [error, setError] = useState('');
+  const phoneNumberForTwoFactorAuth = SecurityNumberData.getPhoneNumberForTwoFactorAuth();
+
+  const onBack = () => NavigationAdapter.pop(componentId);
+  useNavigationScreen(componentId, undefined, onBack, buttonId => {
+    if (buttonId === Screens.SETTINGS.SECURITY_NUMBER.ADD_PHONE_NUMBER._BACK) onBack();
+  });
+  useOnMount(() =>
+    QNAnalyticsController.newTrackWithProperties(
+      ANALYTICS_EVENT_NAMES._LOAD,
+      phoneNumberForTwoFactorAuth ? 'edit_security_number' : 'add_security_number',
+      {page: 'settings'},
+    ),
+  );
+
+  return {
+    phoneNumberInput,
+    error,
+    phoneNumberForTwoFactorAuth,
+    isAddBankDetailsSession: rootStore.settingsStore.isAddBankDetailsSession,
+
+    onPhoneNumberInputChange(text: string) {
+      setError('');
+      setPhoneNumberInput(StringUtil.formatPhoneNumber(text));
+    },
+
+    async onSavePhoneNumber() {
+      const digits = phoneNumberInput.replace(/\D/g, '');
+      if (digits.length < DIGITS) {
+        setError('Enter a 10-digit telephone number.');
+        return;
+      }
+      try {
+        await SecurityNumberController.onUpdateSecurityNumber(digits, onBack, setCodeInputError);
+        NavigationAdapter.dismissModal(componentId, 'Add security phone number');
+      } catch (failure) {
+        Log.log('The security phone number was not saved', failure);
+      }
+    },
+  };
+}

@@ -1,0 +1,11 @@
+import {StyleSheet} from 'react-native';
+import {QNWebView, type WebPageData} from '@/src/app/Components/QNWebView';
+import {useWebViewViewController} from './useWebViewViewController';
+
+/** One page of the web, until the member closes it. */
+export function WebView({componentId, data}: {componentId: string; data: WebPageData}) {
+  const {onClose} = useWebViewViewController({componentId});
+  return <QNWebView data={data} close={onClose} style={styles.page} />;
+}
+
+const styles = StyleSheet.create({page: {flex: 1}});

@@ -1,0 +1,82 @@
+import {Controller, useForm} from 'react-hook-form';
+import {StyleSheet, View} from 'react-native';
+import {emailError} from '@/controllers/Login/emailError';
+import type {ResetRequest} from '@/controllers/Login/LoginNavigation';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useRecaptcha} from './useRecaptcha';
+
+interface ResetPasswordProps {
+  componentId: string;
+  data: {
+    email: string;
+    title: string;
+    subTitle: string;
+    ctaText: string;
+    onSubmit(request: ResetRequest): void;
+  };
+}
+
+/** Sends a link for a new password. */
+export function ResetPassword({componentId, data: {email, title, subTitle, ctaText, onSubmit}}: ResetPasswordProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const {startRecaptcha, renderRecaptcha} = useRecaptcha({email});
+  const {control, getValues, handleSubmit} = useForm({defaultValues: {email}});
+  const submit = handleSubmit(startRecaptcha);
+
+  useAndroidBackButton(() => {
+    close();
+    return true;
+  });
+
+  return (
+    <UltraActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={() => NavigationAdapter.dismissOverlay(componentId)}
+      keyboardShouldPersistTaps="always"
+      accessibilityLabel={title}
+    >
+      <View style={styles.form}>
+        <Header>{title}</Header>
+        <PaperText style={[Typography.body16, styles.subTitle]}>{subTitle}</PaperText>
+        <Controller
+          control={control}
+          name="email"
+          rules={{validate: emailError}}
+          render={({field, fieldState}) => (
+            <PresetTextInput
+              label="Email"
+              placeholder="name@business.com"
+              autoCapitalize="none"
+              autoComplete="email"
+              inputMode="email"
+              returnKeyType="done"
+              value={field.value}
+              onChangeText={text => field.onChange(text.trim())}
+              onSubmitEditing={submit}
+              error={fieldState.error?.message}
+            />
+          )}
+        />
+        <QNActionButton text={ctaText} size="large" customContainerStyle={styles.button} onPress={submit} />
+      </View>
+      {renderRecaptcha(recaptchaToken => {
+        close();
+        onSubmit({email: getValues('email'), recaptchaToken});
+      })}
+    </UltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: {paddingHorizontal: 20, paddingBottom: 24},
+  subTitle: {marginBottom: 16},
+  button: {marginTop: 12},
+});

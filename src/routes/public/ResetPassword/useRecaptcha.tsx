@@ -1,0 +1,73 @@
+import {useRef, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_UNIQUE_EVENTS} from '@/constants/Analytics/ANALYTICS_UNIQUE_EVENTS';
+import {ApiKeys} from '@/core/ApiKeys';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {buildConfiguration} from '@/platform/buildConfiguration';
+import {showAlert} from '@/platform/dialogs';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {PersonCheck} from '@/platform/personCheck';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+/** Offline, the check never answers. */
+const MOST_MS = 20_000;
+const loading = LoadingViewController.instance;
+
+/** Proves to the service that a person asks. */
+export function useRecaptcha({email}: {email: string}) {
+  const [isAsking, setAsking] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useOnMount(() => () => {
+    if (timer.current) loading.dismissLoading();
+    clearTimeout(timer.current);
+  });
+
+  const track = (event: string) =>
+    QNAnalyticsController.newTrackWithProperties(event, ANALYTICS_UNIQUE_EVENTS._RECAPTCHA_RESET_PASSWORD, {email});
+
+  const end = () => {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+    setAsking(false);
+  };
+
+  const onError = () => {
+    end();
+    loading.dismissLoading();
+    track(ANALYTICS_EVENT_NAMES._ERROR);
+    showAlert('Oops...', 'An error occurred please try again', [
+      {text: 'OK'},
+      {text: 'Try again', onPress: startRecaptcha},
+    ]);
+  };
+
+  function startRecaptcha() {
+    dismissKeyboard();
+    loading.showLoading();
+    track(ANALYTICS_EVENT_NAMES._LOAD);
+    if (!ApiKeys.getApiKeysWrapper()?.RECAPTCHA_KEY) return onError();
+    setAsking(true);
+    timer.current = setTimeout(onError, MOST_MS);
+  }
+
+  const renderRecaptcha = (onToken: (token: string) => void) => {
+    const onVerify = (token: string) => {
+      end();
+      track(ANALYTICS_EVENT_NAMES._SUCCESS);
+      onToken(token);
+      void wait(300).then(() => loading.dismissLoading());
+    };
+    return isAsking ? (
+      <PersonCheck
+        siteKey={ApiKeys.getApiKeysWrapper()?.RECAPTCHA_KEY ?? ''}
+        baseUrl={buildConfiguration.webAppUrl}
+        onVerify={onVerify}
+        onError={onError}
+      />
+    ) : null;
+  };
+
+  return {startRecaptcha, renderRecaptcha};
+}

@@ -1,0 +1,76 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {FormPage} from '@/src/app/Components/FormPage';
+import {Header} from '@/src/app/Components/Header';
+import {LinkableText} from '@/src/app/Components/LinkableText';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Ring} from '@/src/app/Components/Ring';
+import {TwoFactorCodeInput} from '@/src/app/Components/TwoFactorCodeInput';
+import {Typography} from '@/src/app/Components/Typography';
+import {type TwoFactorAuthProps, useTwoFactorAuthViewController} from './useTwoFactorAuthViewController';
+
+const testIds = TestIds.LOGIN_AND_SIGNUP._2FA;
+
+/** Takes the code of a second factor. */
+export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAuthProps) {
+  const {loading, code, error, isResending, isLoginInProgress, onCodeChange, submit, resend, onLearnMorePress} =
+    useTwoFactorAuthViewController(props);
+
+  if (loading) {
+    return (
+      <View style={styles.veil}>
+        <Ring size={48} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <FormPage
+        bottom={
+          <View style={styles.bottom}>
+            <LinkableText
+              fullText="Need a code? Resend or get it by phone"
+              clickableTexts={[
+                {text: 'Resend', onPress: () => void resend('sms'), testId: testIds._RESEND_CODE_SMS},
+                {text: 'get it by phone', onPress: () => void resend('call'), testId: testIds._RESEND_CODE_CALL},
+              ]}
+              defaultStyle={Typography.body16}
+              clickableTextStyle={[styles.link, isResending && styles.faded]}
+            />
+            <LinkableText
+              fullText="Can’t access your phone? Learn more"
+              clickableTexts={[{text: 'Learn more', onPress: onLearnMorePress, testId: testIds._LEARN_MORE}]}
+              defaultStyle={Typography.body16}
+              clickableTextStyle={styles.link}
+            />
+            <QNActionButton text="Next" size="large" testID={testIds._CONTINUE} onPress={submit} />
+          </View>
+        }
+      >
+        <Header>Confirm your phone number</Header>
+        <PaperText style={Typography.body16} testID={testIds._CODE_SENT_TO_PHONE}>
+          A text message with a 6-digit verification code was sent to your phone.
+        </PaperText>
+        <PaperText style={[Typography.body14, styles.label]}>Enter verification code</PaperText>
+        <TwoFactorCodeInput code={code} error={error} onCodeChange={onCodeChange} />
+      </FormPage>
+      {isLoginInProgress && (
+        <View style={[StyleSheet.absoluteFill, styles.veil]}>
+          <Ring size={48} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  label: {marginTop: 24, marginBottom: 8, color: Colors.GREY._TWO},
+  bottom: {alignItems: 'center', gap: 20},
+  link: {color: Colors.BLUE._THREE},
+  faded: {color: Colors.BLUE._THREE_OPACITY_60},
+  veil: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.WHITE._OPACITY_40},
+});
