@@ -5,8 +5,8 @@ type Answer = Record<string, unknown>;
 
 const requestWith =
   (method: HTTPMethods) =>
-  <Result = Answer>(path: string, params?: object) =>
-    NetworkController.authenticatedRequest<Result>(`/api/v2/${path}`, method, params);
+  <Result = Answer>(path: string, params?: object, arrayParams?: boolean) =>
+    NetworkController.authenticatedRequest<Result>(`/api/v2/${path}`, method, params, arrayParams);
 
 /** The signed-in member's calls. The path begins after the version; ids go into it through `pathSegment`. */
 export const api = {

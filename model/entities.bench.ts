@@ -1,6 +1,7 @@
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {NonRealmModelRegistry} from './entities/base/NonRealmModelRegistry';
 import type {RawRecord} from './entities/base/RawRecord';
+import {NonRealmWorkspaceManager} from './entities/NonRealmWorkspaceManager';
 
 const ROUNDS = 5;
 
@@ -44,13 +45,13 @@ function timeOf(run: () => unknown) {
 const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 
 /** Upserts projects with their members, against converting the same records into a plain `Map`. */
-export function benchEntities(projects: {createOrUpdateEntitiesNew(raws: RawRecord[]): unknown}, count = 10_000) {
+export function benchEntities(count = 10_000) {
   const rounds = Array.from({length: ROUNDS}, () => {
     const records = Array.from({length: count}, project);
     NonRealmModelRegistry.instance.clearAll();
     return {
       map: timeOf(() => new Map(records.map(record => [record._id, toCamelCaseKeys(record)]))),
-      entities: timeOf(() => projects.createOrUpdateEntitiesNew(records)),
+      entities: timeOf(() => NonRealmWorkspaceManager.instance.createOrUpdateEntitiesNew(records)),
     };
   });
   const mapInMs = median(rounds.map(({map}) => map));

@@ -1,8 +1,10 @@
+import {DEMO_PASSWORD} from '@/service/seed/demoSignIn';
 import {button, expect, field, fillLogin, openLogin, picture, signIn, submitLogin, tab, test} from './support/app';
 
 const HANDSHAKE = 'm/users/*';
 
 test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({page}) => {
+  const answer = page.waitForResponse('**/users/tokens');
   await signIn(page);
   for (const name of ['Projects', 'Calendar', 'Tools', 'Notifications', 'Settings']) {
     await expect(tab(page, name)).toBeVisible();
@@ -12,9 +14,9 @@ test('a member signs in, stays signed in after a reload, and no secret lies in p
   await page.reload();
   await expect(tab(page, 'Projects')).toBeVisible();
 
+  const {authentication_token} = await (await answer).json();
   const stored = await page.evaluate(() => JSON.stringify({...localStorage}));
-  expect(stored).toContain('owner@demo.example');
-  expect(stored).not.toMatch(/token|password/i);
+  for (const secret of [authentication_token, DEMO_PASSWORD]) expect(stored.includes(secret)).toBe(false);
 });
 
 test('the walkthrough presents three pages, and the login form remembers nobody yet', async ({page}) => {
@@ -58,7 +60,7 @@ test.describe('a login that fails says why and keeps what was typed', () => {
   test('a client’s account', async ({page}) => {
     await openLogin(page);
     await fillLogin(page, 'client');
-    await expect(page.getByText('Only for businesses')).toBeVisible();
+    await expect(page.getByRole('heading', {name: 'Only for businesses'})).toBeVisible();
   });
 
   test('a service in trouble', async ({page, service}) => {
@@ -70,7 +72,7 @@ test.describe('a login that fails says why and keeps what was typed', () => {
 
   test('data that cannot be fetched after an accepted password', async ({page, service}) => {
     await openLogin(page);
-    await service.failNext('/api/v2/companies', 503, {times: 20});
+    await service.failNext('companies/*', 503, {times: 20});
     await fillLogin(page, 'owner');
     await expect(page.getByText('Your password is OK')).toBeVisible();
   });

@@ -25,6 +25,7 @@ beforeAll(async () => {
   service = await startForTests();
   await service.connectApp();
   StoreAccess.set(rootStore);
+  await import('./signedIn');
 });
 
 beforeEach(() => {
@@ -34,8 +35,8 @@ beforeEach(() => {
 afterAll(() => service.close());
 
 test('the first start shows the walkthrough, and a login the five tabs', async () => {
-  await app.startApp();
-  expect(lastRoot().stack.id).toBe('ROOT_1');
+  void app.startApp();
+  await vi.waitFor(() => expect(lastRoot()?.stack.id).toBe('ROOT_1'));
   expect(rootStore.sessionStore.isLogoutBlocked).toBe(true);
 
   await service.signInApp();

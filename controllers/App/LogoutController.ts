@@ -5,9 +5,6 @@ import {AuthController} from '@/core/AuthController';
 import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
-import {wait} from '@/core/wait';
-import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {IS_ANDROID} from '@/platform/device';
 import {rootStore} from '@/stores/rootStore';
 
 type Source = (typeof LoginSource)[keyof typeof LoginSource];
@@ -54,9 +51,6 @@ export const LogoutController = {
     if (rootStore.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
-    if (IS_ANDROID) {
-      void wait(500).then(() => NavigationAdapter.dismissAllModals(`loginController${Date.now()}`, 'loginController'));
-    }
     resetBadge();
   },
 

@@ -50,8 +50,6 @@ export async function showSignedInRoot(
   const children = await tabStacks(isAnimate, idOf);
   const options = {bottomTabs: {drawBehind: false, tabsAttachMode: 'onSwitchToTab' as const}};
   await Navigation.setRoot({root: {bottomTabs: {children, options}}});
-  // The login form still covers the tabs.
-  await Navigation.dismissAllModals();
 
   if (!onRegister) features.setupGuide.init(true);
   if (firstLoad) await prepareSession();

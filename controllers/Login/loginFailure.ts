@@ -26,8 +26,8 @@ interface Attempt {
 
 /** The password never reached the service, or the service could not answer: nobody can say that it was wrong. */
 function isUnanswered(failure: unknown) {
-  const {code, type} = refusalDetails(failure);
-  return (failure as RequestFailure | undefined)?.error === 1001 && !type && (!code || code >= 500);
+  const {code} = refusalDetails(failure);
+  return (failure as RequestFailure | undefined)?.error === 1001 && (!code || code >= 500);
 }
 
 interface Diagnosis {

@@ -1,4 +1,5 @@
 import {AUTOMATION} from '@/constants/AppConstants/AUTOMATION';
+import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {CloudinaryImage} from '@/core/CloudinaryImage';
 import {DBUtils} from '@/core/DBUtils';
 import {FirebaseController} from '@/core/FirebaseController';
@@ -102,6 +103,18 @@ export class NonRealmCompany extends entityWith(companyFields) {
 
   get filteredGiftCards() {
     return this.filterContactFormsByType('gift_card');
+  }
+
+  getFlowTemplatesByType(blockType: string) {
+    return (this.flows ?? []).filter(
+      flow => flow.flowType === 'flow_template' && flow.actionBlockTypes?.includes(blockType),
+    );
+  }
+
+  /** A recurring invoice starts no new file. */
+  getTemplates(fileType: string) {
+    const isPriced = fileType === WORKSPACE_FILES._INVOICE || fileType === WORKSPACE_FILES._PROPOSAL;
+    return (this.files ?? []).filter(file => file.type === fileType && !(isPriced && file.paymentType === 'recurring'));
   }
 
   getImagesById(ids?: string[]) {

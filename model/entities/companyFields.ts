@@ -5,11 +5,15 @@ import type {RawRecord} from './base/RawRecord';
 import {readRaw} from './base/readRaw';
 import type {NonRealmAsset} from './NonRealmAsset';
 import {NonRealmAssetManager} from './NonRealmAssetManager';
+import type {NonRealmCompanyVendorPackage} from './NonRealmCompanyVendorPackage';
+import {NonRealmCompanyVendorPackageManager} from './NonRealmCompanyVendorPackageManager';
 import type {NonRealmContactForm} from './NonRealmContactForm';
 import {NonRealmContactFormManager} from './NonRealmContactFormManager';
 import type {NonRealmCoverImage} from './NonRealmCoverImage';
 import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
 import type {NonRealmEmailTemplate} from './NonRealmEmailTemplate';
+import type {NonRealmFlow} from './NonRealmFlow';
+import {NonRealmFlowsManager} from './NonRealmFlowsManager';
 import type {NonRealmLeadSource} from './NonRealmLeadSource';
 import {NonRealmLeadSourceManager} from './NonRealmLeadSourceManager';
 import type {NonRealmProjectType} from './NonRealmProjectType';
@@ -58,6 +62,8 @@ export const companyFields = {
   companyAssets: many<NonRealmAsset>(() => NonRealmAssetManager.instance),
 
   folders: many<NonRealmTemplateFolder>(() => NonRealmTemplateFolderManager.instance),
+  flows: many<NonRealmFlow>(() => NonRealmFlowsManager.instance),
+  vendorPackages: many<NonRealmCompanyVendorPackage>(() => NonRealmCompanyVendorPackageManager.instance),
   files: many<NonRealmWorkspaceFile>(() => NonRealmWorkspaceFileManager.instance),
   projectTypes: many<NonRealmProjectType>(() => NonRealmProjectTypeManager.instance),
   leadSources: many<NonRealmLeadSource>(() => NonRealmLeadSourceManager.instance),

@@ -33,6 +33,7 @@ export function BottomSheet(props: BottomSheetProps) {
       },
     }));
     motion.current = sheetMotion;
+    if (!accessibilityLabel) element.ariaLabel = element.querySelector('[role=heading]')?.textContent || 'Options';
     if (index >= 0) sheetMotion.moveTo(index);
 
     const endDrags = followFinger(element, sheetMotion, () => latest.current.canPanContent);

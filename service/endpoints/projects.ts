@@ -12,6 +12,7 @@ import {isBooked, smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
 import {tasks} from '../records/tasks';
 import {users} from '../records/users';
+import type {Entry} from '../storage/kind';
 import {ownProjectFor, projectFor} from './access';
 import {eventChanges} from './events';
 import {addPerson} from './projectMembers';
@@ -72,11 +73,9 @@ function remove(call: Call) {
     throw conflict('A project with a paid payment or a signed contract cannot be deleted.');
   }
   records.together(() => {
-    for (const {_id} of records.all(feedItems, {project_id: project._id})) records.remove(feedItems, _id);
-    for (const {_id} of records.all(smartFiles, {workspace_id: project._id})) records.remove(smartFiles, _id);
-    for (const {_id} of records.all(classicFiles, {couple_card_id: project._id})) records.remove(classicFiles, _id);
-    for (const {_id} of records.all(tasks, {workspace_id: project._id})) records.remove(tasks, _id);
-    for (const {_id} of records.all(meetings, {workspace_id: project._id})) records.remove(meetings, _id);
+    records.removeAll(feedItems, {project_id: project._id});
+    records.removeAll(classicFiles, {couple_card_id: project._id});
+    for (const kind of [smartFiles, tasks, meetings]) records.removeAll<Entry>(kind, {workspace_id: project._id});
     records.remove(projects, project._id);
     records.put(deletedProjects, {_id: project._id});
   });

@@ -43,8 +43,11 @@ test('before its code a login opens nothing else, and guessing ends it', async (
   expect(admin.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: false});
   expect((await admin.get(`users/${admin.id}`)).status).toBe(403);
 
-  await admin.post('users/send-login-2fa', {type: 'sms'});
-  expect(await service.outbox()).toMatchObject([{channel: 'sms', to: '+14155550177'}]);
+  await admin.post('users/send-login-2fa', {type: 'call'});
+  expect(await service.outbox()).toMatchObject([
+    {channel: 'sms', to: '+14155550177'},
+    {channel: 'call', to: '+14155550177'},
+  ]);
 
   const guess = async (code: string) => (await admin.post('users/validate-login-2fa', {code})).body.error_type;
   expect(await guess('000000')).toBe('QNTwoFactorAuthError');

@@ -97,6 +97,11 @@ export class Records {
     this.statement(`DELETE FROM ${this.table(kind)} WHERE id = ?`).run(id);
   }
 
+  removeAll<Record extends Entry>(kind: Kind<Record>, where: Where) {
+    const {condition, values} = conditionsOf(where);
+    this.statement(`DELETE FROM ${this.table(kind)}${condition}`).run(...values);
+  }
+
   /** All of the work is kept, or none of it. */
   together<Result>(work: () => Result): Result {
     if (this.database.inTransaction) return work();

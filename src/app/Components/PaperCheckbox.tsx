@@ -24,7 +24,7 @@ export function PaperCheckbox({
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{checked: isChecked, disabled}}
+      aria-checked={isChecked}
       disabled={disabled}
       style={({pressed}) => [styles.place, (pressed || disabled) && styles.pale, style]}
       {...props}

@@ -24,7 +24,8 @@ export const PaperSwitch = ({
 }: PaperSwitchProps) => (
   <Pressable
     accessibilityRole="switch"
-    accessibilityState={{checked: value, disabled}}
+    aria-checked={value}
+    aria-disabled={disabled}
     hitSlop={10}
     onPress={() => onValueChange?.(!value)}
     style={[styles.track, value && {backgroundColor: color}, disabled && styles.disabled, style]}

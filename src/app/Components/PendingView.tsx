@@ -83,7 +83,11 @@ export class PendingView extends BaseComponent<PendingViewProps, PendingViewStat
   private renderProgress() {
     const {progressType = SPINNER, size, progressColor = Colors.WHITE._ONE, color = Colors.BLUE._THREE} = this.props;
     if (progressType === SPINNER) {
-      return <Ring size={typeof size === 'number' ? size : size === 'small' ? 14 : 35} color={progressColor} />;
+      return (
+        <View style={styles.ring}>
+          <Ring size={typeof size === 'number' ? size : size === 'small' ? 14 : 35} color={progressColor} />
+        </View>
+      );
     }
     return (
       <ProgressCircle
@@ -120,6 +124,7 @@ const white = {textAlign: 'center', color: Colors.WHITE._ONE} as const;
 
 const styles = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.WHITE._THREE},
+  ring: {marginBottom: 16},
   circleA: {marginBottom: 100},
   circleB: {marginBottom: 30},
   message: {textAlign: 'center', fontSize: 32, fontWeight: '400', lineHeight: 44, color: Colors.GREY._TWO},

@@ -43,7 +43,7 @@ export function QNActionButton({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{disabled, busy: isBusy}}
+      aria-busy={isBusy}
       disabled={disabled}
       onPress={onPress}
       testID={testID}

@@ -4,6 +4,7 @@ import {IS_ANDROID} from '@/platform/device';
 import {subscribeToKeyboard} from '@/platform/keyboard';
 import {snapPointsOf} from '@/src/app/Components/snapPointsOf';
 import type {UltraActionSheetProps} from '@/src/app/Components/UltraActionSheet';
+import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
 
 const KEYBOARD_IS_GONE = IS_ANDROID ? 'keyboardDidHide' : 'keyboardWillHide';
 
@@ -40,6 +41,14 @@ export function useUltraActionSheetViewController(props: UltraActionSheetProps) 
       unsubscribe();
     };
   }, []);
+
+  // Asked after the screen's own hook, which is the newer subscriber. A sheet that must stay swallows the press.
+  useAndroidBackButton(() => {
+    const {enablePanDownToClose = true, backdropPressBehavior = 'close'} = latest.current;
+    if (actionSheetRef.current?.sheetStateIndex === -1) return false;
+    if (enablePanDownToClose || backdropPressBehavior === 'close') sheetRef.current?.close();
+    return true;
+  });
 
   const scrollsItself = !!flatListProps || !!sectionListProps || isUsingExternalList || props.useScrollView === false;
   return {

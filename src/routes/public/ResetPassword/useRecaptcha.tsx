@@ -14,6 +14,7 @@ import {useOnMount} from '@/src/app/Components/useOnMount';
 /** Offline, the check never answers. */
 const MOST_MS = 20_000;
 const loading = LoadingViewController.instance;
+const siteKey = () => ApiKeys.getApiKeysWrapper()?.RECAPTCHA_KEY ?? '';
 
 /** Proves to the service that a person asks. */
 export function useRecaptcha({email}: {email: string}) {
@@ -43,13 +44,15 @@ export function useRecaptcha({email}: {email: string}) {
     ]);
   };
 
-  function startRecaptcha() {
+  async function startRecaptcha() {
     dismissKeyboard();
     loading.showLoading();
     track(ANALYTICS_EVENT_NAMES._LOAD);
-    if (!ApiKeys.getApiKeysWrapper()?.RECAPTCHA_KEY) return onError();
-    setAsking(true);
     timer.current = setTimeout(onError, MOST_MS);
+    await ApiKeys.updateAPIKeys();
+    if (!timer.current) return;
+    if (siteKey()) setAsking(true);
+    else onError();
   }
 
   const renderRecaptcha = (onToken: (token: string) => void) => {
@@ -61,7 +64,7 @@ export function useRecaptcha({email}: {email: string}) {
     };
     return isAsking ? (
       <PersonCheck
-        siteKey={ApiKeys.getApiKeysWrapper()?.RECAPTCHA_KEY ?? ''}
+        siteKey={siteKey()}
         baseUrl={buildConfiguration.webAppUrl}
         onVerify={onVerify}
         onError={onError}

@@ -1,0 +1,225 @@
+import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
+import {AppEventBus} from '@/core/AppEventBus';
+import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
+import {shownAlerts} from '@/platform/dialogs';
+import {projectId} from '@/service/seed/projects';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {signInMember, watchNotices} from '../testing';
+import {FlowController, removeFlowScheduledSend} from './FlowController';
+import {features} from './features';
+
+vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
+
+const COLLECTION = smartFileId('Wedding collection');
+const DRAFT = smartFileId('Engagement offer');
+const HOLLIS = projectId('Hollis & June');
+
+const controller = FlowController.instance;
+const notices = watchNotices();
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof signInMember>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  rootStore.flowStore.clear();
+  owner = await signInMember(service);
+  notices.clear();
+  shownAlerts.length = 0;
+});
+afterAll(() => service.close());
+
+const onServer = async (id: string) => (await owner.get(`m/flow/${id}`)).body;
+const lastBody = async (method: string) =>
+  (await service.requests()).filter(request => request.method === method).at(-1)?.body;
+
+describe('a file that does not load', () => {
+  test.each([
+    {status: 503, isDeleted: false},
+    {status: 404, isDeleted: true},
+    {status: 410, isDeleted: true},
+  ])('with $status counts as deleted: $isDeleted', async ({status, isDeleted}) => {
+    expect([controller.isFlowExist(COLLECTION), controller.isFlowValid(COLLECTION)]).toEqual([false, true]);
+    await controller.getFlow(COLLECTION);
+    await service.failNext(`m/flow/${COLLECTION}`, status);
+    expect(await controller.refreshFlow({flowId: COLLECTION})).toBeNull();
+    expect(controller.isFlowExist(COLLECTION)).toBe(!isDeleted);
+    expect(controller.isFlowValid(COLLECTION)).toBe(!isDeleted);
+
+    await controller.refreshFlow({flowId: COLLECTION});
+    expect(controller.isFlowExist(COLLECTION)).toBe(true);
+  });
+
+  test('cannot be opened', async () => {
+    await expect(controller.getEntity('unknown')).rejects.toThrow('did not load');
+    expect(await controller.getEntity(COLLECTION)).toMatchObject({id: COLLECTION, workspaceId: HOLLIS});
+    await vi.waitFor(async () => expect(NonRealmFlowsManager.instance.getById(COLLECTION)).toBeDefined());
+  });
+});
+
+test('a new name shows at once; a refused one says so', async () => {
+  await controller.rename({id: DRAFT, title: 'Evening offer'});
+  expect(notices.texts()).toEqual(['Renaming smart file...', 'Renamed to Evening offer']);
+  expect(controller.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
+
+  await service.failNext(`flow/${DRAFT}`);
+  await expect(controller.rename({id: DRAFT, title: 'x'})).rejects.toBeDefined();
+  await service.failNext('flow/');
+  await expect(controller.createTemplate({id: DRAFT, title: 'x'})).rejects.toBeDefined();
+  expect(notices.texts().slice(2)).toEqual([
+    'Renaming smart file...',
+    'Failed renaming smart file',
+    'Creating a template from file...',
+    'Failed creating a template',
+  ]);
+});
+
+test('a file with money or signatures cannot be deleted', async () => {
+  await controller.refreshFlow({flowId: COLLECTION});
+  await controller.delete({id: COLLECTION});
+  expect(shownAlerts.at(-1)?.title).toBe('Smart file cannot be deleted');
+  expect(controller.isFlowExist(COLLECTION)).toBe(true);
+
+  const onDeleted = vi.fn();
+  await controller.delete({id: DRAFT}, onDeleted);
+  expect(onDeleted).toHaveBeenCalledTimes(1);
+  expect(controller.isFlowValid(DRAFT)).toBe(false);
+});
+
+test('a changed setting leaves the others', async () => {
+  await controller.getFlow(COLLECTION);
+  rootStore.flowStore.createOrUpdate({id: COLLECTION, configuration: {requireAuthentication: true}});
+  const autoExpiration = {unitCount: 2, unitType: 'week', startExpireCondition: 'after_sent', isForcedExpired: false};
+  await controller.updateFlowConfiguration(COLLECTION, {autoExpiration});
+  expect(controller.getFlowWithId(COLLECTION)?.configuration).toMatchObject({
+    requireAuthentication: true,
+    autoExpiration: {unitCount: 2},
+  });
+  expect(await lastBody('PUT')).toMatchObject({auto_expiration: {start_expire_condition: 'after_sent'}});
+});
+
+describe('a new file', () => {
+  const templateId = smartFileId('Invitation suite');
+
+  test('in a project comes without a new one', async () => {
+    const flow = await controller.createFlowInWorkspaceFromTemplate({templateId, workspaceId: HOLLIS, title: 'x'});
+    expect(flow).toMatchObject({workspaceId: HOLLIS, status: 'draft'});
+    expect(await lastBody('POST')).not.toHaveProperty('event');
+  });
+
+  test('for the first steps makes the test project', async () => {
+    const remember = vi.spyOn(features.setupGuide, 'setSetupGuideUiPersistenceData').mockResolvedValue();
+    const flow = await controller.createFlowInWorkspaceFromTemplate({templateId, isOnboarding: true});
+    expect(remember).toHaveBeenCalledWith('testProjectId', flow.workspaceId);
+    expect(await lastBody('POST')).toMatchObject({
+      flow_source: 'manual_android_app',
+      event: {event_name: 'Test project', event_source: 'onboarding_android_app'},
+    });
+  });
+
+  test('is there although nothing more loads', async () => {
+    await service.failNext('m/*', 503, {times: 5});
+    const flow = await controller.createFlowInWorkspaceFromBlank();
+    expect((await onServer(flow.id)).title).toBe(flow.title);
+    expect(controller.isFlowExist(flow.id)).toBe(true);
+  });
+});
+
+describe('payments', () => {
+  const paymentsOf = async (title: string) => {
+    await controller.getFlow(smartFileId(title), true);
+    return controller.getFlowWithId(smartFileId(title), true);
+  };
+
+  test('are kept up to date one by one, and money can be paid out at once', async () => {
+    const flow = await paymentsOf('Print order');
+    const payment = flow?.getPayments()[0];
+    if (!flow || !payment) throw new Error('no payment');
+    const claimed = await controller.claimInstantDeposit({
+      id: flow.id,
+      paymentId: payment.id as string,
+      paymentInvoiceId: payment.invoiceId,
+      claimInstantDeposit: true,
+      source: 'mobile deposit now flow',
+    });
+    expect(claimed?.getPaymentByInvoice(payment.invoiceId)?.isPaidAndInstant).toBe(true);
+    expect(claimed?.getPaymentAndExtraDataById(payment.invoiceId)).toMatchObject({
+      paymentContainer: {paymentIndex: 1, totalPayments: 4},
+    });
+    expect(await controller.updateFlowPayment({flowId: flow.id, paymentInvoiceId: 'unknown'})).toBeNull();
+  });
+
+  test('of a recurring invoice are found by their own invoice', async () => {
+    const flowId = smartFileId('Album payments');
+    const {body} = await owner.get(`flow/${flowId}/recurring_payments`, {past: true, future: true});
+    const {invoice: paymentInvoiceId} = body[2];
+    await controller.updateFlowAndPayment({flowId, paymentInvoiceId});
+    const flow = controller.getFlowWithId(flowId);
+    expect(flow?.isRecurring(paymentInvoiceId)).toBe(true);
+    expect(flow?.getPaymentAndExtraDataById(paymentInvoiceId).paymentContainer.totalPayments).toBe(6);
+  });
+});
+
+test('templates come page by page until one is not full; a failure can be answered', async () => {
+  const store = rootStore.reusableSmartFileTemplatesStore;
+  const path = 'flows/template/most_ranked';
+  const page = (length: number) => ({body: Array.from({length}, (_, index) => ({_id: String(index)}))});
+  for (const length of [10, 7]) await service.failNext(path, 200, page(length));
+
+  await controller.getReusableSmartFileTemplates(['invoice'], true);
+  await controller.getReusableSmartFileTemplates(['invoice'], false);
+  await controller.getReusableSmartFileTemplates(['invoice'], false);
+  expect(store.smartFileTemplates).toHaveLength(17);
+  const asked = (await service.requests()).filter(request => request.path.endsWith('most_ranked'));
+  expect(asked.map(({query}) => [query['filters[]'], query.page_number])).toEqual([
+    ['invoice', '1'],
+    ['invoice', '2'],
+  ]);
+
+  await service.failNext(path);
+  await controller.getReusableSmartFileTemplates(['invoice'], true);
+  expect(store.isLoadingTemplates).toBe(false);
+  shownAlerts.at(-1)?.buttons[1].onPress?.();
+  await vi.waitFor(() => expect(store.smartFileTemplates.length).not.toBe(17));
+});
+
+test('the items of earlier invoices: packages first, the saved ones before the used', async () => {
+  const named = (_id: string, type?: string) => ({_id, type});
+  const results = [named('A', 'package'), named('B', 'service'), named('C', 'package')];
+  await service.failNext(`search/${owner.id}/items`, 200, {body: {results, templates: [named('T')]}});
+  const lists = await controller.getInvoiceServiceItems('');
+  const ids = (items: object[]) => items.map(item => (item as {_id: string})._id).join('');
+  expect([lists.allItems, lists.packages, lists.items].map(ids)).toEqual(['ACTB', 'TAC', 'B']);
+  expect((await service.requests()).at(-1)?.query.limit).toBe('105');
+});
+
+test('a test letter goes to the member alone', async () => {
+  await FlowController.sendTestFlow(COLLECTION);
+  const [letter] = (await service.outbox()).filter(({subject}) => subject.includes('check out your test'));
+  expect(letter).toMatchObject({to: 'owner@demo.example', subject: 'Mara Lind, check out your test smart file'});
+});
+
+test.each([
+  {
+    isLoudDelete: true,
+    fails: false,
+    told: ['Deleting scheduled send of file', 'Scheduled send of Gala offer File was removed.'],
+  },
+  {isLoudDelete: false, fails: false, told: []},
+  {isLoudDelete: false, fails: true, told: ['Failed removing scheduled send of Gala offer File']},
+])('a scheduled file can be taken back: $told', async ({isLoudDelete, fails, told}) => {
+  const flowId = smartFileId('Gala offer');
+  await controller.getFlow(flowId);
+  if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
+  const onRemove = vi.fn();
+  const emit = vi.spyOn(AppEventBus, 'asyncEmit');
+  removeFlowScheduledSend({flowId, onRemove, isLoudDelete});
+  await vi.waitFor(() => expect(fails ? notices.shown.length : onRemove.mock.calls.length).toBe(1));
+  await vi.waitFor(() => expect(notices.texts()).toEqual(told));
+  expect(emit.mock.calls.some(([event]) => event === 'modalRefreshWorkspace')).toBe(isLoudDelete);
+  emit.mockRestore();
+});

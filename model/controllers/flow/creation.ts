@@ -1,0 +1,60 @@
+import {NEW_INQUIRY_DEFAULT_TIMEZONE} from '@/constants/AppConstants/NEW_INQUIRY_DEFAULT_TIMEZONE';
+import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
+import {attempt} from '@/core/attempt';
+import {FlowService} from '@/model/services/FlowService';
+import {IS_IPHONE} from '@/platform/device';
+import {connectedCompany} from '../company/connectedCompany';
+import {features} from '../features';
+import {getWorkspace} from '../workspace/fetching';
+import {refreshOpenProject} from './changes';
+import {refreshFlow} from './fetching';
+import {type FlowView, generateAndStoreFlowEnt, getFlowWithId} from './lookup';
+
+type Creation = {workspaceId?: string; templateId?: string; params?: object};
+type FromTemplate = {templateId: string; workspaceId?: string; isOnboarding?: boolean; title?: string};
+
+const DRAFT = 'Draft';
+
+/** Without a project the server makes one for the file. */
+export function getFlowCreationExtraMetadata(eventName: string, workspaceId?: string) {
+  const flow_source = IS_IPHONE ? 'manual_ios_app' : 'manual_android_app';
+  if (workspaceId) return {flow_source};
+  const company = connectedCompany();
+  return {
+    flow_source,
+    event: {
+      event_name: eventName,
+      event_type: company?.type,
+      event_source: `onboarding_${IS_IPHONE ? 'ios' : 'android'}_app`,
+      timezone: company?.defaultTimezone || NEW_INQUIRY_DEFAULT_TIMEZONE.toLowerCase(),
+    },
+  };
+}
+
+/** The file exists with the first answer; when it does not load whole, that answer stands in for it. */
+export async function createFlowWrapper(creation: Creation) {
+  const created = await FlowService.create(creation);
+  const record = (await refreshFlow({flowId: created._id, extended: true})) ?? generateAndStoreFlowEnt(created);
+  void refreshOpenProject();
+  return record;
+}
+
+async function create(creation: Creation, eventName: string) {
+  const params = getFlowCreationExtraMetadata(eventName, creation.workspaceId);
+  const {id} = await createFlowWrapper({...creation, params});
+  return getFlowWithId(id, true) as FlowView;
+}
+
+export async function createFlowInWorkspaceFromTemplate({templateId, workspaceId, isOnboarding, title}: FromTemplate) {
+  const flow = await create({workspaceId, templateId}, isOnboarding ? 'Test project' : title || DRAFT);
+  if (isOnboarding) {
+    await features.setupGuide.setSetupGuideUiPersistenceData(SetupGuideDataKeys.TEST_PROJECT_ID, flow.workspaceId);
+  }
+  return flow;
+}
+
+export async function createFlowInWorkspaceFromBlank(workspaceId?: string, title = DRAFT) {
+  const flow = await create({workspaceId}, title);
+  await attempt('The project of a new smart file', () => getWorkspace(flow.workspaceId ?? ''));
+  return flow;
+}

@@ -1,0 +1,48 @@
+import {Log} from '@/core/Log';
+import {refusalDetails} from '@/core/RequestFailure';
+import {KeyValueString} from '@/model/entities/KeyValueString';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {type FlowRequest, FlowService} from '@/model/services/FlowService';
+import {getWorkspace} from '../workspace/fetching';
+import {generateAndStoreFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
+
+const DELETED = [404, 410];
+
+export const getFlow = async (flowId: string, extended = false, active = false) =>
+  generateAndStoreFlowEnt(await FlowService.getFlow({flowId, extended, active}));
+
+/** Null when the file did not load. Only when the server has none is it taken for deleted. */
+export async function refreshFlow({flowId, extended, active}: FlowRequest) {
+  try {
+    return await getFlow(flowId, extended, active);
+  } catch (error) {
+    Log.log('refreshFlow', error);
+    if (DELETED.includes(refusalDetails(error).code ?? 0)) softDeleteFlowFromStore(flowId);
+    return null;
+  }
+}
+
+/** A file to be opened; its project loads meanwhile. */
+export async function getEntity(flowId: string, active = false) {
+  const record = await refreshFlow({flowId, active});
+  if (!record) {
+    const message = `The smart file ${flowId} did not load`;
+    Log.log(message);
+    throw new Error(message);
+  }
+  const workspaceId = record.workspaceId as string | undefined;
+  if (workspaceId && !NonRealmWorkspaceManager.instance.getById(workspaceId)) {
+    getWorkspace(workspaceId).catch(() => {}); // it has logged its failure
+  }
+  return record;
+}
+
+/** The texts that a contract can take over from project and client. */
+export async function fetchSmartFields(id: string) {
+  const fields = await FlowService.getSmartFields({id});
+  const smartFields = fields.map(field =>
+    KeyValueString.createEntity({key: `${field.category}_${field.label}`, value: field}),
+  );
+  updateFlowStore({id, smartFields});
+  return fields;
+}

@@ -1,0 +1,57 @@
+import {Log} from '@/core/Log';
+import type {SentInvoice} from '@/model/entities/flowFields';
+import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
+import {FlowService} from '@/model/services/FlowService';
+import {refreshFlow} from './fetching';
+import {getFlowWithId, updateFlowStore} from './lookup';
+
+type PaymentOf = {flowId: string; paymentInvoiceId: string};
+
+type Deposit = {
+  id: string;
+  paymentId: string;
+  paymentInvoiceId: string;
+  claimInstantDeposit: boolean;
+  source: string;
+};
+
+/** The file with the payment as the server has it now; null when one of them cannot be had. */
+export async function updateFlowPayment({flowId, paymentInvoiceId}: PaymentOf) {
+  try {
+    const rawDataPayment = await FlowService.getFlowPayment({flowId, paymentInvoiceId});
+    const flow = getFlowWithId(flowId);
+    if (!flow) return null;
+    flow.updatePaymentByInvoice({paymentInvoiceId, rawDataPayment});
+    updateFlowStore({id: flowId}); // the payment was changed in place: whoever shows it looks again
+    return flow;
+  } catch (error) {
+    Log.log('updateFlowPayment', error);
+    return null;
+  }
+}
+
+/** What a payment's screen loads. A payment of a recurring invoice comes with its own copy of the file. */
+export async function updateFlowAndPayment({flowId, paymentInvoiceId}: PaymentOf) {
+  const record = await refreshFlow({flowId, extended: true, active: true});
+  if (!record) return;
+  NonRealmFlowsManager.instance.createOrUpdateEntityNew(flowId, record);
+  try {
+    const payment = await FlowService.getFlowPayment({flowId, paymentInvoiceId});
+    const flow = getFlowWithId(flowId, true);
+    if (flow && payment.is_recurring_payment) {
+      const {variables, blocks, pages, theme} = flow;
+      const invoice = {variables, blocks, pages, theme, invoiceId: payment.invoice, ...payment};
+      flow.sentInvoices = [invoice as SentInvoice];
+    }
+    await updateFlowPayment({flowId, paymentInvoiceId});
+  } catch (error) {
+    Log.log('updateFlowAndPayment', error);
+  }
+}
+
+/** Has the money of a payment paid out at once. */
+export async function claimInstantDeposit(deposit: Deposit) {
+  const {id, paymentId, paymentInvoiceId, source} = deposit;
+  await FlowService.claimInstantDeposit(id, paymentId, deposit.claimInstantDeposit, source);
+  return updateFlowPayment({flowId: id, paymentInvoiceId});
+}

@@ -1,0 +1,51 @@
+import {FirebaseController} from '@/core/FirebaseController';
+import {refusalDetails} from '@/core/RequestFailure';
+import {FlowService} from '@/model/services/FlowService';
+import {showAlert} from '@/platform/dialogs';
+import {rootStore} from '@/stores/rootStore';
+
+const errorText = (failure: unknown) => {
+  const {message} = refusalDetails(failure);
+  return typeof message === 'object' ? message.error_message : '';
+};
+
+/** The next page of the templates whose invoice or contract can be used again; a reload begins anew. */
+export async function getReusableSmartFileTemplates(filters: string[], isReload: boolean): Promise<void> {
+  const store = rootStore.reusableSmartFileTemplatesStore;
+  if (!isReload && !store.shouldLoadMoreTemplates) return;
+  if (isReload) store.setIsLoadingTemplates(true);
+  else store.setIsLoadingMoreTemplates(true);
+
+  const isStillAsked = store.answers.ask();
+  try {
+    const request = {filters, pageNumber: store.currentPageNumber};
+    const page = await FlowService.getReusableSmartFileTemplates(request);
+    if (isStillAsked()) store.updateTemplates(page, isReload);
+  } catch (error) {
+    if (!isStillAsked()) return;
+    store.setIsLoadingTemplates(false);
+    store.setIsLoadingMoreTemplates(false);
+    FirebaseController.firebaseRecordError(errorText(error));
+    showAlert('Oops...', 'An error occurred loading templates', [
+      {text: 'OK', onPress: () => store.setShouldLoadMore(false)},
+      {text: 'Try again', onPress: () => void getReusableSmartFileTemplates(filters, isReload)},
+    ]);
+  }
+}
+
+/** The items of earlier invoices and the saved packages, for a new invoice. */
+export async function getInvoiceServiceItems(searchTerm: string) {
+  const userId = rootStore.userStore.id;
+  if (!userId) throw 'Error: no user ID';
+  const {results, templates} = await FlowService.getRecentlyUsedInvoiceServiceItems(searchTerm, userId);
+  const ofType = (wanted: string) => results.filter(({type}) => type === wanted);
+  const [items, packages] = [ofType('service'), ofType('package')];
+  if (items.length + packages.length < results.length)
+    throw new Error('An invoice item is neither service nor package');
+  return {
+    recentlyUsed: results,
+    allItems: [...packages, ...templates, ...items],
+    packages: [...templates, ...packages],
+    items,
+  };
+}

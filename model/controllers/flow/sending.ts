@@ -1,0 +1,62 @@
+import {EntityUINames} from '@/constants/EntityUINames';
+import {createPendingTask} from '@/core/createPendingTask';
+import {Log} from '@/core/Log';
+import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import {wait} from '@/core/wait';
+import {removeFlowScheduledSendService} from '@/model/services/FlowService';
+import {notices} from '@/navigation/notices';
+import {UserStoreAccessors} from '../UserStoreAccessors';
+import {refreshOpenProject} from './changes';
+import {getFlowWithId} from './lookup';
+
+const {SMART_FILE_SINGLE: FILE, SMART_FILES_MANY: FILES} = EntityUINames;
+const CLOSING_TIME_IN_MS = 500;
+const REFRESH_TIME_IN_MS = 1000;
+
+type Removal = {flowId: string; onRemove?: () => unknown; isLoudDelete?: boolean};
+
+const testLetter = (title: string) =>
+  `<p>Hi,<br/><br/>Below you’ll find a link to a test ${FILE} of ${title}. <br/>` +
+  `When you actually send a ${FILE} via an email you will be able to customize the email text or use one of your ` +
+  `email templates.<br/>You’ll also be able to share ${FILES} via a link through SMS, Messenger or Instagram.` +
+  '<br/><br/> Click on the button below to get an idea of what your client will experience.</p>';
+
+/** E-mails the member what a client would get. */
+export async function sendTestFlow(flowId: string) {
+  const {id, name} = UserStoreAccessors.getConnectedUser();
+  const title = getFlowWithId(flowId)?.title ?? '';
+  await createPendingTask('share_flow', {
+    is_preview: true,
+    flow_id: flowId,
+    recipients_ids: [id],
+    email: {
+      subject: `${name}, check out your test ${FILE}`,
+      html_body: SmartFilesUtil.toBinaryBase64(testLetter(title)),
+    },
+    image_attachments: [],
+    file_attachments: [],
+  });
+}
+
+/** Returns at once: the work begins when the sheet that asked for it has closed. */
+export function removeFlowScheduledSend(removal: Removal) {
+  void remove(removal);
+}
+
+async function remove({flowId, onRemove, isLoudDelete}: Removal) {
+  await wait(CLOSING_TIME_IN_MS);
+  const title = getFlowWithId(flowId)?.title ?? '';
+  if (isLoudDelete) notices.ongoing('Deleting scheduled send of file');
+  try {
+    await removeFlowScheduledSendService(flowId);
+  } catch (error) {
+    Log.log('failed removing scheduled send', error);
+    notices.error(`Failed removing scheduled send of ${title} File`);
+    return;
+  }
+  onRemove?.();
+  if (!isLoudDelete) return;
+  await refreshOpenProject();
+  await wait(REFRESH_TIME_IN_MS);
+  notices.success(`Scheduled send of ${title} File was removed.`);
+}
