@@ -1,3 +1,4 @@
+const http = require('node:http');
 const path = require('node:path');
 const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
@@ -33,5 +34,22 @@ config.resolver.resolveRequest = (context, name, platform) => {
     ? {type: 'sourceFile', filePath: path.join(__dirname, replacement.file)}
     : context.resolveRequest(context, name, platform);
 };
+
+// `npm run dev`: the page and the service share one origin, as they do for members.
+const service = process.env.QUILLNEST_SERVICE;
+if (service) {
+  const isForService =
+    /^\/(api|app\/native|attention|outside|page_session|token_login|v1_1|flow|widget|schedule|giftcard)\b|\/image\/upload\/|^\/assets_system\//;
+  config.server.enhanceMiddleware = middleware => (request, response, next) => {
+    if (!isForService.test(request.url)) return middleware(request, response, next);
+    const {method, headers} = request;
+    const forwarded = http.request(service + request.url, {method, headers}, answer => {
+      response.writeHead(answer.statusCode, answer.headers);
+      answer.pipe(response);
+    });
+    forwarded.on('error', () => response.writeHead(502).end());
+    request.pipe(forwarded);
+  };
+}
 
 module.exports = config;

@@ -1,3 +1,4 @@
+import {Network} from '@/constants/Network';
 import {AuthService, type LoginAnswer} from './AuthService';
 import {Credentials} from './Credentials';
 import {DatadogLogger} from './DatadogLogger';
@@ -56,6 +57,8 @@ export const AuthController = {
 
   /** Holds the credentials of an accepted password until `keepLogin` makes them the member's session. */
   async onNativeLogin(answer: LoginAnswer) {
+    // Where a network shows a page of its own first, that page comes as the answer.
+    if (typeof answer !== 'object') throw {error: Network.NETWORK_PROBLEM, details: 'no record'};
     if (answer.error_message) throw answer.error_message;
     await cleanUp;
     if (!answer.authentication_token) DatadogLogger.log('onNativeLogin clearing authentication_token');
@@ -91,6 +94,7 @@ export const AuthController = {
   holdLoginsFor(removal: Promise<unknown>) {
     cleanUp = removal.catch(() => {});
   },
+  untilCleared: () => cleanUp,
 
   sendSetPasswordWithEmail: (email: string) => AuthService.sendSetPasswordWithEmail({email}),
 

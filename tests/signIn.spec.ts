@@ -4,7 +4,7 @@ import {button, expect, field, fillLogin, openLogin, picture, signIn, submitLogi
 const HANDSHAKE = 'm/users/*';
 
 test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({page}) => {
-  const answer = page.waitForResponse('**/users/tokens');
+  const answer = page.waitForResponse('**/users/tokens').then(response => response.json());
   await signIn(page);
   for (const name of ['Projects', 'Calendar', 'Tools', 'Notifications', 'Settings']) {
     await expect(tab(page, name)).toBeVisible();
@@ -14,7 +14,7 @@ test('a member signs in, stays signed in after a reload, and no secret lies in p
   await page.reload();
   await expect(tab(page, 'Projects')).toBeVisible();
 
-  const {authentication_token} = await (await answer).json();
+  const {authentication_token} = await answer;
   const stored = await page.evaluate(() => JSON.stringify({...localStorage}));
   for (const secret of [authentication_token, DEMO_PASSWORD]) expect(stored.includes(secret)).toBe(false);
 });

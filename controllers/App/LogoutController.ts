@@ -42,7 +42,7 @@ async function finishLogout() {
 /** Ends a member's session: first the walkthrough shows, then every trace is cleared. */
 export const LogoutController = {
   async handleLogout({isSessionError = false, isForced = false} = {}) {
-    const {getUserEmail, resetBadge} = await loadTraces();
+    const {getUserEmail, destroyWebView, resetBadge} = await loadTraces();
     const email = await getUserEmail();
     // Both calls are signed: once the session is deleted, the server would keep sending this phone its messages.
     isPushTokenRemoved = await removePushToken();
@@ -51,6 +51,7 @@ export const LogoutController = {
     if (rootStore.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
+    destroyWebView();
     resetBadge();
   },
 

@@ -1,8 +1,7 @@
-import {EVENT} from '@/constants/AppConstants/EVENT';
-import {AppEventBus} from '@/core/AppEventBus';
-import {Log} from '@/core/Log';
+import {attempt} from '@/core/attempt';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
 let isProjectRefreshSkipped = false;
@@ -12,37 +11,22 @@ export function setIsIgnoreAppStateChange(isIgnored: boolean) {
   isProjectRefreshSkipped = isIgnored;
 }
 
-async function refreshOpenProject() {
-  if (!isProjectRefreshSkipped) void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
+function refreshOpenProject() {
+  if (!isProjectRefreshSkipped) WorkspaceController.instance._refreshSomeWorkspace(false);
   isProjectRefreshSkipped = false;
 }
 
 async function refreshSignatures() {
-  const signatures = (await UserController.instance.getAllEmailSignatures())?.email_signatures as
-    | RawRecord[]
-    | undefined;
+  const answer = await UserController.instance.getAllEmailSignatures();
+  const signatures = answer?.email_signatures as RawRecord[] | undefined;
   if (signatures?.length) UserController.instance.setEmailSignatures(signatures);
 }
 
-/** Fetches the member's data again when their record is gone, as after a change of company. */
-export async function fetchQnDataOnActive(fullUserFirst = false, rethrow = false, forceCompany = false) {
+/** Fetches the member's data when the app returns without their record. */
+export async function fetchQnDataOnActive() {
   if (UserController.instance.getConnectedUser(true)) return;
-
-  const user = UserController.instance;
-  const steps: [string, () => unknown][] = [
-    ['company', () => CompanyController.onActive(forceCompany)],
-    ['open project', refreshOpenProject],
-    ['e-mail signatures', refreshSignatures],
-  ];
-  if (fullUserFirst) steps.unshift(['full user', () => user.refreshConnectedUser(true)]);
-  else steps.push(['user', () => user.refreshConnectedUser()]);
-
-  for (const [name, step] of steps) {
-    try {
-      await step();
-    } catch (error) {
-      Log.error(`fetchQnDataOnActive ${name}`, error);
-      if (rethrow) throw error;
-    }
-  }
+  await attempt('The company', CompanyController.onActive);
+  await attempt('The open project', refreshOpenProject);
+  await attempt('The e-mail signatures', refreshSignatures);
+  await attempt('The member', () => UserController.instance.refreshConnectedUser());
 }

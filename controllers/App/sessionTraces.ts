@@ -2,16 +2,21 @@ import {AuthController} from '@/core/AuthController';
 import {attempt} from '@/core/attempt';
 import {GraphQLClient} from '@/core/GraphQLClient';
 import {IntercomController} from '@/core/IntercomController';
+import {NetworkController} from '@/core/NetworkController';
 import {PersistenceController} from '@/core/PersistenceController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
+import {cookies} from '@/platform/cookies';
+import {persistentPage} from '@/platform/persistentWebView';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 
+const FINANCE_COOKIE = '__Host-next-auth.csrf-token';
 const MOST_MS_FOR_A_SERVICE = 3000;
 
 export const getUserEmail = UserController.getUserEmail;
 export const removeDeviceToken = () => PushNotificationsController.instance.deleteDeviceToken();
+export const destroyWebView = persistentPage.destroy;
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
 /** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */
@@ -28,6 +33,7 @@ export async function clearTraces() {
   await attempt('Clearing the connected user', () => UserController.instance.clearConnectedUser());
   await attempt('Leaving the support chat', () => IntercomController.instance.resetUser(), MOST_MS_FOR_A_SERVICE);
   GraphQLClient.cleanup();
+  await attempt('Leaving the finance API', () => cookies.remove(NetworkController.getFinanceApiUrl(), FINANCE_COOKIE));
   await AuthController.clearUserAuthDetails('removeAllData');
   QNAnalyticsController.resetAnalytics();
 }

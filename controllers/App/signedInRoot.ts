@@ -9,12 +9,12 @@ import {NetworkController} from '@/core/NetworkController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {StatsigController} from '@/core/StatsigController';
 import {wait} from '@/core/wait';
-import {CompanyController} from '@/model/controllers/CompanyController';
 import {features} from '@/model/controllers/features';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {playHaptic} from '@/platform/haptics';
 import {Navigation} from '@/platform/navigation';
+import {fetchCompanyLists} from '../Company/fetchCompanyLists';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
 import {startServices} from './startServices';
@@ -66,14 +66,6 @@ async function prepareSession() {
   const user = connectedUser();
   Log.log('INTERCOM: Now registering identified user: ', user.email);
   if (user.id) IntercomController.instance.setUser(user, Intercoms.REGISTERED._IDENTIFIED_USER_FROM_START_LOGGED_IN);
-}
-
-/** What is missing after a failure comes with the next read. */
-function fetchCompanyLists() {
-  void attempt('Recently sent smart files', CompanyController.fetchRecentlySentFlows);
-  void attempt('Smart-file templates', CompanyController.fetchAllMyFlowTemplates);
-  void attempt('Lead forms', CompanyController.fetchLeadForms);
-  void attempt('Automations', CompanyController.fetchAutomations);
 }
 
 /** Nobody waits for these, so they start when the first tab stands. */

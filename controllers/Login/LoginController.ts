@@ -43,6 +43,7 @@ export const LoginController = {
   async handleNativeLogin({componentId, params: {email, password}, source}: NativeLogin) {
     startLoginProgress();
     try {
+      await AuthController.untilCleared();
       const answer = await AuthController.loginWithNative(email, password);
       checkSameMember(answer);
       if (answer.login_2fa_enabled && !answer.is_temp_pass_login) {
@@ -60,6 +61,7 @@ export const LoginController = {
   async handleSocialLogin({params, source, userData}: SocialLoginRequest) {
     startLoginProgress();
     try {
+      await AuthController.untilCleared();
       const record = userData ?? (await SocialLogin.initiateSocialSSOWithServer(params, false));
       const action = userData ? 'signup_with_SSO' : 'login_with_SSO';
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, action, {type: source});

@@ -1,16 +1,18 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
+import {signUpTransitions} from '@/controllers/Onboarding/OnboardingNavigation';
 import {AuthController} from '@/core/AuthController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PublicRoutes} from '@/navigation/RouteNames';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {showAlert} from '@/platform/dialogs';
 import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
 
@@ -80,4 +82,15 @@ export const LoginNavigation = {
       {email, title, subTitle, ctaText, onSubmit},
     );
   },
+
+  /** The new member sends a test file to themselves. */
+  async openSendTestFlowScreen(componentId?: string) {
+    const options = {...signUpTransitions, statusBar: DESIGN.STATUS_BAR._LIGHT, topBar: {visible: false}};
+    const component = {name: PrivateRoutes.SendTestFlow, options};
+    if (componentId) await NavigationAdapter.push(componentId, {component});
+    else await NavigationAdapter.showModal({stack: {children: [{component}]}});
+  },
+
+  /** The last step of a sign-up brings the model with it, which the login form does without. */
+  openSetupGuide: (componentId: string) => import('./openSetupGuide').then(module => module.openSetupGuide(componentId)),
 };

@@ -1,7 +1,49 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PublicRoutes} from '@/navigation/RouteNames';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {IS_ANDROID} from '@/platform/device';
+import type {ButtonOptions, Options} from '@/platform/navigation/types';
+
+const width = SCREEN._WIDTH;
+
+/** The steps of a sign-up come from the right, and no swipe leads back out of them. */
+export const signUpTransitions: Options = IS_ANDROID
+  ? {
+      animations: {
+        push: {translationX: {from: width, to: 0, duration: 300}},
+        pop: {translationX: {from: 0, to: width, duration: 300}},
+      },
+    }
+  : {popGesture: false};
+
+const showPage = (name: string, closeButton: ButtonOptions, passProps?: object) =>
+  NavigationAdapter.showModal({
+    stack: {
+      children: [
+        {
+          component: {
+            name,
+            passProps,
+            options: {
+              modalPresentationStyle: 'pageSheet',
+              layout: {componentBackgroundColor: Colors.WHITE._ONE},
+              topBar: {
+                visible: true,
+                elevation: 0,
+                leftButtons: [{...closeButton, icon: ICON_IMAGE.NAV_BAR._CLOSE, color: Colors.GREY._TWO}],
+              },
+            },
+          },
+        },
+      ],
+    },
+  });
 
 /** Opens the screens of the sign-up. */
 export const OnboardingNavigation = {
@@ -10,11 +52,13 @@ export const OnboardingNavigation = {
       component: {
         name: PublicRoutes.RegistrationFlow,
         options: {
+          ...signUpTransitions,
           layout: {componentBackgroundColor: Colors.WHITE._ONE},
           statusBar: DESIGN.STATUS_BAR._LIGHT,
           topBar: {
             visible: true,
             animate: true,
+            noBorder: true,
             elevation: 0,
             background: {color: Colors.WHITE._THREE},
             title: {component: {name: PublicRoutes.RegistrationFlowProgressBar}},
@@ -22,5 +66,25 @@ export const OnboardingNavigation = {
         },
       },
     });
+  },
+
+  onSomethingElseClicked(passProps: {onCloseSomethingElse(): void}) {
+    const id = Screens.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE;
+    const testID = TestIds.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE;
+    void showPage(PublicRoutes.SomethingElseScreen, {id, testID}, passProps);
+  },
+
+  showBrandColorActionSheet() {
+    void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.BrandColorActionSheet}, {});
+  },
+
+  onEditServicesClicked() {
+    const id = Screens.ONBOARDING.BRANDING.SERVICES._CLOSE;
+    void showPage(PrivateRoutes.Services, {id, testID: TestIds.ONBOARDING.BRANDING.EDIT_SERVICES._CLOSE});
+  },
+
+  goToEditService(componentId: string, passProps: object) {
+    const options = {topBar: {visible: false, animate: false}};
+    void NavigationAdapter.push(componentId, {component: {name: PrivateRoutes.EditServiceView, passProps, options}});
   },
 };

@@ -51,8 +51,12 @@ function askMember() {
 /** Whatever comes of it, the login goes on with `next`. */
 export async function enablePushAfterLogin(isAskedFirst: boolean, next: () => void) {
   await attempt('enablePushAfterLogin', async () => {
-    if (await checkNativePermissions()) await onDeviceTokenChange(await notifications.pushToken(), true);
-    else if (!isAskedFirst || (await askMember())) await requestPermissions();
+    if (await checkNativePermissions()) {
+      // The push service may keep silent, and nobody waits for it at a login.
+      void attempt('The push token', async () => onDeviceTokenChange(await notifications.pushToken(), true));
+    } else if (!isAskedFirst || (await askMember())) {
+      await requestPermissions();
+    }
   });
   next();
 }

@@ -86,3 +86,18 @@ test('the brand steps go on when their requests are sent, and stop at a failed o
   expect(onDone).not.toHaveBeenCalled();
   expect(rootStore.brandingStore.isLoaderOn).toBe(false);
 });
+
+test('templates come whole and sorted; a kind that the business does not have costs no request', async () => {
+  expect(await controller.getTemplates('invoice')).toEqual([]);
+  await react();
+
+  const [invoice] = await controller.getTemplates('invoice');
+  expect(invoice).toMatchObject({type: 'invoice'});
+  expect(await controller.getTemplates('timeline')).toEqual([]);
+  const titles = (await controller.getTemplates('flow')).map(({title = ''}) => title);
+  expect(titles.length).toBeGreaterThan(5);
+  expect(titles).toEqual([...titles].sort((a, b) => a.localeCompare(b)));
+
+  const asked = (await service.requests()).map(({path}) => path);
+  expect(asked.filter(path => path.includes('/payable/invoice/'))).toHaveLength(1);
+});

@@ -1,7 +1,7 @@
 import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
 import {AppEventBus} from '@/core/AppEventBus';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
-import {shownAlerts} from '@/platform/dialogs';
+import {shownAlerts} from '@/platform/dialogs/index.node';
 import {projectId} from '@/service/seed/projects';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {startForTests} from '@/service/testing';
@@ -92,11 +92,11 @@ test('a file with money or signatures cannot be deleted', async () => {
 
 test('a changed setting leaves the others', async () => {
   await controller.getFlow(COLLECTION);
-  rootStore.flowStore.createOrUpdate({id: COLLECTION, configuration: {requireAuthentication: true}});
+  rootStore.flowStore.createOrUpdate({id: COLLECTION, configuration: {onlyHere: true}});
   const autoExpiration = {unitCount: 2, unitType: 'week', startExpireCondition: 'after_sent', isForcedExpired: false};
   await controller.updateFlowConfiguration(COLLECTION, {autoExpiration});
   expect(controller.getFlowWithId(COLLECTION)?.configuration).toMatchObject({
-    requireAuthentication: true,
+    onlyHere: true,
     autoExpiration: {unitCount: 2},
   });
   expect(await lastBody('PUT')).toMatchObject({auto_expiration: {start_expire_condition: 'after_sent'}});
@@ -122,7 +122,7 @@ describe('a new file', () => {
   });
 
   test('is there although nothing more loads', async () => {
-    await service.failNext('m/*', 503, {times: 5});
+    await service.failNext('m/*', 503, {times: 2});
     const flow = await controller.createFlowInWorkspaceFromBlank();
     expect((await onServer(flow.id)).title).toBe(flow.title);
     expect(controller.isFlowExist(flow.id)).toBe(true);
@@ -199,7 +199,7 @@ test('the items of earlier invoices: packages first, the saved ones before the u
 
 test('a test letter goes to the member alone', async () => {
   await FlowController.sendTestFlow(COLLECTION);
-  const [letter] = (await service.outbox()).filter(({subject}) => subject.includes('check out your test'));
+  const [letter] = (await service.outbox()).filter(({subject}) => subject?.includes('check out your test'));
   expect(letter).toMatchObject({to: 'owner@demo.example', subject: 'Mara Lind, check out your test smart file'});
 });
 

@@ -76,6 +76,28 @@ test('a contact is sent with the keys of the server and null for what was left e
   });
 });
 
+test('a new contact is found at once, and a second one with the same e-mail is refused', async () => {
+  await signInMember(service);
+  const contact = {fullName: 'Rosa Alder', email: 'rosa@demo.example', notes: ''};
+  const user = await UserController.createOrUpdateUser(contact);
+  expect(user).toMatchObject({name: 'Rosa Alder', contactId: expect.any(String)});
+  expect(UserController.getNonRealmCachedUser(user?.id)?.fullName).toBe('Rosa Alder');
+
+  expect(await UserController.getUsersByKey('Ro')).toEqual([]);
+  expect(await UserController.getUsersByKey('Rosa')).toMatchObject([{fullName: 'Rosa Alder'}]);
+  expect(await UserController.getUserDetails('Rosa')).toMatchObject({fullName: 'Rosa Alder'});
+  await expect(UserController.createOrUpdateUser(contact)).rejects.toMatchObject({error: 1001});
+});
+
+test('signatures and the referral link follow once the projects are on screen', async () => {
+  const {user} = await signInMember(service);
+  controller.pipelineViewLoaded(user);
+  await vi.waitFor(() => expect(user.shareLink).toMatch(/^https?:/));
+  expect(user.hasReferralPlan()).toBe(true);
+  await vi.waitFor(() => expect(user.hasSignature()).toBe(true));
+  expect(await controller.getSessionConfigs()).toMatchObject([{sessionName: expect.any(String)}]);
+});
+
 describe('terms to accept', () => {
   const showScreen = vi.spyOn(features.terms, 'showTOSBlockingScreen');
   const write = vi.spyOn(InAppNotification.prototype, 'text');

@@ -1,6 +1,6 @@
 import {listenToBackButton} from './backButton';
 import {run} from './run';
-import {ICON, TABS} from './tree/partNames';
+import {ICON, TABS, TOP_BAR} from './tree/partNames';
 import {tree} from './tree/tree';
 import type {LoadComponent, NavigationLayer} from './types';
 import {Host} from './views/Host';
@@ -11,6 +11,7 @@ import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './views/look';
 export function startNavigation({loadIcon}: {loadIcon: LoadComponent}) {
   tree.registerComponent(ICON, loadIcon);
   tree.registerComponent(TABS, () => import('./views/Tabs').then(module => module.Tabs));
+  tree.registerComponent(TOP_BAR, () => import('./views/TopBar').then(module => module.TopBar));
   listenToBackButton(() => tree.goBack());
   run(Host);
 }

@@ -22,9 +22,12 @@ export function giveScriptsToLoader(file) {
   const listOf = (place, sources) => [`/*${place}*/[]`, JSON.stringify(sources)];
   writeFileSync(
     file,
-    html
-      .replace(...listOf('shared', scripts.filter(isShared)))
-      .replace(...listOf('scripts', scripts.filter(source => !isShared(source)))),
+    html.replace(...listOf('shared', scripts.filter(isShared))).replace(
+      ...listOf(
+        'scripts',
+        scripts.filter(source => !isShared(source)),
+      ),
+    ),
   );
 }
 

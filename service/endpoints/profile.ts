@@ -50,7 +50,7 @@ function changeProfile(call: Call) {
     ...input.changes(...COMMUNITY_KEYS),
     ...(input.has('affiliation_vdl') && {affiliation_vdl: input.flag('affiliation_vdl')}),
     ...(input.has('state') && {state: {value: input.textOr('state', null)}}),
-    ...(input.has('coordinates') && {coordinates: input.all.coordinates}),
+    ...(input.all.coordinates != null && {coordinates: input.coordinates('coordinates')}),
   };
   const user = records.change(users, caller._id, {
     ...(input.has('full_name') && namesOf(input.text('full_name'))),
@@ -91,8 +91,8 @@ export const profileEndpoints = forMembers({
   }),
   'PUT users/:user/notification_settings': ({records, caller, input}) => {
     const {notification_settings: held} = preferencesOf(records, caller._id);
-    const known = Object.keys(held).filter(key => input.has(key));
-    const changes = Object.fromEntries(known.map(key => [key, input.all[key]]));
+    const isSetting = ([key, value]: [string, unknown]) => typeof value === typeof held[key as keyof typeof held];
+    const changes = Object.fromEntries(Object.entries(input.all).filter(isSetting));
     const {notification_settings} = changePreferences(records, caller._id, {
       notification_settings: {...held, ...changes},
     });

@@ -72,6 +72,14 @@ export class Input {
     return value;
   }
 
+  /** A place as [longitude, latitude]. */
+  coordinates(key: string): [number, number] {
+    const value = this.all[key];
+    const isPlace = Array.isArray(value) && value.length === 2 && value.every(Number.isFinite);
+    if (!isPlace) throw badRequest(`"${key}" has to be a longitude and a latitude.`);
+    return value as [number, number];
+  }
+
   /** The same input with something added. */
   with(more: Json) {
     return new Input({...this.all, ...more});

@@ -1,8 +1,10 @@
 import {ScrollView} from 'react-native';
+import {Bars} from './Bars';
 import {Buttons} from './Buttons';
 import {Choices} from './Choices';
 import {Fields} from './Fields';
 import {Overlays} from './Overlays';
+import {Search} from './Search';
 import {Sheets} from './Sheets';
 import {Signs} from './Signs';
 import {Texts} from './Texts';
@@ -16,6 +18,8 @@ export const Gallery = () => (
     <Overlays />
     <Choices />
     <Fields />
+    <Search />
+    <Bars />
     <Waiting />
     <Texts />
     <Signs />

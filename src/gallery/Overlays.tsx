@@ -1,11 +1,19 @@
+import {useEffect, useState} from 'react';
+import {WebViewScreens} from '@/bridge/WebViewScreens';
+import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
+import {AppEventBus} from '@/core/AppEventBus';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {OverlayInAppNotification} from '@/navigation/OverlayInAppNotification';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Row, Section} from './Section';
+
+const DATE = 'gallery.date';
+const TIME = 'gallery.time';
 
 const message = () => new OverlayInAppNotification().constant();
 const nothing = () => {};
@@ -45,8 +53,12 @@ const overlays: Record<string, () => unknown> = {
   Strip: () => message().static().text('Uploading 3 photos').show(),
   'Top bar': () => message().navigationBarLight().text('Saved as a draft').duration(2).show(),
   Loading: () => {
-    LoadingViewController.instance.showLoading({title: 'Creating a new project', layout: 'B'});
-    setTimeout(() => LoadingViewController.instance.dismissLoading(), 2000);
+    LoadingViewController.instance.showLoading({title: 'Creating a file', layout: 'B'});
+    setTimeout(() => LoadingViewController.instance.dismissLoading(), 1000);
+  },
+  'Short loading': () => {
+    LoadingViewController.instance.showLoading({title: 'Creating a file', layout: 'B'});
+    LoadingViewController.instance.dismissLoading();
   },
   'Quick info': () =>
     NavigationAdapter.showLightBox({
@@ -54,8 +66,10 @@ const overlays: Record<string, () => unknown> = {
       passProps: {data: {text: 'Link copied', icon: 'check'}, noBackground: true},
       style: {tapBackgroundToDismiss: true},
     }),
-  Date: () => ActionSheetPresenter.showDateFakeActionSheet('gallery.date', 'Due date', '2030-03-10'),
-  Time: () => ActionSheetPresenter.showTimeFakeActionSheet('gallery.time', 'Start', '9:15am'),
+  Date: () => ActionSheetPresenter.showDateFakeActionSheet(DATE, 'Due date', '2030-03-10'),
+  Time: () => ActionSheetPresenter.showTimeFakeActionSheet(TIME, 'Start', '9:15am'),
+  Photo: () => showPhotoScreen('gallery', {url: '/icon.png'}, NavigationAdapter.ORDER._MODAL),
+  'Web page': () => WebViewScreens.startWebModal({requestURL: '/terms/terms-of-service', navTitle: 'Terms'}),
   'Short list': () =>
     NavigationAdapter.showLightBox(
       {
@@ -72,12 +86,28 @@ const overlays: Record<string, () => unknown> = {
     ),
 };
 
-export const Overlays = () => (
-  <Section name="Overlays">
-    <Row>
-      {Object.entries(overlays).map(([name, open]) => (
-        <QNActionButton key={name} theme="secondary" text={name} onPress={() => void open()} />
-      ))}
-    </Row>
-  </Section>
-);
+/** What the pickers hand back. */
+function useAnswer() {
+  const [answer, setAnswer] = useState('');
+  useEffect(() => {
+    const subscriptions = [DATE, TIME].map(event => AppEventBus.instance.addListener<string>(event, setAnswer));
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+  return answer;
+}
+
+export function Overlays() {
+  const answer = useAnswer();
+  return (
+    <Section name="Overlays">
+      {answer ? <PaperText>Picked: {answer}</PaperText> : null}
+      <Row>
+        {Object.entries(overlays).map(([name, open]) => (
+          <QNActionButton key={name} theme="secondary" text={name} onPress={() => void open()} />
+        ))}
+      </Row>
+    </Section>
+  );
+}

@@ -1,10 +1,11 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {Colors} from '@/constants/Colors';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
 import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
+import type {PagerHandle} from '@/src/app/Components/Pager';
+import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
 import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
 import {PagesHeader} from '@/src/app/Components/PagesHeader';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -31,7 +32,11 @@ function ListSheet({componentId}: SheetScreen) {
       fullScreenAllowed
       flatListProps={{
         data: Array.from({length: 40}, (_, index) => `Page ${index + 1}`),
-        renderItem: ({item}) => <PaperText style={[Typography.body18, styles.item]}>{item}</PaperText>,
+        renderItem: ({item}) => (
+          <Pressable accessibilityRole="button" onPress={actionSheetRef.current?.close} style={styles.item}>
+            <PaperText style={Typography.body18}>{item}</PaperText>
+          </Pressable>
+        ),
       }}
     />
   );
@@ -71,8 +76,42 @@ function QuestionSheet({componentId}: SheetScreen) {
   );
 }
 
+function StepsSheet({componentId}: SheetScreen) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const pager = useRef<PagerHandle>(null);
+  const [steps] = useState(() => [
+    () => (
+      <View style={styles.form}>
+        <PaperText>A short first step.</PaperText>
+        <QNActionButton size="large" text="Go on" onPress={() => pager.current?.goToPageIndex(1)} />
+      </View>
+    ),
+    () => (
+      <View style={styles.form}>
+        <PresetTextInput label="Reason" multiline numberOfLines={6} />
+        <QNActionButton size="large" text="Done" onPress={close} />
+        <QNActionButton size="large" theme="secondary" text="Go back" onPress={() => pager.current?.goBack()} />
+      </View>
+    ),
+  ]);
+  return (
+    <PagerActionSheet
+      ref={pager}
+      actionSheetRef={actionSheetRef}
+      onClose={() => NavigationAdapter.dismissOverlay(componentId)}
+      tabs={steps}
+      HeaderComponent={<PagesHeader>Two steps</PagesHeader>}
+    />
+  );
+}
+
 /** Registered for the gallery alone. */
-export const gallerySheets = {'gallery/list': ListSheet, 'gallery/form': FormSheet, 'gallery/question': QuestionSheet};
+export const gallerySheets = {
+  'gallery/list': ListSheet,
+  'gallery/form': FormSheet,
+  'gallery/question': QuestionSheet,
+  'gallery/steps': StepsSheet,
+};
 
 export const Sheets = () => (
   <Section name="Sheets">
@@ -90,6 +129,6 @@ export const Sheets = () => (
 );
 
 const styles = StyleSheet.create({
-  item: {height: 50, paddingHorizontal: 14, paddingVertical: 12, color: Colors.BLACK._TWO},
+  item: {height: 50, paddingHorizontal: 14, justifyContent: 'center'},
   form: {paddingHorizontal: 14, paddingBottom: 24, gap: 8},
 });

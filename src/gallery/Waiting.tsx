@@ -1,4 +1,8 @@
+import {StyleSheet, View} from 'react-native';
+import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
+import {Colors} from '@/constants/Colors';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
+import {PendingView} from '@/src/app/Components/PendingView';
 import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
 import {Ring} from '@/src/app/Components/Ring';
 import {Row, Section} from './Section';
@@ -9,7 +13,23 @@ export const Waiting = () => (
       <NewBrandLoader />
       <Ring />
       <Ring size={14} />
-      <ProgressCircle progress={0.4} color="#5E30E3" showsText />
+      <ProgressCircle progress={0.4} color={Colors.BLUE._THREE} showsText />
     </Row>
+    <View style={styles.frame}>
+      <PendingView message="Loading..." progressType={PROGRESS_CIRCLE} />
+    </View>
+    <View style={styles.frame}>
+      <PendingView
+        layout="B"
+        title="Creating a new project"
+        titleSecondLine="Whitaker & Cole Wedding"
+        details="This takes a moment"
+        progressType={PROGRESS_CIRCLE}
+        duration={2000}
+        style={styles.dark}
+      />
+    </View>
   </Section>
 );
+
+const styles = StyleSheet.create({frame: {height: 260}, dark: {backgroundColor: Colors._QUILLNEST}});

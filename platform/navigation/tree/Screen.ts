@@ -40,6 +40,17 @@ export class Screen extends Item {
     return mergeOptions(typeof fixed === 'function' ? fixed(this.props.get()) : fixed, this.ownOptions);
   }
 
+  /** One that lies over the screen and shows nothing is left out. */
+  get hasTopBar() {
+    const {topBar: {visible, drawBehind, title, leftButtons, rightButtons} = {}, bottomTab} = this.options.get();
+    if (!this.stack || visible === false) return false;
+    const buttons = leftButtons ?? (this.openedBy === 'push' ? ['back'] : []);
+    return (
+      !drawBehind ||
+      Boolean(title?.text ?? title?.component ?? bottomTab?.text ?? [...buttons, ...(rightButtons ?? [])][0])
+    );
+  }
+
   /** An overlay that lets nothing below it be reached. */
   get isCatchingTouches() {
     return this.options.get().overlay?.interceptTouchOutside !== false;

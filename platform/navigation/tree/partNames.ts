@@ -1,16 +1,18 @@
 import type {Screen} from './Screen';
 
-/** The names of the layer's own parts: the drawing of icons, handed over at the start, and the tabs. */
+/** The names of the layer's own parts: the drawing of icons, handed over at the start, and the bars. */
 export const ICON = 'icon';
 export const TABS = 'tabs';
+export const TOP_BAR = 'top bar';
 
 /** What is drawn around a screen, loaded with it so that the first frame is whole. */
-export function partNames({stack, options, openedBy}: Screen): string[] {
-  const {visible, title, leftButtons, rightButtons = []} = options.get().topBar ?? {};
+export function partNames({stack, options, openedBy, hasTopBar}: Screen): string[] {
   const ofTabs = stack?.layer?.hasTabs ? [TABS, ICON] : [];
-  if (visible === false) return ofTabs;
+  if (!hasTopBar) return ofTabs;
 
+  const {title, leftButtons, rightButtons = []} = options.get().topBar ?? {};
   const buttons = [...(leftButtons ?? []), ...rightButtons];
   const hasIcon = (!leftButtons && openedBy === 'push') || buttons.some(({icon}) => icon);
-  return [...ofTabs, ...(hasIcon ? [ICON] : []), ...[title, ...buttons].flatMap(part => part?.component?.name ?? [])];
+  const components = [title, ...buttons].flatMap(part => part?.component?.name ?? []);
+  return [TOP_BAR, ...ofTabs, ...(hasIcon ? [ICON] : []), ...components];
 }

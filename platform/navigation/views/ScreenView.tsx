@@ -1,10 +1,11 @@
 import {createElement, memo, useEffect, useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {TOP_BAR} from '@/platform/navigation/tree/partNames';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
 import {useInsets} from './insets';
 import {PAGE} from './look';
-import {TopBar} from './TopBar';
+import {Part} from './Part';
 import {useCell} from './useCell';
 
 /** A screen below its top bar, or an overlay, which has none. */
@@ -24,14 +25,14 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
     [screen, props],
   );
   const isOverlay = !screen.stack;
-  const hasTopBar = !isOverlay && topBar?.visible !== false;
+  const {hasTopBar} = screen;
   const isBehindStatusBar = isOverlay || hasTopBar || topBar?.drawBehind || statusBar?.drawBehind;
   const backgroundColor =
     layout?.componentBackgroundColor ?? layout?.backgroundColor ?? (isOverlay ? 'transparent' : PAGE);
 
   return (
     <View style={[styles.fill, {backgroundColor, paddingTop: isBehindStatusBar ? 0 : insets.top}]}>
-      {hasTopBar ? <TopBar screen={screen} /> : null}
+      {hasTopBar ? <Part name={TOP_BAR} passProps={{screen}} /> : null}
       <View style={styles.fill}>{content}</View>
     </View>
   );

@@ -26,16 +26,18 @@ export const PaperSwitch = ({
     accessibilityRole="switch"
     aria-checked={value}
     aria-disabled={disabled}
-    hitSlop={10}
     onPress={() => onValueChange?.(!value)}
-    style={[styles.track, value && {backgroundColor: color}, disabled && styles.disabled, style]}
+    style={[styles.place, disabled && styles.disabled, style]}
     {...props}
   >
-    <View style={[styles.thumb, value && styles.on]} />
+    <View style={[styles.track, value && {backgroundColor: color}]}>
+      <View style={[styles.thumb, value && styles.on]} />
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
+  place: {minHeight: 44, justifyContent: 'center'},
   track: {
     width: 51,
     height: 31,

@@ -1,5 +1,5 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {showSelectCompanyActionSheet} from '@/controllers/Company/showSelectCompanyActionSheet';
+import {CompanyViewController} from '@/controllers/Company/CompanyViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
 export const useSwitchCompanyViewController = () => ({
@@ -7,6 +7,6 @@ export const useSwitchCompanyViewController = () => ({
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'open select company', {
       page: 'profile_settings',
     });
-    void showSelectCompanyActionSheet();
+    void CompanyViewController.showSelectCompanyActionSheet();
   },
 });

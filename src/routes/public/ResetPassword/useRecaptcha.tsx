@@ -63,12 +63,7 @@ export function useRecaptcha({email}: {email: string}) {
       void wait(300).then(() => loading.dismissLoading());
     };
     return isAsking ? (
-      <PersonCheck
-        siteKey={siteKey()}
-        baseUrl={buildConfiguration.webAppUrl}
-        onVerify={onVerify}
-        onError={onError}
-      />
+      <PersonCheck siteKey={siteKey()} baseUrl={buildConfiguration.webAppUrl} onVerify={onVerify} onError={onError} />
     ) : null;
   };
 

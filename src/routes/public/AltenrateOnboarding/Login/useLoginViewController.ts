@@ -95,6 +95,7 @@ export function useLoginViewController({componentId, data}: LoginProps) {
     onForgot: (email: string) => LoginNavigation.showResetPassword(email),
 
     async onSubmitPress(params: LoginForm) {
+      if (LoginController.isLoginInProgress()) return; // the second of two quick taps
       void wait(200).then(dismissKeyboard);
       const isFirstTime = LoginController.isFirstTimeUser();
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'login', {

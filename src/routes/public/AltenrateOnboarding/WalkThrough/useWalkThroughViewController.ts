@@ -4,7 +4,6 @@ import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {IntercomController} from '@/core/IntercomController';
 import {LocalConfigController} from '@/core/LocalConfigController';
-import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
@@ -27,16 +26,6 @@ async function showSessionAlert() {
   SessionHandshake.showLogoutAlert('there was an error');
 }
 
-/** What a sign-up records follows the service's answer; without one, nothing is recorded. */
-async function openSignUp(componentId: string) {
-  try {
-    const {OnboardingNavigation} = await import('@/controllers/Onboarding/OnboardingNavigation');
-    await OnboardingNavigation.onAlternateRegisterClicked({componentId});
-  } catch (error) {
-    Log.log('Signup failed to get isFullstoryRecordEnabled with error: ', error);
-  }
-}
-
 export function useWalkThroughViewController({componentId, runAfterMount, extraData}: WalkThroughProps) {
   const isVisible = useRef(false);
   const reached = useRef(new Set([0]));
@@ -55,8 +44,9 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
     const stopFollowing = [follow('appeared'), follow('disappeared')];
 
     // Read before the rest of a logout wipes it.
-    void AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, '').then(known => {
-      email.current = LocalConfigController.instance.getDefaultEmail(known);
+    const known = AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, '').catch(() => '');
+    void known.then(text => {
+      email.current = LocalConfigController.instance.getDefaultEmail(text);
       runAfterMount?.();
     });
     if (extraData?.isSessionError) void showSessionAlert();
@@ -77,9 +67,10 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
       reached.current.add(index);
     },
 
-    onNewSignupInit() {
+    async onNewSignupInit() {
       track(ANALYTICS_EVENT_NAMES._ACTION, 'sign_up');
-      void openSignUp(componentId);
+      const {startSignUp} = await import('@/controllers/Onboarding/startSignUp');
+      await startSignUp(componentId);
     },
 
     async onLoginActivated() {

@@ -1,0 +1,75 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {ConnectionController} from '@/core/ConnectionController';
+import {NetworkController} from '@/core/NetworkController';
+import {StoreAccess} from '@/core/StoreAccess';
+import {setAppState} from '@/platform/appState/index.node';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {AppStateController} from './AppStateController';
+import {LogoutController} from './LogoutController';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+const onActive = vi.fn();
+const handleLogout = vi.spyOn(LogoutController, 'handleLogout').mockResolvedValue();
+const connection = ConnectionController.instance;
+
+const handshakes = async () => (await service.requests()).filter(({path}) => path.endsWith('/hey_mobile_app')).length;
+
+beforeAll(async () => {
+  service = await startForTests();
+  const {id} = await service.signInApp();
+  StoreAccess.set(rootStore);
+  rootStore.userStore.setUserId(id);
+  AppStateController.addListeners();
+  AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, onActive);
+});
+
+beforeEach(() => {
+  connection._lastKnownConnectionInfoType = 'wifi';
+  NetworkController.instance.allowNetworkCalls();
+  onActive.mockClear();
+  handleLogout.mockClear();
+});
+
+afterAll(() => service.close());
+
+test('a member who returns is checked by the server, then the app hears of it', async () => {
+  setAppState('background');
+  expect(AppStateController.isActive()).toBe(false);
+  setAppState('active');
+  await vi.waitFor(() => expect(onActive).toHaveBeenCalledOnce());
+  expect(AppStateController.hasBeenInBackground).toBe(true);
+});
+
+test.each([
+  {name: 'a server out of order', status: 503, type: 'QNServerError', isEnded: false},
+  {name: 'an ended session', status: 401, type: 'QNUnauthorizedError', isEnded: true},
+])('$name ends the session: $isEnded', async ({status, type, isEnded}) => {
+  const before = await handshakes();
+  await service.failNext(`m/users/${rootStore.userStore.id}/hey_mobile_app`, status, {body: {error_type: type}});
+  await AppStateController._handleRootAppStateChange('active');
+  expect(await handshakes()).toBe(before + 1);
+  expect(handleLogout).toHaveBeenCalledTimes(isEnded ? 1 : 0);
+  expect(onActive).not.toHaveBeenCalled();
+});
+
+test('offline, the check waits for the connection and is made once', async () => {
+  const before = await handshakes();
+  connection._handleConnectionInfoChange('none');
+  await AppStateController._handleRootAppStateChange('active');
+  await AppStateController._handleRootAppStateChange('active');
+  expect(await handshakes()).toBe(before);
+
+  connection._handleConnectionInfoChange('wifi');
+  await vi.waitFor(() => expect(onActive).toHaveBeenCalledOnce());
+  expect(await handshakes()).toBe(before + 1);
+});
+
+test('while a picker of the system is open, nothing is handled', async () => {
+  AppStateController.setIsForceIgnore(true, 'test');
+  await AppStateController._handleRootAppStateChange('background');
+  expect(AppStateController.isActive()).toBe(true);
+  AppStateController.setIsForceIgnore(false, 'test');
+});

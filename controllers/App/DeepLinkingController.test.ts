@@ -1,0 +1,63 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {AsyncUtils} from '@/core/AsyncUtils';
+import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {openedURLs} from '@/platform/links/index.node';
+import {rootStore} from '@/stores/rootStore';
+import {DeepLinkingController} from './DeepLinkingController';
+
+const {instance} = DeepLinkingController;
+const showModal = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
+const shown = () => showModal.mock.calls.map(([{stack}]) => stack.children[0].component.name);
+
+beforeEach(() => {
+  showModal.mockClear();
+  openedURLs.length = 0;
+  rootStore.userStore.setUserId('me');
+});
+
+test('a link is held until a member has signed in, the newest one only, and opens once', async () => {
+  rootStore.userStore.setUserId(null);
+  expect(instance.actionOnDeepLink({networkProfileId: 'a'})).toBe(true);
+  expect(instance.actionOnDeepLink({networkProfileId: 'me'})).toBe(true);
+  await instance.init(true);
+  expect(shown()).toEqual([]);
+
+  rootStore.userStore.setUserId('me');
+  await instance.init(true);
+  await instance.init(true);
+  expect(shown()).toEqual([PrivateRoutes.MeProfile]);
+  expect(await AsyncUtils.getByKey('@deepLinkingStomach', null)).toBeNull();
+});
+
+test.each([
+  {link: {meeting: {_id: '1'}, workspace: 'w'}, route: PrivateRoutes.Meeting},
+  {link: {workspaceFile: '', workspace: 'w'}, route: PrivateRoutes.Project},
+  {link: {networkProfileId: 'other'}, route: PrivateRoutes.NetworkProfile},
+  {link: {opportunityId: 'o'}, route: PrivateRoutes.OpportunitiesFeed},
+])('$link opens $route', ({link, route}) => {
+  instance.actionOnDeepLink(link);
+  expect(shown()).toEqual([route]);
+});
+
+test('nothing opens for a link without a known key', () => {
+  instance.actionOnDeepLink({goReferral: true});
+  instance.actionOnDeepLink({});
+  expect(shown()).toEqual([]);
+});
+
+test.each([
+  {app: 'fb://page/1', fallback: 'https://page.example', opened: ['https://page.example']},
+  {app: 'https://page.example', fallback: undefined, opened: ['https://page.example']},
+  {app: 'fb://page/1', fallback: undefined, opened: []},
+  {app: 'javascript:alert(1)', fallback: ' JavaScript:alert(1)', opened: []},
+])('$app with the fallback $fallback opens $opened', async ({app, fallback, opened}) => {
+  await instance.openExternalDeepLink(app, fallback);
+  expect(openedURLs).toEqual(opened);
+});
+
+test('places and days have addresses in the apps of the phone', () => {
+  expect(mapAddress('1 Main St & 2nd')).toContain('query=1%20Main%20St%20%26%202nd');
+  expect(calendarAddress('2001-01-02T00:00:00Z')).toBe('content://com.android.calendar/time/978393600000');
+});

@@ -1,0 +1,50 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {wait} from '@/core/wait';
+import {BaseController} from '@/model/controllers/BaseController';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {afterAnimations} from '@/platform/animation/afterAnimations';
+import {IS_ANDROID} from '@/platform/device';
+import {enterCompany} from './enterCompany';
+
+/** How long the cover stays at least, from its start and after the work. */
+const COVER_MS = 3000;
+const COVER_AFTER_WORK_MS = 500;
+
+/** Takes the member over to another of their businesses. */
+export class MultiBrandController extends BaseController {
+  static readonly instance = new MultiBrandController();
+
+  private last: Promise<void> = Promise.resolve();
+
+  /** A push message may ask for a switch while one is running: they run one after the other. */
+  switchCompanyBrand(companyId: string): Promise<void> {
+    const running = this.last.then(() => switchTo(companyId));
+    this.last = running.catch(() => undefined);
+    return running;
+  }
+}
+
+async function switchTo(companyId: string) {
+  Log.log('switchCompanyBrand start', companyId);
+  const name = CompanyController.getCompanyById(companyId)?.name;
+  const title = name ? {title: 'Switching to', titleSecondLine: name} : {title: 'Switching Company'};
+  LoadingViewController.instance.showLoading({layout: 'B', ...title, titleSecondLineStyle: {fontWeight: 'bold'}});
+  const startedAt = Date.now();
+
+  try {
+    await enterCompany(companyId);
+  } catch (error) {
+    LoadingViewController.instance.dismissLoading();
+    throw error;
+  }
+  void AppEventBus.asyncEmit(EVENT.COMPANY._SWITCH, {companyId});
+  if (IS_ANDROID) await NavigationAdapter.dismissAllModals(`MultibrandController${Date.now()}`, 'MultibrandController');
+
+  await afterAnimations();
+  await wait(Math.max(COVER_MS - (Date.now() - startedAt), COVER_AFTER_WORK_MS));
+  LoadingViewController.instance.dismissLoading();
+}

@@ -1,0 +1,51 @@
+import {Log} from '@/core/Log';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
+import {UserController} from '@/model/controllers/UserController';
+import {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {rootStore} from '@/stores/rootStore';
+import {fetchCompanyLists} from './fetchCompanyLists';
+import {forgetCompany} from './forgetCompany';
+
+type Member = ReturnType<typeof UserController.instance.getConnectedUser>;
+
+/** Makes a business the connected one and loads the member and the business anew. A failure puts everything back. */
+export async function enterCompany(companyId: string) {
+  const formerId = CompanyController.getConnectedCompanyId();
+  const member = UserController.instance.getConnectedUser();
+  // The new record must not inherit what the old one knows of the former business.
+  NonRealmUserManager.instance.deleteEntityById(member.id);
+  try {
+    connect(companyId);
+    await load();
+  } catch (error) {
+    Log.error('MultiBrandController: failed to switch company, reverting', error);
+    connect(formerId);
+    await restore(member);
+    throw error;
+  } finally {
+    fetchCompanyLists();
+  }
+}
+
+/** From here on every request carries the new context, and late answers of the old one are dropped. */
+function connect(companyId: string | null) {
+  CompanyController.instance.setConnectedCompany(companyId);
+  forgetCompany();
+}
+
+async function load() {
+  const member = await UserController.instance.refreshConnectedUser(true);
+  await UserController.instance.setConnectedUser(member);
+  await CompanyController.updateCompanyAndReactToChanges(member, 'Multibrand: switch company', false, true);
+  UserController.instance.pipelineViewLoaded(member);
+}
+
+async function restore(member: Member) {
+  if (member instanceof NonRealmUser) NonRealmUserManager.instance._getEntities().set(member.id, member);
+  await UserController.instance.setConnectedUser(member);
+  const company = CompanyController.getConnectedCompany();
+  CompanyStoreController.setCompanyStore(company ?? undefined);
+  rootStore.flowTemplatesStore.setFolders(company?.folders);
+}

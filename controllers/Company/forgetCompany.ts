@@ -1,0 +1,18 @@
+import {runInAction} from 'mobx';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {rootStore} from '@/stores/rootStore';
+
+/** Empties all that shows one business, so that nothing of it is left in the next. */
+export const forgetCompany = () =>
+  runInAction(() => {
+    const {companyStore, countStore, flowTemplatesStore, leadForms, clientWorkspaceStore, financeStore} = rootStore;
+    for (const store of [companyStore, countStore, flowTemplatesStore, leadForms, clientWorkspaceStore, financeStore]) {
+      store.dispose();
+    }
+    rootStore.projectsStore.clearAllProjects();
+    rootStore.notificationsStore.setNotificationsCount(0);
+    rootStore.notificationsStore.setNotificationsTabData({listViewData: [], inProgress: true});
+    rootStore.calendarStore.clearPartial();
+    rootStore.calendarStore.setMemberCalendarVisibility({});
+    WorkspaceController.instance.resetLocalCache();
+  });

@@ -1,0 +1,22 @@
+import {NetworkController} from '@/core/NetworkController';
+import {pathSegment} from '@/core/pathSegment';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
+
+export interface LinkedForm {
+  id: string;
+}
+
+export const contactFormLink = ({qnUrl = ''}: NonRealmCompany, {id}: LinkedForm) =>
+  `${NetworkController.getQNUrl()}/widget/${pathSegment(qnUrl)}/cf_id/${pathSegment(id)}`;
+
+export const giftCardLink = (company: NonRealmCompany, {id}: LinkedForm) =>
+  `${clientAddress(company)}/giftcard/${pathSegment(id)}`;
+
+/** Where clients find the business: its own domain, else its place at the service. */
+function clientAddress({companyCustomDomains, companyUrlPrefixes, companyUrlDomain}: NonRealmCompany) {
+  const ownHost = CompanyController.getActiveCustomDomain(companyCustomDomains)?.fullHostName;
+  const prefix = companyUrlPrefixes?.at(-1);
+  if (ownHost) return `https://${ownHost}`;
+  return prefix && companyUrlDomain ? `https://${prefix}.${companyUrlDomain}` : NetworkController.getQNUrl();
+}

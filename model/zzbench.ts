@@ -1,2 +1,0 @@
-import {benchEntities} from './entities.bench';
-console.log(benchEntities());

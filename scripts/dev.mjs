@@ -1,0 +1,24 @@
+import {install} from './lib/install.mjs';
+import {run, tool} from './lib/run.mjs';
+import {say} from './lib/say.mjs';
+
+const port = Number(process.env.PORT ?? 8080);
+const servicePort = port + 1;
+
+await install();
+say(`The app, with hot reload, will be at http://localhost:${port}`);
+const service = run(process.execPath, ['--import', 'tsx', '--watch', 'service/main.ts'], {
+  env: {PORT: String(servicePort)},
+  isShown: true,
+});
+const app = run(tool('expo'), ['start', '--web', '--port', String(port)], {
+  env: {
+    QUILLNEST_SERVICE: `http://127.0.0.1:${servicePort}`,
+    BROWSER: 'none',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+  },
+  isShown: true,
+});
+const {code} = await Promise.race([service, app]);
+process.exit(code);

@@ -1,0 +1,28 @@
+import {StyleSheet, View} from 'react-native';
+import type {SearchRequest} from '@/src/app/Components/LatestSearch';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNAutoComplete} from '@/src/app/Components/QNAutoComplete';
+import {Section} from './Section';
+
+const towns = ['Ashford', 'Ashland', 'Ashton', 'Bristol', 'Burlington'].map(name => ({id: name, name}));
+
+const searchQuery = async (text: string, req: SearchRequest) => ({
+  req,
+  rows: towns.filter(({name}) => name.toLowerCase().startsWith(text.toLowerCase())),
+});
+
+export const Search = () => (
+  <Section name="Search">
+    <View style={styles.frame}>
+      <QNAutoComplete
+        searchQuery={searchQuery}
+        resultExtractor={({rows}) => rows}
+        minLength={2}
+        placeholder="Search towns"
+        emptyState={() => <PaperText style={styles.empty}>No town of that name</PaperText>}
+      />
+    </View>
+  </Section>
+);
+
+const styles = StyleSheet.create({frame: {height: 200}, empty: {padding: 14}});

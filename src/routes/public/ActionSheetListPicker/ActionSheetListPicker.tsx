@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import type {ListPickerData, ListPickerRow} from '@/navigation/ListPickerData';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {Header} from '@/src/app/Components/Header';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useChoiceSheet} from '@/src/app/Components/useChoiceSheet';
+import {RowItem} from './RowItem';
+import {SectionHeaderItem} from './SectionHeaderItem';
+
+interface ActionSheetListPickerProps {
+  componentId: string;
+  data: ListPickerData;
+}
+
+const HEIGHT = 0.9 * SCREEN._HEIGHT;
+
+const keyOf = ({title}: ListPickerRow, index: number) => `${title}-${index}`;
+
+/** The general choice sheet: a list, or sections of lists, in which each row does something of its own. */
+export function ActionSheetListPicker({componentId, data}: ActionSheetListPickerProps) {
+  const {title, isBigHeader, noFixedHeight, getSections, getData, type = NavigationAdapter.ORDER._MODAL} = data;
+  const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, type);
+
+  const list = {
+    keyExtractor: keyOf,
+    renderItem: ({item, index}: {item: ListPickerRow; index: number}) => (
+      <RowItem item={item} onPress={() => choose(() => item.callBack(index))} />
+    ),
+    ListFooterComponent: <View style={styles.foot} />,
+    showsVerticalScrollIndicator: false,
+  };
+
+  return (
+    <UltraActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={onClosed}
+      height={noFixedHeight ? undefined : HEIGHT}
+      HeaderComponent={
+        title ? (
+          <Header isBigHeader={isBigHeader} style={styles.title}>
+            {title}
+          </Header>
+        ) : (
+          <View style={styles.noTitle} />
+        )
+      }
+      sectionListProps={
+        getSections && {
+          ...list,
+          sections: getSections(),
+          renderSectionHeader: ({section}) => <SectionHeaderItem hasDivider={section.hasDivider} />,
+          stickySectionHeadersEnabled: false,
+        }
+      }
+      flatListProps={!getSections && getData ? {...list, data: getData()} : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {marginHorizontal: 14},
+  noTitle: {height: 24},
+  foot: {height: SCREEN._IS_IPHONE_X ? 34 : 14},
+});

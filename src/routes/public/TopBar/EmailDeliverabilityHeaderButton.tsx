@@ -1,0 +1,67 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {openFeedEmailStats} from '@/controllers/Projects/openFeedEmailStats';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NonRealmFeedItemManager} from '@/model/entities/NonRealmFeedItemManager';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface EmailDeliverabilityHeaderButtonProps {
+  feedItemId: string;
+  workspaceId: string;
+}
+
+/** The ways on which the service learns what becomes of an e-mail. */
+const TRACKED_ORIGINS = ['quillnest', 'postmark'];
+
+function deliveryOf(feedItemId: string) {
+  const item = NonRealmFeedItemManager.instance.getById(feedItemId);
+  if (item?.itemOrigin && !TRACKED_ORIGINS.includes(item.itemOrigin)) return 'not tracked';
+  const hasFailed = item?.emailTracking?.some(({status}) => status === 'failed' || status === 'bounced');
+  return hasFailed ? 'failed' : 'fine';
+}
+
+/** Over an e-mail that the member has sent: whether it arrived. */
+export function EmailDeliverabilityHeaderButton({feedItemId, workspaceId}: EmailDeliverabilityHeaderButtonProps) {
+  const delivery = deliveryOf(feedItemId);
+  const onPress = () => {
+    const {_ACTION} = ANALYTICS_EVENT_NAMES;
+    QNAnalyticsController.newTrackWithProperties(_ACTION, 'email_stats_view', {page: 'Email View'});
+    void openFeedEmailStats({feedItemId, workspaceId});
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+    >
+      <PaperText style={[Typography.body14, styles.label]}>
+        {delivery === 'not tracked' ? 'Not tracked' : 'View status'}
+      </PaperText>
+      <View style={[styles.square, delivery === 'failed' && styles.failed]}>
+        {delivery === 'not tracked' ? <View style={styles.dash} /> : null}
+        {delivery === 'fine' ? <Icon name="viewed-16" color={Colors.GREY._TWO} /> : null}
+        {delivery === 'failed' ? <Icon name="warning" size={16} color={Colors._QUILLNEST_RED} /> : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8, paddingHorizontal: 8},
+  pressed: {opacity: 0.6},
+  label: {color: Colors.GREY._TWO},
+  square: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.GREY._ONE,
+  },
+  failed: {backgroundColor: Colors._QUILLNEST_RED_OPACITY_15},
+  dash: {width: 12, height: 2, backgroundColor: Colors.GREY._TWO},
+});

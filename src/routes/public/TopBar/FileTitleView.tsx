@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {FileStatusAndExpirationView} from '@/src/app/Components/FileStatusAndExpirationView';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+interface FileFacts {
+  fileTitle: string;
+  fileStatus?: string;
+  /** Cancelled or expired. */
+  fileCanceled?: boolean;
+  fileVersion?: number;
+  isDraft?: boolean;
+  isMoreThenOneVersion?: boolean;
+}
+
+type FileTitleData = Omit<FileFacts, 'fileTitle' | 'fileCanceled'> & {
+  fileName: string;
+  isCanceled?: boolean;
+  titleColor?: string;
+};
+
+/** Over a classic file: its name and how far it has come. */
+export function FileTitleView({data: {fileName, isCanceled, titleColor, ...others}}: {data: FileTitleData}) {
+  const [file, setFile] = useState<FileFacts>({...others, fileTitle: fileName, fileCanceled: isCanceled});
+
+  useOnMount(() => {
+    const subscription = AppEventBus.instance.addListener(
+      EVENT.WORKSPACE_FILES_VIEW._TITLE_UPDATED,
+      (changes: Partial<FileFacts>) => setFile(held => ({...held, ...changes})),
+    );
+    return () => subscription.remove();
+  });
+
+  return (
+    <View style={styles.bar}>
+      <PaperText
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[Typography.title16, styles.title, titleColor ? {color: titleColor} : undefined]}
+      >
+        {file.fileTitle}
+      </PaperText>
+      {file.fileStatus ? (
+        <FileStatusAndExpirationView
+          fileState={file.fileStatus}
+          fileVersion={file.fileVersion}
+          isDraft={file.isDraft}
+          isMoreThenOneVersion={file.isMoreThenOneVersion}
+          isExpired={file.fileCanceled}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {flex: 1, justifyContent: 'center', gap: 2},
+  title: {fontWeight: '500'},
+});

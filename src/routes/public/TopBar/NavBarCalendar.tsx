@@ -1,0 +1,27 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Ring} from '@/src/app/Components/Ring';
+import {rootStore} from '@/stores/rootStore';
+
+/** Tells while months are loading. */
+export const NavBarCalendar = observer(function NavBarCalendar() {
+  const isLoading = rootStore.calendarStore.loadingStatus === LoadingStatus._LOADING;
+  return (
+    <View style={styles.row}>
+      <PaperText accessibilityRole="header" style={styles.title}>
+        Calendar
+      </PaperText>
+      <View style={styles.ring}>{isLoading ? <Ring size={14} /> : null}</View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  title: {textAlign: 'center', fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, lineHeight: 22},
+  // Out of the row, so that the title stays where it is.
+  ring: {width: 0, left: 8},
+});

@@ -1,0 +1,20 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet} from 'react-native';
+import {IS_IPHONE} from '@/platform/device';
+import {NavBarTitle} from './NavBarTitle';
+import {useNavBarCompaniesViewController} from './useNavBarCompaniesViewController';
+
+/** Over the notifications of a member with several businesses: whose they are. */
+export const NavBarCompanies = observer(function NavBarCompanies() {
+  const {title, onPress} = useNavBarCompaniesViewController();
+  return (
+    <NavBarTitle
+      text={title}
+      accessibilityHint="Chooses another company"
+      onPress={onPress}
+      style={IS_IPHONE ? undefined : styles.left}
+    />
+  );
+});
+
+const styles = StyleSheet.create({left: {alignSelf: 'flex-start', marginLeft: 8}});

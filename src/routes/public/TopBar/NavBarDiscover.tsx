@@ -1,0 +1,35 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+/** Over the directory: the way to its search. */
+export const NavBarDiscover = () => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel="Search 50k Creatives"
+    hitSlop={6}
+    onPress={() => void OpportunitiesViewController.showDiscoverSearchModal()}
+    style={({pressed}) => [styles.pill, pressed && styles.pressed]}
+  >
+    <Icon name="search-16" color={Colors.GREY._TWO} />
+    <PaperText style={[Typography.body16, styles.text]}>50k Creatives</PaperText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    height: 32,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.WHITE._OPACITY_90,
+  },
+  pressed: {opacity: 0.6},
+  text: {color: Colors.GREY._TWO},
+});

@@ -1,0 +1,35 @@
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+
+interface NavBarTitleProps {
+  text: string;
+  onPress(): void;
+  color?: string;
+  /** For a title that does not say what a press does. */
+  accessibilityHint?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A title that opens a choice. */
+export const NavBarTitle = ({text, onPress, color = Colors.BLACK._TWO, accessibilityHint, style}: NavBarTitleProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityHint={accessibilityHint}
+    onPress={onPress}
+    style={({pressed}) => [styles.row, pressed && styles.pressed, style]}
+  >
+    <PaperText numberOfLines={1} style={[styles.text, {color}]}>
+      {text}
+    </PaperText>
+    <Icon name="chevron-down-16" color={color} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'center', minHeight: 44, maxWidth: '100%', gap: 6},
+  pressed: {opacity: 0.6},
+  text: {flexShrink: 1, fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, lineHeight: 24},
+});

@@ -1,0 +1,46 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/PaperText';
+
+interface QNNavBarButtonProps {
+  buttonText: string;
+  onPress(): void;
+  /** While it is pressed. */
+  underlayColor?: string;
+  backgroundColor?: string;
+  testID?: string;
+}
+
+/** What a screen is there for, at the right of its top bar. */
+export const QNNavBarButton = ({
+  buttonText,
+  onPress,
+  underlayColor = Colors._QUILLNEST,
+  backgroundColor = Colors.BLUE._THREE,
+  testID,
+}: QNNavBarButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    hitSlop={7}
+    onPress={onPress}
+    style={({pressed}) => [
+      styles.button,
+      pressed ? {backgroundColor: underlayColor, opacity: 0.6} : {backgroundColor},
+    ]}
+    testID={testID}
+  >
+    <PaperText style={styles.text}>{buttonText}</PaperText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    height: 30,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    marginRight: 8,
+    borderRadius: 2,
+    boxShadow: `0 2px 4px ${Colors.BLACK.SHADOW._FIVE}`,
+  },
+  text: {fontSize: 14, lineHeight: 17, fontWeight: 'bold', textAlign: 'center', color: Colors.WHITE._ONE},
+});

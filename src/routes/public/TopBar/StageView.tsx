@@ -1,0 +1,84 @@
+import {useState} from 'react';
+import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {AppEventBus} from '@/core/AppEventBus';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {IS_IPHONE} from '@/platform/device';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {stageChip} from './stageChip';
+
+interface StageViewProps {
+  workspace: {id: string; eventName?: string | null; stageId?: string | null; isArchived?: boolean | null};
+}
+
+/** By then the cover, on which the project's name stands, has left the screen. */
+const COVER_HEIGHT = IS_IPHONE ? 174 : 238;
+
+/** The stage as a button; the name takes its place as the cover scrolls away. */
+export function StageView({workspace}: StageViewProps) {
+  const {label, icon, hasChevron} = stageChip(workspace);
+  const {nameOpacity, chipOpacity} = useFades();
+  const onPress = () => {
+    void AppEventBus.asyncEmit(WorkspaceController.generateListenerName(EVENT.WORKSPACE._TITLE_PRESSED, workspace.id));
+  };
+
+  return (
+    <View style={styles.place}>
+      <Animated.View style={[styles.layer, styles.untouchable, {opacity: nameOpacity}]}>
+        <PaperText numberOfLines={1} style={styles.name}>
+          {workspace.eventName}
+        </PaperText>
+      </Animated.View>
+      <Animated.View style={[styles.layer, {opacity: chipOpacity}]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Stage: ${label}`}
+          onPress={onPress}
+          style={({pressed}) => [styles.chip, pressed && styles.pressed]}
+          testID={TestIds.PROJECT.VIEW._STAGE_PICKER}
+        >
+          {icon ? <Icon {...icon} /> : null}
+          <PaperText numberOfLines={1} style={[Typography.title16, styles.label]}>
+            {label}
+          </PaperText>
+          {hasChevron ? <Icon name="chevron-down-16" color={Colors.WHITE._ONE} /> : null}
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Scrolling moves one number; nothing is drawn anew for it. */
+function useFades() {
+  const [{offset, ...fades}] = useState(() => {
+    const offset = new Animated.Value(0);
+    const fade = (inputRange: [number, number], outputRange: [number, number]) =>
+      offset.interpolate({inputRange, outputRange, extrapolate: 'clamp'});
+    return {
+      offset,
+      nameOpacity: fade([COVER_HEIGHT / 3, COVER_HEIGHT], [0, 1]),
+      chipOpacity: fade([0, COVER_HEIGHT / 2], [1, 0]),
+    };
+  });
+  useOnMount(() => {
+    const subscription = AppEventBus.instance.addListener('scroll', (y: number) => offset.setValue(y));
+    return () => subscription.remove();
+  });
+  return fades;
+}
+
+const styles = StyleSheet.create({
+  place: {alignSelf: 'stretch', flex: 1},
+  layer: {...StyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center'},
+  untouchable: {pointerEvents: 'none'},
+  name: {fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, color: Colors.WHITE._ONE},
+  chip: {flexDirection: 'row', alignItems: 'center', minHeight: 44, maxWidth: '100%', gap: 8, paddingHorizontal: 8},
+  pressed: {opacity: 0.6},
+  label: {flexShrink: 1, fontWeight: '500', letterSpacing: 0.3, color: Colors.WHITE._ONE},
+});

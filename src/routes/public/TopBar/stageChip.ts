@@ -1,0 +1,30 @@
+import {Colors} from '@/constants/Colors';
+import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
+
+interface Staged {
+  /** "hidden" for a project that the pipeline does not track. */
+  stageId?: string | null;
+  isArchived?: boolean | null;
+}
+
+interface StageChip {
+  label: string;
+  icon?: {name: string; color: string};
+  hasChevron: boolean;
+}
+
+const NOT_TRACKED = 'NOT TRACKED';
+const ARCHIVED = {name: 'archived-16', color: Colors._QUILLNEST_RED};
+const BOOKED = {name: 'booked-16', color: Colors._HOSPITAL_GREEN_ICONS};
+
+export function stageChip({stageId, isArchived}: Staged): StageChip {
+  if (stageId === 'hidden') return {label: NOT_TRACKED, icon: isArchived ? ARCHIVED : undefined, hasChevron: false};
+  if (isArchived) return {label: 'ARCHIVED', icon: ARCHIVED, hasChevron: true};
+
+  const stage = PipelineStagesController.getStageById(stageId);
+  return {
+    label: stage?.nameCaps || NOT_TRACKED,
+    icon: stage?.category === 'booked' ? BOOKED : undefined,
+    hasChevron: true,
+  };
+}

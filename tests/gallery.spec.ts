@@ -1,0 +1,154 @@
+import type {Page} from '@playwright/test';
+import {button, expect, field, picture, test} from './support/app';
+import {breaches} from './support/breaches';
+import {drag} from './support/drag';
+
+test.beforeEach(async ({page}) => {
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {testPage: 'gallery'}}));
+  await page.goto('/');
+  await page.getByTestId('Buttons').waitFor();
+});
+
+const sheet = (page: Page) => page.getByRole('dialog');
+/** Until every movement with an end is over. */
+const rest = (page: Page) =>
+  page.waitForFunction(() =>
+    document.getAnimations().every(({effect}) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY),
+  );
+
+test('every piece can be seen, heard, hit and reached with the keyboard', async ({page}) => {
+  for (const section of await page.locator('[data-testid]:has(> [role=heading])').all()) {
+    await section.screenshot({path: `screenshots/kit-${await section.getAttribute('data-testid')}.png`});
+  }
+  expect(await breaches(page)).toEqual([]);
+
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus-visible')).toHaveCSS('outline-style', 'solid');
+});
+
+for (const name of ['List', 'Form', 'Question', 'Steps', 'Short alert', 'Long alert', 'Deletion', 'Short list']) {
+  test(`"${name}" is a named dialog, closes with Escape and gives the focus back`, async ({page}) => {
+    await button(page, name).click();
+    const dialog = page.getByRole('dialog').or(page.getByRole('alertdialog'));
+    await expect(dialog).toBeVisible();
+    await rest(page);
+    await picture(page, `kit-${name}`);
+    expect(await breaches(page)).toEqual([]);
+
+    await page.keyboard.press('Escape');
+    await expect(dialog).toHaveCount(0);
+    await expect(button(page, name)).toBeFocused();
+  });
+}
+
+test('a sheet follows the finger, rests where it is let go, scrolls there, and goes when it is thrown down', async ({
+  page,
+}) => {
+  await button(page, 'List').click();
+  await rest(page);
+  const top = async () => (await sheet(page).boundingBox())?.y ?? 0;
+  const opened = await top();
+
+  const finger = await drag(page, {x: 195, y: opened + 12});
+  await finger.move(-120);
+  expect(await top()).toBeCloseTo(opened - 120, 0);
+  await finger.move(-190);
+  await finger.lift();
+  await rest(page);
+  expect(await top()).toBeCloseTo(844 - 500, 0);
+
+  await button(page, 'Page 12').scrollIntoViewIfNeeded();
+  await expect(button(page, 'Page 12')).toBeInViewport({ratio: 1});
+
+  const thrower = await drag(page, {x: 195, y: (await top()) + 12});
+  await thrower.move(60);
+  await thrower.move(330);
+  await thrower.lift();
+  await expect(sheet(page)).toHaveCount(0);
+});
+
+test('a sheet keeps its field above the keyboard, grows with its content, and answers one tap', async ({page}) => {
+  await button(page, 'Form').click();
+  await field(page, 'Name').click();
+  await page.setViewportSize({width: 390, height: 480}); // what a soft keyboard leaves
+  await rest(page);
+  await expect(button(page, 'Save')).toBeInViewport({ratio: 1});
+
+  const before = (await sheet(page).boundingBox())?.height ?? 0;
+  await field(page, 'Name').fill('A long name');
+  await rest(page);
+  expect((await sheet(page).boundingBox())?.height).toBeGreaterThan(before);
+
+  await button(page, 'Save').dblclick();
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(field(page, 'Name')).toHaveCount(0);
+});
+
+test('sheets and overlays move in the browser’s own animation engine, which a busy script cannot hold up', async ({
+  page,
+}) => {
+  const moves = () =>
+    page.evaluate(() =>
+      document
+        .getAnimations()
+        .filter(({effect}) => effect?.getTiming().iterations === 1)
+        .flatMap(({effect}) => (effect as KeyframeEffect).getKeyframes().flatMap(frame => Object.keys(frame))),
+    );
+  for (const name of ['Form', 'Short alert']) {
+    await button(page, name).click();
+    await page.getByRole('dialog').or(page.getByRole('alertdialog')).waitFor();
+    expect(new Set(await moves())).toEqual(
+      new Set(['offset', 'computedOffset', 'easing', 'composite', 'transform', 'opacity']),
+    );
+    await rest(page);
+    await page.keyboard.press('Escape');
+    await expect(button(page, name)).toBeFocused();
+  }
+});
+
+test('the steps of one sheet slide to and fro', async ({page}) => {
+  await button(page, 'Steps').click();
+  await button(page, 'Go on').click();
+  await field(page, 'Reason').fill('The date has changed');
+  await button(page, 'Go back').click();
+  await expect(page.getByText('A short first step.')).toBeInViewport();
+  await rest(page);
+  await button(page, 'Go on').click();
+  await expect(field(page, 'Reason')).toHaveValue(''); // left behind, so fresh
+});
+
+test('messages tell, and go when asked', async ({page}) => {
+  for (const name of ['Paid', 'Failed', 'Viewed', 'Strip', 'Top bar', 'Quick info']) {
+    await button(page, name).click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await rest(page);
+    await picture(page, `kit-${name}`);
+    await page.reload();
+  }
+});
+
+test('a loading cover goes with its work, also when that has ended before the cover was there', async ({page}) => {
+  const cover = page.getByText('Creating a file');
+  await button(page, 'Loading').click();
+  await expect(cover).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(cover).toBeVisible();
+  await expect(cover).toHaveCount(0);
+
+  await page.reload();
+  await button(page, 'Short loading').click();
+  await button(page, 'Question').click(); // out of reach until the cover has gone
+  await expect(sheet(page)).toBeVisible();
+});
+
+test('a picked date and time come back as texts, and a dismissed dialog says nothing', async ({page}) => {
+  await button(page, 'Date').click();
+  await expect(page.getByText('March 2030')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('March 2030')).toBeHidden();
+  await expect(page.getByText('Picked:')).toHaveCount(0);
+
+  await button(page, 'Time').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Picked: 9:15am')).toBeVisible();
+});
