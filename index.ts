@@ -2,8 +2,10 @@ import 'expo/src/async-require';
 import {startUp} from '@/controllers/App/startUp';
 import {startNavigation} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
+import {keepTextSize} from '@/platform/textSize';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
 
+keepTextSize();
 if (settings.testPage === 'navigation') {
   void import('@/platform/navigation/testPage').then(page => page.openTestPage());
 } else if (settings.testPage === 'gallery') {

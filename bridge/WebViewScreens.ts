@@ -1,14 +1,25 @@
 import {Screens} from '@/constants/Screens';
 import {openOutside} from '@/core/openOutside';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ModalPresentationStyle} from '@/platform/navigation/types';
+import type {WebAppCommand} from './WebAppNavigationCommands';
 
 export type WebPage = {
   requestURL: string;
   /** The page opens with the member's session; its address is then a path of the web application. */
   isAuthenticatedRequest?: boolean;
   navTitle?: string;
+};
+
+export type WebAppPage = {
+  action: WebAppCommand;
+  title: string;
+  /** What the screen tracks when it opens. */
+  analyticsData: {mainEvent: string; eventName: string; pageName: string};
+  modalStyle?: ModalPresentationStyle;
+  onClose?(): void;
 };
 
 /** The screens that show pages of the web. */
@@ -28,4 +39,14 @@ export const WebViewScreens = {
     const component = {name: PrivateRoutes.Web, passProps: {data}, options: {modalPresentationStyle, topBar}};
     await NavigationAdapter.showModal({stack: {children: [{component}]}});
   },
+
+  /** A page of the hosted web application. */
+  showDefaultWebView: ({title, modalStyle = 'pageSheet', ...data}: WebAppPage) =>
+    openModal({
+      name: PrivateRoutes.DefaultWebView,
+      passProps: {data},
+      title,
+      closeId: Screens.DEFAULT_WEBVIEW._CLOSE,
+      options: {modalPresentationStyle: modalStyle, topBar: {elevation: 1}},
+    }),
 };

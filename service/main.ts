@@ -34,6 +34,6 @@ async function main() {
 }
 
 main().catch(error => {
-  console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken. Choose another one with PORT.` : error);
+  console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken. Choose another one with PORT.` : error.message);
   process.exitCode = 1;
 });

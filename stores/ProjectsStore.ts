@@ -1,5 +1,6 @@
 import {makeAutoObservable, observableShallow} from 'mobx';
 import {SORT_PROJECT_PROPERTIES} from '@/constants/DomainConstants/SORT_PROJECT_PROPERTIES';
+import {LoadState} from '@/constants/LoadState';
 import {reset} from './reset';
 
 export interface SortParams {
@@ -26,12 +27,22 @@ export class ProjectsStore {
   projectsByStage: Record<string, readonly PipelineProjectRow[]> = {};
   /** The server had no further page. */
   didLoadAllStageProjects: Record<string, boolean> = {};
+  /** Nothing stands here for a stage whose projects nobody has asked for. */
+  loadStates: Record<string, LoadState | undefined> = {};
+  /** Whose projects these are. */
+  companyId?: string;
   private lists: Record<string, object | undefined> = {};
 
   constructor() {
     makeAutoObservable<this, 'lists'>(
       this,
-      {projectsByStage: observableShallow, didLoadAllStageProjects: observableShallow, lists: false},
+      {
+        projectsByStage: observableShallow,
+        didLoadAllStageProjects: observableShallow,
+        loadStates: observableShallow,
+        companyId: false,
+        lists: false,
+      },
       {deep: false},
     );
   }
@@ -55,6 +66,7 @@ export class ProjectsStore {
   askForRows(stageId: string, isFirstPage: boolean) {
     const list = isFirstPage ? {} : this.lists[stageId];
     this.lists[stageId] = list;
+    this.loadStates[stageId] = isFirstPage ? LoadState.FETCHING : LoadState.LOADING_MORE;
     return () => this.lists[stageId] === list;
   }
 
@@ -66,14 +78,34 @@ export class ProjectsStore {
     this.didLoadAllStageProjects[stageId] = isLast;
   }
 
+  /** Rows that have arrived, with those held before them. */
+  setPage(stageId: string, rows: readonly PipelineProjectRow[], isLast = false) {
+    this.updateProjects(stageId, rows);
+    this.setDidLoadAllStage(stageId, isLast);
+    this.setLoadState(stageId, LoadState.IDLE);
+  }
+
+  setLoadState(stageId: string, state: LoadState) {
+    this.loadStates[stageId] = state;
+  }
+
+  /** Answers whether the projects of another business had to go. */
+  enterCompany(companyId: string) {
+    const isSwitch = !!this.companyId && this.companyId !== companyId;
+    if (isSwitch) this.clearAllProjects();
+    this.companyId = companyId;
+    return isSwitch;
+  }
+
   clearProjectsExcludingStage(stageId: string) {
     this.projectsByStage = only(this.projectsByStage, stageId);
     this.didLoadAllStageProjects = only(this.didLoadAllStageProjects, stageId);
+    this.loadStates = only(this.loadStates, stageId);
     this.lists = only(this.lists, stageId);
   }
 
   clearAllProjects() {
-    reset(this, {keep: ['sortParams']});
+    reset(this, {keep: ['sortParams', 'companyId']});
   }
 
   dispose() {

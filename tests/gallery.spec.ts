@@ -13,7 +13,9 @@ const sheet = (page: Page) => page.getByRole('dialog');
 /** Until every movement with an end is over. */
 const rest = (page: Page) =>
   page.waitForFunction(() =>
-    document.getAnimations().every(({effect}) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY),
+    document
+      .getAnimations()
+      .every(({effect, playState}) => playState === 'finished' || effect?.getTiming().iterations !== 1),
   );
 
 test('every piece can be seen, heard, hit and reached with the keyboard', async ({page}) => {

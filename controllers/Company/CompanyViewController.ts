@@ -11,7 +11,7 @@ import {showAlert} from '@/platform/dialogs';
 import {MultiBrandController} from './MultiBrandController';
 import {contactFormLink, giftCardLink, type LinkedForm} from './publicLinks';
 
-const trackTap = (action: string, properties?: object) =>
+const trackTap = (action: string, properties?: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, properties);
 
 /** Lists of the connected business, and the member's businesses themselves, to choose from. */
@@ -70,9 +70,7 @@ const rowOf = (company: NonRealmCompany): CompanyRow => ({
 async function switchTo(companyId: string) {
   trackTap('switch company', {companyId});
   await wait(500); // the cover must find the sheet gone
-  await MultiBrandController.instance
-    .switchCompanyBrand(companyId)
-    .catch(() => showAlert('failed to switch company'));
+  await MultiBrandController.switchCompanyBrand(companyId).catch(() => showAlert('failed to switch company'));
 }
 
 interface LinkPicker {

@@ -1,8 +1,8 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
-import {BaseController} from '@/model/controllers/BaseController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -14,25 +14,28 @@ import {enterCompany} from './enterCompany';
 const COVER_MS = 3000;
 const COVER_AFTER_WORK_MS = 500;
 
+let last: Promise<unknown> = Promise.resolve();
+
 /** Takes the member over to another of their businesses. */
-export class MultiBrandController extends BaseController {
-  static readonly instance = new MultiBrandController();
-
-  private last: Promise<void> = Promise.resolve();
-
+export const MultiBrandController = {
   /** A push message may ask for a switch while one is running: they run one after the other. */
-  switchCompanyBrand(companyId: string): Promise<void> {
-    const running = this.last.then(() => switchTo(companyId));
-    this.last = running.catch(() => undefined);
+  switchCompanyBrand(companyId: string) {
+    const running = last.then(() => switchTo(companyId));
+    last = running.catch(() => undefined);
     return running;
-  }
-}
+  },
+};
 
 async function switchTo(companyId: string) {
   Log.log('switchCompanyBrand start', companyId);
   const name = CompanyController.getCompanyById(companyId)?.name;
   const title = name ? {title: 'Switching to', titleSecondLine: name} : {title: 'Switching Company'};
-  LoadingViewController.instance.showLoading({layout: 'B', ...title, titleSecondLineStyle: {fontWeight: 'bold'}});
+  LoadingViewController.instance.showLoading({
+    layout: 'B',
+    ...title,
+    titleSecondLineStyle: {fontWeight: 'bold'},
+    progressColor: Colors.WHITE._ONE,
+  });
   const startedAt = Date.now();
 
   try {

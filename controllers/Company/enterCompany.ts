@@ -1,3 +1,5 @@
+import {TasksController} from '@/controllers/Tasks/TasksController';
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
@@ -26,6 +28,7 @@ export async function enterCompany(companyId: string) {
     throw error;
   } finally {
     fetchCompanyLists();
+    void attempt('Counting the tasks', () => TasksController.instance.initTasks());
   }
 }
 

@@ -92,5 +92,6 @@ export const LoginNavigation = {
   },
 
   /** The last step of a sign-up brings the model with it, which the login form does without. */
-  openSetupGuide: (componentId: string) => import('./openSetupGuide').then(module => module.openSetupGuide(componentId)),
+  openSetupGuide: (componentId: string) =>
+    import('./openSetupGuide').then(module => module.openSetupGuide(componentId)),
 };

@@ -12,6 +12,7 @@ import {
   setUserDeviceToken,
   storedDeviceToken,
 } from './deviceToken';
+import {getMobilePushNotificationState, toggleMobilePushNotificationInServer} from './mobileNotifications';
 import {checkNativePermissions, enablePushAfterLogin, requestPermissions} from './pushPermission';
 import {
   disablePushNotifications,
@@ -75,6 +76,9 @@ export class PushNotificationsController extends BaseController {
   static enablePushNotificationsInServer = enablePushNotificationsInServer;
   static enablePushNotifications = enablePushNotifications;
   static disablePushNotifications = disablePushNotifications;
+
+  static getMobilePushNotificationState = getMobilePushNotificationState;
+  static toggleMobilePushNotificationInServer = toggleMobilePushNotificationInServer;
 
   /** Android counts by itself. */
   static setAppBadgeValue(count: number) {

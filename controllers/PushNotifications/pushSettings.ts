@@ -1,12 +1,18 @@
 import {UserService} from '@/core/UserService';
 import {openSystemSettings} from '@/platform/permissions';
-import {storedDeviceToken} from './deviceToken';
+import {initDeviceToken, storedDeviceToken} from './deviceToken';
 import {checkNativePermissions, requestPermissions} from './pushPermission';
+
+/** A phone that has just been allowed messages has no token yet. */
+async function deviceToken() {
+  if (!(await storedDeviceToken().catch(() => null))) await initDeviceToken();
+  return storedDeviceToken();
+}
 
 /** The member may have switched this device off at the server, whatever the system allows. */
 export async function isPushNotificationsEnabledInServer() {
   try {
-    const {is_disable_push_notifications} = await UserService.getDeviceSettings(await storedDeviceToken());
+    const {is_disable_push_notifications} = await UserService.getDeviceSettings(await deviceToken());
     return is_disable_push_notifications !== true;
   } catch {
     return false;
@@ -17,7 +23,7 @@ export const isPushNotificationsFullyEnabled = async () =>
   (await checkNativePermissions()) && (await isPushNotificationsEnabledInServer());
 
 export async function enablePushNotificationsInServer() {
-  const answer = await UserService.togglePushNotifications(await storedDeviceToken(), false);
+  const answer = await UserService.togglePushNotifications(await deviceToken(), false);
   return !answer.is_disable_push_notifications;
 }
 
@@ -35,6 +41,6 @@ export async function enablePushNotifications() {
 
 export async function disablePushNotifications() {
   if (!(await isPushNotificationsEnabledInServer())) return true;
-  const answer = await UserService.togglePushNotifications(await storedDeviceToken(), true);
+  const answer = await UserService.togglePushNotifications(await deviceToken(), true);
   return answer.is_disable_push_notifications === true;
 }

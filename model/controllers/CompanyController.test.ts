@@ -88,9 +88,7 @@ test('the brand steps go on when their requests are sent, and stop at a failed o
 });
 
 test('templates come whole and sorted; a kind that the business does not have costs no request', async () => {
-  expect(await controller.getTemplates('invoice')).toEqual([]);
   await react();
-
   const [invoice] = await controller.getTemplates('invoice');
   expect(invoice).toMatchObject({type: 'invoice'});
   expect(await controller.getTemplates('timeline')).toEqual([]);

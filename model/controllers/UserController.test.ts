@@ -78,14 +78,14 @@ test('a contact is sent with the keys of the server and null for what was left e
 
 test('a new contact is found at once, and a second one with the same e-mail is refused', async () => {
   await signInMember(service);
-  const contact = {fullName: 'Rosa Alder', email: 'rosa@demo.example', notes: ''};
+  const contact = {fullName: 'Wilma Alder', email: 'wilma@demo.example', notes: ''};
   const user = await UserController.createOrUpdateUser(contact);
-  expect(user).toMatchObject({name: 'Rosa Alder', contactId: expect.any(String)});
-  expect(UserController.getNonRealmCachedUser(user?.id)?.fullName).toBe('Rosa Alder');
+  expect(user).toMatchObject({name: 'Wilma Alder', contactId: expect.any(String)});
+  expect(UserController.getNonRealmCachedUser(user?.id)?.fullName).toBe('Wilma Alder');
 
-  expect(await UserController.getUsersByKey('Ro')).toEqual([]);
-  expect(await UserController.getUsersByKey('Rosa')).toMatchObject([{fullName: 'Rosa Alder'}]);
-  expect(await UserController.getUserDetails('Rosa')).toMatchObject({fullName: 'Rosa Alder'});
+  expect(await UserController.getUsersByKey('Wi')).toEqual([]);
+  expect(await UserController.getUsersByKey('Wilma')).toMatchObject([{fullName: 'Wilma Alder'}]);
+  expect(await UserController.getUserDetails('Wilma')).toMatchObject({fullName: 'Wilma Alder'});
   await expect(UserController.createOrUpdateUser(contact)).rejects.toMatchObject({error: 1001});
 });
 
@@ -95,7 +95,8 @@ test('signatures and the referral link follow once the projects are on screen', 
   await vi.waitFor(() => expect(user.shareLink).toMatch(/^https?:/));
   expect(user.hasReferralPlan()).toBe(true);
   await vi.waitFor(() => expect(user.hasSignature()).toBe(true));
-  expect(await controller.getSessionConfigs()).toMatchObject([{sessionName: expect.any(String)}]);
+  const sessions = await controller.getSessionConfigs();
+  expect(sessions?.map(({sessionName}) => sessionName)).toContain('Planning call');
 });
 
 describe('terms to accept', () => {

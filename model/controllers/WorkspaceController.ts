@@ -37,6 +37,10 @@ import {
   unArchiveWorkspace,
 } from './workspace/stages';
 
+export {checkIsDeletableWorkspace} from './workspace/ending';
+export {deleteWorkspaceFeedItem} from './workspace/messages/deleteWorkspaceFeedItem';
+export {getWorkspaceParams} from './workspace/screenData';
+
 const SHORTEST_SEARCH = 3;
 const BURST_IN_MS = 300;
 

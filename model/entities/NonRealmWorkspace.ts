@@ -9,7 +9,6 @@ import type {ScheduledSession} from './eventFields';
 import {NonRealmFeedManager} from './NonRealmFeedManager';
 import type {NonRealmFlow} from './NonRealmFlow';
 import type {NonRealmUser} from './NonRealmUser';
-import {withFirstNames} from './withFirstNames';
 import {workspaceFields} from './workspaceFields';
 
 export const HIDDEN_STAGE = 'hidden';
@@ -60,7 +59,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
   }
 
   _createMembers(target: NonRealmWorkspace, people: RawRecord[] | undefined, field: 'members' | 'deletedMembers') {
-    if (people) target.updateFromRawData({id: target.id, [field]: withFirstNames(people)});
+    if (people) target.updateFromRawData({id: target.id, [field]: people});
   }
 
   canEditEventDetails() {

@@ -17,7 +17,8 @@ export class NonRealmWorkspaceManager extends NonRealmBaseManager<NonRealmWorksp
 
   /** On this phone only. */
   hardMoveToStage(workspace: NonRealmWorkspace, stageId = '', isArchived = false) {
-    return Object.assign(workspace, {stageId, isArchived, eventLastActivityDate: new Date()});
+    this.updateProperties(workspace, {stageId, isArchived, eventLastActivityDate: new Date()});
+    return workspace;
   }
 
   updateWorkspaceLastActivityDate(workspaceId: string) {

@@ -9,8 +9,26 @@ export type ServerStage = {
   counts: {active: number; inactive: number};
 };
 
+/** A project as the pipeline lists it. Any part may be missing. */
+export type ServerProject = {
+  _id?: string;
+  active_state?: boolean;
+  workspace_pipeline_data?: {
+    disable_tracking?: boolean;
+    current_stage?: {stage_id?: string; moved_on?: string};
+  };
+  event?: {
+    _id: string;
+    event_name?: string;
+    event_date?: string;
+    last_activity_date?: string;
+    event_image?: {cloudinary_public_id?: string};
+  };
+};
+
+type Pipeline = {user_pipeline_stages: ServerStage[]; data: ServerProject[]; last_page?: boolean};
+
 /** The stages with their counts, or a page of projects. */
 export const PipelineService = {
-  getPipelineNetwork: (params: object) =>
-    api.get<{user_pipeline_stages: ServerStage[]; data?: unknown; last_page?: boolean}>('workspaces/pipeline', params),
+  getPipelineNetwork: (params: object) => api.get<Pipeline>('workspaces/pipeline', params),
 };

@@ -40,6 +40,7 @@ export function configurationFor(usualServer: string, isDebug: boolean): BuildCo
     stagingDomain: 'staging.quillnest.example',
     officeServerUrl: 'http://localhost:3000',
     developerEmail: '',
+    conciergeEmail: 'concierge@quillnest.example',
 
     webClientId: '',
     statsigAPIKey: '',

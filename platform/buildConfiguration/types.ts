@@ -39,6 +39,8 @@ export interface BuildConfiguration {
   stagingDomain: string;
   officeServerUrl: string;
   developerEmail: string;
+  /** Who helps members with their contact form. */
+  conciergeEmail: string;
 
   webClientId: string;
   statsigAPIKey: string;

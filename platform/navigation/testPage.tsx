@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {createRoot} from 'react-dom/client';
 import {Pressable, ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
 import {Navigation} from '@/platform/navigation';
 import type {NavigationEvents, OneScreen, Options} from '@/platform/navigation/types';
@@ -23,8 +24,14 @@ export function openTestPage() {
   const arrivals: (() => void)[] = [];
   Navigation.registerComponent('Late', () => new Promise(resolve => arrivals.push(() => resolve(Page))));
 
-  Object.assign(globalThis, {layer: Navigation, events, arrivals});
+  Object.assign(globalThis, {layer: Navigation, events, arrivals, openBare});
   Navigation.events().subscribe('launched', showTabs);
+}
+
+/** The same page without the layer, to tell what the layer costs. */
+function openBare() {
+  const place = document.body.appendChild(document.createElement('div'));
+  createRoot(place).render(<Page componentId="bare" text="This is bare" />);
 }
 
 const showTabs = () => Navigation.setRoot({root: {bottomTabs: {children: ['Projects', 'Calendar', 'Tools'].map(tab)}}});

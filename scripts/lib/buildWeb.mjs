@@ -31,11 +31,11 @@ export function giveScriptsToLoader(file) {
   );
 }
 
-export async function exportApp(platform, folder, options = []) {
+export async function exportApp(platform, folder, project = root) {
   const {code, output} = await run(
     tool('expo'),
-    ['export', '--platform', platform, '--output-dir', path.relative(root, folder), ...options],
-    {env: exportEnv},
+    ['export', '--platform', platform, '--output-dir', path.relative(project, folder)],
+    {env: exportEnv, cwd: project},
   );
   if (code !== 0) throw new Error(`The ${platform} build failed.\n${output}`);
 }

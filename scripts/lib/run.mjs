@@ -25,10 +25,10 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
 process.on('exit', () => endAll());
 
 /** Runs a command in the project's folder; resolves with its exit code and, unless it shares the terminal, its output. */
-export function run(command, args, {env, isShown = false} = {}) {
+export function run(command, args, {env, cwd = root, isShown = false} = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
-      cwd: root,
+      cwd,
       env: {...process.env, ...env},
       stdio: isShown ? 'inherit' : ['ignore', 'pipe', 'pipe'],
       detached: true,

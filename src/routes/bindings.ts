@@ -41,26 +41,45 @@ export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
   FakeTimeActionSheet: {
     load: () => import('@/src/app/Components/FakeTimeActionSheet').then(module => module.FakeTimeActionSheet),
   },
-  ActionSheetListPicker: {load: notReady, hasGestureRoot: true},
+  ActionSheetListPicker: {
+    load: () =>
+      import('./public/ActionSheetListPicker/ActionSheetListPicker').then(module => module.ActionSheetListPicker),
+    hasGestureRoot: true,
+  },
   DynamicColorText: {
     load: () => import('@/src/app/Components/DynamicColorText').then(module => module.DynamicColorText),
   },
-  SetupGuideSmallProgressButton: {load: nothing},
-  InvisibleSetupGuideSmallProgressButton: {load: nothing},
-  EmailDeliverabilityHeaderButton: {load: nothing},
-  NavBarSearch: {load: nothing},
-  NavBarPipeline: {load: nothing},
-  NavBarDynamicTitleBar: {load: nothing},
-  NavBarTemplates: {load: nothing},
-  NavBarCalendar: {load: nothing},
+  SetupGuideSmallProgressButton: {
+    load: () =>
+      import('./public/SetupGuideProgress/SetupGuideSmallProgressButton').then(
+        module => module.SetupGuideSmallProgressButton,
+      ),
+  },
+  InvisibleSetupGuideSmallProgressButton: {
+    load: () =>
+      import('./public/SetupGuideProgress/InvisibleSetupGuideSmallProgressButton').then(
+        module => module.InvisibleSetupGuideSmallProgressButton,
+      ),
+  },
+  EmailDeliverabilityHeaderButton: {
+    load: () =>
+      import('./public/TopBar/EmailDeliverabilityHeaderButton').then(module => module.EmailDeliverabilityHeaderButton),
+  },
+  NavBarSearch: {load: () => import('./public/TopBar/NavBarSearch').then(module => module.NavBarSearch)},
+  NavBarPipeline: {load: () => import('./public/TopBar/NavBarPipeline').then(module => module.NavBarPipeline)},
+  NavBarDynamicTitleBar: {
+    load: () => import('./public/TopBar/NavBarDynamicTitleBar').then(module => module.NavBarDynamicTitleBar),
+  },
+  NavBarTemplates: {load: () => import('./public/TopBar/NavBarTemplates').then(module => module.NavBarTemplates)},
+  NavBarCalendar: {load: () => import('./public/TopBar/NavBarCalendar').then(module => module.NavBarCalendar)},
   NavBarTasks: {load: nothing},
-  NavBarCompanies: {load: nothing},
-  NavBarMoveToStage: {load: nothing},
-  NavBarFileTitle: {load: nothing},
-  NavBarFlowTitle: {load: nothing},
-  NavBarDiscover: {load: nothing},
-  NavBarLocation: {load: nothing},
-  NavBarButton: {load: nothing},
+  NavBarCompanies: {load: () => import('./public/TopBar/NavBarCompanies').then(module => module.NavBarCompanies)},
+  NavBarMoveToStage: {load: () => import('./public/TopBar/NavBarMoveToStage').then(module => module.NavBarMoveToStage)},
+  NavBarFileTitle: {load: () => import('./public/TopBar/FileTitleView').then(module => module.FileTitleView)},
+  NavBarFlowTitle: {load: () => import('./public/TopBar/FlowTitleView').then(module => module.FlowTitleView)},
+  NavBarDiscover: {load: () => import('./public/TopBar/NavBarDiscover').then(module => module.NavBarDiscover)},
+  NavBarLocation: {load: () => import('./public/TopBar/NavBarLocation').then(module => module.NavBarLocation)},
+  NavBarButton: {load: () => import('./public/TopBar/QNNavBarButton').then(module => module.QNNavBarButton)},
   TestFlowSentSuccess: {load: notReady, hasGestureRoot: true},
   CheatOnboardingOverlay: {load: nothing},
   NewAlert: {
@@ -75,7 +94,7 @@ export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
       import('@/src/app/Components/StatusBarNotificationView').then(module => module.StatusBarNotificationView),
   },
   MessageBar: {load: () => import('@/src/app/Components/MessageBarView').then(module => module.MessageBarView)},
-  Reporter: {load: nothing},
+  Reporter: {load: () => import('./public/Reporter/Reporter').then(module => module.Reporter)},
 };
 
 export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
@@ -90,12 +109,18 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   Celebration: {load: nothing, hasGestureRoot: true},
   Payment: {load: nothing, hasGestureRoot: true},
   Share: {load: () => import('@/src/app/Components/Share').then(module => module.Share)},
-  CompanySelectActionSheet: {load: notReady, hasGestureRoot: true},
+  CompanySelectActionSheet: {
+    load: () =>
+      import('./private/CompanySelectActionSheet/CompanySelectActionSheet').then(
+        module => module.CompanySelectActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
   ChooseOrTakePhotoActionSheet: {load: notReady, hasGestureRoot: true},
   EditLogoActionSheet: {load: notReady, hasGestureRoot: true},
   TasksAssigneeListActionSheet: {load: notReady, hasGestureRoot: true},
   ProjectsTabScreen: {load: notReady, hasGestureRoot: true},
-  ToolsTab: {load: notReady},
+  ToolsTab: {load: () => import('./private/ToolsTab/ToolsTab').then(module => module.ToolsTab)},
   Notifications: {load: notReady},
   AppSettings: {load: () => import('./private/AppSettings/AppSettings').then(module => module.AppSettings)},
   SearchAll: {load: notReady},
@@ -327,8 +352,11 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   Web: {load: () => import('./private/Web/WebView').then(module => module.WebView)},
   SmartFileSelectActionSheet: {load: notReady},
   ListPickerUltraActionSheet: {load: notReady},
-  ForceUpdate: {load: notReady},
-  SoftUpdate: {load: nothing, hasGestureRoot: true},
+  ForceUpdate: {load: () => import('./private/UpdateGates/ForceUpdate').then(module => module.ForceUpdate)},
+  SoftUpdate: {
+    load: () => import('./private/UpdateGates/SoftUpdate').then(module => module.SoftUpdate),
+    hasGestureRoot: true,
+  },
   Inquiry: {load: notReady, hasGestureRoot: true},
   ThumbsDownActionSheet: {load: notReady, hasGestureRoot: true},
   AboutMagicDraftView: {load: notReady, hasGestureRoot: true},
@@ -339,8 +367,18 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   FinanceDashboard: {load: notReady},
   FinanceTransactionsFeed: {load: notReady},
   TransactionDetailsSheet: {load: notReady},
-  NotificationSettingsActionSheet: {load: notReady, hasGestureRoot: true},
-  MobileNotifications: {load: notReady},
-  AppPreferences: {load: notReady},
+  NotificationSettingsActionSheet: {
+    load: () =>
+      import('./private/MobileNotifications/NotificationSettingsActionSheet').then(
+        module => module.NotificationSettingsActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
+  MobileNotifications: {
+    load: () => import('./private/MobileNotifications/MobileNotifications').then(module => module.MobileNotifications),
+  },
+  AppPreferences: {
+    load: () => import('./private/AppPreferences/AppPreferences').then(module => module.AppPreferences),
+  },
   ShowContentFeed: {load: notReady},
 };

@@ -58,11 +58,9 @@ export function createProject(project: NewProject) {
 
 export async function _createProject(creation: Creation): Promise<string | undefined> {
   LoadingViewController.instance.showLoading({title: 'Creating a new project', layout: 'B'});
+  let record: RawRecord & {_id: string};
   try {
-    const record = await WorkspaceService.serverCreateInquiry(creation.data.fields);
-    await store(record);
-    void finish(record._id, creation);
-    return record._id;
+    record = await WorkspaceService.serverCreateInquiry(creation.data.fields);
   } catch (error) {
     Log.log('Failed creating project', error);
     void AppEventBus.asyncEmit(EVENT.WORKFLOW.PROJECT.CREATION._FAILURE);
@@ -70,14 +68,16 @@ export async function _createProject(creation: Creation): Promise<string | undef
     tellFailure(error, 'Failed creating project', () => _createProject(creation));
     return undefined;
   }
+  await store(record);
+  void finish(record._id, creation);
+  return record._id;
 }
 
 /** The screen of the new project looks it up as soon as it knows the id. */
 async function store(record: RawRecord) {
-  const isMerged = await attempt('Merging the new project', () =>
-    WorkspaceSortingController.handleResultArray([record], []),
-  );
-  if (!isMerged) NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, record);
+  const merge = () => WorkspaceSortingController.handleResultArray([record], []);
+  const keep = () => NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, record);
+  if (!(await attempt('Merging the new project', merge))) await attempt('Keeping the new project', keep);
 }
 
 async function finish(workspaceId: string, {data}: Creation) {

@@ -106,7 +106,7 @@ export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
   }
 
   updateProperties(entity: E, properties: Partial<E>) {
-    Object.assign(entity, properties);
+    transaction(() => Object.assign(entity, properties));
   }
 
   getOrphanEntities(held: readonly E[], raws: readonly RawRecord[]): E[] {

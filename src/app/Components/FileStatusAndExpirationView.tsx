@@ -1,8 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {FileStatusView, type FileStatusViewProps} from '@/src/app/Components/FileStatusView';
+import {FileStatusView} from '@/src/app/Components/FileStatusView';
+import type {FileStatusFacts} from '@/src/app/Components/fileStatusLabel';
 
-export const FileStatusAndExpirationView = ({style, ...file}: FileStatusViewProps) => (
+export const FileStatusAndExpirationView = ({style, ...file}: FileStatusFacts & {style?: StyleProp<ViewStyle>}) => (
   <View style={[styles.row, style]}>
     <FileStatusView {...file} />
     {file.isExpired ? <FileStatusView fileState="expired" style={styles.expired} /> : null}

@@ -3,10 +3,8 @@ import {Colors} from '@/constants/Colors';
 import {type FileStatusFacts, fileStatusLabel} from '@/src/app/Components/fileStatusLabel';
 import {PaperText} from '@/src/app/Components/PaperText';
 
-export type FileStatusViewProps = FileStatusFacts & {style?: StyleProp<TextStyle>};
-
 /** How far a classic file has come. */
-export function FileStatusView({style, ...file}: FileStatusViewProps) {
+export function FileStatusView({style, ...file}: FileStatusFacts & {style?: StyleProp<TextStyle>}) {
   const {text, color} = fileStatusLabel(file);
   return <PaperText style={[styles.label, {backgroundColor: color}, style]}>{text}</PaperText>;
 }

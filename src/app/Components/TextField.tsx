@@ -120,6 +120,7 @@ const ICON = 44;
 const styles = StyleSheet.create({
   field: {flexDirection: 'row', alignItems: 'center', minHeight: 56},
   disabled: {opacity: 0.6},
+  edge: {pointerEvents: 'none'},
   text: {
     flex: 1,
     minWidth: 0,

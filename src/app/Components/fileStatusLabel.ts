@@ -21,7 +21,13 @@ const COLOR_OF_STATE: Record<string, string> = {
 };
 
 /** The version is told from the second one on. */
-export function fileStatusLabel({fileState, fileVersion = 0, isDraft, isMoreThenOneVersion, isExpired}: FileStatusFacts) {
+export function fileStatusLabel({
+  fileState,
+  fileVersion = 0,
+  isDraft,
+  isMoreThenOneVersion,
+  isExpired,
+}: FileStatusFacts) {
   const version = fileVersion > 1 || isMoreThenOneVersion ? `V${fileVersion} ` : '';
   const text = isDraft && fileVersion > 1 ? `${version}DRAFT` : version + (fileState?.toUpperCase() ?? ' ');
   if (isDraft && !isExpired) return {text, color: Colors.GREY._NINE};

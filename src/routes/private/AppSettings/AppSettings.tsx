@@ -1,7 +1,8 @@
 import {observer} from 'mobx-react-lite';
-import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
+import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
+import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
 import {EnvView} from './EnvView';
 import {LogOutView} from './LogOutView';
 import {SettingsAccountSectionView} from './SettingsAccountSectionView';
@@ -18,19 +19,19 @@ export const AppSettings = observer(function AppSettings({componentId}: {compone
   const appSection = <SettingsAppSectionView componentId={componentId} />;
 
   return (
-    <ScrollView
-      style={styles.screen}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
-    >
-      {!isPushNotificationsEnabled && <SettingsEnableNotificationsView />}
-      {userActivatedAndAddedBankAccount && appSection}
-      <SettingsAccountSectionView componentId={componentId} />
-      {!userActivatedAndAddedBankAccount && appSection}
-      <SettingsInfoView />
-      <SettingsSocialView />
-      <LogOutView onPress={SettingsViewActions.onTryLogout} />
-      <EnvView versionText={versionText} />
-    </ScrollView>
+    <View style={styles.screen}>
+      <ScrollView refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}>
+        {!isPushNotificationsEnabled && <SettingsEnableNotificationsView />}
+        {userActivatedAndAddedBankAccount && appSection}
+        <SettingsAccountSectionView componentId={componentId} />
+        {!userActivatedAndAddedBankAccount && appSection}
+        <SettingsInfoView />
+        <SettingsSocialView />
+        <LogOutView onPress={SettingsViewActions.onTryLogout} />
+        <EnvView versionText={versionText} />
+      </ScrollView>
+      <TimeTrackerBar />
+    </View>
   );
 });
 

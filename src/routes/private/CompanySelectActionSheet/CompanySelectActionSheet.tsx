@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
-import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import {Colors} from '@/constants/Colors';
+import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {CompanyRow} from '@/controllers/Company/CompanyViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Header} from '@/src/app/Components/Header';
@@ -43,7 +43,8 @@ export function CompanySelectActionSheet({componentId, data}: CompanySelectActio
         data: companies,
         keyExtractor: ({title}, index) => `${title}-${index}`,
         renderItem: ({item}) => <RowItem item={item} onPress={() => choose(item.callBack)} />,
-        ListEmptyComponent: status === SCREEN_STATES._LOADING ? <Loading /> : status === SCREEN_STATES._ERROR ? <Failure /> : null,
+        ListEmptyComponent:
+          status === SCREEN_STATES._LOADING ? <Loading /> : status === SCREEN_STATES._ERROR ? <Failure /> : null,
         ListFooterComponent: <View style={styles.foot} />,
         showsVerticalScrollIndicator: false,
       }}

@@ -13,8 +13,8 @@ interface RowItemProps {
 
 export const RowItem = ({item: {title, imageUrl, selected, count}, onPress}: RowItemProps) => (
   <Pressable
-    accessibilityRole="button"
-    accessibilityState={{selected}}
+    accessibilityRole="radio"
+    accessibilityState={{checked: selected}}
     onPress={onPress}
     style={({pressed}) => [styles.row, (selected || pressed) && styles.tinted]}
   >

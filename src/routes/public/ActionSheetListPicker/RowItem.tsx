@@ -17,8 +17,8 @@ export function RowItem({item, onPress}: RowItemProps) {
 
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{selected: !!isSelected}}
+      accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
+      accessibilityState={{checked: isSelected}}
       onPress={onPress}
       style={({pressed}) => [
         styles.row,

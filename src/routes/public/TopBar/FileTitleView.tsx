@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {EVENT} from '@/constants/AppConstants/EVENT';
+import {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILES_VIEW';
 import {AppEventBus} from '@/core/AppEventBus';
 import {FileStatusAndExpirationView} from '@/src/app/Components/FileStatusAndExpirationView';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -29,7 +29,7 @@ export function FileTitleView({data: {fileName, isCanceled, titleColor, ...other
 
   useOnMount(() => {
     const subscription = AppEventBus.instance.addListener(
-      EVENT.WORKSPACE_FILES_VIEW._TITLE_UPDATED,
+      WORKSPACE_FILES_VIEW._TITLE_UPDATED,
       (changes: Partial<FileFacts>) => setFile(held => ({...held, ...changes})),
     );
     return () => subscription.remove();

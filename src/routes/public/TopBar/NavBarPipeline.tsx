@@ -7,7 +7,7 @@ import {Icon} from '@/src/app/Components/Icon';
 
 function openSearch() {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'go_to_search', {page: 'pipeline'});
-  void SearchViewController.instance.showSearchAllModal();
+  void SearchViewController.showSearchAllModal();
 }
 
 /** Over the projects: the way to the search through everything. */

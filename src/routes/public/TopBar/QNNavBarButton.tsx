@@ -23,10 +23,7 @@ export const QNNavBarButton = ({
     accessibilityRole="button"
     hitSlop={7}
     onPress={onPress}
-    style={({pressed}) => [
-      styles.button,
-      pressed ? {backgroundColor: underlayColor, opacity: 0.6} : {backgroundColor},
-    ]}
+    style={({pressed}) => [styles.button, pressed ? {backgroundColor: underlayColor, opacity: 0.6} : {backgroundColor}]}
     testID={testID}
   >
     <PaperText style={styles.text}>{buttonText}</PaperText>

@@ -75,7 +75,7 @@ function useFades() {
 
 const styles = StyleSheet.create({
   place: {alignSelf: 'stretch', flex: 1},
-  layer: {...StyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center'},
+  layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   untouchable: {pointerEvents: 'none'},
   name: {fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, color: Colors.WHITE._ONE},
   chip: {flexDirection: 'row', alignItems: 'center', minHeight: 44, maxWidth: '100%', gap: 8, paddingHorizontal: 8},

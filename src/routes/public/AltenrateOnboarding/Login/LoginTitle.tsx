@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   link: {fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.BLUE._THREE},
   pressed: {opacity: 0.6},
   identity: {alignItems: 'center', gap: 8, marginBottom: 20},
-  bold: {fontSize: 20, lineHeight: 24, fontWeight: '700'},
+  bold: {...Typography.title20, fontWeight: 'bold'},
   centred: {textAlign: 'center', color: Colors.GREY._TWO},
 });

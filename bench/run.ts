@@ -1,0 +1,43 @@
+import path from 'node:path';
+import {startService} from '@/service/start';
+import {loadForNode} from './loadForNode';
+import {measured, type Values} from './measured';
+import {pushedScreen} from './pushedScreen';
+import {startUp} from './startUp';
+
+type Row = {measure: string; ours: string; floor?: string; ratio?: string; target: string};
+
+const serve = (webFolder: string) => startService({dataFolder: 'memory', webFolder: path.resolve(webFolder)});
+
+const row = (measure: string, ours: number, floor: number, unit: string, target: string): Row => ({
+  measure,
+  ours: `${ours.toFixed(0)} ${unit}`,
+  floor: `${floor.toFixed(0)} ${unit}`,
+  ratio: (ours / floor).toFixed(2),
+  target,
+});
+
+const startUpRows = (ours: Values, floor: Values): Row[] => [
+  row('script until the first button answers', ours.sentInKB, floor.sentInKB, 'KB', '240 KB, aim 140'),
+  row('first paint', ours.firstPaintInMs, floor.firstPaintInMs, 'ms', '0.5'),
+  row('first button answers', ours.answersInMs, floor.answersInMs, 'ms', '1.4'),
+  row('main thread blocked', ours.blockedInMs, floor.blockedInMs, 'ms', '1.5'),
+  row('heap', ours.heapInMB, floor.heapInMB, 'MB', '1.5'),
+];
+
+async function main() {
+  const [app, floor] = await Promise.all([serve('dist-web'), serve('.cache/floor')]);
+  const rows = startUpRows(await measured(app.url, startUp), await measured(floor.url, startUp));
+
+  const {pushedInMs, bareInMs} = await measured(app.url, pushedScreen, {settings: {testPage: 'navigation'}});
+  rows.push(row('opening a pushed screen', pushedInMs, bareInMs, 'ms', '1.4'));
+
+  const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
+  const {entitiesInMs, mapInMs} = benchEntities();
+  rows.push(row('10,000 projects into the model', entitiesInMs, mapInMs, 'ms', '5'));
+
+  console.table(rows);
+  await Promise.all([app.close(), floor.close()]);
+}
+
+void main();

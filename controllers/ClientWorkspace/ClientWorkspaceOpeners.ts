@@ -1,0 +1,47 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+/** All that concerns one contact. `source` is the analytics page from which it is opened. */
+export const openClientWorkspace = (contactId: string, source: string) =>
+  openModal({
+    name: PrivateRoutes.ClientWorkspace,
+    passProps: {contactId, source},
+    closeId: Screens.CLIENT_WORKSPACE._CLOSE,
+    testID: TestIds.CLIENT_WORKSPACE._CLOSE_BUTTON,
+    options: {popGesture: false, topBar: {drawBehind: true, background: {color: Colors._TRANSPARENT}}},
+  });
+
+interface ContactProjects {
+  componentId: string;
+  /** Of the contact. */
+  name: string;
+  allActiveProjects: object[];
+  allCollaboratingProjects: object[];
+  allArchivedProjects: object[];
+}
+
+export const openClientWorkspaceAllProjects = (data: ContactProjects, contactId: string) =>
+  NavigationAdapter.push(data.componentId, {
+    component: {
+      name: PrivateRoutes.AllProjects,
+      passProps: {data, contactId},
+      options: {
+        topBar: {
+          title: {text: `${data.name} projects`},
+          leftButtons: [
+            {
+              id: Screens.CLIENT_WORKSPACE_All_PROJECTS._CLOSE,
+              testID: TestIds.CLIENT_WORKSPACE_All_PROJECTS._CLOSE_BUTTON,
+              icon: ICON_IMAGE.NAV_BAR._BACK,
+              color: Colors.GREY._TWO,
+            },
+          ],
+        },
+      },
+    },
+  });

@@ -1,0 +1,130 @@
+import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
+import {LoadState} from '@/constants/LoadState';
+import {attempt} from '@/core/attempt';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {Log} from '@/core/Log';
+import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
+import {PipelineService} from '@/model/services/PipelineService';
+import type {PipelineProjectRow, SortParams} from '@/stores/ProjectsStore';
+import {rootStore} from '@/stores/rootStore';
+import {parseProjectsData} from './parseProjectsData';
+import {keepSortParams, readSortParams, SERVER_SORT_KEYS} from './projectsSort';
+
+const PAGE = 25;
+/** A reload brings back as many rows as the member had scrolled through, up to this. */
+const MOST_AT_ONCE = 200;
+
+const {ACTIVE_PROJECTS, ARCHIVED} = PIPELINE;
+const PSEUDO_STAGES: string[] = [ACTIVE_PROJECTS._KEY, ARCHIVED._KEY];
+
+/** Undefined until the stages are known. */
+const countOf = (stageId: string) =>
+  PipelineStagesController.getStages().length ? PipelineStagesController.projectsCountByStageId(stageId) : undefined;
+
+const pagesOf = (rows: readonly PipelineProjectRow[]) => Math.ceil(rows.length / PAGE);
+
+function paramsOf(stageId: string, page: number, perPage: number) {
+  const {sortBy, isAscending} = rootStore.projectsStore.sortParams;
+  return {
+    page,
+    perPage,
+    sort_by: SERVER_SORT_KEYS[sortBy.key],
+    sort_desc: isAscending, // true is the arrow up, against its name
+    show_archive: stageId === ARCHIVED._KEY,
+    extended_results: true,
+    mobile_lean_format: true,
+    show_untracked: false,
+    ...(!PSEUDO_STAGES.includes(stageId) && {stage_id: stageId}),
+  };
+}
+
+function withoutHeld(rows: PipelineProjectRow[], held: readonly PipelineProjectRow[]) {
+  const ids = new Set(held.map(({id}) => id));
+  return rows.filter(({id}) => !ids.has(id));
+}
+
+/** The projects of each stage, page by page. Every answer that comes late is dropped. */
+export const PipelineProjectsController = {
+  getProjectsByStageId: (stageId: string) => rootStore.projectsStore.getProjectsByStageId(stageId),
+
+  didLoadAllStage(stageId: string) {
+    const {projectsStore} = rootStore;
+    return (
+      projectsStore.didLoadAllStage(stageId) || projectsStore.getProjectsByStageId(stageId).length === countOf(stageId)
+    );
+  },
+
+  hasLoadedProjects: (stageId: string) =>
+    rootStore.projectsStore.getProjectsByStageId(stageId).length >= PAGE ||
+    PipelineProjectsController.didLoadAllStage(stageId),
+
+  /** Whether a first page has to be asked for: it is not there, not on its way, and the stage is not known as empty. */
+  needsProjects: (stageId: string) =>
+    rootStore.projectsStore.loadStates[stageId] !== LoadState.FETCHING &&
+    countOf(stageId) !== 0 &&
+    !PipelineProjectsController.hasLoadedProjects(stageId),
+
+  async fetchIfNeeded(stageId: string) {
+    if (PipelineProjectsController.needsProjects(stageId)) await PipelineProjectsController.fetchProjects(stageId, false);
+  },
+
+  /** Never rejects: the store's load state tells how it ended. */
+  async fetchProjects(stageId: string, loadMore: boolean, perPage = PAGE) {
+    const {projectsStore} = rootStore;
+    const held = loadMore ? projectsStore.getProjectsByStageId(stageId) : [];
+    const isCurrent = projectsStore.askForRows(stageId, !loadMore);
+    try {
+      Log.log('fetchProjects - Starting API call');
+      const params = paramsOf(stageId, pagesOf(held) + 1, perPage);
+      const {data, last_page} = await PipelineService.getPipelineNetwork(params);
+      const rows = parseProjectsData(data);
+      if (!isCurrent()) return;
+      Log.log('fetchProjects - API call completed successfully');
+      projectsStore.setPage(stageId, [...held, ...withoutHeld(rows, held)], last_page);
+    } catch (error) {
+      DatadogLogger.log('fetchProjects API call failed', DatadogLogger.LogType._E, {error});
+      Log.error('fetchProjects - API call failed with error: ', error);
+      if (isCurrent()) projectsStore.setLoadState(stageId, LoadState.FAILED);
+    }
+  },
+
+  /** The counts and the rows of one stage anew. What the member sees stays until the new rows are there. */
+  async reload(stageId: string) {
+    const rows = pagesOf(rootStore.projectsStore.getProjectsByStageId(stageId)) * PAGE;
+    PipelineProjectsController.clearInMemoryProjects(stageId);
+    await Promise.all([
+      attempt('The stages of the pipeline', PipelineStagesController.updatePipelineStages),
+      PipelineProjectsController.fetchProjects(stageId, false, Math.min(Math.max(rows, PAGE), MOST_AT_ONCE)),
+    ]);
+  },
+
+  /** What the projects tab shows first. The splash begins it, and the tab finds it done or on its way. */
+  async loadFirst() {
+    const {projectsStore, userStore} = rootStore;
+    if (userStore.companyId) projectsStore.enterCompany(userStore.companyId);
+    const state = projectsStore.loadStates[ACTIVE_PROJECTS._KEY];
+    if (state !== undefined && state !== LoadState.FAILED) return;
+
+    PipelineProjectsController.initProjectsSortParams();
+    await PipelineProjectsController.reload(ACTIVE_PROJECTS._KEY);
+  },
+
+  initProjectsSortParams() {
+    const params = readSortParams();
+    if (params) rootStore.projectsStore.updateSortParams(params);
+  },
+
+  getProjectsSortParams: () => rootStore.projectsStore.sortParams,
+
+  updateSortParams(params: SortParams) {
+    rootStore.projectsStore.clearAllProjects();
+    rootStore.projectsStore.updateSortParams(params);
+    void keepSortParams(params);
+  },
+
+  /** All, or all but one stage's. */
+  clearInMemoryProjects(exceptStageId?: string) {
+    if (exceptStageId) rootStore.projectsStore.clearProjectsExcludingStage(exceptStageId);
+    else rootStore.projectsStore.clearAllProjects();
+  },
+};

@@ -1,0 +1,33 @@
+import {MobileNotification} from '@/constants/MobileNotification';
+import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {UserService} from '@/core/UserService';
+import {UserController} from '@/model/controllers/UserController';
+
+type Answer = {push_notification_settings?: {push_notification_groups?: Record<string, boolean>}};
+
+const userId = () => UserController.instance.getConnectedUserID() ?? '';
+
+/** Which kinds of push messages the member has switched off. After a failure, what was known holds. */
+export async function getMobilePushNotificationState() {
+  try {
+    const answer: Answer = await UserService.getUserPushNotificationSettings(userId());
+    const groups = answer.push_notification_settings?.push_notification_groups;
+    if (!groups) return;
+    const disabled = Object.values(MobileNotification).filter(group => groups[group] === false);
+    SettingsViewActions.setMobileNotificationDisabledSet(new Set(disabled));
+  } catch (error) {
+    DatadogLogger.log('get_mobile_push_notification_state', 'Error', {error});
+  }
+}
+
+/** The switch moves at once, and back when the server did not take it. */
+export async function toggleMobilePushNotificationInServer(group: MobileNotification, isActive: boolean) {
+  SettingsViewActions.setSingleMobileNotification(group, isActive);
+  try {
+    await UserService.updateUserPushNotificationSettings(userId(), group, isActive);
+  } catch (error) {
+    SettingsViewActions.setSingleMobileNotification(group, !isActive);
+    DatadogLogger.log('toggle_mobile_push_notification', 'Error', {error});
+  }
+}

@@ -1,0 +1,22 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {wait} from '@/core/wait';
+import {FlowController} from '@/model/controllers/FlowController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+/** Asks for a smart file's new name. */
+export async function showRename({flow: {id, title}}: {flow: {id: string; title?: string}}) {
+  await wait(400); // a menu that opens it is gone by then
+  await ActionSheetPresenter.showActionSheetModal(
+    {screen: PrivateRoutes.FlowActionRename},
+    {
+      id,
+      title,
+      onSubmit: (changes: {title: string}) =>
+        FlowController.instance.rename({id, title: changes.title}, () =>
+          AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false),
+        ),
+    },
+  );
+}

@@ -1,0 +1,52 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {TaskCounts} from './TasksController';
+import {TasksController} from './TasksController';
+
+export interface TasksFilterData {
+  /** A key of the task filters. */
+  selectedFilter: string;
+  loadCounts(): TaskCounts | undefined | Promise<TaskCounts | undefined>;
+  onFilterChanged?(filter: string, workspaceId?: string): void;
+  workspaceId?: string;
+}
+
+export const TasksViewController = {
+  openTasksModal: () =>
+    openModal({
+      name: PrivateRoutes.Tasks,
+      passProps: {counts: TasksController.instance.getTasksCount()},
+      closeId: Screens.TASKS.MAIN._CLOSE,
+      options: {
+        modalPresentationStyle: 'pageSheet',
+        topBar: {
+          noBorder: true,
+          title: {component: {name: PublicRoutes.NavBarTasks, alignment: 'fill'}},
+          rightButtons: [
+            {
+              id: Screens.TASKS.MAIN._CREATE,
+              testID: TestIds.TASK._PLUS_BUTTON,
+              icon: ICON_IMAGE.NAV_BAR._PLUS,
+              accessibilityLabel: 'New task',
+            },
+          ],
+        },
+      },
+    }),
+
+  openTasksFilterView: ({loadCounts, ...passProps}: TasksFilterData) =>
+    NavigationAdapter.showLightBox(
+      {
+        screen: PrivateRoutes.TasksFilter,
+        passProps: {...passProps, data: {loadCounts}},
+        style: {tapBackgroundToDismiss: true},
+        statusBar: DESIGN.STATUS_BAR._DARK,
+      },
+      {animateIn: 'fadeInUp', animateOut: 'fadeOutDown'},
+    ),
+};

@@ -1,0 +1,14 @@
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {openModal} from '@/navigation/openModal';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+/** The service's articles for its members. */
+export const showContentScreen = () =>
+  openModal({
+    name: PrivateRoutes.ShowContentFeed,
+    title: 'Blog',
+    closeId: Screens.CONTENT_FEED._CLOSE,
+    testID: TestIds.CONTENT_FEED._CLOSE_BUTTON,
+    options: {modalPresentationStyle: 'fullScreen', topBar: {drawBehind: false}},
+  });

@@ -1,0 +1,19 @@
+import path from 'node:path';
+import {buildWeb, exportApp} from './lib/buildWeb.mjs';
+import {findChromium} from './lib/chromium.mjs';
+import {install} from './lib/install.mjs';
+import {root, run} from './lib/run.mjs';
+import {say} from './lib/say.mjs';
+
+try {
+  await install();
+  await buildWeb();
+  await exportApp('web', path.join(root, '.cache/floor'), path.join(root, 'bench/floor'));
+  say('Measuring, some minutes with a slow processor');
+  const env = {CHROMIUM: await findChromium()};
+  const {code} = await run(process.execPath, ['--import', 'tsx', 'bench/run.ts'], {env, isShown: true});
+  process.exitCode = code;
+} catch (error) {
+  console.error(error.message);
+  process.exitCode = 1;
+}

@@ -1,0 +1,84 @@
+import {FlashList, type FlashListProps} from '@shopify/flash-list';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {LoadFailure} from '@/src/app/Components/LoadFailure';
+import {type ListedProject, PipelineWorkspaceItem} from '@/src/app/Components/PipelineWorkspaceItem';
+import {Ring} from '@/src/app/Components/Ring';
+
+type ListProps<Project> = Pick<
+  FlashListProps<Project>,
+  'ListEmptyComponent' | 'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode'
+>;
+
+interface PipelineWorkspacesViewProps<Project extends ListedProject> extends ListProps<Project> {
+  sortedWorkspaces: readonly Project[];
+  /** Every stage opens at its top. */
+  stageId?: string;
+  isShowStageName?: boolean;
+  loadingMore?: boolean;
+  /** Given when the next page has failed. */
+  onLoadMoreAgain?(): void;
+  onPress(workspace: Project): void;
+  onEndReached?(): void;
+  /** With it the list can be pulled down. Resolves when the refresh is over, however it went. */
+  onRefresh?(): Promise<unknown>;
+}
+
+/** The list of projects, in the order in which its host hands them over. */
+export function PipelineWorkspacesView<Project extends ListedProject>({
+  sortedWorkspaces,
+  stageId,
+  isShowStageName,
+  loadingMore,
+  onLoadMoreAgain,
+  onPress,
+  onRefresh,
+  ...listProps
+}: PipelineWorkspacesViewProps<Project>) {
+  const [refreshing, setRefreshing] = useState(false);
+
+  const refresh = async () => {
+    if (refreshing) return;
+    setRefreshing(true);
+    await onRefresh?.();
+    setRefreshing(false);
+  };
+
+  return (
+    <FlashList
+      {...listProps}
+      key={stageId}
+      data={sortedWorkspaces}
+      extraData={isShowStageName}
+      keyExtractor={({id}) => id}
+      renderItem={({item}) => (
+        <PipelineWorkspaceItem workspace={item} isShowStageName={isShowStageName} onPress={onPress} />
+      )}
+      ItemSeparatorComponent={Separator}
+      ListFooterComponent={<Footer isLoading={loadingMore} onRetry={onLoadMoreAgain} />}
+      onEndReachedThreshold={2}
+      refreshing={refreshing}
+      onRefresh={onRefresh && (() => void refresh())}
+    />
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+function Footer({isLoading, onRetry}: {isLoading?: boolean; onRetry?(): void}) {
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <Ring size={35} color={Colors._QUILLNEST} />
+      </View>
+    );
+  }
+  return onRetry ? <LoadFailure onRetry={onRetry} /> : <View style={styles.footer} />;
+}
+
+const styles = StyleSheet.create({
+  separator: {height: 0.5, backgroundColor: Colors._BLACK_OPACITY},
+  footer: {height: 10},
+  loading: {alignItems: 'center', paddingTop: 12},
+});

@@ -1,0 +1,52 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Screens} from '@/constants/Screens';
+import {isShareTeamMembersCalendar} from '@/controllers/Calendar/teamCalendars';
+import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
+import {ApiKeys} from '@/core/ApiKeys';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {PreferencesController} from '@/model/controllers/PreferencesController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useTogglesViewController} from './useTogglesViewController';
+
+const page = 'app_preference_view';
+
+/** What the member may switch, in the order of the page. */
+export function useAppPreferencesViewViewController(componentId: string) {
+  const toggles = useTogglesViewController();
+  const onBack = () => NavigationAdapter.pop(componentId);
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: page, pageName: page},
+    onBack,
+    buttonId => buttonId === Screens.TABS.SETTINGS._APP_PREFERENCE._BACK && onBack(),
+  );
+
+  return {
+    priorityLeads: !!ApiKeys.getApiKeysWrapper()?.SHOW_PRIORITY_LEADS_TOGGLE &&
+      SettingsViewActions.isPriorityLeadsEnabled() && {
+        value: SettingsViewActions.isPriorityLeadsOptIn(),
+        onValueChange: toggles.onTogglePriorityLeads,
+      },
+    aiComposer: SettingsViewActions.isAIComposerEnabled() && {
+      value: SettingsViewActions.isAIComposerOptIn(),
+      onValueChange: toggles.onToggleAIComposer,
+    },
+    calendarEvents: {
+      value: SettingsViewActions.getIsCalendarEnabled(),
+      onValueChange: toggles.onToggleShowCalendarEvents,
+    },
+    teamCalendars: CompanyController.isSuperAdmin() && {
+      value: isShareTeamMembersCalendar(),
+      onValueChange: toggles.onToggleTeamCalendars,
+    },
+    legacyFiles: SettingsViewActions.shouldShowLegacyFileToggle() && {
+      value: SettingsViewActions.getIsLegacyFileBuilderVisible(),
+      onValueChange: toggles.onToggleLegacyFiles,
+    },
+    shakeToReport: {
+      value: PreferencesController.instance.isShakeAndScreenShotOn === true,
+      onValueChange: toggles.onToggleShakeToReport,
+    },
+  };
+}

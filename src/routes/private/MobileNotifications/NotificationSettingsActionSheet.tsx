@@ -1,0 +1,39 @@
+import {StyleSheet, View} from 'react-native';
+import {PushNotificationSettingsActions} from '@/controllers/Settings/PushNotificationSettingsActions';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {Header} from '@/src/app/Components/Header';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+
+/** Asks for the system's permission, without which no choice of messages counts. */
+export function NotificationSettingsActionSheet({componentId}: {componentId: string}) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+
+  const allow = () => {
+    void PushNotificationSettingsActions.enablePushNotifications();
+    close();
+  };
+  useAndroidBackButton(() => {
+    close();
+    return true;
+  });
+
+  return (
+    <UltraActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={() => NavigationAdapter.dismissOverlay(componentId)}
+      useScrollView={false}
+      accessibilityLabel="Notifications"
+    >
+      <View style={styles.content}>
+        <Header>{'Quillnest mobile\nnotifications are disabled'}</Header>
+        <QNActionButton text="ALLOW NOTIFICATIONS" size="large" onPress={allow} />
+        <QNActionButton text="CANCEL" theme="secondary" size="large" onPress={close} />
+      </View>
+    </UltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({content: {gap: 16, paddingHorizontal: 14, paddingBottom: 30}});

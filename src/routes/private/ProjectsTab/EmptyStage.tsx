@@ -1,0 +1,33 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {Drawing} from '@/platform/drawing';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {StageButton} from './StageButton';
+import {useEmptyStageViewController} from './useEmptyStageViewController';
+
+/** Takes the place of the projects in a stage that has none. */
+export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: string}) {
+  const {image, title, subtitle, button} = useEmptyStageViewController(stageId);
+
+  return (
+    <View style={styles.page}>
+      <Drawing source={image} width={220} height={168} />
+      <PaperText style={[Typography.title20, styles.text, SCREEN._IS_IPHONE_5 && styles.smallTitle]}>{title}</PaperText>
+      <PaperText style={[Typography.body18, styles.text, styles.subtitle, SCREEN._IS_IPHONE_5 && styles.smallSubtitle]}>
+        {subtitle}
+      </PaperText>
+      {button && <StageButton {...button} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: {alignItems: 'center', paddingTop: 58, paddingBottom: 32},
+  text: {marginTop: 10, marginHorizontal: 20, textAlign: 'center'},
+  smallTitle: {fontSize: 18, lineHeight: 22},
+  subtitle: {lineHeight: 22, color: Colors.GREY._TWO},
+  smallSubtitle: {fontSize: 16, lineHeight: 20},
+});

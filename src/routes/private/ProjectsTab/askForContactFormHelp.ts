@@ -1,0 +1,20 @@
+import {openOutside} from '@/core/openOutside';
+import {UserController} from '@/model/controllers/UserController';
+import {notices} from '@/navigation/notices';
+import {buildConfiguration} from '@/platform/buildConfiguration';
+
+const bodyFrom = (email = '') =>
+  '<html><body>Need help with your contact form? A member of our concierge team will contact you to schedule a time to chat!' +
+  '<br/><br/>In the meantime, please provide us with the following information:<br/><br/><b>URL:</b> ' +
+  '<br/><br/><b>Website host:</b> e.g Wordpress, Wix, SquareSpace' +
+  '<br/><br/><b>Best time to connect:</b> e.g weekdays before 5pm PST' +
+  `<br/><br/><b>Email:</b> ${email}</body></html>`;
+
+/** Opens the device's mail with a letter to those who set up contact forms. */
+export async function askForContactFormHelp() {
+  const {email} = UserController.instance.getConnectedUser();
+  const subject = encodeURIComponent('Contact Form Consultation');
+  const body = encodeURIComponent(bodyFrom(email ?? ''));
+  const isOpen = await openOutside(`mailto:${buildConfiguration.conciergeEmail}?subject=${subject}&body=${body}`);
+  if (!isOpen) notices.error('This link can’t be opened');
+}

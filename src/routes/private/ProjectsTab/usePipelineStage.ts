@@ -1,0 +1,47 @@
+import {useEffect, useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
+import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+
+const ACTIVE = PIPELINE.ACTIVE_PROJECTS._KEY;
+
+/** The selected stage. Its projects are asked for whenever they are missing or may have changed. */
+export function usePipelineStage() {
+  const [selectedStageId, setSelectedStageId] = useState<string>(ACTIVE);
+  const companyId = CompanyController.getConnectedCompanyId();
+  const loadState = rootStore.projectsStore.loadStates[selectedStageId];
+
+  useOnMount(() => void PipelineProjectsController.loadFirst());
+
+  useEffect(() => {
+    if (!companyId || !rootStore.projectsStore.enterCompany(companyId)) return;
+    Log.log('Company switched - clearing in memory data and fetching projects');
+    setSelectedStageId(ACTIVE);
+    void attempt('The stages of the pipeline', PipelineStagesController.updatePipelineStages);
+  }, [companyId]);
+
+  // A new order, another business or a reload of another stage have dropped them.
+  const areDropped = loadState === undefined;
+  useEffect(() => {
+    if (areDropped) void PipelineProjectsController.fetchIfNeeded(selectedStageId);
+  }, [areDropped, selectedStageId]);
+
+  useEffect(() => {
+    const reload = () => PipelineProjectsController.reload(selectedStageId);
+    const subscriptions = [EVENT.PIPELINE._UPDATED, EVENT.WORKSPACE._DELETED].map(event =>
+      AppEventBus.instance.addListener(event, reload),
+    );
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [selectedStageId]);
+
+  return {selectedStageId, setSelectedStageId, loadState};
+}

@@ -1,0 +1,105 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {LoadState} from '@/constants/LoadState';
+import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
+import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
+import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
+import {UserController} from '@/model/controllers/UserController';
+import {notices} from '@/navigation/notices';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import type {PipelineProjectRow, SortParams} from '@/stores/ProjectsStore';
+import {rootStore} from '@/stores/rootStore';
+import {usePipelineStage} from './usePipelineStage';
+
+const MS_UNTIL_THE_REST = 1000;
+const MS_UNTIL_TRACKED = 500;
+
+export const LOAD_FAILED = 'Projects could not be loaded';
+
+const track = (action: string, properties: object) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, properties);
+
+const onProjectPressed = (row: PipelineProjectRow) =>
+  void WorkspaceViewController.instance.showWorkspaceWithJsonData(row, 'rowPress', undefined, true);
+
+/** A list that is on screen stays there when its refresh fails, so a notice tells of it. */
+async function refresh(stageId: string) {
+  await PipelineProjectsController.reload(stageId);
+  const {loadStates, projectsByStage} = rootStore.projectsStore;
+  if (loadStates[stageId] === LoadState.FAILED && projectsByStage[stageId]?.length) {
+    notices.failure(LOAD_FAILED, () => refresh(stageId));
+  }
+}
+
+function loadMore(stageId: string) {
+  if (PipelineProjectsController.didLoadAllStage(stageId)) return;
+  Log.log('onEndOfListReach - fetching more projects');
+  void PipelineProjectsController.fetchProjects(stageId, true);
+}
+
+/** What the member sees of the pipeline: the projects of one stage in the order of their choice. */
+export function usePipelineViewController() {
+  const {selectedStageId, setSelectedStageId, loadState} = usePipelineStage();
+  const {sortParams} = rootStore.projectsStore;
+  const projects = PipelineProjectsController.getProjectsByStageId(selectedStageId);
+
+  useOnMount(() => {
+    const user = UserController.instance.getConnectedUser();
+    const timer = setTimeout(() => UserController.instance.pipelineViewLoaded(user), MS_UNTIL_THE_REST);
+    return () => clearTimeout(timer);
+  });
+
+  const sort = (change: Partial<SortParams>) => PipelineProjectsController.updateSortParams({...sortParams, ...change});
+
+  const hasFailed = loadState === LoadState.FAILED;
+  const isUnasked = loadState === undefined && PipelineProjectsController.needsProjects(selectedStageId);
+
+  return {
+    loadState,
+    hasFailed,
+    isWaiting: !projects.length && (isUnasked || loadState === LoadState.FETCHING),
+    selectedStageId,
+    sortByTitle: sortParams.sortBy.displayName,
+    sortIsAscending: sortParams.isAscending,
+    projects,
+    onProjectPressed,
+
+    async onStagePress(stageId: string, stageName: string) {
+      Log.log(`onStagePress - currentStage: ${selectedStageId} newStage: ${stageId}`);
+      if (stageId === selectedStageId) return;
+      setSelectedStageId(stageId);
+      await PipelineProjectsController.fetchIfNeeded(stageId);
+      await wait(MS_UNTIL_TRACKED);
+      track('choose_pipeline_sort_type', {stage_name: stageName});
+    },
+
+    async onRefresh() {
+      if (loadState === LoadState.FETCHING) return;
+      Log.log('onRefresh - reloading pipeline data');
+      await refresh(selectedStageId);
+    },
+
+    onEndOfListReach() {
+      if (loadState === LoadState.IDLE) loadMore(selectedStageId);
+    },
+    onLoadMoreAgain:
+      hasFailed && !PipelineProjectsController.didLoadAllStage(selectedStageId)
+        ? () => loadMore(selectedStageId)
+        : undefined,
+
+    onSortByPressed: () =>
+      void ProjectViewController.showSortBy(sortBy => {
+        if (sortBy.key === sortParams.sortBy.key) return;
+        sort({sortBy});
+        track('pipeline_sort_type_selected', {sort_by: sortBy.selectorName});
+      }),
+
+    onSortOrderPressed() {
+      const isAscending = !sortParams.isAscending;
+      sort({isAscending});
+      track('pipeline_sort_order_changed', {sort_by: isAscending});
+    },
+  };
+}

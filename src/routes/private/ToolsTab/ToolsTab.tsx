@@ -1,0 +1,33 @@
+import {observer} from 'mobx-react-lite';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {ToolsGrid} from '@/controllers/Tools/ToolsGrid';
+import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {GridItem} from './GridItem';
+import {Section} from './Section';
+import {useToolsTab} from './useToolsTab';
+
+/** All that Quillnest can do beside the projects. */
+export const ToolsTab = observer(function ToolsTab({componentId}: {componentId: string}) {
+  useToolsTab(componentId);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {ToolsGrid.getGridItems().map(section => (
+          <Section key={section.title} section={section}>
+            {section.data.map(item => (
+              <GridItem key={item.text} item={item} />
+            ))}
+          </Section>
+        ))}
+      </ScrollView>
+      <TimeTrackerBar />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._THREE},
+  content: {paddingTop: 16, paddingBottom: 100},
+});

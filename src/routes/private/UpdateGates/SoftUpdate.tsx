@@ -1,0 +1,52 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TestIds} from '@/constants/TestIds';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {UpdateBanner} from './UpdateBanner';
+import {useUpdateGate} from './useUpdateGate';
+
+/** Recommends a newer version. */
+export function SoftUpdate({componentId}: {componentId: string}) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const {track, onGoToStore} = useUpdateGate('soft_update');
+  useAndroidBackButton(() => {
+    close();
+    return true;
+  });
+
+  const onClose = () => {
+    track(ANALYTICS_EVENT_NAMES._DISMISS);
+    NavigationAdapter.dismissOverlay(componentId);
+  };
+
+  return (
+    <UltraActionSheet actionSheetRef={actionSheetRef} onClose={onClose} accessibilityLabel="Update">
+      <View style={styles.content}>
+        <UpdateBanner />
+        <Header style={styles.title}>Don’t miss out, upgrade now!</Header>
+        <PaperText style={[Typography.body18, styles.centred]}>
+          Discover new features and improvements in the latest version!
+        </PaperText>
+        <QNActionButton
+          text="UPDATE NOW"
+          size="large"
+          testID={TestIds._FORCE_UPDATE_UPDATE_NOW}
+          onPress={onGoToStore}
+        />
+      </View>
+    </UltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 24},
+  title: {marginTop: 8, marginBottom: 0, textAlign: 'center'},
+  centred: {textAlign: 'center'},
+});

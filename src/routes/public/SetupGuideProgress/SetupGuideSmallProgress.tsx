@@ -1,0 +1,33 @@
+import {useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
+import {Colors} from '@/constants/Colors';
+import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {IS_ANDROID} from '@/platform/device';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {ProgressWithText} from './ProgressWithText';
+import type {SetupGuideProgressProps} from './SetupGuideSmallProgressButton';
+
+const read = () => SetupGuideController.instance.getPercentageCompleted();
+
+/** The number follows every step that is taken. */
+export function SetupGuideSmallProgress({data, numberStyle, isNumberFirst = IS_ANDROID}: SetupGuideProgressProps) {
+  const [progress, setProgress] = useState(read);
+  const isDark = data?.backgroundType === SETUP_GUIDE.PROGRESS._DARK;
+
+  useOnMount(() => {
+    const subscription = AppEventBus.instance.addListener(EVENT.SETUP_GUIDE._UPDATE, () => setProgress(read));
+    return () => subscription.remove();
+  });
+
+  return (
+    <ProgressWithText
+      progress={progress}
+      isNumberFirst={isNumberFirst}
+      numberStyle={[{color: isDark ? Colors.WHITE._ONE : Colors.BLUE._THREE}, numberStyle]}
+      color={Colors.BLUE._THREE}
+      unfilledColor={isDark ? Colors.BLACK._ONE_OPACITY : Colors.BLUE._THREE_OPACITY_30}
+    />
+  );
+}
