@@ -7,6 +7,8 @@ const config = getDefaultConfig(__dirname);
 const env = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify([getConfig(__dirname).exp, env.sort()]);
 
+// A module runs when something of it is first used, not when the file that names it does.
+config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
 config.transformer.babelTransformerPath = require.resolve('./platform/drawing/svgTransformer.js');
 config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
 config.resolver.sourceExts.push('svg');

@@ -12,9 +12,14 @@ export const pushedScreen: Measure = async (page, _devTools, url) => {
       await new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
       return performance.now() - start;
     };
-    const component = {name: 'Page', id: 'pushed', passProps: {text: 'This is pushed'}};
-    const bareInMs = await frameAfter(openBare, 'This is bare');
-    const pushedInMs = await frameAfter(() => layer.push('Projects', {component}), 'This is pushed');
-    return {bareInMs, pushedInMs};
+    const push = text => layer.push('Projects', {component: {name: 'Page', id: text, passProps: {text}}});
+    const values = {};
+    // The second time counts: by then the browser has compiled both ways.
+    for (const round of ['first', 'second']) {
+      values.bareInMs = await frameAfter(() => openBare(round + ' bare'), round + ' bare');
+      values.pushedInMs = await frameAfter(() => push(round + ' pushed'), round + ' pushed');
+      await new Promise(resolve => setTimeout(resolve, 600));
+    }
+    return values;
   })()`);
 };

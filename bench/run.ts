@@ -2,6 +2,7 @@ import path from 'node:path';
 import {startService} from '@/service/start';
 import {loadForNode} from './loadForNode';
 import {measured, type Values} from './measured';
+import {movement} from './movement';
 import {pushedScreen} from './pushedScreen';
 import {startUp} from './startUp';
 
@@ -31,6 +32,11 @@ async function main() {
 
   const {pushedInMs, bareInMs} = await measured(app.url, pushedScreen, {settings: {testPage: 'navigation'}});
   rows.push(row('opening a pushed screen', pushedInMs, bareInMs, 'ms', '1.4'));
+
+  const {pressed, bare, sheet, alert} = await measured(app.url, movement, {settings: {testPage: 'gallery'}});
+  const late = (measure: string, ours: number) => ({measure, ours: `${ours}`, floor: `${bare}`, target: 'the floor'});
+  rows.push(late('late frames of a sheet', sheet), late('late frames of an alert', alert));
+  rows.push({measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'});
 
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
   const {entitiesInMs, mapInMs} = benchEntities();

@@ -1,5 +1,5 @@
 import {FieldBoolean} from '@/constants/FieldBoolean';
-import type {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
+import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {FirebaseController} from './FirebaseController';
 import {StoreAccess} from './StoreAccess';
 import {toCamelCase} from './toCamelCase';
@@ -24,6 +24,12 @@ export class FeatureFlagController {
 
   get userFlowsCohort() {
     return this.store?.userFlowsCohort;
+  }
+
+  /** The member writes smart files, with templates and folders. */
+  get isInFlowsCohort() {
+    const {_BETA, _T1} = UserFlowsCohorts;
+    return this.userFlowsCohort === _BETA || this.userFlowsCohort === _T1;
   }
 
   get yearInReviewEnable() {

@@ -1,6 +1,7 @@
 import {readFileSync, rmSync} from 'node:fs';
 import path from 'node:path';
 import {buildWeb, exportApp} from './lib/buildWeb.mjs';
+import {checkWeight} from './lib/checkWeight.mjs';
 import {findChromium} from './lib/chromium.mjs';
 import {install} from './lib/install.mjs';
 import {root, run, tool} from './lib/run.mjs';
@@ -59,7 +60,10 @@ async function android() {
 }
 
 async function browser() {
-  await stage('Browser build', buildWeb);
+  await stage('Browser build', async () => {
+    await buildWeb();
+    checkWeight();
+  });
   await Promise.all([stage('Journeys in the browser', journeys), stage('Android bundle', android)]);
 }
 

@@ -1,13 +1,13 @@
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {storage} from '@/platform/storage';
-import {RootStore} from './rootStore';
+import {createRootStore} from './rootStore';
 
 const stored = (key: string) => JSON.parse(storage.getItem(key) ?? 'null');
 
 /** The stores as they are after a start of the app. */
 async function started() {
-  const stores = new RootStore();
+  const stores = createRootStore();
   await stores.hydrateStores();
   return stores;
 }

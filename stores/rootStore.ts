@@ -1,6 +1,7 @@
 import {runInAction} from 'mobx';
 import {createContext, useContext} from 'react';
 import {Log} from '@/core/Log';
+import {storage} from '@/platform/storage';
 import {AlternateOnboardingStore} from './AlternateOnboardingStore';
 import {ApiKeyStore} from './ApiKeyStore';
 import {BrandingStore} from './BrandingStore';
@@ -41,84 +42,127 @@ import {TimeTrackStore} from './TimeTrackStore';
 import {UserStore} from './UserStore';
 import {WebviewStore} from './WebviewStore';
 
-/** Every store that the app shares. Made with the process and never replaced. */
-export class RootStore {
-  readonly brandingStore = new BrandingStore();
-  readonly alternateOnboardingStore = new AlternateOnboardingStore();
-  readonly loginStore = new LoginStore();
-  readonly sessionStore = new SessionStore();
-  readonly settingsStore = new SettingsStore();
-  readonly deepLinkingStore = new DeepLinkingStore();
-  readonly flowStore = new FlowStore();
-  readonly countStore = new CountStore();
-  readonly webviewStore = new WebviewStore();
-  readonly pipelineStagesStore = new PipelineStagesStore();
-  readonly preferencesStore = new PreferencesStore();
-  readonly editLinkStore = new EditLinkStore();
-  readonly discountStore = new DiscountStore();
-  readonly taxStore = new TaxStore();
-  readonly calendarStore = new CalendarStore();
-  readonly timeTrackStore = new TimeTrackStore();
-  readonly userStore = new UserStore();
-  readonly rateMeStore = new RateMeStore();
-  readonly rateAppStore = new RateAppStore();
-  readonly featureFlagStore = new FeatureFlagStore();
-  readonly devSettingsStore = new DevSettingsStore();
-  readonly flowTemplatesStore = new FlowTemplates();
-  readonly leadForms = new LeadFormsStore();
-  readonly colorsStore = new ColorsStore();
-  readonly companyStore = new CompanyStore();
-  readonly reusableSmartFileTemplatesStore = new ReusableSmartFileTemplatesStore();
-  readonly apiKeyStore = new ApiKeyStore();
-  readonly builderActionSheetsStore = new BuilderActionSheetsStore();
-  readonly invoicePaymentsScheduleStore = new InvoicePaymentsScheduleStore();
-  readonly smartFileBuilderStore = new SmartFileBuilderStore();
-  readonly notificationsStore = new NotificationsStore();
-  readonly projectsStore = new ProjectsStore();
-  readonly inquiryStore = new InquiryStore();
-  readonly clientWorkspaceStore = new ClientWorkspaceStore();
-  readonly setupGuideStore = new SetupGuideStore();
-  readonly financeStore = new FinanceStore();
-  readonly contentStore = new ContentStore();
-  readonly persistenceStore = new PersistenceStore();
+/** Every store that the app shares, by its name. */
+const STORES = {
+  brandingStore: BrandingStore,
+  alternateOnboardingStore: AlternateOnboardingStore,
+  loginStore: LoginStore,
+  sessionStore: SessionStore,
+  settingsStore: SettingsStore,
+  deepLinkingStore: DeepLinkingStore,
+  flowStore: FlowStore,
+  countStore: CountStore,
+  webviewStore: WebviewStore,
+  pipelineStagesStore: PipelineStagesStore,
+  preferencesStore: PreferencesStore,
+  editLinkStore: EditLinkStore,
+  discountStore: DiscountStore,
+  taxStore: TaxStore,
+  calendarStore: CalendarStore,
+  timeTrackStore: TimeTrackStore,
+  userStore: UserStore,
+  rateMeStore: RateMeStore,
+  rateAppStore: RateAppStore,
+  featureFlagStore: FeatureFlagStore,
+  devSettingsStore: DevSettingsStore,
+  flowTemplatesStore: FlowTemplates,
+  leadForms: LeadFormsStore,
+  colorsStore: ColorsStore,
+  companyStore: CompanyStore,
+  reusableSmartFileTemplatesStore: ReusableSmartFileTemplatesStore,
+  apiKeyStore: ApiKeyStore,
+  builderActionSheetsStore: BuilderActionSheetsStore,
+  invoicePaymentsScheduleStore: InvoicePaymentsScheduleStore,
+  smartFileBuilderStore: SmartFileBuilderStore,
+  notificationsStore: NotificationsStore,
+  projectsStore: ProjectsStore,
+  inquiryStore: InquiryStore,
+  clientWorkspaceStore: ClientWorkspaceStore,
+  setupGuideStore: SetupGuideStore,
+  financeStore: FinanceStore,
+  contentStore: ContentStore,
+  persistenceStore: PersistenceStore,
+};
 
+/** The stores that outlive the process, with the keys of their snapshots. */
+const SNAPSHOTS: {readonly [name: string]: string} = {
+  pipelineStagesStore: 'PipelineStagesStore',
+  timeTrackStore: 'TimeTrackStore',
+  preferencesStore: 'PreferencesStore',
+  calendarStore: 'CalendarStore',
+  userStore: 'UserStore',
+  rateMeStore: 'RateMeStore',
+  countStore: 'CountStore',
+  featureFlagStore: 'FeatureFlagStore',
+  colorsStore: 'ColorsStore',
+  apiKeyStore: 'ApiKeyStore',
+  companyStore: 'CompanyStore',
+  devSettingsStore: 'DevSettingsStore',
+  loginStore: 'LoginStore',
+} satisfies {[Name in StoreName]?: string};
+
+type StoreName = keyof typeof STORES;
+type Stores = {readonly [Name in StoreName]: InstanceType<(typeof STORES)[Name]>};
+
+export type RootStore = Stores & {
   /** Brings back the stores that outlive the process. One that cannot be read keeps its defaults and stops no other. */
-  readonly hydrateStores = async () => {
-    for (const [key, name] of Object.entries(SNAPSHOTS)) {
-      try {
-        hydrate(key, this[name]);
-      } catch (error) {
-        Log.error(`${key} could not be restored`, error);
-      }
-    }
-  };
-
+  hydrateStores(): Promise<void>;
   /** Empties the stores that belong to the member. The others, and what these keep, are the device's. */
-  readonly logout = async () => {
-    runInAction(() => {
-      for (const store of Object.values(this)) store.dispose?.();
-    });
-  };
+  logout(): Promise<void>;
+};
+
+function restore(name: string, store: object) {
+  if (!(name in SNAPSHOTS)) return;
+  try {
+    hydrate(SNAPSHOTS[name], store);
+  } catch (error) {
+    Log.error(`${SNAPSHOTS[name]} could not be restored`, error);
+  }
 }
 
-/** The stores that outlive the process, by the keys of their snapshots. */
-const SNAPSHOTS = {
-  PipelineStagesStore: 'pipelineStagesStore',
-  TimeTrackStore: 'timeTrackStore',
-  PreferencesStore: 'preferencesStore',
-  CalendarStore: 'calendarStore',
-  UserStore: 'userStore',
-  RateMeStore: 'rateMeStore',
-  CountStore: 'countStore',
-  FeatureFlagStore: 'featureFlagStore',
-  ColorsStore: 'colorsStore',
-  ApiKeyStore: 'apiKeyStore',
-  CompanyStore: 'companyStore',
-  DevSettingsStore: 'devSettingsStore',
-  LoginStore: 'loginStore',
-} satisfies Record<string, keyof RootStore>;
+function hasSnapshot(name: string) {
+  try {
+    return name in SNAPSHOTS && storage.getItem(SNAPSHOTS[name]) !== null;
+  } catch {
+    return false;
+  }
+}
 
-export const rootStore = new RootStore();
+/** A store is made when somebody first asks for it, so a start pays only for what its first screen reads. */
+export function createRootStore(): RootStore {
+  const made = new Map<StoreName, Stores[StoreName]>();
+  let isRestoring = false;
+
+  function get(name: StoreName) {
+    const known = made.get(name);
+    if (known) return known;
+    const store = new STORES[name]();
+    made.set(name, store);
+    if (isRestoring) restore(name, store);
+    return store;
+  }
+
+  const names = Object.keys(STORES) as StoreName[];
+  const stores = {
+    async hydrateStores() {
+      isRestoring = true;
+      for (const [name, store] of made) restore(name, store);
+    },
+
+    async logout() {
+      const used = names.filter(name => made.has(name) || hasSnapshot(name));
+      runInAction(() => {
+        for (const store of used.map(get)) {
+          if ('dispose' in store) store.dispose();
+        }
+      });
+    },
+  };
+  for (const name of names) Object.defineProperty(stores, name, {enumerable: true, get: () => get(name)});
+  return stores as RootStore;
+}
+
+export const rootStore = createRootStore();
 
 export const RootStoreContext = createContext(rootStore);
 

@@ -43,7 +43,7 @@ for (const name of ['List', 'Form', 'Question', 'Steps', 'Short alert', 'Long al
   });
 }
 
-test('a sheet follows the finger, rests where it is let go, scrolls there, and goes when it is thrown down', async ({
+test('a sheet follows the finger, rests where it is let go, returns when the keyboard goes, and can be thrown down', async ({
   page,
 }) => {
   await button(page, 'List').click();
@@ -62,9 +62,13 @@ test('a sheet follows the finger, rests where it is let go, scrolls there, and g
   await button(page, 'Page 12').scrollIntoViewIfNeeded();
   await expect(button(page, 'Page 12')).toBeInViewport({ratio: 1});
 
+  await page.setViewportSize({width: 390, height: 480}); // what a soft keyboard leaves
+  await page.setViewportSize({width: 390, height: 844});
+  await expect.poll(top).toBeCloseTo(opened, 0);
+
   const thrower = await drag(page, {x: 195, y: (await top()) + 12});
   await thrower.move(60);
-  await thrower.move(330);
+  await thrower.move(260);
   await thrower.lift();
   await expect(sheet(page)).toHaveCount(0);
 });

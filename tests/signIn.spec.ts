@@ -1,5 +1,18 @@
-import {DEMO_PASSWORD} from '@/service/seed/demoSignIn';
-import {button, expect, field, fillLogin, openLogin, picture, signIn, submitLogin, tab, test} from './support/app';
+import type {Page} from '@playwright/test';
+import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
+import {
+  button,
+  expect,
+  field,
+  fillLogin,
+  loginButton,
+  openLogin,
+  picture,
+  type Service,
+  signIn,
+  tab,
+  test,
+} from './support/app';
 
 const HANDSHAKE = 'm/users/*';
 
@@ -33,7 +46,7 @@ test('the walkthrough presents three pages, and the login form remembers nobody 
 
 test('the form tells what is missing, and follows every keystroke from then on', async ({page}) => {
   await openLogin(page);
-  await submitLogin(page);
+  await loginButton(page).click();
   await expect(page.getByText('Check you entered the email address correctly and try again.')).toBeVisible();
   await expect(page.getByText('Please fill in your password')).toBeVisible();
 
@@ -44,38 +57,149 @@ test('the form tells what is missing, and follows every keystroke from then on',
   await expect(page.getByText('Invalid email address')).toBeHidden();
 });
 
-test.describe('a login that fails says why and keeps what was typed', () => {
-  test('a wrong password', async ({page}) => {
-    await openLogin(page);
-    await fillLogin(page, 'owner', 'not-it');
-    await expect(page.getByText('Something is wrong with your password')).toBeVisible();
-    await button(page, 'OK').click();
-    await expect(field(page, 'Email')).toHaveValue('owner@demo.example');
-    await expect(field(page, 'Password')).toHaveValue('not-it');
+type World = {page: Page; service: Service};
+type Trouble = {when: string; says: string; member?: DemoMember; password?: string; prepare?(world: World): unknown};
 
-    await fillLogin(page, 'owner');
-    await expect(page.getByText('Instant Notifications')).toBeVisible();
-  });
+const troubles: Trouble[] = [
+  {when: 'the password is wrong', says: 'Something is wrong with your password', password: 'not-it'},
+  {
+    when: 'too many passwords were wrong',
+    says: 'Too many attempts. Please try again in 10 minutes.',
+    async prepare({service}) {
+      for (let guess = 0; guess < 5; guess++) {
+        await service.post('users/tokens', {email: demoEmail('owner'), password: `guess ${guess}`});
+      }
+    },
+  },
+  {when: 'the account is a client’s', says: 'the mobile app is only for businesses', member: 'client'},
+  {
+    when: 'the service is in trouble',
+    says: 'An error occurred please try again',
+    prepare: ({service}) => service.failNext('users/tokens'),
+  },
+  {
+    when: 'the phone is offline',
+    says: 'An error occurred please try again',
+    prepare: ({page}) => page.context().setOffline(true),
+  },
+  {
+    when: 'the network answers with a page of its own',
+    says: 'An error occurred please try again',
+    prepare: ({service}) => service.failNext('users/tokens', 200, {body: '<h1>Welcome to our hotel</h1>'}),
+  },
+  {
+    when: 'the data behind an accepted password cannot be fetched',
+    says: 'Your password is OK',
+    prepare: ({service}) => service.failNext('companies/*', 503, {times: 20}),
+  },
+];
 
-  test('a client’s account', async ({page}) => {
+for (const {when, says, member = 'owner', password = DEMO_PASSWORD, prepare} of troubles) {
+  test(`a login fails because ${when}: the member is told, and nothing typed is lost`, async ({page, service}) => {
     await openLogin(page);
-    await fillLogin(page, 'client');
-    await expect(page.getByRole('heading', {name: 'Only for businesses'})).toBeVisible();
-  });
+    await prepare?.({page, service});
+    await fillLogin(page, member, password);
 
-  test('a service in trouble', async ({page, service}) => {
-    await openLogin(page);
-    await service.failNext('/api/v2/users/tokens');
-    await fillLogin(page, 'owner');
-    await expect(page.getByText('An error occurred please try again')).toBeVisible();
+    await expect(page.getByRole('alertdialog')).toContainText(says);
+    await page.getByRole('button', {name: /^(OK|Cancel)$/}).click();
+    await expect(field(page, 'Email')).toHaveValue(demoEmail(member));
+    await expect(field(page, 'Password')).toHaveValue(password);
   });
+}
 
-  test('data that cannot be fetched after an accepted password', async ({page, service}) => {
-    await openLogin(page);
-    await service.failNext('companies/*', 503, {times: 20});
-    await fillLogin(page, 'owner');
-    await expect(page.getByText('Your password is OK')).toBeVisible();
+test('after a mistyped password the right one signs in at once, and two quick taps send it once', async ({
+  page,
+  service,
+}) => {
+  await openLogin(page);
+  await fillLogin(page, 'owner', 'not-it');
+  await button(page, 'OK').click();
+  await field(page, 'Password').fill(DEMO_PASSWORD);
+  await loginButton(page).dblclick();
+  await button(page, 'No thanks').click();
+  await expect(tab(page, 'Projects')).toBeVisible();
+
+  const logins = (await service.requests()).filter(({path}) => path === '/api/v2/users/tokens');
+  expect(logins.map(({status}) => status)).toEqual([403, 200]);
+});
+
+test('a second factor: a wrong code can be corrected, a new one asked for, and the way back leads to the form', async ({
+  page,
+  service,
+}) => {
+  const code = page.getByRole('textbox', {name: 'Verification code'});
+  await openLogin(page);
+  await fillLogin(page, 'admin');
+  await code.fill('000000');
+  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(code).toHaveValue('');
+  await picture(page, 'second-factor');
+
+  await page.getByText('get it by phone').click();
+  await expect.poll(async () => (await service.outbox()).map(({channel}) => channel)).toEqual(['sms', 'call']);
+
+  await button(page, 'Back').click();
+  await expect(field(page, 'Password')).toHaveValue(DEMO_PASSWORD);
+  await loginButton(page).click();
+  await code.fill('123456');
+  await button(page, 'No thanks').click();
+  await expect(tab(page, 'Projects')).toBeVisible();
+});
+
+test('whoever closes the form before the code is signed out', async ({page}) => {
+  await openLogin(page);
+  await fillLogin(page, 'admin');
+  await expect(page.getByText('Confirm your phone number')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Log in')).toBeVisible();
+});
+
+test('a link for a new password: after a failure the member knows, and an expired password asks for one by itself', async ({
+  page,
+  service,
+}) => {
+  await openLogin(page);
+  await field(page, 'Email').fill(demoEmail('owner'));
+  await button(page, 'Forgot?').click();
+  await service.failNext('users/reset_link');
+  await button(page, 'Send email with link').click();
+  await expect(page.getByText('An error occurred please try again')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await fillLogin(page, 'expired');
+  await expect(page.getByText('Your password has expired')).toBeVisible();
+  await picture(page, 'password-expired');
+  await button(page, 'Send email with link').click();
+  await expect(page.getByText("You'll find an email explaining how to reset your expired password.")).toBeVisible();
+  expect(await service.outbox()).toMatchObject([{to: demoEmail('expired')}]);
+});
+
+test('an account elsewhere: a change of mind is silent, a failure is told, a known account signs in', async ({
+  page,
+}) => {
+  await openLogin(page);
+  await button(page, 'Sign in with google').click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+
+  await button(page, 'Sign in with google').click();
+  await button(page, 'None, it fails').click();
+  await expect(page.getByText('Unable to login into your google account')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await button(page, 'Sign in with google').click();
+  await button(page, 'Mara Lind').click();
+  await button(page, 'No thanks').click();
+  await expect(tab(page, 'Projects')).toBeVisible();
+});
+
+test('a phone whose storage cannot be read still lets the member in', async ({page}) => {
+  await page.addInitScript(() => {
+    Storage.prototype.getItem = () => {
+      throw new Error('The disk is broken');
+    };
   });
+  await signIn(page);
 });
 
 test('a service in trouble at the start keeps the member signed in; an ended session does not', async ({

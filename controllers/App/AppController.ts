@@ -99,7 +99,7 @@ export class AppController extends BaseController {
 
   /** The screen calls `runAfterMount` once it stands. */
   async startWalkthrough(passProps: WalkthroughProps = {}) {
-    await AuthController.generateUniqueIdentifier();
+    const identified = AuthController.generateUniqueIdentifier();
     const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
     try {
       await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
@@ -107,6 +107,7 @@ export class AppController extends BaseController {
       await forgetMember();
     }
     setScreenMeasurements(await Navigation.constants());
+    await identified;
   }
 
   async _onLogin(root: SignedInRoot) {

@@ -1,6 +1,8 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {openedURLs} from '@/platform/links/index.node';
@@ -33,12 +35,19 @@ test('a link is held until a member has signed in, the newest one only, and open
 
 test.each([
   {link: {meeting: {_id: '1'}, workspace: 'w'}, route: PrivateRoutes.Meeting},
-  {link: {workspaceFile: '', workspace: 'w'}, route: PrivateRoutes.Project},
+  {link: {workspaceFile: '', networkProfileId: 'me'}, route: PrivateRoutes.MeProfile},
   {link: {networkProfileId: 'other'}, route: PrivateRoutes.NetworkProfile},
   {link: {opportunityId: 'o'}, route: PrivateRoutes.OpportunitiesFeed},
 ])('$link opens $route', ({link, route}) => {
   instance.actionOnDeepLink(link);
   expect(shown()).toEqual([route]);
+});
+
+test('a project that cannot be fetched is told, not passed over', async () => {
+  const show = vi.spyOn(InAppNotification.prototype, 'show');
+  vi.spyOn(WorkspaceController.instance, 'getWorkspace').mockRejectedValue({error: 1001});
+  instance.actionOnDeepLink({workspace: 'w'});
+  await vi.waitFor(() => expect(show).toHaveBeenCalledOnce());
 });
 
 test('nothing opens for a link without a known key', () => {

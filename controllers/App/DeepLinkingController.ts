@@ -7,6 +7,7 @@ import {openOutside} from '@/core/openOutside';
 import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
 import {BaseController} from '@/model/controllers/BaseController';
 import {UserController} from '@/model/controllers/UserController';
+import {InAppNotification} from '@/navigation/InAppNotification';
 import {type DeepLink, openDeepLink} from './openDeepLink';
 import {openProfile} from './openProfile';
 
@@ -29,8 +30,13 @@ export class DeepLinkingController extends BaseController {
       void attempt('Keeping a link for later', () => AsyncUtils.setComplexObject(HELD_LINK, link));
       return true;
     }
-    openDeepLink(link);
+    void this.open(link);
     return false;
+  }
+
+  private async open(link: DeepLink) {
+    if (await attempt('Opening a link', () => openDeepLink(link))) return;
+    new InAppNotification().text('An error occurred please try again').error().show();
   }
 
   openProfile = openProfile;

@@ -7,6 +7,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openReferralPage} from '@/navigation/openReferralPage';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
+import {showWorkspaceWithJustId} from '../Projects/openProject';
 import {openProfile} from './openProfile';
 
 /** What a link may name. Only the first key in the order of `OPENERS` counts, and unknown keys are ignored. */
@@ -30,7 +31,7 @@ const show = (name: string, data: object) =>
   NavigationAdapter.showModal({stack: {children: [{component: {name, passProps: {data}}}]}});
 
 function showMeeting({meeting}: DeepLink) {
-  DatadogLogger.log('actionOnDeepLink - showing meeting', 'Info', {meeting});
+  DatadogLogger.log('actionOnDeepLink - showing meeting', 'Info', {meetingId: meeting?._id});
   return show(PrivateRoutes.Meeting, {meeting, source: 'deeplink'});
 }
 
@@ -57,7 +58,7 @@ async function showReferral({source}: DeepLink) {
 const OPENERS: [keyof DeepLink, (link: DeepLink) => unknown][] = [
   ['meeting', showMeeting],
   ['workspaceFile', ({workspaceFile}) => show(PrivateRoutes.ClientView, {fileId: workspaceFile})],
-  ['workspace', ({workspace, isNewInquiry}) => show(PrivateRoutes.Project, {workspaceId: workspace, isNewInquiry})],
+  ['workspace', ({workspace = '', isNewInquiry}) => showWorkspaceWithJustId(workspace, isNewInquiry)],
   ['networkProfileId', ({networkProfileId = ''}) => openProfile(networkProfileId)],
   ['goReferral', showReferral],
   ['opportunityId', showOpportunity],

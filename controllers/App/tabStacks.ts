@@ -63,7 +63,7 @@ const tabs = (isAnimate: boolean, projectSort: unknown): Tab[] => [
     title: 'Projects',
     icon: ICON_IMAGE.TAB_BAR._PROJECTS,
     screen: {name: PrivateRoutes.ProjectsTabScreen, passProps: {projectSort, isAnimate}},
-    topBar: {...FLAT, title: {component: {name: PublicRoutes.NavBarPipeline}}},
+    topBar: {...FLAT, title: {component: {name: PublicRoutes.NavBarPipeline, alignment: 'center'}}},
   },
   {
     name: 'calendar',

@@ -14,8 +14,25 @@ import {contactFormLink, giftCardLink, type LinkedForm} from './publicLinks';
 const trackTap = (action: string, properties?: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, properties);
 
+type Labelled = {label?: string | null};
+
+/** In the order of plain character codes. */
+const choices = <Choice extends Labelled>(
+  all: readonly Choice[] | null | undefined,
+  onChosen?: (one: Choice) => void,
+) =>
+  (all ?? [])
+    .map(one => ({title: one.label ?? '', callBack: () => onChosen?.(one)}))
+    .sort((a, b) => (a.title < b.title ? -1 : Number(a.title > b.title)));
+
 /** Lists of the connected business, and the member's businesses themselves, to choose from. */
 export const CompanyViewController = {
+  getEditableProjectTypes: (onChosen?: (type: Labelled) => void) =>
+    choices(CompanyController.getConnectedCompany()?.projectTypes, onChosen),
+
+  getLeadSources: (onChosen?: (source: Labelled) => void) =>
+    choices(CompanyController.getConnectedCompany()?.leadSources, onChosen),
+
   showSelectCompanyActionSheet: () =>
     ActionSheetPresenter.showActionSheetOverlay(
       {screen: PrivateRoutes.CompanySelectActionSheet},

@@ -1,4 +1,5 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {Colors} from '@/constants/Colors';
 import {NewBrandColors} from '@/constants/NewBrandColors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
@@ -11,6 +12,7 @@ export const showFinanceDashboardScreen = () =>
     name: PrivateRoutes.FinanceDashboard,
     closeId: Screens.TOOLS.FINANCE.DASHBOARD._BACK,
     testID: TestIds.FINANCE_DASHBOARD._BACK_BUTTON,
+    closeColor: Colors.WHITE._ONE,
     options: {
       modalPresentationStyle: 'fullScreen',
       statusBar: DESIGN.STATUS_BAR._DARK,

@@ -65,7 +65,8 @@ export const PipelineProjectsController = {
     !PipelineProjectsController.hasLoadedProjects(stageId),
 
   async fetchIfNeeded(stageId: string) {
-    if (PipelineProjectsController.needsProjects(stageId)) await PipelineProjectsController.fetchProjects(stageId, false);
+    if (PipelineProjectsController.needsProjects(stageId))
+      await PipelineProjectsController.fetchProjects(stageId, false);
   },
 
   /** Never rejects: the store's load state tells how it ended. */

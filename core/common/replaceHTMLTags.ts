@@ -7,15 +7,22 @@ const BREAKS_AFTER_PARAGRAPH = new RegExp(`</p>(?:${LINE_BREAK})+`, 'g');
 const EMPTY_PARAGRAPH = /<p[^<>]*>(?:\s|&nbsp;|<br *\/?>)*<\/p>/g;
 const SPACE = /(?:\s|&nbsp;|<br *\/?>)+/g;
 
+const LINE_END = /(>?)\n(\s?)\s*(<?)/g;
+
+/** Mail programs break long lines anywhere: between two words the break is their blank. */
+const lineEndAsBlank = (_: string, before: string, blank: string, after: string) =>
+  before + (blank || (before && after ? '' : ' ')) + after;
+
 /**
  * What a project's activity shows of an e-mail: the letter, without the air around it.
  * Anybody may have written the e-mail, so each step takes time in proportion to its length.
  */
 export function replaceHTMLTags(html: string) {
   const text = displayedPart(html)
+    .replaceAll('\r\n', '\n')
     .replace(/>[\r\n]+\s*/g, '>\n')
     .replaceAll(':<', ': <')
-    .replace(/\n(\s?)\s*/g, '$1');
+    .replace(LINE_END, lineEndAsBlank);
   const letter = withoutStyles(text)
     .replace(REPEATED_BREAKS, '$1')
     .replace(BREAKS_AFTER_PARAGRAPH, '</p>')

@@ -146,6 +146,23 @@ describe('a new project', () => {
     notices.retry();
     await vi.waitFor(() => expect(events()).toContain(EVENT.WORKFLOW.PROJECT.CREATION._SUCCESS));
   });
+
+  test('whose answer gets lost is found, and never made a second time', async () => {
+    const creations = async () => (await sent('POST')).filter(({path}) => path.endsWith('vendor_inquiries')).length;
+    await service.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
+    const id = await create();
+    expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
+    expect([await creations(), notices.texts()]).toEqual([1, []]);
+
+    await service.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
+    await service.failNext('workspaces/pipeline');
+    expect(await create()).toBeUndefined();
+    expect(notices.texts()).toEqual(['Failed creating project']);
+    const second = await create();
+    expect(second).toBeDefined();
+    expect(second).not.toBe(id);
+    expect(await creations()).toBe(2);
+  });
 });
 
 describe('a move to another stage', () => {

@@ -13,6 +13,7 @@ export type ServerStage = {
 export type ServerProject = {
   _id?: string;
   active_state?: boolean;
+  created_at?: string;
   workspace_pipeline_data?: {
     disable_tracking?: boolean;
     current_stage?: {stage_id?: string; moved_on?: string};

@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import type {TextProps, ViewProps} from 'react-native';
+import type {Animated, NativeScrollEvent, NativeSyntheticEvent, TextProps, ViewProps} from 'react-native';
 
 /** Where a view stands beside its own place; `rotate` in degrees. */
 export interface Frame {
@@ -35,3 +35,9 @@ export interface AnimationProps {
 
 export type AnimatedView = ComponentType<ViewProps & AnimationProps>;
 export type AnimatedText = ComponentType<TextProps & AnimationProps>;
+
+/** Makes the scroll handler of an `Animated` list, with which `offset` moves. */
+export type FollowScroll = (
+  offset: Animated.Value,
+  listener: (y: number) => void,
+) => (event: NativeSyntheticEvent<NativeScrollEvent>) => void;

@@ -20,9 +20,8 @@ export function followFinger(sheet: HTMLElement, motion: SheetMotion, canPanCont
     drag = {startY: y, lastY: y, lastTime: time, speed: 0};
   };
 
-  const take = (y: number) => {
+  const take = () => {
     if (!drag) return;
-    drag.startY = y;
     drag.grabbedAt = motion.grab();
     // What was pressed must not answer when the finger leaves: a scroll ends every press.
     sheet.dispatchEvent(new Event('scroll'));
@@ -56,7 +55,7 @@ export function followFinger(sheet: HTMLElement, motion: SheetMotion, canPanCont
         drag = undefined;
         return;
       }
-      take(y);
+      take();
     }
     event.preventDefault();
     move(y, event.timeStamp);
@@ -66,7 +65,7 @@ export function followFinger(sheet: HTMLElement, motion: SheetMotion, canPanCont
     if (!isHandle(event.target)) return;
     event.preventDefault();
     start(event.clientY, event.timeStamp);
-    take(event.clientY);
+    take();
   };
   const onMouseMove = (event: MouseEvent) => move(event.clientY, event.timeStamp);
   const onEnd = (event: Event) => end(event.timeStamp);

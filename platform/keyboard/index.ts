@@ -3,6 +3,9 @@ import type {KeyboardChange, KeyboardEventName} from './types';
 
 const NAMES: KeyboardEventName[] = ['keyboardWillShow', 'keyboardWillHide', 'keyboardDidShow', 'keyboardDidHide'];
 
+/** For scrolling forms: a drag puts the keyboard away. */
+export const KEYBOARD_ON_DRAG = 'on-drag';
+
 export const dismissKeyboard = () => Keyboard.dismiss();
 
 export function subscribeToKeyboard(listener: (change: KeyboardChange) => void) {

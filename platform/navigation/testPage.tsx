@@ -29,9 +29,9 @@ export function openTestPage() {
 }
 
 /** The same page without the layer, to tell what the layer costs. */
-function openBare() {
+function openBare(text: string) {
   const place = document.body.appendChild(document.createElement('div'));
-  createRoot(place).render(<Page componentId="bare" text="This is bare" />);
+  createRoot(place).render(<Page componentId="bare" text={text} />);
 }
 
 const showTabs = () => Navigation.setRoot({root: {bottomTabs: {children: ['Projects', 'Calendar', 'Tools'].map(tab)}}});

@@ -76,6 +76,8 @@ export interface TopBarOptions {
 
 export interface TitleOptions {
   text?: string;
+  /** A second, smaller line. */
+  subtitle?: string;
   color?: string;
   fontSize?: number;
   fontFamily?: string;

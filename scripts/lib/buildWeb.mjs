@@ -19,15 +19,14 @@ export function giveScriptsToLoader(file) {
 
   // What lazy screens share waits for the first of them; see platform/lazyScripts.
   const isShared = source => source.includes('/__common-');
-  const listOf = (place, sources) => [`/*${place}*/[]`, JSON.stringify(sources)];
+  const contents = {
+    '<!--first frame-->': readFileSync(path.join(root, 'src/assets/illustrations/loader.svg'), 'utf8'),
+    '/*shared*/[]': JSON.stringify(scripts.filter(isShared)),
+    '/*scripts*/[]': JSON.stringify(scripts.filter(source => !isShared(source))),
+  };
   writeFileSync(
     file,
-    html.replace(...listOf('shared', scripts.filter(isShared))).replace(
-      ...listOf(
-        'scripts',
-        scripts.filter(source => !isShared(source)),
-      ),
-    ),
+    Object.entries(contents).reduce((page, [place, content]) => page.replace(place, () => content), html),
   );
 }
 

@@ -2,6 +2,7 @@ import {ScrollView} from 'react-native';
 import {Bars} from './Bars';
 import {Buttons} from './Buttons';
 import {Choices} from './Choices';
+import {Choosers} from './Choosers';
 import {Fields} from './Fields';
 import {Overlays} from './Overlays';
 import {Search} from './Search';
@@ -16,6 +17,7 @@ export const Gallery = () => (
     <Buttons />
     <Sheets />
     <Overlays />
+    <Choosers />
     <Choices />
     <Fields />
     <Search />

@@ -13,7 +13,7 @@ const searchQuery = async (text: string, req: SearchRequest) => ({
 
 export const Search = () => (
   <Section name="Search">
-    <View style={styles.frame}>
+    <View testID="given look" style={styles.frame}>
       <QNAutoComplete
         searchQuery={searchQuery}
         resultExtractor={({rows}) => rows}

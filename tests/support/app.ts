@@ -2,7 +2,7 @@ import {test as base, type Page} from '@playwright/test';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
 import {startForTests} from '@/service/testing';
 
-type Service = Awaited<ReturnType<typeof startForTests>>;
+export type Service = Awaited<ReturnType<typeof startForTests>>;
 
 /** Every worker has a service of its own, in memory, and every journey starts with fresh demo data. */
 export const test = base.extend<{freshData: undefined}, {service: Service}>({
@@ -39,11 +39,11 @@ export async function openLogin(page: Page) {
 export async function fillLogin(page: Page, member: DemoMember, password = DEMO_PASSWORD) {
   await field(page, 'Email').fill(demoEmail(member));
   await field(page, 'Password').fill(password);
-  await submitLogin(page);
+  await loginButton(page).click();
 }
 
 /** The form's button, not the one of the same name on the walkthrough that still fades out. */
-export const submitLogin = (page: Page) => page.getByTestId('login.and.signup.form.login.botton').click();
+export const loginButton = (page: Page) => page.getByTestId('login.and.signup.form.login.botton');
 
 /** Signs in through the form, up to the five tabs. */
 export async function signIn(page: Page, member: DemoMember = 'owner') {

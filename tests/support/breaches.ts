@@ -8,18 +8,21 @@ interface AxeResults {
   violations: {id: string; nodes: {html: string; failureSummary?: string}[]}[];
 }
 
-/** What keeps somebody from using the page: missing names, roles and states, weak contrast, places too small to hit. */
+/**
+ * What keeps somebody from using the page: missing names, roles and states, weak contrast, places too small to hit.
+ * Parts whose sizes and colours are not ours to choose are marked "given look" and left out.
+ */
 export async function breaches(page: Page): Promise<string[]> {
   await page.evaluate(axe);
   return page.evaluate(async rules => {
     const {axe} = globalThis as unknown as {axe: {run(context: object, options: object): Promise<AxeResults>}};
-    const {violations} = await axe.run({exclude: ['[data-testid="given colours"]']}, {runOnly: rules});
+    const {violations} = await axe.run({exclude: ['[data-testid="given look"]']}, {runOnly: rules});
     const found = violations.flatMap(({id, nodes}) =>
       nodes.map(({html, failureSummary}) => `${id}: ${html.slice(0, 120)} ${failureSummary}`),
     );
 
     const controls = document.querySelectorAll<HTMLElement>(
-      ':is([role=button], [role=switch], [role=checkbox], [role=tab], input, textarea):not([aria-hidden=true] *, [inert] *)',
+      ':is([role=button], [role=switch], [role=checkbox], [role=tab], input, textarea):not([aria-hidden=true] *, [inert] *, [data-testid="given look"] *)',
     );
     const small = [...controls].filter(control => {
       const {width, height} = control.getBoundingClientRect();

@@ -3,7 +3,6 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
-import {DateFormats} from '@/core/DateFormats';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
@@ -14,19 +13,13 @@ import {features} from '../features';
 import {PipelineStagesController} from '../PipelineStagesController';
 import {tellFailure} from '../tellFailure';
 import {WorkspaceSortingController} from '../WorkspaceSortingController';
+import {createOnce} from './createOnce';
+import {type NewProject, newProjectFields} from './newProjectFields';
 
 /** `fields` have the server's names. */
 export type Creation = {data: {fields: object; analytics?: Record<string, unknown>}};
 
-type NewProject = {
-  eventDate?: string;
-  eventEndDate?: string;
-  eventName?: string;
-  eventTimeStart?: string;
-  eventTimeEnd?: string;
-  eventTimezone?: string;
-  eventType?: string;
-  leadSource?: string;
+type NewClient = {
   fullName?: string;
   email?: string;
   phoneNumber?: string;
@@ -35,17 +28,13 @@ type NewProject = {
   company?: unknown;
 };
 
+/** Hears of a project that came about only after the member tapped RETRY. */
+type OnRetried = (workspaceId: string) => void;
+
 /** Resolves with the new project's id, and with nothing when there is no project. */
-export function createProject(project: NewProject) {
+export function createProject(project: NewProject & NewClient, onRetried?: OnRetried) {
   const fields = {
-    event_date: DateFormats.formatDate3(project.eventDate),
-    event_end_date: DateFormats.formatDate3(project.eventEndDate),
-    event_name: project.eventName,
-    event_time_end: project.eventTimeEnd,
-    event_time_start: project.eventTimeStart,
-    event_timezone: project.eventTimezone,
-    event_type: project.eventType,
-    lead_source: project.leadSource,
+    ...newProjectFields(project),
     full_name: project.fullName,
     email: project.email,
     phone_number: project.phoneNumber,
@@ -53,19 +42,22 @@ export function createProject(project: NewProject) {
     notes: project.notes,
     company: project.company,
   };
-  return _createProject({data: {fields}});
+  return _createProject({data: {fields}}, onRetried);
 }
 
-export async function _createProject(creation: Creation): Promise<string | undefined> {
+export async function _createProject(creation: Creation, onRetried?: OnRetried): Promise<string | undefined> {
   LoadingViewController.instance.showLoading({title: 'Creating a new project', layout: 'B'});
   let record: RawRecord & {_id: string};
   try {
-    record = await WorkspaceService.serverCreateInquiry(creation.data.fields);
+    record = await createOnce(creation.data.fields, WorkspaceService.serverCreateInquiry);
   } catch (error) {
     Log.log('Failed creating project', error);
     void AppEventBus.asyncEmit(EVENT.WORKFLOW.PROJECT.CREATION._FAILURE);
     LoadingViewController.instance.dismissLoading();
-    tellFailure(error, 'Failed creating project', () => _createProject(creation));
+    tellFailure(error, 'Failed creating project', async () => {
+      const workspaceId = await _createProject(creation, onRetried);
+      if (workspaceId) onRetried?.(workspaceId);
+    });
     return undefined;
   }
   await store(record);

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   button: {flexDirection: 'row', alignItems: 'center', minWidth: 44, height: 44, gap: 4},
   order: {justifyContent: 'flex-end', gap: 0},
   pressed: {opacity: 0.6},
-  name: {letterSpacing: 0.3, color: Colors.GREY._TWO},
+  name: {fontWeight: '500', letterSpacing: 0.3, color: Colors.GREY._TWO},
 });

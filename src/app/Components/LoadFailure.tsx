@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
   text: {color: Colors.GREY._TWO},
   button: {height: 44, justifyContent: 'center'},
   pressed: {opacity: 0.6},
-  retry: {letterSpacing: 0.3, color: Colors.BLUE._THREE},
+  retry: {fontWeight: '500', letterSpacing: 0.3, color: Colors.BLUE._THREE},
 });

@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
   },
   pressed: {backgroundColor: Colors.WHITE._THREE},
   texts: {width: '80%'},
-  name: {color: '#333'},
+  name: {fontWeight: '500', color: '#333'},
   date: {color: Colors.GREY._TWO},
   stage: {flexDirection: 'row', alignItems: 'center', marginTop: 4, gap: 5},
-  stageName: {flexShrink: 1, color: Colors.GREY._TWO},
+  stageName: {flexShrink: 1, fontWeight: '500', letterSpacing: 0.3, color: Colors.GREY._TWO},
 });

@@ -60,7 +60,13 @@ export function TextField({
   return (
     <View style={[styles.field, shape.field, disabled && styles.disabled, style]}>
       <View
-        style={[StyleSheet.absoluteFill, shape.edge, (error || isFocused) && shape.strongEdge, {borderColor: edge}]}
+        style={[
+          StyleSheet.absoluteFill,
+          styles.edge,
+          shape.edge,
+          (error || isFocused) && shape.strongEdge,
+          {borderColor: edge},
+        ]}
       />
       {left}
       <TextInput
@@ -164,11 +170,11 @@ const outlined = StyleSheet.create({
 });
 
 const flat = StyleSheet.create({
-  field: {paddingTop: 18},
+  field: {},
   edge: {borderBottomWidth: 1},
   strongEdge: {},
-  text: {},
+  text: {paddingTop: 18},
   label: {top: 24},
-  lines: {paddingVertical: 8, textAlignVertical: 'top'},
+  lines: {paddingTop: 26, paddingBottom: 8, textAlignVertical: 'top'},
   floating: {top: 2, fontSize: 12, lineHeight: 18},
 });

@@ -15,7 +15,7 @@ export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: stri
   return (
     <View style={styles.page}>
       <Drawing source={image} width={220} height={168} />
-      <PaperText style={[Typography.title20, styles.text, SCREEN._IS_IPHONE_5 && styles.smallTitle]}>{title}</PaperText>
+      <PaperText style={[Typography.title20, styles.text, styles.title, SCREEN._IS_IPHONE_5 && styles.smallTitle]}>{title}</PaperText>
       <PaperText style={[Typography.body18, styles.text, styles.subtitle, SCREEN._IS_IPHONE_5 && styles.smallSubtitle]}>
         {subtitle}
       </PaperText>
@@ -27,6 +27,7 @@ export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: stri
 const styles = StyleSheet.create({
   page: {alignItems: 'center', paddingTop: 58, paddingBottom: 32},
   text: {marginTop: 10, marginHorizontal: 20, textAlign: 'center'},
+  title: {fontWeight: '500'},
   smallTitle: {fontSize: 18, lineHeight: 22},
   subtitle: {lineHeight: 22, color: Colors.GREY._TWO},
   smallSubtitle: {fontSize: 16, lineHeight: 20},

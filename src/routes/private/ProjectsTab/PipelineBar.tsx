@@ -45,11 +45,7 @@ export const PipelineBar = observer(function PipelineBar({selectedStageId, onSta
       {stages.map((stage, index) => (
         // Each tile's arrow lies over the start of the next tile.
         <View key={stage.id} onLayout={onTileLayout(index)} style={[styles.tile, {zIndex: stages.length - index}]}>
-          <PuzzleStageView
-            {...propsOf(stage)}
-            isBooked={stage.isBooked}
-            isLastItem={index === stages.length - 1}
-          />
+          <PuzzleStageView {...propsOf(stage)} isBooked={stage.isBooked} isLastItem={index === stages.length - 1} />
         </View>
       ))}
       <EdgeStageView

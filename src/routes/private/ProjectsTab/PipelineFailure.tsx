@@ -13,7 +13,7 @@ interface PipelineFailureProps {
 export const PipelineFailure = ({text, onRetry}: PipelineFailureProps) => (
   <View accessibilityLiveRegion="polite" style={styles.page}>
     <Drawing source={unplugged} width={220} height={168} />
-    <PaperText style={[Typography.title20, styles.text]}>{text}</PaperText>
+    <PaperText style={[Typography.title20, styles.text, styles.title]}>{text}</PaperText>
     <StageButton text="TRY AGAIN" onPress={onRetry} />
   </View>
 );
@@ -21,4 +21,5 @@ export const PipelineFailure = ({text, onRetry}: PipelineFailureProps) => (
 const styles = StyleSheet.create({
   page: {alignItems: 'center', paddingTop: 58, paddingBottom: 32},
   text: {marginTop: 10, marginHorizontal: 20, textAlign: 'center'},
+  title: {fontWeight: '500'},
 });

@@ -27,7 +27,7 @@ interface EmptyStageContent {
 
 const PLAY = 'Play around and test Quillnest out.\nPsst, you can always delete it.';
 
-const trackTap = (action: string, properties: object) =>
+const trackTap = (action: string, properties: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, properties);
 
 const createProject = {
@@ -35,7 +35,7 @@ const createProject = {
   testID: TestIds.GENERAL_NAVIGATION._STATE_CREATE_PROJECT_BUTTON,
   onPress() {
     trackTap('add_event_pipeline', {page: 'pipeline', source: 'empty_state'});
-    void EventViewController.openCreateEventModal(undefined, 'pipeline empty state');
+    void EventViewController.openCreateEventModal('pipeline empty state');
   },
 };
 

@@ -18,11 +18,11 @@ const MS_UNTIL_TRACKED = 500;
 
 export const LOAD_FAILED = 'Projects could not be loaded';
 
-const track = (action: string, properties: object) =>
+const track = (action: string, properties: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, properties);
 
 const onProjectPressed = (row: PipelineProjectRow) =>
-  void WorkspaceViewController.instance.showWorkspaceWithJsonData(row, 'rowPress', undefined, true);
+  void WorkspaceViewController.instance.showWorkspaceWithJsonData(row, 'rowPress', {isRecord: true});
 
 /** A list that is on screen stays there when its refresh fails, so a notice tells of it. */
 async function refresh(stageId: string) {

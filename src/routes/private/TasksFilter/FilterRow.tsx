@@ -33,7 +33,14 @@ const styles = StyleSheet.create({
   tinted: {backgroundColor: Colors.WHITE._THREE},
   label: {fontSize: 18, lineHeight: 24, color: Colors.GREY._TWO},
   selected: {fontWeight: 'bold', color: Colors.BLACK._TWO},
-  badge: {minWidth: 23, height: 23, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 5, borderRadius: 3},
+  badge: {
+    minWidth: 23,
+    height: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    borderRadius: 3,
+  },
   count: {fontWeight: '500', fontSize: 16, lineHeight: 20},
   mark: {flex: 1, alignItems: 'flex-end'},
 });

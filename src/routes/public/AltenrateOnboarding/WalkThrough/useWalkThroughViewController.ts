@@ -26,15 +26,20 @@ async function showSessionAlert() {
   SessionHandshake.showLogoutAlert('there was an error');
 }
 
+/** Its script would keep the first buttons waiting. */
+async function checkForUpdate() {
+  await wait(2000);
+  const {checkIfNeedToUpdateApp} = await import('@/controllers/App/checkIfNeedToUpdateApp');
+  await checkIfNeedToUpdateApp();
+}
+
 export function useWalkThroughViewController({componentId, runAfterMount, extraData}: WalkThroughProps) {
   const isVisible = useRef(false);
   const reached = useRef(new Set([0]));
   const email = useRef('');
 
   useOnMount(() => {
-    void import('@/controllers/App/checkIfNeedToUpdateApp').then(({checkIfNeedToUpdateApp}) =>
-      checkIfNeedToUpdateApp(),
-    );
+    void checkForUpdate();
     track(ANALYTICS_EVENT_NAMES._LOAD, 'walkthrough_screen', {reached: '0'});
 
     const follow = (event: 'appeared' | 'disappeared') =>

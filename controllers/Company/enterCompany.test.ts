@@ -1,0 +1,81 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {UserController} from '@/model/controllers/UserController';
+import {signInMember} from '@/model/testing';
+import {ids} from '@/service/seed/ids';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {enterCompany} from './enterCompany';
+import {contactFormLink, giftCardLink} from './publicLinks';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  await signInMember(service);
+  await enterCompany(ids.studio);
+  await listsAreThere();
+});
+afterAll(() => service.close());
+
+const listsAreThere = () =>
+  vi.waitFor(() => {
+    expect(rootStore.leadForms.isLoading).toBe(false);
+    expect(rootStore.flowTemplatesStore.isLoading).toBe(false);
+    expect(rootStore.countStore.tasksCount).toBeGreaterThan(0);
+  });
+
+/** All that the stores show of a business. */
+const shown = () => ({
+  companyName: CompanyController.getConnectedCompany()?.name,
+  memberOf: UserController.instance.getConnectedUser().companyId,
+  images: rootStore.companyStore.companyImages.length,
+  templates: rootStore.flowTemplatesStore.allMyTemplates.length,
+  folders: rootStore.flowTemplatesStore.folders.length,
+  leadForms: rootStore.leadForms.leadFormsList.length,
+  tasks: rootStore.countStore.tasksCount,
+  notifications: rootStore.notificationsStore.notificationsTabData.listViewData.length,
+});
+
+test('nothing of one business is left in the next', async () => {
+  rootStore.notificationsStore.setNotificationsTabData({listViewData: [{id: 'paid'}]});
+  rootStore.calendarStore.setMemberCalendarVisibility({team_theo: {name: 'Theo Park', color: '', value: true}});
+  expect(shown()).toMatchObject({companyName: 'Juniper Lane Studio', memberOf: ids.studio, images: 6});
+
+  await enterCompany(ids.paper);
+
+  expect(shown()).toMatchObject({companyName: 'Harbour Paper', memberOf: ids.paper, notifications: 0, tasks: 0});
+  expect(rootStore.companyStore.companyImages.filter(({name}) => name === 'vineyard')).toEqual([]);
+  expect(rootStore.calendarStore.memberCalendarsVisibility).toEqual({});
+  expect(rootStore.flowTemplatesStore.allMyTemplates).toEqual([]);
+});
+
+test.each([
+  ['the member', 'users/*'],
+  ['the business', `companies/${ids.paper}`],
+])('when %s cannot be loaded, the former business is back as it was', async (_, path) => {
+  const before = shown();
+  await service.failNext(path, 503, {times: 1});
+
+  await expect(enterCompany(ids.paper)).rejects.toBeDefined();
+
+  await listsAreThere();
+  expect(shown()).toEqual(before);
+});
+
+test('public links lead to the place where clients know the business', () => {
+  const company = CompanyController.getConnectedCompany();
+  if (!company) throw new Error('no company');
+  const form = {id: 'a1'};
+  expect(contactFormLink(company, form)).toBe(`${service.url}/widget/juniper-lane/cf_id/a1`);
+
+  company.companyCustomDomains = [{fullHostName: 'clients.juniperlane.example', validationStatus: 'active'}];
+  expect(giftCardLink(company, form)).toBe('https://clients.juniperlane.example/giftcard/a1');
+  company.companyCustomDomains = [{fullHostName: 'new.juniperlane.example', validationStatus: 'pending'}];
+  expect(giftCardLink(company, form)).toBe('https://clients.juniperlane.example/giftcard/a1');
+  company.companyUrlPrefixes = [];
+  expect(giftCardLink(company, form)).toBe(`${service.url}/giftcard/a1`);
+});

@@ -1,0 +1,31 @@
+import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {photos} from '@/platform/photos';
+
+interface CropSize {
+  width: number;
+  height: number;
+  /** Crops the picture in its full size, which takes longer to load. */
+  downloadFullImage?: boolean;
+}
+
+const MOST_WIDE = 1200;
+const MOST_HIGH = 1600;
+
+/** Lets the member crop a picture of the library. The crop comes in pixels of the full picture. */
+export async function cropCoverImage(image: NonRealmCoverImage, {width, height, downloadFullImage}: CropSize) {
+  const fits = Math.min(1, MOST_WIDE / (image.width || MOST_WIDE), MOST_HIGH / (image.height || MOST_HIGH));
+  const scale = downloadFullImage ? 1 : fits;
+  const path = downloadFullImage
+    ? image.fullImageUrl()
+    : image.toCloudinaryImage().height(MOST_HIGH).width(MOST_WIDE).limit().PNG();
+  const crop = await photos.crop({path: path ?? '', width, height});
+  const {cropRect} = crop;
+  if (!cropRect) return crop;
+
+  const full = (length: number) => Math.round(length / scale);
+  const {x, y} = cropRect;
+  return {
+    ...crop,
+    cropRect: {x: full(x), y: full(y), width: full(cropRect.width), height: full(cropRect.height)},
+  };
+}

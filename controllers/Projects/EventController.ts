@@ -1,0 +1,95 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
+import {NonRealmEventManager} from '@/model/entities/NonRealmEventManager';
+import {NonRealmNotesManager} from '@/model/entities/NonRealmNotesManager';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {EventService} from '@/model/services/EventService';
+import type {CropRect} from '@/platform/photos/types';
+import {createEvent} from './createEvent';
+
+const events = NonRealmEventManager.instance;
+
+/** Keeps an answer about an occasion where its project finds it. */
+function store(answer: RawRecord, workspaceId?: string) {
+  const project = NonRealmWorkspaceManager.instance.getById(workspaceId);
+  if (!project) return events.createOrUpdateEntityNew(undefined, answer);
+  return NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, {_id: project.id, event: answer})?.event;
+}
+
+const refreshProjectScreen = () => void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
+const ownCompanyId = () => CompanyController.getConnectedCompanyId() ?? '';
+
+async function logged<Result>(name: string, request: Promise<Result>) {
+  try {
+    return await request;
+  } catch (error) {
+    Log.log(`${name}: reject. error: `, error);
+    throw error;
+  }
+}
+
+/** The notes come in a record that may be named otherwise. */
+function storeNotes(eventId: string, answer: RawRecord) {
+  const event = store({...answer, _id: eventId});
+  refreshProjectScreen();
+  return event?.getLatestNote();
+}
+
+/** What a project is about: its details, its cover and the notes of the business. */
+export const EventController = {
+  createEvent,
+
+  getEventById: (eventId: string) => events.getById(eventId),
+
+  async getEventDetails(eventId: string, workspaceId?: string) {
+    return store(await logged('getEventDetails', EventService.getEventDetails(eventId)), workspaceId);
+  },
+
+  async updateEventDetails(eventId: string, changes: object = {}, workspaceId?: string) {
+    const body = {_id: eventId, ...changes};
+    return store(await logged('updateEventDetails', EventService.updateEventDetails(eventId, body)), workspaceId);
+  },
+
+  /** Without a crop the picture keeps the part that the library shows. */
+  async updateProjectCoverImage(event: NonRealmEvent, image: NonRealmCoverImage, crop?: CropRect) {
+    const position = crop && {
+      position_x: crop.x,
+      position_y: crop.y,
+      position_w: crop.width,
+      position_h: crop.height,
+    };
+    const cover = {...image.toImageServerParams(), _type: 'CoverImage', ...position};
+    return store(await EventService.updateEventImage(event.id, cover))?.coverImage;
+  },
+
+  async createNote(eventId: string) {
+    return storeNotes(eventId, await logged('createNote', EventService.createNote(eventId, ownCompanyId())));
+  },
+
+  async updateNoteText(eventId: string, noteId: string, text: string) {
+    const request = EventService.updateNote(eventId, ownCompanyId(), noteId, text);
+    return storeNotes(eventId, await logged('updateNoteText', request));
+  },
+
+  /** The note goes at once, and comes back when the server keeps it. */
+  async deleteNote(eventId: string, noteId: string) {
+    const event = events.getById(eventId);
+    const note = NonRealmNotesManager.instance.getById(noteId);
+    NonRealmNotesManager.instance.deleteEntityById(noteId);
+    events.deleteNote(eventId, noteId);
+    try {
+      await EventService.deleteNote(eventId, noteId);
+    } catch (error) {
+      if (note) NonRealmNotesManager.instance._getEntities().set(noteId, note);
+      if (note && event) event.companyNotes = [...(event.companyNotes ?? []).filter(({id}) => id !== noteId), note];
+      throw error;
+    } finally {
+      refreshProjectScreen();
+    }
+  },
+};

@@ -1,0 +1,39 @@
+import {Screens} from '@/constants/Screens';
+import {Log} from '@/core/Log';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {notices} from '@/navigation/notices';
+import {openModal} from '@/navigation/openModal';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {TeamMembersHelper} from './TeamMembersHelper';
+
+/** Asks what kind of person comes into the project: a client, somebody of the team, a collaborator. */
+export async function addParticipant({workspaceId}: {workspaceId: string}) {
+  LoadingViewController.instance.showLoading();
+  try {
+    const {team, teamMembersWithoutParticipants} = await TeamMembersHelper.getTeam(workspaceId);
+    await ActionSheetPresenter.showActionSheetOverlay(
+      {screen: PrivateRoutes.AddParticipantByType},
+      {workspaceId, hasTeamMembers: team.length > 0, teamMembersWithoutParticipants},
+    );
+  } catch (error) {
+    Log.error('The team members did not load', error);
+    notices.failure('An error occurred, please try again later.', () => addParticipant({workspaceId}));
+  } finally {
+    LoadingViewController.instance.dismissLoading();
+  }
+}
+
+export const openTeamMembersSelection = (workspaceId: string, teamMembers: NonRealmUser[]) =>
+  teamMembers.length
+    ? openModal({
+        name: PrivateRoutes.AddTeamMember,
+        passProps: {workspaceId, teamMembers},
+        title: 'Add team members',
+        closeId: Screens.PIPELINE.WORKSPACE.ADD_PARTICIPANTS.TEAM_MEMBERS._BACK,
+      })
+    : ActionSheetPresenter.showActionSheetOverlay(
+        {screen: PrivateRoutes.NoTeamMembersActionSheet},
+        {workspaceId, teamMembers},
+      );

@@ -1,0 +1,53 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {ComponentLayout} from '@/platform/navigation/types';
+
+export interface AttachProjectData {
+  /** Without a project the member wants a new one; `name` is asked for when `showChooseName` is set. */
+  onWorkspaceChosenCallback(
+    workspace: NonRealmWorkspace | undefined,
+    workspaceId: string | null,
+    componentId: string,
+    name?: string,
+  ): void;
+  /** What is being attached: "task", "expense", a kind of file. */
+  type?: string;
+  showChooseName?: boolean;
+  disableCreateProject?: boolean;
+}
+
+const {_CLOSE, _BACK} = Screens.PIPELINE.ATTACH_PROJECT;
+
+const attachScreen = (data: AttachProjectData, title: string, isPushed: boolean, page?: string): ComponentLayout => ({
+  name: PrivateRoutes.AttachProject,
+  passProps: {data, page},
+  options: {
+    layout: {componentBackgroundColor: Colors.WHITE._ONE},
+    topBar: {
+      visible: true,
+      drawBehind: false,
+      noBorder: true,
+      elevation: 0,
+      title: {text: title, ...DESIGN._TITLE},
+      leftButtons: [
+        {
+          id: isPushed ? _BACK : _CLOSE,
+          testID: 'e2e_rules',
+          icon: isPushed ? ICON_IMAGE.NAV_BAR._BACK : ICON_IMAGE.NAV_BAR._CLOSE,
+          color: Colors.GREY._TWO,
+        },
+      ],
+    },
+  },
+});
+
+export const pushAttachToWorkspace = (data: AttachProjectData, title: string, componentId: string, page?: string) =>
+  NavigationAdapter.push(componentId, {component: attachScreen(data, title, true, page)});
+
+export const showAttachToWorkspace = (data: AttachProjectData, title: string) =>
+  NavigationAdapter.showModal({stack: {children: [{component: attachScreen(data, title, false)}]}});

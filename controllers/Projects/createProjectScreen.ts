@@ -1,0 +1,67 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {ComponentLayout} from '@/platform/navigation/types';
+import {showWorkspaceModal} from './openProject';
+
+/** `componentId` is the create screen's. */
+type OnFinish = (project: {id: string}, componentId: string) => void;
+
+export interface CreateProjectData {
+  analyticsSource: string;
+  onFinishCreateProject: OnFinish;
+  /** Then the way back leads to the screen below, not out of the modal. */
+  isPushed: boolean;
+}
+
+const {_CLOSE, _BACK} = Screens.PIPELINE.CREATE_PROJECT;
+
+const createScreen = (data: CreateProjectData): ComponentLayout => ({
+  name: PrivateRoutes.CreateProject,
+  passProps: {data},
+  options: {
+    modalPresentationStyle: 'fullScreen',
+    topBar: {
+      visible: true,
+      drawBehind: false,
+      animate: true,
+      noBorder: true,
+      title: {text: 'Create project', ...DESIGN._TITLE},
+      leftButtons: [
+        {
+          id: data.isPushed ? _BACK : _CLOSE,
+          testID: 'e2e_rules',
+          icon: data.isPushed ? ICON_IMAGE.NAV_BAR._BACK : ICON_IMAGE.NAV_BAR._CLOSE,
+          color: Colors.GREY._TWO,
+        },
+      ],
+    },
+  },
+});
+
+export const pushCreateEvent = (componentId: string, analyticsSource: string, onFinishCreateProject: OnFinish) =>
+  NavigationAdapter.push(componentId, {
+    component: createScreen({analyticsSource, onFinishCreateProject, isPushed: true}),
+  });
+
+/** Without `onCreated` the new project opens on its details. */
+export function openCreateEventModal(analyticsSource: string, onCreated?: (project?: NonRealmWorkspace) => void) {
+  const onFinishCreateProject: OnFinish = async ({id}, componentId) => {
+    const workspace = WorkspaceController.getWorkspaceById(id);
+    if (onCreated) {
+      onCreated(workspace);
+      NavigationAdapter.dismissModal(componentId, 'create project');
+    } else if (workspace) {
+      const {_PUSH, OPENED_ON} = SHOW_WORKSPACE;
+      await showWorkspaceModal({workspace, componentId, order: _PUSH, selectedView: OPENED_ON._DETAILS});
+    }
+  };
+  const component = createScreen({analyticsSource, onFinishCreateProject, isPushed: false});
+  return NavigationAdapter.showModal({stack: {children: [{component}]}});
+}

@@ -1,0 +1,34 @@
+import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import {readDate} from '@/core/date/readDate';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+
+interface MomentField {
+  kind: 'date' | 'time';
+  /** "Start date" */
+  label: string;
+  /** "Tue, Mar 5, 2024" or "9:30am", or nothing. */
+  text?: string;
+  /** Brings the choice. */
+  eventToEmit: string;
+  onClear(): void;
+}
+
+/** Lets the member choose a project's date or time; one that stands can also be cleared. */
+export function openMomentMenu({kind, label, text, eventToEmit, onClear}: MomentField) {
+  const choose = (title: string) =>
+    kind === 'date'
+      ? CalendarViewController.showChooseDate(eventToEmit, title, text && readDate(text))
+      : CalendarViewController.showChooseTime(eventToEmit, title, text);
+
+  if (!text) return choose(`Select ${label.toLowerCase()}`);
+  return ActionSheetPresenter.showActionSheetWithOptions(
+    {
+      title: label,
+      options: [
+        {title: `Edit ${kind}`, icon: 'edit'},
+        {title: `Clear ${kind}`, icon: 'close'},
+      ],
+    },
+    (_option, index) => void (index === 0 ? choose(label) : onClear()),
+  );
+}

@@ -1,0 +1,51 @@
+import {readDate} from '@/core/date/readDate';
+import {getWorkspaceParams} from '@/model/controllers/WorkspaceController';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+
+/** What the project screen can open with: a project of the model, a row of a list, or a few facts from a link. */
+export interface ProjectRecord {
+  id: string;
+  stageId?: string | null;
+  isArchived?: boolean | null;
+  eventName?: string | null;
+  event?: {
+    id?: string;
+    name?: string | null;
+    date?: Date | string | null;
+    cloudinaryPublicId?: string | null;
+    url?: string | null;
+  } | null;
+  createdAt?: Date;
+  creator?: {name?: string | null} | null;
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+const dateOf = (value: unknown) => (value ? readDate(value as string) : undefined);
+
+/** Links and push messages write a day as the server does. */
+const isIsoDate = (value: unknown) => value instanceof Date || /^\d{4}-\d\d-\d\d/.test(String(value));
+
+const pictureOf = (image: unknown) =>
+  textOf(image)?.startsWith('http')
+    ? {cloudinaryPublicId: undefined, url: textOf(image)}
+    : {cloudinaryPublicId: textOf(image), url: null};
+
+/** The project that a link, a push message or another screen names: the model's own, or what was told about it. */
+export function projectRecord(json: object): ProjectRecord {
+  const facts = getWorkspaceParams(json);
+  const id = String(facts.workspaceId);
+  const held = NonRealmWorkspaceManager.instance.getById(id);
+  if (held) return held;
+
+  const {creator_name} = json as {creator_name?: string};
+  const eventName = textOf(facts.eventName);
+  const date = isIsoDate(facts.eventDate) ? dateOf(facts.eventDate) : undefined;
+  return {
+    id,
+    stageId: textOf(facts.stageId),
+    eventName,
+    event: {name: eventName, ...pictureOf(facts.eventImageCloudinaryId), ...(date && {date})},
+    createdAt: dateOf(facts.createdAt),
+    ...(creator_name && {creator: {name: creator_name}}),
+  };
+}

@@ -1,0 +1,47 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {DeviceInfoController} from '@/core/DeviceInfoController';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {IS_IPHONE} from '@/platform/device';
+import type {ComponentLayout} from '@/platform/navigation/types';
+
+const ANDROID_9 = 28;
+
+/** The heavy first frame made the transition stutter on newer Androids. */
+const hasAnimation = () => IS_IPHONE || DeviceInfoController.getAPILevelSyncWrapper() < ANDROID_9;
+
+/** The project screen under a clear top bar, with the project's stage as its title. */
+export function projectScreen(workspaceId: string, data: object): ComponentLayout {
+  const transition = {waitForRender: true, enabled: hasAnimation()};
+  return {
+    name: PrivateRoutes.Project,
+    passProps: {data},
+    options: {
+      modalPresentationStyle: 'fullScreen',
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      statusBar: {style: 'dark'},
+      topBar: {
+        visible: true,
+        animate: true,
+        drawBehind: true,
+        noBorder: true,
+        elevation: 0,
+        background: {color: Colors._TRANSPARENT},
+        title: {
+          component: {name: PublicRoutes.NavBarMoveToStage, alignment: 'center', passProps: {data: {workspaceId}}},
+        },
+        leftButtons: [
+          {
+            id: Screens.PIPELINE.WORKSPACE._CLOSE,
+            testID: TestIds.PROJECT.VIEW._CLOSE_BUTTON,
+            icon: ICON_IMAGE.NAV_BAR._CLOSE,
+            color: Colors.WHITE._ONE,
+          },
+        ],
+      },
+      animations: {push: transition, showModal: transition, dismissModal: transition, pop: transition},
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import {SORT_PROJECT_PROPERTIES} from '@/constants/DomainConstants/SORT_PROJECT_PROPERTIES';
+import {Screens} from '@/constants/Screens';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {openModal} from '@/navigation/openModal';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {SortParams} from '@/stores/ProjectsStore';
+
+type Chosen = (sortBy: SortParams['sortBy']) => void;
+
+/** `data` is what `WorkspaceController.getMoveWorkspaceToStageData` makes of a project. */
+export const moveToStage = (data: object) =>
+  openModal({
+    name: PrivateRoutes.MoveToStage,
+    passProps: {data},
+    title: 'Move To',
+    closeId: Screens.PIPELINE.WORKSPACE.MOVE_TO_STAGE._CLOSE,
+    options: {modalPresentationStyle: 'pageSheet'},
+  });
+
+export const showTasksListModal = (data: {
+  workspaceId: string;
+  workspaceName?: string;
+  workspaceHasMembers?: boolean;
+}) => ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.ProjectTasks}, data);
+
+export const getSortingTypes = (onChosen: Chosen) =>
+  SORT_PROJECT_PROPERTIES.map(sortBy => ({title: sortBy.selectorName, callBack: () => onChosen(sortBy)}));
+
+export const showSortBy = (onChosen: Chosen) =>
+  ActionSheetPresenter.showListPicker({
+    title: 'Sort projects by',
+    isBigHeader: false,
+    noFixedHeight: true,
+    analytics: {eventName: 'action_sheet', pageName: 'Select Pipeline Sort Type Sheet Screen'},
+    getData: () => getSortingTypes(onChosen),
+  });

@@ -1,0 +1,137 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EntityUINames} from '@/constants/EntityUINames';
+import {FlowStatus} from '@/constants/FlowStatus';
+import {TestIds} from '@/constants/TestIds';
+import {ShareController} from '@/controllers/Sharing/ShareController';
+import {IntercomController} from '@/core/IntercomController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
+import type {FlowController} from '@/model/controllers/FlowController';
+import type {ListPickerRow} from '@/navigation/ListPickerData';
+import {
+  openInvoiceTour,
+  openOutsideOfBuilderFlowCancelScheduleActionSheet,
+  openSmartFileConfiguration,
+  showCreateTemplate,
+  showDelete,
+  showFlowPreview,
+} from './flowMenuActions';
+import {sendTestFlow} from './sendTestFlow';
+
+type Flow = NonNullable<ReturnType<FlowController['getFlowWithId']>>;
+
+interface Entry extends Omit<ListPickerRow, 'callBack'> {
+  /** Its name in the analytics. */
+  action: string;
+  isOffered?: boolean;
+  run(): unknown;
+}
+
+const FILE = EntityUINames.FILE_SINGLE;
+const ids = TestIds.FLOW.BUILDER.THREE_DOTS_FLOW_ACTION_MENU;
+
+/** The menu has to be gone before the next sheet opens. */
+const MENU_GOES_MS = 400;
+
+/** What can be done with a smart file: look at it and set it up, use it elsewhere, get help. */
+export function flowMenuSections(flow: Flow, page: string, isDirty = false) {
+  const {id, title, status} = flow;
+  const isDraft = isDirty || status === FlowStatus.DRAFT;
+
+  const sections: Entry[][] = [
+    [
+      {
+        action: 'preview',
+        title: isDraft ? `Preview draft ${FILE}` : `View published ${FILE}`,
+        icon: 'eye',
+        testID: ids._PREVIEW,
+        run: () => showFlowPreview(id),
+      },
+      {
+        action: 'remove_schedule_send',
+        isOffered: !!flow.scheduledToBeSent,
+        title: 'Remove scheduled send',
+        icon: 'clock',
+        testID: ids._REMOVE,
+        run: () => openOutsideOfBuilderFlowCancelScheduleActionSheet(id),
+      },
+      {
+        action: 'configure',
+        title: `Configure ${FILE}`,
+        extraTextBelow: `Rename, set an expiration date, or expire the ${FILE}`,
+        icon: 'filter',
+        testID: ids._CONFIGURE,
+        run: () => openSmartFileConfiguration(id),
+      },
+      {
+        action: 'copy_link_to_flow',
+        isOffered: !!flow.flowUrl,
+        title: `Copy link to ${FILE}`,
+        icon: 'link',
+        testID: ids._COPY_LINK,
+        run: () => ShareController.copyTextToClipboard(flow.flowUrl, 'Link copied'),
+      },
+    ],
+    [
+      {
+        action: 'send_test_flow',
+        title: `Send yourself a test ${FILE}`,
+        icon: 'send',
+        testID: ids._SEND_TEST_FLOW,
+        run: () => sendTestFlow(id),
+      },
+      {
+        action: 'save_as_template',
+        title: `Save ${FILE} as a template`,
+        icon: 'save-template',
+        testID: ids._SAVE_AS_TEMPLATE,
+        run: () => showCreateTemplate({id, title}),
+      },
+      {
+        action: 'delete',
+        title: `Delete ${FILE}`,
+        icon: 'trash',
+        isDestructive: true,
+        testID: ids._DELETE,
+        run: () => showDelete({id, title}),
+      },
+    ],
+    [
+      {
+        action: 'take_an_invoice_tour',
+        title: 'Take a 2-min invoice tour',
+        icon: 'invoice',
+        testID: ids._TAKE_A_TOUR_INVOICE,
+        run: openInvoiceTour,
+      },
+      {
+        action: 'take_a_flow_tour',
+        title: 'Take a 2-min tour of the builder',
+        icon: 'tour',
+        testID: ids._TAKE_A_TOUR,
+        run: () => IntercomController.instance.displayFlowBuilderCarousel(),
+      },
+      {
+        action: 'report_bug_request_feature',
+        title: 'Report a bug or request a feature',
+        icon: 'chat',
+        testID: ids._REPORT_BUG_REQ_FEATURE,
+        run: () => IntercomController.instance.openIntercomChat(),
+      },
+    ],
+  ];
+
+  const rowOf = ({action, isOffered: _, run, ...look}: Entry): ListPickerRow => ({
+    ...look,
+    async callBack() {
+      const event = 'flow_three_dots_menu_action';
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, event, {action, page, status});
+      await wait(MENU_GOES_MS);
+      await run();
+    },
+  });
+  return sections.map((entries, index) => ({
+    hasDivider: index > 0,
+    data: entries.filter(({isOffered = true}) => isOffered).map(rowOf),
+  }));
+}

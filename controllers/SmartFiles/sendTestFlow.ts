@@ -1,0 +1,27 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {FlowController} from '@/model/controllers/FlowController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {notices} from '@/navigation/notices';
+import {PublicRoutes} from '@/navigation/RouteNames';
+
+/** E-mails the member what a client would get. */
+export async function sendTestFlow(flowId: string) {
+  LoadingViewController.instance.showLoading();
+  try {
+    await FlowController.sendTestFlow(flowId);
+  } catch (error) {
+    Log.error('The test file was not sent', error);
+    void notices.failure('The test file was not sent', () => sendTestFlow(flowId));
+    return;
+  } finally {
+    LoadingViewController.instance.dismissLoading();
+  }
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'customized_template_send_test', {
+    page: 'your_personalized_template',
+    source: 'builder',
+  });
+  await ActionSheetPresenter.showActionSheetOverlay({screen: PublicRoutes.TestFlowSentSuccess}, {isOnboarding: false});
+}

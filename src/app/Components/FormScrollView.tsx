@@ -1,0 +1,31 @@
+import type {ReactNode, Ref} from 'react';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
+import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
+
+interface FormScrollViewProps {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<ScrollView>;
+}
+
+/** A form that ends above the keyboard, whose controls can be tapped while it is up. */
+export const FormScrollView = ({children, style, ref}: FormScrollViewProps) => (
+  <View style={styles.screen}>
+    <ScrollView
+      ref={ref}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={KEYBOARD_ON_DRAG}
+      contentContainerStyle={[styles.content, style]}
+    >
+      {children}
+    </ScrollView>
+    <KeyboardSpacer />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  content: {paddingHorizontal: 16, paddingVertical: 30},
+});

@@ -1,0 +1,30 @@
+import {TestIds} from '@/constants/TestIds';
+import type {CreateProjectData} from '@/controllers/Projects/createProjectScreen';
+import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {DatesSection} from './DatesSection';
+import {ProjectDetailsSection} from './ProjectDetailsSection';
+import {useCreateProjectViewController} from './useCreateProjectViewController';
+
+export interface CreateProjectProps {
+  componentId: string;
+  data: CreateProjectData;
+}
+
+/** Takes what a new project is about; who it is for is asked next. */
+export function CreateProjectScreen(props: CreateProjectProps) {
+  const {form, onNextPress} = useCreateProjectViewController(props);
+
+  return (
+    <FormScrollView>
+      <ProjectDetailsSection form={form} />
+      <DatesSection form={form} />
+      <QNActionButton
+        text="NEXT: ADD CLIENT TO PROJECT"
+        size="large"
+        testID={TestIds.PROJECT.CREATE._NEXT_ADD_CLIENT_BUTTON}
+        onPress={onNextPress}
+      />
+    </FormScrollView>
+  );
+}

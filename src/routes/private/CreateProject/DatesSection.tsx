@@ -1,0 +1,33 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {DateTimeSection} from './DateTimeSection';
+import type {ProjectFormState} from './projectForm';
+import {TimezoneButton} from './TimezoneButton';
+
+export function DatesSection({form}: {form: ProjectFormState}) {
+  const handleTimezone = () =>
+    CalendarViewController.newShowChooseTimezone(timezone => form.setFieldValue('timezone', timezone));
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <Icon name="calendar" color={Colors.GREY._TWO} />
+        <PaperText accessibilityRole="header" style={[Typography.title14, styles.title]}>
+          DATES
+        </PaperText>
+        <TimezoneButton timezone={form.values.timezone} handleTimezone={handleTimezone} />
+      </View>
+      <DateTimeSection form={form} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {marginVertical: 40},
+  header: {flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8},
+  title: {flex: 1, letterSpacing: 0.3, color: Colors.GREY._TWO},
+});

@@ -1,0 +1,39 @@
+import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
+import {Timezones} from '@/constants/Timezones';
+import {readDate} from '@/core/date/readDate';
+import type {FormErrors, FormState} from '@/src/app/Components/useFormState';
+
+export interface ProjectForm {
+  projectName: string;
+  projectType?: string;
+  leadSource: string | null;
+  timezone: (typeof TIMEZONES)[number];
+  /** "Tue, Mar 5, 2024", or nothing. */
+  startDate: string;
+  endDate: string;
+  /** "9:30am", or nothing. */
+  startTime: string;
+  endTime: string;
+}
+
+export type ProjectFormState = FormState<ProjectForm>;
+
+export const timezoneOf = (code?: string | null) => TIMEZONES.find(({value}) => value === code) ?? Timezones.PDT;
+
+const isInOrder = (start?: Date, end?: Date) => !!start && !!end && start < end;
+
+export function formValidation({projectName, projectType, startDate, endDate, startTime, endTime}: ProjectForm) {
+  const errors: FormErrors<ProjectForm> = {};
+  if (!projectName) errors.projectName = 'Required';
+  if (!projectType) errors.projectType = 'Required';
+  if (!startDate || !endDate) return errors;
+
+  if (startDate !== endDate && !isInOrder(readDate(startDate), readDate(endDate))) {
+    errors.endDate = "Can't precede start date";
+  }
+  const start = startTime ? readDate(`${startDate} ${startTime}`) : undefined;
+  if (endTime && !isInOrder(start, readDate(`${endDate} ${endTime}`))) {
+    errors.endTime = 'Must be after start time';
+  }
+  return errors;
+}

@@ -1,0 +1,102 @@
+import {useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {cropCoverImage} from '@/controllers/Photos/cropCoverImage';
+import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
+import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {Navigation} from '@/navigation/Navigation';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {type Entry, libraryRows} from './libraryRows';
+
+export interface FileChooserData {
+  imageDataSource(): NonRealmCoverImage[];
+  fileDataSource?(): NonRealmAsset[];
+  /** False: the first tap chooses, and `callback` gets the entry. Otherwise a button hands over all that is marked. */
+  selectMultiple?: boolean;
+  callback?(entry: Entry, componentId: string): void;
+  onFilesChosen?(chosen: {type: string; item: {files: Entry[]; images: Entry[]}}, componentId: string): void;
+  /** A single image is cropped to this size first. */
+  imageCropParams?: {width?: number; height?: number; downloadFullImage?: boolean};
+  selectedFiles?(): Entry[];
+  selectedImages?(): Entry[];
+  isModal?: boolean;
+}
+
+const {_BACK, _CLOSE} = Screens.COMPOSER.LIBRARY_FILES;
+const BAR_BEHIND_VEIL = 'rgb(123,123,124)';
+
+const analytics = {
+  mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+  eventName: ANALYTICS_PAGES._COMPANY_LIBRARY,
+  pageName: 'File Chooser List View',
+};
+
+export function useFileChooser(componentId: string, data: FileChooserData) {
+  const readRows = () => libraryRows(data.fileDataSource?.() ?? [], data.imageDataSource());
+  const [rows, setRows] = useState(readRows);
+  const [marked, setMarked] = useState<Entry[]>(() => [
+    ...(data.selectedFiles?.() ?? []),
+    ...(data.selectedImages?.() ?? []),
+  ]);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [isCropping, setCropping] = useState(false);
+
+  const close = () =>
+    data.isModal ? NavigationAdapter.dismissModal(componentId, 'AA14') : NavigationAdapter.pop(componentId);
+  useNavigationScreen(componentId, analytics, close, buttonId => {
+    if (buttonId === _BACK || buttonId === _CLOSE) close();
+  });
+
+  const files = marked.filter(({type}) => type === 'file');
+  const images = marked.filter(({type}) => type === 'image');
+  const numbered = [...files, ...images].map(({item}) => item.id);
+
+  const mark = (entry: Entry) =>
+    setMarked(
+      numbered.includes(entry.item.id) ? marked.filter(({item}) => item.id !== entry.item.id) : [...marked, entry],
+    );
+
+  async function chooseOne(entry: Entry) {
+    const {width, height, downloadFullImage} = data.imageCropParams ?? {};
+    if (entry.type === 'file' || !width || !height) return data.callback?.(entry, componentId);
+
+    const cover = (isCovered: boolean) => {
+      setCropping(isCovered);
+      const color = isCovered ? BAR_BEHIND_VEIL : Colors.WHITE._ONE;
+      Navigation.mergeOptions(componentId, {topBar: {background: {color}}});
+    };
+    cover(true);
+    try {
+      const croppedImage = await cropCoverImage(entry.item, {width, height, downloadFullImage});
+      data.callback?.({...entry, croppedImage}, componentId);
+    } catch (error) {
+      Log.log('The picture was not cropped', error);
+    } finally {
+      cover(false);
+    }
+  }
+
+  return {
+    rows,
+    isRefreshing,
+    isCropping,
+    canMarkSeveral: data.selectMultiple !== false,
+    count: marked.length,
+    /** Where the entry stands among the marked ones, from 1 on. */
+    numberOf: ({item}: Entry) => numbered.indexOf(item.id) + 1 || undefined,
+    onPress: (entry: Entry) => (data.selectMultiple === false ? void chooseOne(entry) : mark(entry)),
+    onDone: () => data.onFilesChosen?.({type: files.length ? 'file' : 'image', item: {files, images}}, componentId),
+
+    async onRefresh() {
+      setRefreshing(true);
+      if (await attempt('Refreshing the library', CompanyController.updateCurrentCompany)) setRows(readRows());
+      setRefreshing(false);
+    },
+  };
+}

@@ -1,0 +1,27 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {checkIfNeedToUpdateApp} from '@/controllers/App/checkIfNeedToUpdateApp';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useSetupGuideUpdated} from '@/src/routes/public/SetupGuideProgress/useSetupGuideUpdated';
+import {useOnLoggedInLoad} from './useOnLoggedInLoad';
+
+const PAGE = 'my_projects_tab';
+
+/** The menu comes with the first press: a second one meets the sheet, or a presenter that refuses to open it twice. */
+async function openCreateMenu() {
+  const {AppViewController} = await import('@/controllers/Create/AppViewController');
+  await AppViewController.instance.showCreateModal();
+}
+
+/** What the tab sets off when it first shows, and its button. */
+export function useProjectsTabScreenViewController(componentId: string) {
+  useOnLoggedInLoad();
+  useSetupGuideUpdated(componentId, PAGE, 'projectsTab');
+  useOnMount(() => {
+    void checkIfNeedToUpdateApp();
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'User Session');
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, PAGE, {page: PAGE});
+  });
+
+  return {onPlusPress: () => void openCreateMenu()};
+}

@@ -1,0 +1,165 @@
+import {Observer} from 'mobx-react-lite';
+import type {ReactElement, ReactNode, RefObject} from 'react';
+import {createRef} from 'react';
+import {Animated, type SectionList, StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {COMPOSER_SOURCE} from '@/constants/AppConstants/COMPOSER_SOURCE';
+import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
+import type {ValueOf} from '@/constants/ValueOf';
+import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {BaseComponent} from '@/src/app/Components/BaseComponent';
+import {PendingFeed} from '@/src/app/Components/PendingFeed';
+import {ParallaxListContext, type ScrollablePage} from './Pager/ParallaxList';
+
+/** What the project screen gives to each of its pages. */
+export interface ProjectPageProps {
+  componentId: string;
+  workspace: {id: string};
+  /** The label of the page's tab. */
+  title: string;
+  /** The screen still moves: the page draws nothing yet. */
+  isScreenLoading: boolean;
+  isLoadingCompleted: ValueOf<typeof SCREEN_STATES>;
+  userOnClick(user: NonRealmUser, appPath?: string): void;
+}
+
+export interface ProjectPageState {
+  /** Until the page has drawn data of its own. */
+  isLoading: boolean;
+}
+
+export interface Reply {
+  fromReply: boolean;
+  feedItemId: string;
+  subject: string;
+}
+
+type Section<Row> = {data: readonly Row[]};
+
+// The types of the animated list take whatever a row holds for values that move.
+const AnimatedSectionList = Animated.SectionList as unknown as typeof SectionList;
+
+/** One page of a project: a list of sections below the project's header. */
+export abstract class BaseParallaxListView<
+    Row,
+    Group extends Section<Row>,
+    Props extends ProjectPageProps = ProjectPageProps,
+    State extends ProjectPageState = ProjectPageState,
+  >
+  extends BaseComponent<Props, State>
+  implements ScrollablePage
+{
+  static contextType = ParallaxListContext;
+  declare context: React.ContextType<typeof ParallaxListContext>;
+
+  _innerRef: RefObject<SectionList<Row, Group> | null> = createRef();
+
+  /** Reads the model; whatever it reads redraws the list. */
+  abstract _getSections(): Group[];
+  abstract _renderItem(row: {item: Row; index: number; section: Group}): ReactNode;
+  abstract _renderListFooterComponent(): ReactElement | null;
+  abstract _renderListEmptyComponent(): ReactElement | null;
+
+  _renderSection(_group: {section: Group}): ReactElement | null {
+    return null;
+  }
+
+  _keyExtractor(item: Row, index: number) {
+    return `${item}${index}`;
+  }
+
+  _getAnalyticsPage(): string | undefined {
+    return undefined;
+  }
+
+  /** The action as which an opened composer is tracked. */
+  _getAnalyticsUnique(): string | undefined {
+    return undefined;
+  }
+
+  /** After a letter that was written from this page. */
+  _refreshWorkspace = () => {};
+
+  _refreshState = () => {
+    this.log('componentDidMount _refreshState');
+    this.setStateWrapper({isLoading: false} as Partial<State>);
+  };
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.context.register(this);
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    this.context.register(null);
+  }
+
+  /** The model's record, once the project has been loaded. */
+  _getWorkspace() {
+    return WorkspaceController.getWorkspaceById(this.props.workspace.id);
+  }
+
+  scrollToOffset({offset, animated}: {offset: number; animated: boolean}) {
+    this._innerRef.current?.getScrollResponder()?.scrollTo({y: offset, animated});
+  }
+
+  /** Writes to the people of the project, or answers a letter. */
+  _showComposer(reply?: Reply) {
+    this.log('Showing composer after user pressed on send message or file button');
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, this._getAnalyticsUnique(), {
+      from_reply: reply?.fromReply ? 'Yes' : 'No',
+      page: this._getAnalyticsPage(),
+    });
+    const workspace = this._getWorkspace();
+    if (!workspace) return;
+    void ComposerViewController.showMessageComposerModal({
+      workspaceId: workspace.id,
+      decisionType: IM_INTERESTED,
+      source: COMPOSER_SOURCE._FEED,
+      postSendCallback: this._refreshWorkspace,
+      fromReply: reply?.fromReply,
+      ...(reply?.feedItemId && {replyToThread: reply}),
+    });
+  }
+
+  render() {
+    const {isScreenLoading, isLoadingCompleted} = this.props;
+    if (isScreenLoading) return <View style={styles.page} />;
+
+    const {top, spacerHeight} = this.context;
+    if (this.state.isLoading && isLoadingCompleted === SCREEN_STATES._LOADING) {
+      return <PendingFeed style={[styles.page, {paddingTop: top + spacerHeight}]} />;
+    }
+    return <Observer>{() => this._renderList()}</Observer>;
+  }
+
+  private _renderList() {
+    const {top, spacerHeight, onScroll} = this.context;
+    return (
+      <AnimatedSectionList<Row, Group>
+        ref={this._innerRef}
+        sections={this._getSections()}
+        keyExtractor={(item, index) => this._keyExtractor(item, index)}
+        renderItem={row => <Observer>{() => <>{this._renderItem(row)}</>}</Observer>}
+        renderSectionHeader={group => this._renderSection(group)}
+        ListHeaderComponent={<View style={{height: spacerHeight}} />}
+        ListFooterComponent={this._renderListFooterComponent()}
+        ListEmptyComponent={this._renderListEmptyComponent()}
+        stickySectionHeadersEnabled
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        style={[styles.page, {marginTop: top}]}
+        contentContainerStyle={{minHeight: SCREEN._HEIGHT - top + spacerHeight}}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Colors.WHITE._THREE}});

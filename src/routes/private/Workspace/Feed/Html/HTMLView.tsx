@@ -1,0 +1,49 @@
+import {useMemo} from 'react';
+import {StyleSheet, type TextStyle} from 'react-native';
+import {openLink} from '@/bridge/openLink';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {htmlToElement} from './htmlToElement';
+
+interface HTMLViewProps {
+  value?: string;
+  /** By lower-case tag. An entry takes the place of the default one. */
+  stylesheet?: Record<string, TextStyle>;
+  onLinkPress?(url: string): unknown;
+}
+
+/** An e-mail's HTML as text that can be selected. */
+export function HTMLView({value = '', stylesheet, onLinkPress = openLink}: HTMLViewProps) {
+  const elements = useMemo(() => htmlToElement(value), [value]);
+  const styles: Record<string, TextStyle> = {...defaults, ...stylesheet};
+
+  return (
+    <PaperText selectable>
+      {elements.map(({text, tag = '', href}, index) => (
+        <PaperText
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text never change places
+          key={index}
+          accessibilityRole={href ? 'link' : undefined}
+          onPress={href ? () => onLinkPress(href) : undefined}
+          style={styles[tag]}
+        >
+          {text}
+        </PaperText>
+      ))}
+    </PaperText>
+  );
+}
+
+const strong: TextStyle = {fontWeight: '500'};
+const slanted: TextStyle = {fontStyle: 'italic'};
+const code: TextStyle = {fontFamily: 'Menlo'};
+
+const defaults = StyleSheet.create({
+  b: strong,
+  strong,
+  i: slanted,
+  em: slanted,
+  pre: code,
+  code,
+  a: {fontWeight: '500', color: Colors.BLUE._SIX},
+});

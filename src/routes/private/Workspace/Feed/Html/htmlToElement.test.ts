@@ -1,0 +1,47 @@
+import {expect, test} from 'vitest';
+import {htmlToElement} from './htmlToElement';
+
+const textOf = (html: string) =>
+  htmlToElement(html)
+    .map(({text}) => text)
+    .join('');
+
+test.each([
+  ['', ''],
+  ['<p>One</p><p>Two</p>', 'One\n\nTwo'],
+  ['<div><p>One</p></div><div><p>Two</p></div>', 'One\n\nTwo'],
+  ['<p>Thanks</p><blockquote><p>quoted</p></blockquote>Ann', 'Thanks\n\nquoted\n\nAnn'],
+  ['<ol><li>One</li><li><p>Two</p></li><li></li></ol>after', '• One\n• Two\nafter'],
+  ['One<br>two<br/> three', 'One\ntwo\nthree'],
+  ['<div>One</div><div>Two</div>', 'OneTwo'],
+  ['<h1>Title</h1>text<h6>small</h6>more', 'Title\n\ntextsmallmore'],
+  ['Fish &amp; chips&nbsp;&#8364;5 &lt;b&gt;', 'Fish & chips\u00a0€5 <b>'],
+  ['<!-- a --><style>b {}</style><script>alert("c")</script><title>d</title>seen', 'seen'],
+  ['<a href="https://x.example"><img src="y.png" alt="picture"></a>', ''],
+  ['<b>never <i>closed', 'never closed'],
+])('%j reads %j', (html, text) => {
+  expect(textOf(html)).toBe(text);
+});
+
+test('text looks like the tag that holds it, and a link reaches as far as its tag', () => {
+  const html = '<i>so <b>bold</b></i> <a href="https://x.example/?a=1&amp;b=2">here <u>now</u></a>.';
+  const href = 'https://x.example/?a=1&b=2';
+  expect(htmlToElement(html)).toEqual([
+    {text: 'so ', tag: 'i'},
+    {text: 'bold', tag: 'b'},
+    {text: ' '},
+    {text: 'here ', tag: 'a', href},
+    {text: 'now', tag: 'u', href},
+    {text: '.'},
+  ]);
+});
+
+test.each([
+  {what: 'depth', html: `seen${'<div>'.repeat(100_000)}`, length: 4},
+  {what: 'blanks', html: `${'<p>&nbsp;</p><br>'.repeat(50_000)}seen${'<br>\t'.repeat(50_000)}`, length: 4},
+  {what: 'length', html: '<b>a</b><i>b</i>'.repeat(100_000), length: 5001},
+  {what: 'a picture in its text', html: `<img src="data:image/png;base64,${'A'.repeat(3_000_000)}">seen`, length: 4},
+])('an e-mail made to freeze the feed with $what becomes a text that ends', ({html, length}) => {
+  expect(textOf(html).length).toBeLessThanOrEqual(length);
+  expect(textOf(html)).toMatch(/seen$|…$|b$/);
+});

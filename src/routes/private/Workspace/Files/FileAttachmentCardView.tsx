@@ -1,0 +1,88 @@
+import {observer} from 'mobx-react-lite';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {openLink} from '@/bridge/openLink';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {Colors} from '@/constants/Colors';
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {UserImage} from '@/src/app/Components/UserImage';
+import {documentKind} from './documentKind';
+import {LibraryFileIcon} from './LibraryFileIcon';
+
+interface Attachment {
+  url?: string | null;
+  name?: string | null;
+  assetName?: string | null;
+  fullFileName?(): string;
+  fileType?: string | null;
+  creatorId?: string;
+  createdAt?: string;
+}
+
+interface FileAttachmentCardViewProps {
+  file: Attachment;
+  /** Who sent the message that carried the file. The project's own attachments have none. */
+  senderId?: string;
+  sentOn?: Date;
+}
+
+/** A document that came with a message, or that somebody attached to the project. */
+export const FileAttachmentCardView = observer(function FileAttachmentCardView({
+  file,
+  senderId = file.creatorId,
+  sentOn = file.createdAt ? readDate(file.createdAt) : undefined,
+}: FileAttachmentCardViewProps) {
+  const name = file.fullFileName?.() || file.name || file.assetName;
+  const sender = NonRealmUserManager.instance.getById(senderId);
+
+  const onPress = () => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'on_file', {
+      page: ANALYTICS_PAGES.WORKSPACE_FILES,
+      type: `attachment_${documentKind(file.fileType).kind}`,
+    });
+    if (file.url) void openLink(file.url);
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({pressed}) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.header}>
+        <LibraryFileIcon file={file} />
+        <PaperText style={styles.name}>{name}</PaperText>
+      </View>
+      {sender ? (
+        <View style={styles.sender}>
+          <UserImage user={sender} imageWidth={80} displayWidth={18} />
+          <PaperText style={styles.sent}>
+            {`Sent by ${sender.name} ${sentOn ? `on ${printDate(sentOn, 'MMM DD, YYYY')}` : ''}`}
+          </PaperText>
+        </View>
+      ) : null}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 19,
+    paddingTop: 20,
+    paddingBottom: 15,
+    paddingLeft: 14,
+    paddingRight: 17,
+    borderRadius: 2,
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: `0 3px 4px ${Colors._BLACK_OPACITY}`,
+  },
+  pressed: {opacity: 0.6},
+  header: {flexDirection: 'row', alignItems: 'center', gap: 17, minHeight: 49},
+  name: {flex: 1, fontSize: 19, lineHeight: 23, fontWeight: '500'},
+  sender: {flexDirection: 'row', alignItems: 'center', gap: 14, paddingRight: 23},
+  sent: {flex: 1, fontSize: 15, lineHeight: 18},
+});

@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {printDate} from '@/core/date/printDate';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {AnimatedView} from '@/platform/animation';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {UserImage} from '@/src/app/Components/UserImage';
+
+/** Where a file comes from. */
+export function FourthRow({file}: {file: NonRealmWorkspaceFile}) {
+  const {owner, createdAt} = file;
+  const revisions = file.fileVersionContainer?.nVersions;
+
+  return (
+    <AnimatedView animation="fadeIn" duration={200}>
+      {file.hasOfflineFile() ? <Line icon={<Icon name="phone" />}>Downloaded for offline use</Line> : null}
+      {revisions ? (
+        <Line icon={<Icon name="retry" size={16} />}>{`${revisions} revision${revisions > 1 ? 's' : ''}`}</Line>
+      ) : null}
+      {owner ? (
+        <Line icon={<UserImage user={owner} imageWidth={48} displayWidth={24} />}>
+          {`Created by ${owner.name} ${createdAt ? `on ${printDate(createdAt, 'MMM DD, YYYY')}` : ''}`}
+        </Line>
+      ) : null}
+    </AnimatedView>
+  );
+}
+
+const Line = ({icon, children}: {icon: ReactNode; children: string}) => (
+  <View style={styles.line}>
+    <View style={styles.icon}>{icon}</View>
+    <PaperText style={styles.text}>{children}</PaperText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', marginTop: 12, paddingRight: 32, gap: 8},
+  icon: {width: 26, alignItems: 'center'},
+  text: {flex: 1, fontSize: 14, lineHeight: 24},
+});

@@ -1,0 +1,79 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {Colors} from '@/constants/Colors';
+import {showFile} from '@/controllers/ClassicFiles/showFile';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {FileStatusAndExpirationView} from '@/src/app/Components/FileStatusAndExpirationView';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {EntityContainer} from '../../Flows/EntityContainer';
+import {FileKind} from './FileKind';
+import {FourthRow} from './FourthRow';
+
+interface QNFileCardViewProps {
+  file: NonRealmWorkspaceFile;
+  style?: StyleProp<ViewStyle>;
+}
+
+const page = ANALYTICS_PAGES.WORKSPACE_FILES;
+const trackTap = (action: string, properties: object) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {page, ...properties});
+
+/** A classic file of the project: what it is, how far it has come and, unfolded, where it comes from. */
+export const QNFileCardView = observer(function QNFileCardView({file, style}: QNFileCardViewProps) {
+  const [showDetails, setShowDetails] = useState(false);
+
+  const toggleDetails = () => {
+    if (!showDetails) trackTap('file_info', {});
+    setShowDetails(!showDetails);
+  };
+  const open = () => {
+    const type = file.type || 'unknown-qn-file';
+    trackTap(`file_${type}`, {type});
+    void showFile(file.id);
+  };
+
+  return (
+    <EntityContainer accessibilityLabel={file.title} onPress={open} style={style}>
+      <PaperText numberOfLines={1} style={[Typography.title16, styles.title]}>
+        {file.title}
+      </PaperText>
+      <FileStatusAndExpirationView
+        fileState={file.getFileStatus()}
+        isExpired={file.isFileCanceled()}
+        fileVersion={file.activeFileVersion ?? undefined}
+      />
+      <FileKind type={file.type} style={styles.kind} />
+      {showDetails ? <FourthRow file={file} /> : null}
+      <View style={styles.corner}>
+        {!showDetails && file.hasOfflineFile() ? (
+          <Icon name="phone" size={16} accessibilityLabel="Downloaded for offline use" />
+        ) : null}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={showDetails ? 'Hide details' : 'Show details'}
+          aria-expanded={showDetails}
+          hitSlop={10}
+          onPress={toggleDetails}
+          style={({pressed}) => [styles.toggle, showDetails && styles.unfolded, pressed && styles.pressed]}
+        >
+          <Icon name="chevron-down-16" />
+        </Pressable>
+      </View>
+    </EntityContainer>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: {marginBottom: 3},
+  kind: {marginTop: 16},
+  corner: {position: 'absolute', right: 0, bottom: 0, flexDirection: 'row', alignItems: 'center', paddingBottom: 14},
+  toggle: {marginLeft: 5, marginRight: 18, padding: 6},
+  unfolded: {transform: [{rotate: '180deg'}]},
+  pressed: {opacity: 0.6},
+});

@@ -1,0 +1,119 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {COMPONENTS} from '@/constants/AppConstants/COMPONENTS';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Colors} from '@/constants/Colors';
+import {EntityUINames} from '@/constants/EntityUINames';
+import {FeatureFlagController} from '@/core/FeatureFlagController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {BaseParallaxListView} from '../BaseParallaxListView';
+import {MiniFlow} from '../Flows/MiniFlow';
+import {FileAttachmentCardView} from './FileAttachmentCardView';
+import {type FileRow, type FileSection, fileSections} from './fileSections';
+import {ImagePairView} from './ImagePairView';
+import {NoFilesView} from './NoFilesView';
+import {QNFileCardView} from './QNFileCard/QNFileCardView';
+
+const TITLES: Record<FileSection['type'], string> = {
+  flow: EntityUINames.SMART_FILES_MANY_ALL_CAPITAL,
+  workspaceFile: 'QUILLNEST FILES',
+  fileAttachment: 'ATTACHMENTS',
+  imagePair: 'IMAGES',
+};
+
+/** By then the project itself has been loaded, which the member waits for. */
+const ATTACHMENTS_AFTER_MS = 2000;
+
+/** "FILES": everything that was exchanged in the project. */
+export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSection> {
+  state = {isLoading: true};
+  private attachmentsTimer?: ReturnType<typeof setTimeout>;
+
+  componentDidMount() {
+    super.componentDidMount();
+    QNAnalyticsController.startScreen('Files');
+    this.attachmentsTimer = setTimeout(this._refreshWorkspaceAttachments, ATTACHMENTS_AFTER_MS);
+    this.addListener(EVENT.MODAL._REFRESH_FILE_LIST_, this._refreshState);
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    clearTimeout(this.attachmentsTimer);
+  }
+
+  _refreshWorkspaceAttachments = async () => {
+    try {
+      await WorkspaceController.instance.getWorkspaceAttachments(this.props.workspace.id);
+      this._refreshState();
+    } catch (error) {
+      this.log('_refreshWorkspaceAttachments - Error getting workspace', error);
+    }
+  };
+
+  _getAnalyticsPage() {
+    return ANALYTICS_PAGES.WORKSPACE_FILES;
+  }
+
+  _getAnalyticsUnique() {
+    return 'files_list';
+  }
+
+  _getSections() {
+    const workspace = this._getWorkspace();
+    const {isFlowsEnabled, isInFlowsCohort} = FeatureFlagController.instance;
+    return workspace ? fileSections(workspace, isFlowsEnabled || isInFlowsCohort) : [];
+  }
+
+  _keyExtractor({item}: FileRow, index: number) {
+    return `${Array.isArray(item) ? item[0].id : item.id}${index}`;
+  }
+
+  _renderSection({section}: {section: FileSection}) {
+    return <PaperText style={[Typography.emphasis12, styles.title]}>{TITLES[section.type]}</PaperText>;
+  }
+
+  _renderItem({item}: {item: FileRow}) {
+    return <View style={styles.row}>{this._renderFile(item)}</View>;
+  }
+
+  private _renderFile(row: FileRow) {
+    switch (row.type) {
+      case 'flow':
+        return <MiniFlow flow={row.item} workspaceId={this.props.workspace.id} page={this._getAnalyticsPage()} />;
+      case 'workspaceFile':
+        return <QNFileCardView file={row.item} />;
+      case 'fileAttachment':
+        return <FileAttachmentCardView file={row.item} sentOn={row.sentOn} senderId={row.senderId} />;
+      case 'imagePair':
+        return <ImagePairView images={row.item} componentId={this.props.componentId} />;
+    }
+  }
+
+  _renderListEmptyComponent() {
+    return <NoFilesView />;
+  }
+
+  /** The last rows have to come out from under the bottom bar. */
+  _renderListFooterComponent() {
+    return <View style={styles.footer} />;
+  }
+}
+
+const {SIDE_MARGINS} = COMPONENTS.PROJECT.FILES.FILES_LIST;
+
+const styles = StyleSheet.create({
+  title: {
+    paddingTop: 16,
+    paddingBottom: 14,
+    paddingHorizontal: SIDE_MARGINS,
+    fontSize: 13,
+    letterSpacing: 0.4,
+    color: Colors.GREY._TWO,
+    backgroundColor: Colors.WHITE._THREE,
+  },
+  row: {marginHorizontal: SIDE_MARGINS, marginBottom: 20},
+  footer: {height: 300},
+});

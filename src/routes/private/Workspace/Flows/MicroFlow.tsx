@@ -1,0 +1,31 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet} from 'react-native';
+import {ThreeDots} from '@/src/app/Components/ThreeDots';
+import {EntityContainer} from './EntityContainer';
+import {FirstRow, type FlowFacts} from './FirstRow';
+import {menuCorner} from './menuCorner';
+
+interface MicroFlowProps<Flow extends FlowFacts> {
+  flow: Flow;
+  /** The model knows the file, so there is something that its menu could do. */
+  isValid: boolean;
+  onFlowPress(flow: Flow): void;
+  onThreeDotsPress(flowId: string): void;
+}
+
+/** A smart file inside an item of the feed. */
+export const MicroFlow = observer(function MicroFlow<Flow extends FlowFacts>({
+  flow,
+  isValid,
+  onFlowPress,
+  onThreeDotsPress,
+}: MicroFlowProps<Flow>) {
+  return (
+    <EntityContainer onPress={() => onFlowPress(flow)} style={styles.card}>
+      <FirstRow flow={flow} />
+      {isValid ? <ThreeDots onPress={() => onThreeDotsPress(flow.id)} style={menuCorner} /> : null}
+    </EntityContainer>
+  );
+});
+
+const styles = StyleSheet.create({card: {marginVertical: 8}});

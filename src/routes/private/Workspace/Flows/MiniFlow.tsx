@@ -1,0 +1,62 @@
+import {observer} from 'mobx-react-lite';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
+import {ThreeDots} from '@/src/app/Components/ThreeDots';
+import {Typography} from '@/src/app/Components/Typography';
+import {EntityContainer} from './EntityContainer';
+import {FirstRow} from './FirstRow';
+import {menuCorner} from './menuCorner';
+import {ScheduledTextPlusIcon} from './ScheduledTextPlusIcon';
+import {SecondRow} from './SecondRow';
+import {useMiniFlow} from './useMiniFlow';
+
+export interface MiniFlowProps {
+  flow: NonRealmFlow;
+  workspaceId?: string;
+  /** The analytics page on which the card lies. */
+  page: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A smart file at a glance: its status, what it asks of the client and how far they have come. */
+export const MiniFlow = observer(function MiniFlow({style, ...props}: MiniFlowProps) {
+  const {flow} = props;
+  const {onFlowPress, onThreeDotsPress} = useMiniFlow(props);
+  const scheduledFor = flow.getScheduledToBeSent();
+
+  return (
+    <EntityContainer
+      accessibilityLabel={flow.title}
+      onPress={onFlowPress}
+      style={style}
+      testID={TestIds.PROJECT.VIEW._MINI_FLOW}
+    >
+      <FirstRow flow={flow} />
+      {scheduledFor ? (
+        <ScheduledTextPlusIcon
+          date={scheduledFor}
+          clockColor={Colors.GREY._NINE}
+          clockStyle={styles.clock}
+          textStyle={[Typography.caption12, styles.scheduled]}
+          style={styles.schedule}
+        />
+      ) : null}
+      <SecondRow flow={flow} style={styles.progress} />
+      <ThreeDots
+        accessibilityLabel={`Menu of ${flow.title}`}
+        onPress={onThreeDotsPress}
+        style={menuCorner}
+        testID={TestIds.PROJECT.VIEW._MINI_FLOW_THREE_DOTS}
+      />
+    </EntityContainer>
+  );
+});
+
+const styles = StyleSheet.create({
+  schedule: {marginTop: 10},
+  clock: {marginRight: 6},
+  scheduled: {color: Colors.GREY._TWO},
+  progress: {marginTop: 16},
+});

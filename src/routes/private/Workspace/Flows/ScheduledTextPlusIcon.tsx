@@ -1,0 +1,22 @@
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {printDate} from '@/core/date/printDate';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+
+interface ScheduledTextPlusIconProps {
+  date: Date;
+  clockColor?: string;
+  clockStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** When something will be sent. */
+export const ScheduledTextPlusIcon = ({date, clockColor, clockStyle, textStyle, style}: ScheduledTextPlusIconProps) => (
+  <View style={[styles.row, style]}>
+    <Icon name="clock-16" color={clockColor} style={clockStyle} />
+    <PaperText style={textStyle}>{`Scheduled ${printDate(date, 'MMM DD, YYYY [at] hh:mma')}`}</PaperText>
+  </View>
+);
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}});

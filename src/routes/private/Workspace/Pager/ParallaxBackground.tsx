@@ -1,0 +1,94 @@
+import {Image} from 'expo-image';
+import type {ReactNode} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {QNText} from '@/src/app/Components/QNText';
+import {HEADER_HEIGHT} from './headerHeights';
+
+export interface ProjectCover {
+  /** Small and blurred: it shows until the other one is there. */
+  backgroundImageDynamic?: string;
+  backgroundImageDynamicFull?: string;
+  backgroundColor?: string;
+}
+
+interface ParallaxBackgroundProps extends ProjectCover {
+  /** How far the page that shows is scrolled. */
+  offset: Animated.Value;
+  /** How far it scrolls until the header has collapsed. */
+  distance: number;
+  title?: string;
+  subtitle?: string;
+  /** Stays at the foot. */
+  children: ReactNode;
+}
+
+const IMAGE_HEIGHT = 330;
+
+/** The head of a project: its cover, its name and its day. It collapses by moving up, which costs no layout. */
+export function ParallaxBackground({offset, distance, title, subtitle, children, ...cover}: ParallaxBackgroundProps) {
+  const {backgroundImageDynamic, backgroundImageDynamicFull, backgroundColor} = cover;
+  const follow = (inputRange: number[], outputRange: number[]) =>
+    offset.interpolate({inputRange, outputRange, extrapolate: 'clamp'});
+  const move = (...range: [number[], number[]]) => ({transform: [{translateY: follow(...range)}]});
+
+  return (
+    <Animated.View style={[styles.header, {backgroundColor}, move([0, distance], [0, -distance])]}>
+      {backgroundImageDynamicFull ? (
+        <Animated.View style={[styles.cover, move([0, distance / 2, distance], [0, 0, distance / 3])]}>
+          <Image
+            source={backgroundImageDynamicFull}
+            placeholder={backgroundImageDynamic}
+            placeholderContentFit="cover"
+            contentFit="cover"
+            transition={300}
+            style={styles.image}
+          />
+        </Animated.View>
+      ) : null}
+      <Animated.View
+        style={[styles.texts, {opacity: follow([0, distance - 40], [1, 0])}, move([0, distance], [-32, 0])]}
+      >
+        <QNText
+          accessibilityRole="header"
+          numberOfLines={2}
+          style={[styles.title, backgroundImageDynamic && styles.shadow]}
+        >
+          {title}
+        </QNText>
+        <QNText numberOfLines={2} style={[styles.subtitle, backgroundImageDynamic && styles.shadow]}>
+          {subtitle}
+        </QNText>
+      </Animated.View>
+      <View style={styles.foot}>{children}</View>
+    </Animated.View>
+  );
+}
+
+const text = {
+  width: SCREEN._WIDTH - 40,
+  textAlign: 'center',
+  fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD,
+} as const;
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEADER_HEIGHT,
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  cover: {position: 'absolute', top: 0, left: 0, right: 0, height: IMAGE_HEIGHT, pointerEvents: 'none'},
+  image: {flex: 1},
+  texts: {alignItems: 'center', gap: 5, pointerEvents: 'none'},
+  title: {...text, color: Colors.WHITE._ONE, fontSize: 24, lineHeight: 29},
+  subtitle: {...text, color: 'rgba(255,255,255,0.75)', fontSize: 16, lineHeight: 19, letterSpacing: 1.88},
+  shadow: {textShadowColor: 'rgba(0,0,0,0.5)', textShadowOffset: {width: 0, height: 3}, textShadowRadius: 4},
+  foot: {},
+});

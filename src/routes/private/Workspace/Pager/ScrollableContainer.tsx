@@ -1,0 +1,56 @@
+import {Children, type ReactElement, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {F8SegmentedControl} from './F8SegmentedControl';
+import {ParallaxBackground, type ProjectCover} from './ParallaxBackground';
+import {useScrollableContainer} from './useScrollableContainer';
+import {WrapperViewPager} from './WrapperViewPager';
+
+interface ScrollableContainerProps extends ProjectCover {
+  /** The pages; the title of each is the label of its tab. */
+  children: ReactNode;
+  title?: string;
+  subtitle?: string;
+  selectedSegment: number;
+  onSegmentChange(index: number): void;
+  /** In place of the pages. */
+  errorView?: ReactNode;
+}
+
+/** Pages side by side under a header that collapses as the page that shows scrolls up. */
+export function ScrollableContainer({
+  children,
+  selectedSegment,
+  onSegmentChange,
+  errorView,
+  ...header
+}: ScrollableContainerProps) {
+  const pages = Children.toArray(children) as ReactElement<{title: string}>[];
+  const {offset, distance, lists, handleSelectSegment} = useScrollableContainer(
+    pages.length,
+    selectedSegment,
+    onSegmentChange,
+  );
+
+  return (
+    <View style={styles.container}>
+      {errorView ?? (
+        <WrapperViewPager lists={lists} selectedIndex={selectedSegment}>
+          {pages}
+        </WrapperViewPager>
+      )}
+      <ParallaxBackground {...header} offset={offset} distance={distance}>
+        {pages.length ? (
+          <F8SegmentedControl
+            values={pages.map(page => page.props.title)}
+            selectedIndex={selectedSegment}
+            selectionColor={Colors.BLUE._THREE}
+            onChange={handleSelectSegment}
+          />
+        ) : null}
+      </ParallaxBackground>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({container: {flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE._ONE}});

@@ -1,0 +1,51 @@
+import {useMemo, useRef, useState} from 'react';
+import {Animated} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {AppEventBus} from '@/core/AppEventBus';
+import {followScroll} from '@/platform/animation/followScroll';
+import {alignedOffset} from './alignedOffset';
+import {collapseDistance, collapsedHeight} from './headerHeights';
+import type {ParallaxList, ScrollablePage} from './ParallaxList';
+
+/** Moves the header with the page that shows, and brings the others into line when their turn comes. */
+export function useScrollableContainer(pageCount: number, selected: number, onSegmentChange: (index: number) => void) {
+  const {top: statusBarHeight} = useSafeAreaInsets();
+  const distance = collapseDistance(statusBarHeight);
+  const [offset] = useState(() => new Animated.Value(0));
+  const places = useRef<number[]>([]);
+  const pages = useRef<(ScrollablePage | null)[]>([]);
+  const shown = useRef(selected);
+  shown.current = selected;
+
+  const lists = useMemo(
+    () =>
+      Array.from(
+        {length: pageCount},
+        (_, index): ParallaxList => ({
+          top: collapsedHeight(statusBarHeight),
+          spacerHeight: distance,
+          onScroll: followScroll(offset, y => {
+            places.current[index] = y;
+            if (index === shown.current) AppEventBus.syncEmit('scroll', y);
+          }),
+          register(page) {
+            pages.current[index] = page;
+            const place = places.current[index];
+            if (place) page?.scrollToOffset({offset: place, animated: false});
+          },
+        }),
+      ),
+    [pageCount, statusBarHeight, distance, offset],
+  );
+
+  const handleSelectSegment = (index: number) => {
+    if (index === selected) return;
+    const {[selected]: left = 0, [index]: own = 0} = places.current;
+    const place = alignedOffset(left, own, distance);
+    places.current[index] = place;
+    if (place !== own) pages.current[index]?.scrollToOffset({offset: place, animated: false});
+    onSegmentChange(index);
+  };
+
+  return {offset, distance, lists, handleSelectSegment};
+}

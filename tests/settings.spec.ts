@@ -1,0 +1,93 @@
+import type {Page} from '@playwright/test';
+import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
+import {button, expect, field, fillLogin, loginButton, picture, signIn, tab, test} from './support/app';
+
+const switchOf = (page: Page, name: string) => page.getByRole('switch', {name});
+
+test('a member logs out: nothing of them stays on the phone, and another signs in at once', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Settings').click();
+  await expect(page.getByText('Signed into: Juniper Lane Studio')).toBeVisible();
+  await picture(page, 'settings');
+
+  await button(page, 'Log out').click();
+  await button(page, 'Log Out').click();
+  await button(page, 'Log in').click();
+  await fillLogin(page, 'member');
+  await button(page, 'No thanks').click();
+  await tab(page, 'Settings').click();
+  await expect(page.getByText('Add security phone number')).toBeVisible();
+
+  const stored = await page.evaluate(() => JSON.stringify({...localStorage}));
+  for (const trace of ['Mara', demoEmail('owner')]) expect(stored).not.toContain(trace);
+});
+
+test('push messages are chosen once the phone allows them, and a choice that the server refuses goes back', async ({
+  page,
+  service,
+}) => {
+  const {id} = await service.signIn();
+  await signIn(page);
+  await tab(page, 'Settings').click();
+  await page.getByText('Mobile notifications').click();
+  await page.getByText('New payments').click();
+  await page.getByRole('dialog').getByRole('button', {name: 'Allow notifications'}).click();
+  await button(page, 'Allow').click();
+  await expect(switchOf(page, 'New payments')).toBeChecked();
+
+  await service.failNext(`users/${id}/push_notification_settings`, 503, {method: 'PUT', delay_ms: 300});
+  await switchOf(page, 'New payments').click();
+  await expect(switchOf(page, 'New payments')).not.toBeChecked();
+  await expect(switchOf(page, 'New payments')).toBeChecked();
+  await picture(page, 'mobile-notifications');
+});
+
+test('colleagues never see a calendar that seems hidden', async ({page, service}) => {
+  await signIn(page);
+  await tab(page, 'Settings').click();
+  await page.getByText('App preferences').click();
+  await expect(switchOf(page, 'Team calendars')).toBeChecked();
+  await picture(page, 'app-preferences');
+
+  await service.failNext('companies/*', 503, {method: 'PUT', delay_ms: 300});
+  await switchOf(page, 'Team calendars').click();
+  await expect(switchOf(page, 'Team calendars')).not.toBeChecked();
+  await expect(switchOf(page, 'Team calendars')).toBeChecked();
+});
+
+test('a security phone number wants a fresh login of the same member, and a wrong code can be corrected', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, 'member');
+  const {id} = await service.signIn('member');
+  await service.set('user', id, {last_login_time: new Date(Date.now() - 60 * 60_000).toISOString()});
+  await page.reload();
+  await tab(page, 'Settings').click();
+  await page.getByText('Add security phone number').click();
+
+  await expect(page.getByText('Log in to verify your identity')).toBeVisible();
+  await field(page, 'Password').fill('not-it');
+  await loginButton(page).click();
+  await button(page, 'OK').click();
+  await fillLogin(page, 'owner');
+  await button(page, 'OK').click();
+  await field(page, 'Email').fill(demoEmail('member'));
+  await field(page, 'Password').fill(DEMO_PASSWORD);
+  await loginButton(page).click();
+  await button(page, 'No thanks').click();
+
+  const code = page.getByRole('textbox', {name: 'Verification code'});
+  await code.fill('000000');
+  await button(page, 'Verify').click();
+  await field(page, 'Mobile phone number').fill('4155550199');
+  await expect(field(page, 'Mobile phone number')).toHaveValue('(415) 555-0199');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Verification code is incorrect. Try again or get a new code.')).toBeVisible();
+
+  await code.fill('123456');
+  await button(page, 'Verify').click();
+  await field(page, 'Mobile phone number').fill('4155550199');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Used for 2FA verification purposes ****0199')).toBeVisible();
+});
