@@ -10,6 +10,8 @@ if (settings.testPage === 'navigation') {
   void import('@/platform/navigation/testPage').then(page => page.openTestPage());
 } else if (settings.testPage === 'gallery') {
   void import('@/src/gallery/openGallery').then(page => page.openGallery());
+} else if (settings.testPage === 'bareList') {
+  void import('@/src/gallery/openBareList').then(page => page.openBareList());
 } else {
   startUp(() => {
     registerPublicRoutes();

@@ -104,9 +104,9 @@ export const AuthController = {
   async clearUserAuthDetails(source: string) {
     DatadogLogger.log('clearUserAuthDetails', 'Info', {source});
     pending = undefined;
-    SessionHeaders.empty();
     await Credentials.remove('AUTH_TOKEN_KEY');
     await Credentials.remove('USER_ID_KEY');
+    SessionHeaders.empty();
     return {userId: '', token: ''};
   },
 

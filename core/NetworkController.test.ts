@@ -133,6 +133,18 @@ describe('the session', () => {
     expect(NetworkController.instance.onSessionRefused).not.toHaveBeenCalled();
   });
 
+  test('a late refusal of the former session leaves the new one alone', async () => {
+    await service.failNext('m/users/*', 401, {delay_ms: 200, body: {error_type: 'QNUnauthorizedError'}});
+    const before = (await service.requests()).length;
+    const late = failureOf(handshake());
+    await vi.waitFor(async () => expect((await service.requests()).length).toBe(before + 1));
+
+    await service.signInApp();
+    await handshake();
+    expect(isSessionRefused(await late)).toBe(true);
+    expect(NetworkController.instance.onSessionRefused).not.toHaveBeenCalled();
+  });
+
   test('credentials that cannot be read send nothing, for an unsigned call would end a good session', async () => {
     vi.spyOn(Credentials, 'read').mockRejectedValue(new Error('locked'));
     const before = (await service.requests()).length;

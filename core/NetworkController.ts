@@ -67,7 +67,8 @@ export class NetworkController {
     try {
       return await restCall({path, method, params, headers, arrayParams, onAccepted: NetworkController.checkTerms});
     } catch (failure) {
-      if (refusalDetails(failure).type === API_ERROR_UNAUTHORIZED_CALL) NetworkController.endSession(path, method);
+      const isRefused = refusalDetails(failure).type === API_ERROR_UNAUTHORIZED_CALL;
+      if (isRefused && SessionHeaders.areCurrent(headers)) NetworkController.endSession(path, method);
       throw failure;
     }
   }

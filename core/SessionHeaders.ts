@@ -25,11 +25,16 @@ export const SessionHeaders = {
   record,
   headersFor,
 
-  /** The filled record; nothing when nobody is signed in. Credentials that cannot be read reject. */
+  /** Fills the record and gives a copy; nothing when nobody is signed in. Credentials that cannot be read reject. */
   async fill() {
     const [token, userId] = await Promise.all([Credentials.read('AUTH_TOKEN_KEY'), Credentials.read('USER_ID_KEY')]);
-    return token && userId ? Object.assign(record, await headersFor({token, userId})) : undefined;
+    if (!token || !userId) return undefined;
+    return {...Object.assign(record, await headersFor({token, userId}))};
   },
+
+  /** Whether a call was signed with the session that holds now, and not with one before it. */
+  areCurrent: (headers: Record<string, string>) =>
+    headers[Network.QN_AUTH_TOKEN_KEY] === record[Network.QN_AUTH_TOKEN_KEY],
 
   empty() {
     for (const name of Object.keys(record)) delete record[name];

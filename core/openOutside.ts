@@ -1,6 +1,6 @@
 import {links} from '@/platform/links';
 
-const ALLOWED = /^(https?|mailto|tel|sms|geo|market|fb|calshow|content):/i;
+const ALLOWED = /^(https?|mailto|tel|sms|facetime|geo|market|fb|calshow|content):/i;
 
 /** Opens an address outside the app and tells whether that worked. A script is no address: in a browser it would run. */
 export async function openOutside(url: string) {

@@ -2,6 +2,9 @@ import {makeAutoObservable} from 'mobx';
 import {reset} from './reset';
 
 export interface ContactDetails {
+  /** Of the contact; `clientId` is the person's. */
+  id?: string;
+  initials?: string;
   clientId?: string;
   firstName?: string;
   lastName?: string;

@@ -133,6 +133,20 @@ test('messages tell, and go when asked', async ({page}) => {
   }
 });
 
+test('a message that was hidden before it was there does not stay', async ({page}) => {
+  await button(page, 'Short message').click();
+  await button(page, 'Paid').click();
+  await expect(page.getByText('Nora Whitaker paid')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(1);
+});
+
+test('a password never shows in recordings, also while the member looks at it', async ({page}) => {
+  await button(page, 'Show password').click();
+  await expect(field(page, 'Password')).toHaveAttribute('type', 'text');
+  await expect(field(page, 'Password')).not.toHaveClass(/fs-unmask/);
+  await expect(field(page, 'Location')).toHaveClass(/fs-unmask/);
+});
+
 test('a loading cover goes with its work, also when that has ended before the cover was there', async ({page}) => {
   const cover = page.getByText('Creating a file');
   await button(page, 'Loading').click();

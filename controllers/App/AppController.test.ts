@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
+import {START_FAILED} from '@/constants/START_FAILED';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
@@ -81,4 +82,13 @@ test('a session that the server has ended leads to the walkthrough, once, and sa
   ]);
   expect(setRoot).toHaveBeenCalledOnce();
   expect(walkthrough().passProps.extraData).toEqual({isSessionError: true});
+});
+
+test('tabs that cannot be loaded are offered again', async () => {
+  await service.signInApp();
+  const onFailed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
+  setRoot.mockRejectedValueOnce(new Error('a script did not load'));
+  void app.startApp();
+  (await onFailed).tryAgain();
+  await untilTabs(4);
 });

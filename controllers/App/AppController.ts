@@ -2,7 +2,10 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {LOG_OUT_ROOT} from '@/constants/AppConstants/LOG_OUT_ROOT';
 import {setScreenMeasurements} from '@/constants/AppConstants/SCREEN';
+import {START_FAILED} from '@/constants/START_FAILED';
+import {AppEventBus} from '@/core/AppEventBus';
 import {AuthController} from '@/core/AuthController';
+import {attempt} from '@/core/attempt';
 import {ConnectionController} from '@/core/ConnectionController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -12,6 +15,7 @@ import {isSignedOutStart} from '@/model/controllers/isSignedOutStart';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
+import {showAlert} from '@/platform/dialogs';
 import {playHaptic} from '@/platform/haptics';
 import {Navigation} from '@/platform/navigation';
 import type {Options} from '@/platform/navigation/types';
@@ -21,6 +25,17 @@ import type {SignedInRoot} from './signedInRoot';
 
 /** All that only a signed-in member needs. It arrives while a visitor reads the walkthrough. */
 const loadSignedIn = () => import('./signedIn');
+
+/** What a visitor comes to next. */
+async function fetchAhead() {
+  const [{startServices}] = await Promise.all([
+    loadSignedIn(),
+    import('@/controllers/Login/LoginNavigation'),
+    import('@/src/routes/public/AltenrateOnboarding/Login/Login'),
+    import('@/src/app/Components/Icon'),
+  ]);
+  await startServices();
+}
 
 type WalkthroughProps = {runAfterMount?: () => unknown; extraData?: {isSessionError: boolean}};
 
@@ -47,21 +62,34 @@ export class AppController extends BaseController {
   rootResetCount = 0;
 
   /** The splash calls it once the session is checked; again when the platform has made the window anew. */
-  async startApp() {
+  startApp() {
+    return this.orOfferRetry(() => this.openFirstRoot());
+  }
+
+  /** Scripts and records come over the network: what is missing must not leave the member before a loader for ever. */
+  private async orOfferRetry(open: () => Promise<void>) {
+    try {
+      await open();
+    } catch (error) {
+      Log.error('The app did not start', error);
+      AppEventBus.syncEmit(START_FAILED, {tryAgain: () => this.orOfferRetry(open)});
+    }
+  }
+
+  private async openFirstRoot() {
     this.addListeners();
     // With the keys of the last run; `startServices` brings newer ones.
     await QNAnalyticsController.sharedInstance.startAnalytics();
 
     if (await isSignedOutStart()) {
       await this.setReadyNotLoggedIn();
-      await wait(MS_FOR_THE_FIRST_TOUCH);
-      await (await loadSignedIn()).startServices();
+      void wait(MS_FOR_THE_FIRST_TOUCH).then(() => attempt('Fetching ahead', fetchAhead));
       return;
     }
     const {startServices, UserController} = await loadSignedIn();
     await startServices();
     await UserController.instance.onAppLoaded(
-      () => this.setReadyAndLoggedIn(),
+      () => this.orOfferRetry(() => this.setReadyAndLoggedIn()),
       previousUserId => this.setReadyNotLoggedIn(previousUserId),
     );
   }
@@ -112,7 +140,13 @@ export class AppController extends BaseController {
 
   async _onLogin(root: SignedInRoot) {
     Log.log('setState LOG_IN_ROOT');
-    await this.startLoggedIn(root);
+    try {
+      await this.startLoggedIn(root);
+    } catch (error) {
+      Log.error('The tabs did not open', error);
+      showAlert('Oops...', 'An error occurred please try again', [{text: 'OK', onPress: () => this._onLogin(root)}]);
+      return;
+    }
     await this.openHeldLink();
   }
 
@@ -146,6 +180,6 @@ export class AppController extends BaseController {
 
   private async openHeldLink() {
     const {DeepLinkingController} = await loadSignedIn();
-    await DeepLinkingController.instance.init(true);
+    await attempt('The link that was held', () => DeepLinkingController.instance.init(true));
   }
 }

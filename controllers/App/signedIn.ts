@@ -1,3 +1,8 @@
+// These are needed when the connection or the session is lost, so they have to be here before.
+import './endRefusedSession';
+import './sessionTraces';
+import './showOfflineNotice';
+
 /** One door to everything that only a signed-in member needs, so that it loads in one go. */
 export {UserController} from '@/model/controllers/UserController';
 export {DeepLinkingController} from './DeepLinkingController';

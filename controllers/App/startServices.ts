@@ -18,6 +18,8 @@ const MOST_MS_FOR_THE_KEYS = 10_000;
 /** Each service may fail without keeping the member from their screen. */
 async function start() {
   connectFeatures();
+  // Draws the notice of a lost connection, when it could no longer be fetched.
+  void attempt('The view of notices', () => import('@/src/app/Components/Snackbar'));
   await attempt('The warning box', LocalConfigController.yellowBoxSetting);
   void attempt('The device id of the fraud check', () => FraudController.instance.init());
   void QNAppsflyerController.initAppsflyer();

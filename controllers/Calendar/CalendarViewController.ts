@@ -6,6 +6,7 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {newShowChooseTimezone, showChooseDate, showChooseTime, showChooseTimezone} from './dateChoosers';
+import {openACalendar, openCalendarModal} from './openACalendar';
 
 interface NewMeeting {
   /** Today without one. */
@@ -20,6 +21,16 @@ export const CalendarViewController = {
   showChooseTime,
   showChooseTimezone,
   newShowChooseTimezone,
+  openACalendar,
+  openCalendarModal,
+
+  showMeeting: (meeting: object, {source}: {source: string}) =>
+    openModal({
+      name: PrivateRoutes.Meeting,
+      passProps: {meeting, source},
+      closeId: Screens.CALENDAR.MEETING._CLOSE,
+      options: {modalPresentationStyle: 'fullScreen'},
+    }),
 
   createMeeting: (meeting: NewMeeting = {}) =>
     openModal({

@@ -1,8 +1,33 @@
+import {Log} from '@/core/Log';
 import {StatsigController} from '@/core/StatsigController';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {buildConfiguration} from '@/platform/buildConfiguration';
+import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
+import {rootStore} from '@/stores/rootStore';
+import {ContactService} from './ContactService';
+
+const {getABTestResultValue, getFeatureGate} = StatsigController;
+const showsClientView = (experiment: string) => getABTestResultValue(experiment, 'showClientView', false);
 
 export const ClientWorkspaceController = {
   /** Whether a contact opens the page of all that concerns them, or the short sheet. */
   getIsClientWorkspaceEnabled: () =>
-    StatsigController.getABTestResultValue('client_centric_members', 'showClientView', false) ||
-    StatsigController.getFeatureGate('client_centric_all_members'),
+    showsClientView(buildConfiguration.clientViewExperiment) ||
+    showsClientView('client_centric_members') ||
+    getFeatureGate('client_centric_all_members'),
+
+  getContactDetails: () => rootStore.clientWorkspaceStore.contactDetails,
+  getLatestContactId: () => rootStore.clientWorkspaceStore.contactDetails.id,
+
+  /** Never rejects: the store tells of a failure, and keeps the contact that was loaded before. */
+  async fetchData(contactId: string) {
+    const store = rootStore.clientWorkspaceStore;
+    try {
+      store.setContactDetails(toCamelCaseKeys<ContactDetails>(await ContactService.getContactInfo(contactId)));
+      store.setIsError(false);
+    } catch (error) {
+      Log.log('getContactInfo failed with error: ', error);
+      store.setIsError(true);
+    }
+  },
 };

@@ -1,5 +1,6 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
+import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
@@ -67,8 +68,20 @@ export const EventController = {
     return store(await EventService.updateEventImage(event.id, cover))?.coverImage;
   },
 
+  /** Resolves with the new note. */
   async createNote(eventId: string) {
-    return storeNotes(eventId, await logged('createNote', EventService.createNote(eventId, ownCompanyId())));
+    const notesOf = () => events.getById(eventId)?.getNotes() ?? [];
+    const answer = createOnce<RawRecord>({
+      name: `note ${eventId}`,
+      create: () => EventService.createNote(eventId, ownCompanyId()),
+      knownIds: () => notesOf().map(({id}) => id),
+      async find(known) {
+        const details = await EventService.getEventDetails(eventId);
+        storeNotes(eventId, details);
+        return notesOf().every(({id}) => known.has(id)) ? undefined : details;
+      },
+    });
+    return storeNotes(eventId, await logged('createNote', answer));
   },
 
   async updateNoteText(eventId: string, noteId: string, text: string) {

@@ -17,6 +17,12 @@ export interface DeliveryRow {
 export const isUndelivered = ({status}: Pick<DeliveryRow, 'status'>) =>
   status === EmailStatus._FAILED || status === EmailStatus._BOUNCED;
 
+const TRACKED_ORIGINS = ['quillnest', 'postmark'];
+
+/** Nobody follows what goes out through a member's own mailbox. */
+export const isTracked = ({itemOrigin}: Pick<NonRealmFeedItem, 'itemOrigin'>) =>
+  !itemOrigin || TRACKED_ORIGINS.includes(itemOrigin);
+
 /** The e-mails of projects: their text as the feed shows it, whether they arrived and who has read them. */
 export class FeedController {
   private static _instance?: FeedController;

@@ -2,7 +2,12 @@ import {addParticipant, openTeamMembersSelection} from './addParticipant';
 import {openArchiveReasons} from './archiveReasons';
 import {pushAttachToWorkspace, showAttachToWorkspace} from './attachProject';
 import {openWorkspaceRemoveConfirmation} from './deleteProject';
+import {
+  openLazyProjectCancelScheduleActionSheet,
+  openProjectCancelScheduleActionSheet,
+} from './openCancelScheduledSend';
 import {openFeedEmailStats} from './openFeedEmailStats';
+import {openFeedMessage} from './openFeedMessage';
 import {getSortingTypes, moveToStage, showSortBy, showTasksListModal} from './projectSheets';
 
 /** Opens the screens and sheets that act on one project. */
@@ -13,6 +18,9 @@ export const ProjectViewController = {
   showTasksListModal,
   openTeamMembersSelection,
   openFeedEmailStats,
+  openFeedMessage,
+  openProjectCancelScheduleActionSheet,
+  openLazyProjectCancelScheduleActionSheet,
   addParticipant,
   showSortBy,
   getSortingTypes,

@@ -6,7 +6,7 @@ import {attempt} from '@/core/attempt';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {createOnce} from '@/model/controllers/workspace/createOnce';
+import {createProjectOnce} from '@/model/controllers/workspace/createProjectOnce';
 import {type NewProject, newProjectFields} from '@/model/controllers/workspace/newProjectFields';
 import {EventService} from '@/model/services/EventService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -23,7 +23,7 @@ export function createEvent(event: NewProject, onRetried?: OnRetried) {
   const run = async (): Promise<string | undefined> => {
     LoadingViewController.instance.showLoading({title: 'Creating a new project', layout: 'B'});
     try {
-      workspaceId ??= (await createOnce(fields, EventService.createEvent))._id;
+      workspaceId ??= (await createProjectOnce(fields, EventService.createEvent))._id;
       await WorkspaceController.instance.getWorkspace(workspaceId);
     } catch (error) {
       tellFailure(error, 'Failed creating project', async () => {

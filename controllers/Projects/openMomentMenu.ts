@@ -11,16 +11,18 @@ interface MomentField {
   /** Brings the choice. */
   eventToEmit: string;
   onClear(): void;
+  /** Of the dialog, when the label does not say it. */
+  dialogTitle?: string;
 }
 
-/** Lets the member choose a project's date or time; one that stands can also be cleared. */
-export function openMomentMenu({kind, label, text, eventToEmit, onClear}: MomentField) {
+/** Lets the member choose a date or time; one that stands can also be cleared. */
+export function openMomentMenu({kind, label, text, eventToEmit, onClear, dialogTitle}: MomentField) {
   const choose = (title: string) =>
     kind === 'date'
       ? CalendarViewController.showChooseDate(eventToEmit, title, text && readDate(text))
       : CalendarViewController.showChooseTime(eventToEmit, title, text);
 
-  if (!text) return choose(`Select ${label.toLowerCase()}`);
+  if (!text) return choose(dialogTitle ?? `Select ${label.toLowerCase()}`);
   return ActionSheetPresenter.showActionSheetWithOptions(
     {
       title: label,
@@ -29,6 +31,6 @@ export function openMomentMenu({kind, label, text, eventToEmit, onClear}: Moment
         {title: `Clear ${kind}`, icon: 'close'},
       ],
     },
-    (_option, index) => void (index === 0 ? choose(label) : onClear()),
+    (_option, index) => void (index === 0 ? choose(dialogTitle ?? label) : onClear()),
   );
 }

@@ -2,6 +2,7 @@ import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {openDeepLink} from '@/controllers/App/openDeepLink';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspace} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
+import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {formatPhoneNumber} from '@/core/common/phoneNumber';
 import {Log} from '@/core/Log';
@@ -27,7 +28,7 @@ const {PROJECT, FILE, FLOW, CONTACT} = SEARCH.SEARCH_RESULTS.TYPES;
 export async function openSearchResult(result: SearchResult, page: string) {
   switch (result.type) {
     case PROJECT:
-      return openProject(result);
+      return openProject(result, page);
     case FILE:
       return openDeepLink({workspaceFile: result.workspaceFileId});
     case FLOW:
@@ -38,10 +39,10 @@ export async function openSearchResult(result: SearchResult, page: string) {
 }
 
 /** A project that is found by its occasion alone is looked up once. */
-async function openProject(result: SearchResult) {
+async function openProject(result: SearchResult, page: string) {
   try {
     result.workspaceId ??= (await WorkspaceController.getWorkspaceByEventId(result.eventId ?? ''))?.id;
-    if (result.workspaceId) await openDeepLink({workspace: result.workspaceId});
+    if (result.workspaceId) await WorkspaceViewController.instance.showWorkspaceWithJsonData(result, page);
   } catch (error) {
     Log.error('The project of an event was not found', error);
   }

@@ -1,31 +1,36 @@
-import {EVENT} from '@/constants/AppConstants/EVENT';
-import type {TASK_FILTERS} from '@/constants/DomainConstants/TASK_FILTERS';
-import {AppEventBus} from '@/core/AppEventBus';
-import {api} from '@/core/api';
-import {printDate} from '@/core/date/printDate';
 import {BaseController} from '@/model/controllers/BaseController';
+import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import {rootStore} from '@/stores/rootStore';
+import {TaskService} from './TaskService';
+import {createTask, deleteTask, onTaskStatusToggle, taskUpdatedEvent, updateTask} from './taskChanges';
+import {today} from './today';
+import {latestCounts, updateCounts} from './updateCounts';
 
-/** How many tasks each filter shows. */
-export type TaskCounts = Record<(typeof TASK_FILTERS)[number]['key'], number>;
+export type {TaskCounts} from './TaskCounts';
 
+/** The to-do items of the member's business. */
 export class TasksController extends BaseController {
   static readonly instance = new TasksController();
-
-  private cachedCount?: TaskCounts;
+  static updateCounts = updateCounts;
+  static taskUpdatedEvent = taskUpdatedEvent;
 
   /** Due today, as the server counted last. */
   get tasksCount() {
     return rootStore.countStore.tasksCount;
   }
 
-  getTasksCount() {
-    return this.cachedCount && {...this.cachedCount};
+  getTasksCount = latestCounts;
+  initTasks = updateCounts;
+
+  async getProjectTasks(workspaceId: string, filter_by: string) {
+    const answer = await TaskService.getProjectTasks(workspaceId, {filter_by, curr_date: today()});
+    return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(answer);
   }
 
-  async initTasks() {
-    this.cachedCount = await api.get<TaskCounts>('tasks/user/counts', {curr_date: printDate(new Date(), 'MM/DD/YYYY')});
-    rootStore.countStore.setTasksCount(this.cachedCount.today);
-    void AppEventBus.asyncEmit(EVENT.TASKS._COUNTS_UPDATED, this.getTasksCount());
-  }
+  getProjectTasksCounts = (workspaceId: string) => TaskService.getProjectTasksCounts(workspaceId, {curr_date: today()});
+
+  createTask = createTask;
+  updateTask = updateTask;
+  onTaskStatusToggle = onTaskStatusToggle;
+  deleteTask = deleteTask;
 }

@@ -5,7 +5,8 @@ import {TestIds} from '@/constants/TestIds';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
-import type {TaskCounts} from './TasksController';
+import {openCreateTaskModal, openEditTaskModal} from './openTaskEditor';
+import type {TaskCounts} from './TaskCounts';
 import {TasksController} from './TasksController';
 
 export interface TasksFilterData {
@@ -17,6 +18,9 @@ export interface TasksFilterData {
 }
 
 export const TasksViewController = {
+  openCreateTaskModal,
+  openEditTaskModal,
+
   openTasksModal: () =>
     openModal({
       name: PrivateRoutes.Tasks,

@@ -1,5 +1,12 @@
 import type {ComponentType} from 'react';
-import type {Animated, NativeScrollEvent, NativeSyntheticEvent, TextProps, ViewProps} from 'react-native';
+import type {
+  Animated,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewProps,
+  TextProps,
+  ViewProps,
+} from 'react-native';
 
 /** Where a view stands beside its own place; `rotate` in degrees. */
 export interface Frame {
@@ -36,8 +43,10 @@ export interface AnimationProps {
 export type AnimatedView = ComponentType<ViewProps & AnimationProps>;
 export type AnimatedText = ComponentType<TextProps & AnimationProps>;
 
-/** Makes the scroll handler of an `Animated` list, with which `offset` moves. */
-export type FollowScroll = (
-  offset: Animated.Value,
-  listener: (y: number) => void,
-) => (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+export interface FollowedScroll {
+  onScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void;
+  renderScrollComponent?: ComponentType<ScrollViewProps>;
+}
+
+/** What a FlashList is given so that `offset` moves with it. */
+export type FollowScroll = (offset: Animated.Value, listener: (y: number) => void) => FollowedScroll;

@@ -42,6 +42,8 @@ export function configurationFor(usualServer: string, isDebug: boolean): BuildCo
     developerEmail: '',
     conciergeEmail: 'concierge@quillnest.example',
 
+    clientViewExperiment: 'client_centric_accounts',
+
     webClientId: '',
     statsigAPIKey: '',
     appsflyerConfig: '',

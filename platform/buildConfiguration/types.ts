@@ -42,6 +42,9 @@ export interface BuildConfiguration {
   /** Who helps members with their contact form. */
   conciergeEmail: string;
 
+  /** The experiment that gives one group of accounts the page of a client. */
+  clientViewExperiment: string;
+
   webClientId: string;
   statsigAPIKey: string;
   appsflyerConfig: string;

@@ -1,12 +1,21 @@
+import {inMemory} from './inMemory';
 import type {KeyValueStorage} from './types';
 
-export const overLocalStorage = (open: () => Storage): KeyValueStorage => ({
-  getItem: key => open().getItem(key),
-  setItem: (key, value) => open().setItem(key, value),
-  removeItem: key => open().removeItem(key),
-  getAllKeys() {
-    const entries = open();
-    return Array.from({length: entries.length}, (_, index) => entries.key(index) as string);
-  },
-  clear: () => open().clear(),
-});
+/** Where nothing may be stored, or what is stored cannot be read, the app works all the same, and forgets. */
+export function overLocalStorage(open: () => Storage): KeyValueStorage {
+  try {
+    open().getItem('');
+  } catch {
+    return inMemory();
+  }
+  return {
+    getItem: key => open().getItem(key),
+    setItem: (key, value) => open().setItem(key, value),
+    removeItem: key => open().removeItem(key),
+    getAllKeys() {
+      const entries = open();
+      return Array.from({length: entries.length}, (_, index) => entries.key(index) as string);
+    },
+    clear: () => open().clear(),
+  };
+}

@@ -13,8 +13,8 @@ export function companyCore(records: Records, company: Company) {
   const {cover_images, company_assets, owner_id, ...core} = company;
   return {
     ...core,
-    owner: personWithId(records, owner_id),
-    team_members: company.user_permissions.map(({user_id}) => personWithId(records, user_id)),
+    owner: personWithId(records, owner_id, company._id),
+    team_members: company.user_permissions.map(({user_id}) => personWithId(records, user_id, company._id)),
   };
 }
 

@@ -32,7 +32,7 @@ export const addContact = (records: Records, given: Partial<Contact> & Pick<Cont
 export function acquaintanceOf(records: Records, user: User, companyId: string) {
   const contact = contactWith(records, companyId, user._id);
   return {
-    ...personOf(records, user),
+    ...personOf(records, user, companyId),
     ...(contact && {contact: {_id: contact._id}, contact_id: contact._id, notes: contact.notes}),
   };
 }

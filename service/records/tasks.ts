@@ -24,8 +24,8 @@ export const tasks = kind<Task>('task', 'company_id', 'workspace_id');
 export const taskAnswer = (records: Records, {assignee_id, creator_id, ...task}: Task) => ({
   ...task,
   project_name: records.get(projects, task.workspace_id ?? undefined)?.event.event_name ?? null,
-  assignee: personWithId(records, assignee_id ?? undefined) ?? null,
-  creator: personWithId(records, creator_id),
+  assignee: personWithId(records, assignee_id ?? undefined, task.company_id) ?? null,
+  creator: personWithId(records, creator_id, task.company_id),
 });
 
 const isApproval = ({source, type}: Task) => source === 'workflow' && type !== 'task';

@@ -61,9 +61,9 @@ export const initialsOf = ({full_name}: Pick<User, 'full_name'>) =>
     .map(name => name.charAt(0).toUpperCase())
     .join('');
 
-/** A person as others see them. */
-export function personOf(records: Records, user: User) {
-  const company = records.get(companies, user.default_company_id);
+/** A person as others see them. Of several businesses they have the one in which they are met. */
+export function personOf(records: Records, user: User, metIn?: string | null) {
+  const company = records.get(companies, metIn && user.company_ids.includes(metIn) ? metIn : user.default_company_id);
   return {
     _id: user._id,
     first_name: user.first_name,
@@ -80,7 +80,7 @@ export function personOf(records: Records, user: User) {
   };
 }
 
-export const personWithId = (records: Records, id: string | undefined) => {
+export const personWithId = (records: Records, id: string | undefined, metIn?: string | null) => {
   const user = records.get(users, id);
-  return user && personOf(records, user);
+  return user && personOf(records, user, metIn);
 };

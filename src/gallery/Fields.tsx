@@ -21,6 +21,7 @@ export function Fields() {
         secureTextEntry={!isShown}
         icon={isShown ? 'eye-off' : 'eye'}
         iconOnPress={() => setShown(!isShown)}
+        iconLabel={isShown ? 'Hide password' : 'Show password'}
       />
       <PresetTextInput label="Company" value="Marlowe & Finch" disabled showPlaceholderWhenDisabled={false} />
       <MaterialTextField label="Project name*" value={name} onChangeText={setName} />

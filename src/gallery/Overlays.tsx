@@ -48,6 +48,7 @@ const overlays: Record<string, () => unknown> = {
       },
     ),
   Paid: () => message().success().type('payment_paid').text('Nora Whitaker paid $1,850.00').onPress(nothing).show(),
+  'Short message': () => message().success().text('Gone before it was there').onPress(nothing).show().hide(),
   Failed: () => message().constantError().text('Failed creating project').onRetry(nothing).onCancel(nothing).show(),
   Viewed: () => message().text('Nora Whitaker viewed your file').onView(nothing).onCancel(nothing).show(),
   Strip: () => message().static().text('Uploading 3 photos').show(),

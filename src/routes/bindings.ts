@@ -13,8 +13,11 @@ export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
   // Every visitor sees these two first, so they come with the entry.
   Splash: {load: async () => RouteSplash},
   WalkThrough: {load: async () => WalkThrough},
-  DevSettings: {load: notReady, hasGestureRoot: true},
-  ChooseEnv: {load: notReady},
+  DevSettings: {
+    load: () => import('./public/DevSettings/DevSettings').then(module => module.DevSettings),
+    hasGestureRoot: true,
+  },
+  ChooseEnv: {load: () => import('./public/ChooseEnv/ChooseEnvScreen').then(module => module.ChooseEnvScreen)},
   Login: {load: () => import('./public/AltenrateOnboarding/Login/Login').then(module => module.Login)},
   TwoFactorAuth: {
     load: () => import('./public/TwoFactorAuth/TwoFactorAuth').then(module => module.TwoFactorAuth),
@@ -131,7 +134,10 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   ShareableWeb: {load: notReady},
   BlockingTOS: {load: notReady},
   WebTOS: {load: notReady},
-  Project: {load: notReady},
+  Project: {
+    load: () => import('./private/Workspace/ProjectScreenView').then(module => module.ProjectScreenView),
+    hasGestureRoot: true,
+  },
   FeedMessage: {load: notReady},
   CreateProject: {load: notReady},
   EditProject: {load: notReady},
@@ -149,7 +155,10 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   UserActionSheet: {load: notReady, hasGestureRoot: true},
   InteractWithUser: {load: notReady},
   ProjectUserRemoveActionSheet: {load: notReady, hasGestureRoot: true},
-  CancelScheduleActionSheet: {load: notReady, hasGestureRoot: true},
+  CancelScheduleActionSheet: {
+    load: () => import('./private/CancelSchedule/CancelScheduleActionSheet').then(m => m.CancelScheduleActionSheet),
+    hasGestureRoot: true,
+  },
   CancelScheduleFlowActionSheet: {load: notReady, hasGestureRoot: true},
   AttachUser: {load: notReady},
   AddParticipantByType: {load: notReady},

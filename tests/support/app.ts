@@ -34,6 +34,7 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', {name});
 export async function openLogin(page: Page) {
   await page.goto('/');
   await button(page, 'Log in').click();
+  await field(page, 'Email').waitFor();
 }
 
 export async function fillLogin(page: Page, member: DemoMember, password = DEMO_PASSWORD) {

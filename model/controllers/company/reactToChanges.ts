@@ -5,6 +5,7 @@ import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
 import {CompanyStoreController} from '../CompanyStoreController';
 import {features} from '../features';
 import {PipelineStagesController} from '../PipelineStagesController';
+import {UserStoreAccessors} from '../UserStoreAccessors';
 import type {ConnectedUser} from '../user/ConnectedUser';
 import {sendContactFormInfoToAnalytics} from '../user/sendContactFormInfoToAnalytics';
 import {declineTemplate} from './declineTemplate';
@@ -19,7 +20,8 @@ export async function updateCompanyAndReactToChanges(
   immediate = false,
   freshCompany = false,
 ) {
-  const companyId = user.companyId ?? '';
+  // The member's record may name another of their businesses: other records, such as a team's list, write to it.
+  const companyId = UserStoreAccessors.getConnectedCompanyId() ?? user.companyId ?? '';
   const userId = user.id ?? '';
   if (!companyId) Log.log('updateCompanyAndReactToChanges, company is null, but user is', userId);
 

@@ -13,7 +13,7 @@ import {features} from '../features';
 import {PipelineStagesController} from '../PipelineStagesController';
 import {tellFailure} from '../tellFailure';
 import {WorkspaceSortingController} from '../WorkspaceSortingController';
-import {createOnce} from './createOnce';
+import {createProjectOnce} from './createProjectOnce';
 import {type NewProject, newProjectFields} from './newProjectFields';
 
 /** `fields` have the server's names. */
@@ -49,7 +49,7 @@ export async function _createProject(creation: Creation, onRetried?: OnRetried):
   LoadingViewController.instance.showLoading({title: 'Creating a new project', layout: 'B'});
   let record: RawRecord & {_id: string};
   try {
-    record = await createOnce(creation.data.fields, WorkspaceService.serverCreateInquiry);
+    record = await createProjectOnce(creation.data.fields, WorkspaceService.serverCreateInquiry);
   } catch (error) {
     Log.log('Failed creating project', error);
     void AppEventBus.asyncEmit(EVENT.WORKFLOW.PROJECT.CREATION._FAILURE);

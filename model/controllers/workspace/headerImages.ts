@@ -3,9 +3,9 @@ import {CloudinaryImage} from '@/core/CloudinaryImage';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {IS_IPHONE} from '@/platform/device';
 
-type PlainEvent = {cloudinaryPublicId?: string; url?: string};
+type PlainEvent = {cloudinaryPublicId?: string | null; url?: string | null};
 /** Rows of lists hold their event as a plain record. */
-type WithEvent = Pick<NonRealmWorkspace, 'event'> | {event?: PlainEvent};
+type WithEvent = Pick<NonRealmWorkspace, 'event'> | {event?: PlainEvent | null};
 
 const SHADE = '00000099';
 const BLURRED = {width: 100, blur: 300};

@@ -16,45 +16,73 @@ interface ClickableTextInputProps {
   iconColor?: string;
   error?: string | null;
   disableErrorView?: boolean;
+  /** With it a filled field has a button that empties it, in place of the icon. */
+  onClear?(): void;
   testID?: string;
 }
 
 /** Looks like a field and acts as a button: what it holds is chosen, not typed. */
-export const ClickableTextInput = ({
+export function ClickableTextInput({
   value,
   onPress,
   label,
   disabled = false,
   icon,
   iconColor = Colors.BLUE._THREE,
+  onClear,
   testID,
   ...props
-}: ClickableTextInputProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={[label, value].filter(part => part || part === 0).join(', ')}
-    disabled={disabled || !onPress}
-    onPress={onPress}
-    testID={testID}
-    style={({pressed}) => pressed && styles.pressed}
-  >
-    <View aria-hidden style={styles.field}>
-      <PresetTextInput
-        {...props}
-        value={value}
-        label={label}
-        disabled={disabled}
-        editable={false}
-        focusable={false}
-        tabIndex={-1}
-        returnKeyType="done"
-        icon={icon && <Icon name={icon} color={disabled ? Colors.GREY._FOUR : iconColor} />}
-      />
+}: ClickableTextInputProps) {
+  const canClear = !!onClear && !!value && !disabled;
+
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[label, value].filter(part => part || part === 0).join(', ')}
+        disabled={disabled || !onPress}
+        onPress={onPress}
+        testID={testID}
+        style={({pressed}) => pressed && styles.pressed}
+      >
+        <View aria-hidden style={styles.field}>
+          <PresetTextInput
+            {...props}
+            value={value}
+            label={label}
+            disabled={disabled}
+            editable={false}
+            focusable={false}
+            tabIndex={-1}
+            returnKeyType="done"
+            icon={icon && !canClear && <Icon name={icon} color={disabled ? Colors.GREY._FOUR : iconColor} />}
+          />
+        </View>
+      </Pressable>
+      {canClear ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Clear ${label?.toLowerCase()}`}
+          onPress={onClear}
+          style={({pressed}) => [styles.clear, pressed && styles.pressed]}
+        >
+          <Icon name="close" size={20} color={Colors.GREY._TWO} />
+        </Pressable>
+      ) : null}
     </View>
-  </Pressable>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   field: {pointerEvents: 'none'},
+  clear: {
+    position: 'absolute',
+    right: 4,
+    top: 13,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -23,6 +23,9 @@ export interface QNActionButtonProps {
   onPress?(): void;
 }
 
+/** The browser's toolkit waits 50 ms for a scroll before it shows a press; a phone's does not know this key. */
+const atOnce: object = {delayPressIn: 0};
+
 /** The app's button. */
 export function QNActionButton({
   text = '',
@@ -42,6 +45,7 @@ export function QNActionButton({
 
   return (
     <Pressable
+      {...atOnce}
       accessibilityRole="button"
       aria-busy={isBusy}
       disabled={disabled}

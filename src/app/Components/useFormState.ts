@@ -8,14 +8,24 @@ interface FormOptions<Values> {
   initialValues: Values;
   /** Every rule at every change; a field without a message is right. */
   validate?(values: Values): FormErrors<Values>;
-  /** Under this name the entries outlive the app's process. */
+  /** Under this name the entries outlive the app's process, for a form that starts with the same values. */
   draft?: string;
+}
+
+interface Draft<Values> {
+  start: Values;
+  values: Values;
+}
+
+function entriesIn<Values>(draft: string | undefined, start: Values) {
+  const kept = draft ? formDrafts.read<Draft<Values>>(draft) : undefined;
+  return kept && isSame(kept.start, start) ? kept.values : start;
 }
 
 /** The entries of a form. `submit` passes them on when they are right; until its first press no field counts as touched. */
 export function useFormState<Values extends object>({initialValues, validate, draft}: FormOptions<Values>) {
   const [start] = useState(initialValues);
-  const [values, setValues] = useState<Values>(() => ({...start, ...(draft && formDrafts.read<Values>(draft))}));
+  const [values, setValues] = useState<Values>(() => entriesIn(draft, start));
   const [isTouched, setTouched] = useState(false);
   // Two changes in one step, such as a date and its time, must not undo each other.
   const latest = useRef(values);
@@ -23,7 +33,7 @@ export function useFormState<Values extends object>({initialValues, validate, dr
   const setFieldValue = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
     latest.current = {...latest.current, [name]: value};
     setValues(latest.current);
-    if (draft) formDrafts.keep(draft, latest.current);
+    if (draft) formDrafts.keep(draft, {start, values: latest.current});
   };
 
   return {

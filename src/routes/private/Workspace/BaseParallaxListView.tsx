@@ -1,7 +1,7 @@
 import {Observer} from 'mobx-react-lite';
 import type {ReactElement, ReactNode, RefObject} from 'react';
 import {createRef} from 'react';
-import {Animated, type SectionList, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {COMPOSER_SOURCE} from '@/constants/AppConstants/COMPOSER_SOURCE';
 import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
@@ -15,7 +15,8 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {BaseComponent} from '@/src/app/Components/BaseComponent';
 import {PendingFeed} from '@/src/app/Components/PendingFeed';
-import {ParallaxListContext, type ScrollablePage} from './Pager/ParallaxList';
+import {type ParallaxList, ParallaxListContext, type ScrollablePage} from './Pager/ParallaxList';
+import {type Section, SectionedList} from './SectionedList';
 
 /** What the project screen gives to each of its pages. */
 export interface ProjectPageProps {
@@ -40,11 +41,6 @@ export interface Reply {
   subject: string;
 }
 
-type Section<Row> = {data: readonly Row[]};
-
-// The types of the animated list take whatever a row holds for values that move.
-const AnimatedSectionList = Animated.SectionList as unknown as typeof SectionList;
-
 /** One page of a project: a list of sections below the project's header. */
 export abstract class BaseParallaxListView<
     Row,
@@ -56,9 +52,8 @@ export abstract class BaseParallaxListView<
   implements ScrollablePage
 {
   static contextType = ParallaxListContext;
-  declare context: React.ContextType<typeof ParallaxListContext>;
 
-  _innerRef: RefObject<SectionList<Row, Group> | null> = createRef();
+  _innerRef: RefObject<ScrollablePage | null> = createRef();
 
   /** Reads the model; whatever it reads redraws the list. */
   abstract _getSections(): Group[];
@@ -93,12 +88,16 @@ export abstract class BaseParallaxListView<
 
   componentDidMount() {
     super.componentDidMount();
-    this.context.register(this);
+    this._pager.register(this);
   }
 
   componentWillUnmount() {
     super.componentWillUnmount();
-    this.context.register(null);
+    this._pager.register(null);
+  }
+
+  private get _pager() {
+    return this.context as ParallaxList;
   }
 
   /** The model's record, once the project has been loaded. */
@@ -107,7 +106,7 @@ export abstract class BaseParallaxListView<
   }
 
   scrollToOffset({offset, animated}: {offset: number; animated: boolean}) {
-    this._innerRef.current?.getScrollResponder()?.scrollTo({y: offset, animated});
+    this._innerRef.current?.scrollToOffset({offset, animated});
   }
 
   /** Writes to the people of the project, or answers a letter. */
@@ -133,7 +132,7 @@ export abstract class BaseParallaxListView<
     const {isScreenLoading, isLoadingCompleted} = this.props;
     if (isScreenLoading) return <View style={styles.page} />;
 
-    const {top, spacerHeight} = this.context;
+    const {top, spacerHeight} = this._pager;
     if (this.state.isLoading && isLoadingCompleted === SCREEN_STATES._LOADING) {
       return <PendingFeed style={[styles.page, {paddingTop: top + spacerHeight}]} />;
     }
@@ -141,9 +140,10 @@ export abstract class BaseParallaxListView<
   }
 
   private _renderList() {
-    const {top, spacerHeight, onScroll} = this.context;
+    const {top, spacerHeight, scroll} = this._pager;
     return (
-      <AnimatedSectionList<Row, Group>
+      <SectionedList<Row, Group>
+        {...scroll}
         ref={this._innerRef}
         sections={this._getSections()}
         keyExtractor={(item, index) => this._keyExtractor(item, index)}
@@ -152,10 +152,7 @@ export abstract class BaseParallaxListView<
         ListHeaderComponent={<View style={{height: spacerHeight}} />}
         ListFooterComponent={this._renderListFooterComponent()}
         ListEmptyComponent={this._renderListEmptyComponent()}
-        stickySectionHeadersEnabled
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        style={[styles.page, {marginTop: top}]}
+        style={{...styles.page, marginTop: top}}
         contentContainerStyle={{minHeight: SCREEN._HEIGHT - top + spacerHeight}}
       />
     );

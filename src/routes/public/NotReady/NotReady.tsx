@@ -1,6 +1,6 @@
+import {useWayBack} from '@/src/app/Components/useWayBack';
 import {NotReadyPage} from '@/src/routes/public/NotReady/NotReadyPage';
 import {NotReadySheet} from '@/src/routes/public/NotReady/NotReadySheet';
-import {useWayBack} from '@/src/routes/public/NotReady/useWayBack';
 
 /** Stands where a member opens a screen or a sheet that is not built yet, in its form, and closes as it was opened. */
 export function NotReady({componentId}: {componentId: string}) {

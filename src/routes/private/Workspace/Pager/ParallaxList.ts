@@ -1,5 +1,5 @@
 import {createContext} from 'react';
-import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
+import type {FollowedScroll} from '@/platform/animation/types';
 
 export interface ScrollablePage {
   scrollToOffset(place: {offset: number; animated: boolean}): void;
@@ -11,7 +11,7 @@ export interface ParallaxList {
   top: number;
   /** Above the first row, under the part of the header that scrolls away. */
   spacerHeight: number;
-  onScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void;
+  scroll: FollowedScroll;
   /** Called with nothing when the list goes. */
   register(page: ScrollablePage | null): void;
 }
@@ -19,6 +19,6 @@ export interface ParallaxList {
 export const ParallaxListContext = createContext<ParallaxList>({
   top: 0,
   spacerHeight: 0,
-  onScroll: () => {},
+  scroll: {onScroll: () => {}},
   register: () => {},
 });

@@ -24,7 +24,7 @@ export function useScrollableContainer(pageCount: number, selected: number, onSe
         (_, index): ParallaxList => ({
           top: collapsedHeight(statusBarHeight),
           spacerHeight: distance,
-          onScroll: followScroll(offset, y => {
+          scroll: followScroll(offset, y => {
             places.current[index] = y;
             if (index === shown.current) AppEventBus.syncEmit('scroll', y);
           }),

@@ -1,7 +1,9 @@
 import {observer} from 'mobx-react-lite';
+import {lazy, Suspense} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors} from '@/constants/Colors';
+import {buildConfiguration} from '@/platform/buildConfiguration';
 import {QNLogo} from '@/src/app/Components/QNLogo';
 import {Carousel} from './Carousel';
 import {CommunicationAnimation} from './CommunicationAnimation';
@@ -10,6 +12,11 @@ import {InvoiceAnimation} from './InvoiceAnimation';
 
 import {useWalkThroughViewController, type WalkThroughProps} from './useWalkThroughViewController';
 import {WalkthroughCTAs} from './WalkthroughCTAs';
+
+/** Members' builds do not even load it. */
+const DevSettingsButton = buildConfiguration.isProdEnv
+  ? null
+  : lazy(() => import('../../DevSettings/DevSettingsButton').then(module => ({default: module.DevSettingsButton})));
 
 const PAGES = [InvoiceAnimation, CommunicationAnimation, ContractAnimation];
 
@@ -27,6 +34,11 @@ export const WalkThrough = observer(function WalkThrough(props: WalkThroughProps
       ]}
     >
       <View style={styles.logo}>
+        {DevSettingsButton && (
+          <Suspense>
+            <DevSettingsButton />
+          </Suspense>
+        )}
         <QNLogo />
       </View>
       <Carousel pages={PAGES} onChangePage={onChangePage} />

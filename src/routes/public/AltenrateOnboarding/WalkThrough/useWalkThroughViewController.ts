@@ -8,6 +8,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
 import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnShake} from '@/src/app/Components/useOnShake';
 import {rootStore} from '@/stores/rootStore';
 
 export interface WalkThroughProps {
@@ -38,6 +39,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
   const reached = useRef(new Set([0]));
   const email = useRef('');
 
+  useOnShake();
   useOnMount(() => {
     void checkForUpdate();
     track(ANALYTICS_EVENT_NAMES._LOAD, 'walkthrough_screen', {reached: '0'});

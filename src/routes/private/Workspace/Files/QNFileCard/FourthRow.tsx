@@ -14,23 +14,24 @@ export function FourthRow({file}: {file: NonRealmWorkspaceFile}) {
 
   return (
     <AnimatedView animation="fadeIn" duration={200}>
-      {file.hasOfflineFile() ? <Line icon={<Icon name="phone" />}>Downloaded for offline use</Line> : null}
+      {file.hasOfflineFile() ? <Line icon={<Icon name="phone" />} text="Downloaded for offline use" /> : null}
       {revisions ? (
-        <Line icon={<Icon name="retry" size={16} />}>{`${revisions} revision${revisions > 1 ? 's' : ''}`}</Line>
+        <Line icon={<Icon name="retry" size={16} />} text={`${revisions} revision${revisions > 1 ? 's' : ''}`} />
       ) : null}
       {owner ? (
-        <Line icon={<UserImage user={owner} imageWidth={48} displayWidth={24} />}>
-          {`Created by ${owner.name} ${createdAt ? `on ${printDate(createdAt, 'MMM DD, YYYY')}` : ''}`}
-        </Line>
+        <Line
+          icon={<UserImage user={owner} imageWidth={48} displayWidth={24} />}
+          text={`Created by ${owner.name} ${createdAt ? `on ${printDate(createdAt, 'MMM DD, YYYY')}` : ''}`}
+        />
       ) : null}
     </AnimatedView>
   );
 }
 
-const Line = ({icon, children}: {icon: ReactNode; children: string}) => (
+const Line = ({icon, text}: {icon: ReactNode; text: string}) => (
   <View style={styles.line}>
     <View style={styles.icon}>{icon}</View>
-    <PaperText style={styles.text}>{children}</PaperText>
+    <PaperText style={styles.text}>{text}</PaperText>
   </View>
 );
 

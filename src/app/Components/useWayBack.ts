@@ -5,7 +5,7 @@ import {Navigation} from '@/platform/navigation';
 /** Without a way back, `close` is absent: nothing lies below the first screen of a tab. */
 export function useWayBack(componentId: string) {
   const [presentation] = useState(() => Navigation.presentationOf(componentId) ?? 'root');
-  const dismissModal = () => NavigationAdapter.dismissModal(componentId, 'NotReady');
+  const dismissModal = () => NavigationAdapter.dismissModal(componentId, 'way back');
   const close = {
     root: undefined,
     pushed: () => NavigationAdapter.pop(componentId),

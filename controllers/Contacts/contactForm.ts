@@ -1,0 +1,199 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalDetails} from '@/core/RequestFailure';
+import {wait} from '@/core/wait';
+import {UserController} from '@/model/controllers/UserController';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {ComponentLayout} from '@/platform/navigation/types';
+import {openUserModal} from './userSheets';
+
+/** A person as the contact form holds them. */
+export interface ContactFields {
+  id?: string;
+  fullName?: string | null;
+  email?: string | null;
+  phoneNumber?: string | null;
+  address?: string | null;
+  notes?: string | null;
+  company?: {
+    companyName?: string | null;
+    companyType?: string | null;
+    companyTypeName?: string | null;
+    websiteUrl?: string | null;
+  } | null;
+}
+
+type Order = typeof NavigationAdapter.ORDER._MODAL | typeof NavigationAdapter.ORDER._PUSH;
+
+export interface ContactFormData {
+  getUserFields(): ContactFields;
+  /** Rejects when nothing was saved; the member has been told then. */
+  onSubmit(contact: ContactFields): Promise<{contactId?: string} | undefined>;
+  isCreate: boolean;
+  order: Order;
+  /** The opener goes on from the open form. */
+  preventDismissOnSubmit: boolean;
+  type?: 'Client' | 'Collaborator';
+}
+
+interface ContactForm extends Omit<ContactFormData, 'getUserFields'> {
+  title: string;
+  contact: ContactFields;
+  /** Of the screen onto which the form is pushed. */
+  componentId?: string;
+}
+
+const {_BACK, _CLOSE, _SAVE} = Screens.NEW.PROJECT.USER.EDIT;
+const {_MODAL, _PUSH} = NavigationAdapter.ORDER;
+
+export function interactWithUser({title, contact, componentId = '', ...data}: ContactForm) {
+  const isModal = data.order === _MODAL;
+  const component: ComponentLayout = {
+    name: PrivateRoutes.InteractWithUser,
+    passProps: {data: {...data, getUserFields: () => ({...contact, company: contact.company ?? {}})}},
+    options: {
+      modalPresentationStyle: 'pageSheet',
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      topBar: {
+        visible: true,
+        drawBehind: false,
+        animate: true,
+        elevation: 0,
+        noBorder: true,
+        title: {text: title},
+        leftButtons: [
+          isModal
+            ? {id: _CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE, color: Colors.GREY._TWO}
+            : {id: _BACK, icon: ICON_IMAGE.NAV_BAR._BACK, color: Colors.GREY._TWO},
+        ],
+        rightButtons: [{id: _SAVE, text: 'SAVE', color: Colors.BLUE._THREE, fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD}],
+      },
+    },
+  };
+  return isModal
+    ? NavigationAdapter.showModal({stack: {children: [{component}]}})
+    : NavigationAdapter.push(componentId, {component});
+}
+
+export interface NewContact {
+  /** From where, for the analytics. */
+  source: string;
+  /** A text that the member searched for, or a person whom the search found. */
+  preset?: {term?: string; orig?: ContactFields};
+  /** Resolves with nothing when nobody was created and the member has been told. */
+  create(contact: ContactFields): Promise<{id?: string; contactId?: string} | undefined>;
+  /** Tell the member how it goes; without them the caller does. */
+  messages?: {ongoing: string; done: string};
+  componentId?: string;
+  order?: Order;
+  preventDismissOnSubmit?: boolean;
+  type?: ContactFormData['type'];
+}
+
+const NO_COMPANY = {companyName: '', companyTypeName: '', companyType: '', websiteUrl: ''};
+
+function prefilled({preset, type}: NewContact): ContactFields {
+  const {term, orig} = preset ?? {};
+  if (term) return term.includes('@') ? {email: term} : {fullName: term};
+  if (!orig || type !== 'Collaborator') return {};
+  const {fullName, email, address, phoneNumber} = orig;
+  return {fullName, email, address, phoneNumber};
+}
+
+/** Opens the form for a new contact, and sees to what follows its SAVE. */
+export const createContact = (request: NewContact) =>
+  interactWithUser({
+    title: `Add new ${request.type ?? 'contact'}`,
+    contact: {...prefilled(request), company: NO_COMPANY},
+    onSubmit: contact => save(request, contact),
+    isCreate: true,
+    order: request.order ?? _PUSH,
+    preventDismissOnSubmit: request.preventDismissOnSubmit ?? false,
+    type: request.type,
+    componentId: request.componentId,
+  });
+
+async function save({source, messages, create}: NewContact, contact: ContactFields) {
+  if (messages) notices.ongoing(messages.ongoing);
+  let created: Awaited<ReturnType<NewContact['create']>>;
+  try {
+    created = await create(contact);
+  } catch (error) {
+    notices.error(isKnown(error) ? ALREADY_EXISTS : 'There was an error creating the contact');
+    throw error;
+  }
+  if (!created) throw new Error('nobody was created');
+
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'contact_created', {source});
+  if (messages) void tellCreated(messages.done, contact, created.id);
+  return created;
+}
+
+const MS_UNTIL_FORM_IS_GONE = 1500;
+
+async function tellCreated(done: string, {fullName}: ContactFields, userId = '') {
+  await wait(MS_UNTIL_FORM_IS_GONE);
+  if (ClientWorkspaceController.getIsClientWorkspaceEnabled()) {
+    notices.success(`New contact was added: ${fullName}`);
+    return;
+  }
+  const open = () => void openUserModal({appPath: 'Creation', userId, removeVisible: false});
+  new InAppNotification().text(done).success().thickBarIOS().duration(3.5).onPress(open).onView(open).show();
+}
+
+const ALREADY_EXISTS = 'The contact already exists';
+
+function isKnown(failure: unknown) {
+  const {message} = refusalDetails(failure);
+  const text = typeof message === 'string' ? message : message?.error_message;
+  return text?.includes('is already your contact and can not') ?? false;
+}
+
+export const createStandaloneContact = (source: string, preset?: NewContact['preset']) =>
+  createContact({
+    source,
+    preset,
+    create: contact => UserController.createOrUpdateUser({...contact}),
+    messages: {ongoing: 'Creating contact...', done: 'Contact created'},
+    order: _MODAL,
+  });
+
+type SavedContact = Awaited<ReturnType<typeof UserController.createOrUpdateUser>>;
+
+/** `user` takes the new details over when the server has them. */
+export const editContact = (user: ContactFields, onSaved?: (contact: SavedContact) => unknown) =>
+  interactWithUser({
+    title: 'Edit contact',
+    contact: user,
+    isCreate: false,
+    order: _MODAL,
+    preventDismissOnSubmit: false,
+    async onSubmit(contact) {
+      notices.ongoing('Saving contact...');
+      try {
+        const saved = await UserController.createOrUpdateUser({...contact});
+        Object.assign(user, contact);
+        onSaved?.(saved);
+      } catch (error) {
+        notices.failure(
+          isKnown(error) ? ALREADY_EXISTS : 'Can’t change email address. This email is used to log into Quillnest',
+        );
+        throw error;
+      }
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'contact_edits_saved', {
+        source: 'edit',
+      });
+      void wait(MS_UNTIL_FORM_IS_GONE).then(() =>
+        notices.success(`${contact.fullName || 'Contact'} saved successfully`),
+      );
+      return undefined;
+    },
+  });

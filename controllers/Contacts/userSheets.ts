@@ -1,0 +1,56 @@
+import {formatPhoneNumber} from '@/core/common/phoneNumber';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {ContactFields} from './contactForm';
+
+/** A person who need not be in the model. */
+export interface PresetUser extends ContactFields {
+  name?: string | null;
+  isExternal?: boolean;
+  isClient(): boolean;
+  getPhoneNumber(): string | undefined;
+}
+
+export interface UserSheet {
+  /** From where, for the analytics. */
+  appPath: string;
+  /** Of a person in the model. */
+  userId?: string;
+  presetUser?: PresetUser;
+  workspaceId?: string;
+  /** Whether the person can be removed from the project here. */
+  removeVisible: boolean;
+  viewCreativeProfileHidden?: boolean;
+  onSave?(): unknown;
+  contactId?: string;
+}
+
+/** One person, with the ways to reach them. */
+export const openUserModal = (data: UserSheet) =>
+  ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.UserActionSheet}, data);
+
+type PlainUser = {systemUserType?: string; phoneNumber?: string | null};
+
+/** A participant of a meeting. */
+export const openUserModalWithPresetUserEdited = (user: PlainUser) =>
+  openUserModal({
+    appPath: 'meeting',
+    removeVisible: false,
+    viewCreativeProfileHidden: true,
+    presetUser: {
+      ...user,
+      isClient: () => user.systemUserType === 'client',
+      getPhoneNumber: () => formatPhoneNumber(user.phoneNumber),
+    },
+  });
+
+export interface RemoveUserSheet {
+  appPath: string;
+  userId: string;
+  workspaceId: string;
+  /** Closes the sheet below. */
+  onFinish(): void;
+}
+
+export const openRemoveUserFromWorkspaceModal = (data: RemoveUserSheet) =>
+  ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.ProjectUserRemoveActionSheet}, data);

@@ -1,0 +1,94 @@
+import {createPendingTask} from '@/core/createPendingTask';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+import {Log} from '@/core/Log';
+import {RumTracker} from '@/core/RumTracker';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
+import {UserController} from '@/model/controllers/UserController';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {type InquiryAnswer, InquiryService} from '@/model/services/InquiryService';
+import {rootStore} from '@/stores/rootStore';
+import {InquiryNavigator} from './InquiryNavigator';
+
+const RESOURCE = 'getProjectInquiryData';
+const SEEN_KEY = 'mobileDidSeeAIResponse';
+const {_I, _E} = DatadogLogger.LogType;
+
+const reportFailure = (message: string, workspaceId: string, error: unknown) =>
+  DatadogLogger.log(message, _E, {workspaceId, error: JSON.stringify(error)});
+
+function submissionRow({questions, submission_date}: InquiryAnswer) {
+  const date = questions && submission_date ? readDate(submission_date) : undefined;
+  return date ? [{question: 'Submission date', answer: printDate(date, 'ddd, MMM D, YYYY')}] : [];
+}
+
+/** An answer without questions, such as that to a rewrite, leaves the rows as they are. */
+function keep(workspaceId: string, answer: InquiryAnswer) {
+  const {inquiryStore} = rootStore;
+  inquiryStore.setNewInquiry(workspaceId, {
+    inquiryId: answer.inquiry_id,
+    inquiryData: answer.questions
+      ? [...submissionRow(answer), ...answer.questions]
+      : (inquiryStore.inquiryData[workspaceId]?.inquiryData ?? []),
+    autoSuggestion: answer.auto_suggestion ? toCamelCaseKeys<RawRecord>(answer.auto_suggestion) : undefined,
+  });
+}
+
+/** What a lead has written, and the reply that the service has drafted. */
+export const InquiryDataController = {
+  async getProjectInquiryData(workspaceId: string) {
+    const {inquiryStore} = rootStore;
+    inquiryStore.initNewInquiry(workspaceId);
+    DatadogLogger.log('start get inquiry data', _I, {time: Date.now()});
+    const request = {key: RESOURCE, method: 'GET', url: 'api/v2/inquiry_by_workspace', context: {workspaceId}};
+    void RumTracker.startResourceTracking(request);
+    try {
+      const answer = await InquiryService.getInquiryDataById(workspaceId);
+      DatadogLogger.log('end get inquiry data', _I, {time: Date.now()});
+      void RumTracker.stopResourceTracking({key: RESOURCE, statusCode: 200, kind: 'xhr'});
+      if (answer.error_message === 'inquiry not found') inquiryStore.setNewInquiry(workspaceId, NO_INQUIRY);
+      else keep(workspaceId, answer);
+    } catch (error) {
+      inquiryStore.setNewInquiryError(workspaceId);
+      Log.log('getProjectInquiryData error: ', error);
+      reportFailure('inquiry_by_workspace error', workspaceId, error);
+    }
+  },
+
+  /** Has the drafted reply written anew, in one of the ways that the service offers. */
+  async regenerateNewResponse(workspaceId: string, suggestionId: string, editId?: string, optionId?: string) {
+    const {inquiryStore} = rootStore;
+    inquiryStore.setNewInquiryRegenerate(workspaceId, editId, optionId);
+    try {
+      const result = await createPendingTask<string>('auto_suggest_edit', {
+        edit_id: editId,
+        option_id: optionId,
+        suggestion_id: suggestionId,
+      });
+      keep(workspaceId, JSON.parse(result));
+      inquiryStore.setNewInquiryRegenerateFalse(workspaceId, false);
+    } catch (error) {
+      inquiryStore.setNewInquiryRegenerateFalse(workspaceId, error !== 'polling terminated');
+      Log.log('regenerateNewResponse error: ', error);
+      reportFailure('auto_suggest_edit error', workspaceId, error);
+      throw error;
+    }
+  },
+
+  /** Explains drafted replies, once for each member on all devices. */
+  async showAIResponseLearnMoreIfNeeded() {
+    try {
+      const {id} = await UserController.instance.refreshConnectedUser(true);
+      if (UiPersistenceUtils.getUIPersistenceValue(SEEN_KEY)?.value.didSee) return;
+      await InquiryNavigator.showAboutMagicDraft();
+      await UiPersistenceUtils.updateUiPersistence(SEEN_KEY, {didSee: true}, id);
+    } catch (error) {
+      Log.log('showAIResponseLearnMoreIfNeeded error: ', error);
+    }
+  },
+};
+
+/** A project that the member has created has none. */
+const NO_INQUIRY = {inquiryId: '', inquiryData: []};

@@ -1,0 +1,82 @@
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {UserController} from '@/model/controllers/UserController';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {IS_ANDROID} from '@/platform/device';
+import type {ButtonOptions, ComponentLayout} from '@/platform/navigation/types';
+import {FeedController, isTracked} from './FeedController';
+
+interface ShownMessage {
+  /** Of the project screen. */
+  componentId: string;
+  feedItem: NonRealmFeedItem;
+  subject?: string;
+  workspaceId: string;
+}
+
+const {_BACK, _CLOSE, _STATS, _EMAIL_DELIVERABILITY} = Screens.NEW.PROJECT.FEED_MESSAGE;
+const PICTURE_SIZE = 96;
+
+function statusText(feedItemId: string) {
+  const {hasBounced, numberOfSeen} = FeedController.instance.getSeenStatus(feedItemId);
+  if (hasBounced) return 'EMAIL UNDELIVERED';
+  if (!numberOfSeen) return 'UNOPENED EMAIL';
+  return `EMAIL OPENED ${numberOfSeen} ${numberOfSeen === 1 ? 'TIME' : 'TIMES'}`;
+}
+
+/** Over the member's own e-mails: what became of them. */
+function statusButton(feedItem: NonRealmFeedItem, workspaceId: string): ButtonOptions {
+  if (feedItem.emailTracking || !isTracked(feedItem)) {
+    const passProps = {feedItemId: feedItem.id, workspaceId};
+    return {id: _EMAIL_DELIVERABILITY, component: {name: PublicRoutes.EmailDeliverabilityHeaderButton, passProps}};
+  }
+  return {
+    id: _STATS,
+    text: statusText(feedItem.id),
+    fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD,
+    color: Colors._QUILLNEST,
+  };
+}
+
+/** One letter of the feed, whole. */
+export async function openFeedMessage({componentId, feedItem, subject, workspaceId}: ShownMessage) {
+  const {id, senderId, htmlBody, sentOn} = feedItem;
+  const sender = UserController.getCachedUser(senderId);
+  const isOwn = senderId === UserController.instance.getConnectedUserID();
+  const leftButton = IS_ANDROID
+    ? {id: _CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE}
+    : {id: _BACK, icon: ICON_IMAGE.NAV_BAR._BACK};
+
+  const component: ComponentLayout = {
+    name: PrivateRoutes.FeedMessage,
+    passProps: {
+      data: {
+        workspaceId,
+        htmlBody,
+        date: sentOn,
+        userId: senderId,
+        username: sender?.name,
+        subject,
+        userImageUrl: sender?.getIconImageUrl(PICTURE_SIZE),
+        feedItemId: id,
+      },
+    },
+    options: {
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      topBar: {
+        visible: true,
+        elevation: 0,
+        noBorder: true,
+        drawBehind: false,
+        leftButtons: [{...leftButton, color: Colors.GREY._TWO}],
+        rightButtons: isOwn ? [statusButton(feedItem, workspaceId)] : [],
+      },
+    },
+  };
+  if (IS_ANDROID) await NavigationAdapter.showModal({stack: {children: [{component}]}});
+  else await NavigationAdapter.push(componentId, {component});
+}

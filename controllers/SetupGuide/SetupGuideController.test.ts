@@ -1,0 +1,51 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
+import {AsyncUtils} from '@/core/AsyncUtils';
+import {StoreAccess} from '@/core/StoreAccess';
+import {UserController} from '@/model/controllers/UserController';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {SetupGuideController} from './SetupGuideController';
+
+const guide = SetupGuideController.instance;
+let service: Awaited<ReturnType<typeof startForTests>>;
+let userId: string;
+
+const keptByServer = async () => {
+  const {user_ui_persistences} = (await service.signIn()).user;
+  return user_ui_persistences.find(({key}: {key: string}) => key === 'setupGuideCompletedSteps')?.value;
+};
+
+beforeAll(async () => {
+  service = await startForTests();
+  StoreAccess.set(rootStore);
+});
+afterAll(() => service.close());
+
+beforeEach(async () => {
+  await service.reset();
+  userId = (await service.signInApp()).id;
+  rootStore.userStore.setUserId(userId);
+  await UserController.instance.refreshUser(userId, true, true);
+  guide.removeAll();
+});
+
+test.each([
+  {done: [], share: 0.08},
+  {done: ['brand_elements'], share: 0.2},
+  {done: ['brand_elements', 'send_invoice'], share: 0.2}, // no step of an owner
+  {done: ['personalize_account', 'visit_desktop', 'check_project', 'brand_elements', 'connect_bank'], share: 1},
+])('an owner who has done $done sees $share', ({done, share}) => {
+  for (const step of done) guide.setItemChecked(step);
+  expect(guide.getPercentageCompleted()).toBe(share);
+});
+
+test('what the phone knows and what the server knows complete each other', async () => {
+  guide.setItemChecked('check_project');
+  guide.onFetchedUiPersistence([{key: 'setupGuideCompletedSteps', value: {visit_desktop: true, check_project: false}}]);
+
+  const both = {visit_desktop: true, check_project: true};
+  expect(guide.completedSteps).toEqual(both);
+  await vi.waitFor(async () => expect(await keptByServer()).toEqual(both));
+  expect(await AsyncUtils.getComplexObject(ASYNC_STORAGE._SETUP_GUIDE_COMPLETED_STEPS, {})).toEqual(both);
+});

@@ -1,0 +1,122 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {TASK_STATUSES} from '@/constants/DomainConstants/TASK_STATUSES';
+import {AppEventBus} from '@/core/AppEventBus';
+import {createOnce} from '@/core/createOnce';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
+import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
+import {showAlert} from '@/platform/dialogs';
+import {TaskService} from './TaskService';
+import {today} from './today';
+import {updateCounts} from './updateCounts';
+
+export interface TaskEntries {
+  description: string;
+  /** A day key. */
+  dueDate?: string | null;
+  workspaceId?: string | null;
+  assigneeId?: string | null;
+}
+
+const fieldsOf = ({description, dueDate, workspaceId, assigneeId}: TaskEntries) => ({
+  description,
+  due_date: dueDate || null,
+  workspace_id: workspaceId || null,
+  assignee_id: assigneeId || null,
+});
+
+export const taskUpdatedEvent = (taskId: string) => `${EVENT.TASKS._TASK_ITEM_UPDATED}.${taskId}`;
+
+function store(answer: RawRecord, id?: string) {
+  const task = NonRealmTaskManager.instance.createOrUpdateEntityNew(id, answer);
+  void updateCounts();
+  if (id) void AppEventBus.asyncEmit(taskUpdatedEvent(id));
+  return task as NonRealmTask;
+}
+
+const MOST_LOOKED_AT = 100;
+
+/** No list of tasks puts the newest first: an unanswered one is known by its words. */
+async function findTask({description, workspaceId}: TaskEntries, known: ReadonlySet<string>) {
+  const params = {filter_by: 'all', curr_date: today()};
+  const tasks = await (workspaceId
+    ? TaskService.getProjectTasks(workspaceId, params)
+    : TaskService.getTasks({...params, page: 1, perPage: MOST_LOOKED_AT, sort_by: 'due_date', sort_desc: false}));
+  return tasks.find(task => task.description === description && !known.has(String(task._id)));
+}
+
+export async function createTask(entries: TaskEntries) {
+  const answer = await createOnce<RawRecord>({
+    name: `task ${entries.workspaceId} ${entries.description}`,
+    create: () => TaskService.createTask({...fieldsOf(entries), origin: ANALYTICS_PAGES.TASKS.PARAMS._ORIGIN}),
+    knownIds: () => NonRealmTaskManager.instance.getFilteredAll().map(({id}) => id),
+    find: known => findTask(entries, known),
+  });
+  return store(answer);
+}
+
+export const updateTask = async ({id}: {id: string}, entries: TaskEntries) =>
+  store(await TaskService.updateTask(id, fieldsOf(entries)), id);
+
+type Question = {title: string; message: string};
+
+const confirm = ({title, message}: Question) =>
+  new Promise<boolean>(resolve =>
+    showAlert(title, message, [
+      {text: 'Cancel', style: 'cancel', onPress: () => resolve(false)},
+      {text: 'Confirm', onPress: () => resolve(true)},
+    ]),
+  );
+
+const APPROVAL: Question = {
+  title: 'Approve automation task',
+  message: 'The attached email or file will be sent immediately upon approving. Do you want to continue?',
+};
+const COMPLETION: Question = {
+  title: 'Complete automation task',
+  message: 'Checking off this task will trigger any steps dependent on this. Do you want to continue?',
+};
+
+/**
+ * Ticks a task, or opens it again. An automation's step asks first and cannot be opened again. Resolves with whether
+ * anything has changed.
+ */
+export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boolean) {
+  if (!task.isWorkflowTask()) {
+    const status = isToComplete ? TASK_STATUSES._COMPLETED : TASK_STATUSES._PENDING;
+    store(await TaskService.updateTask(task.id, {status}), task.id);
+    return true;
+  }
+  if (!isToComplete || !(await confirm(task.isApprovalTask() ? APPROVAL : COMPLETION))) return false;
+  store(await TaskService.changeWorkflowStepState(task, 'approved'), task.id);
+  return true;
+}
+
+const MS_UNTIL_FORGOTTEN = 3000;
+
+/** Resolves with whether the task is gone. A completed step of an automation stays. */
+export async function deleteTask(task: NonRealmTask) {
+  if (task.isWorkflowTask()) {
+    if (task.isComplete()) return false;
+    const message = task.isApprovalTask()
+      ? 'Deleting this task will still trigger any following steps that are dependent on it. Are you sure you want to delete?'
+      : 'Removing this task will still activate any steps that are following in this automation.';
+    if (!(await confirm({title: 'Delete an automation task', message}))) return false;
+    await TaskService.changeWorkflowStepState(task, 'declined');
+  } else {
+    await TaskService.deleteTask(task.id);
+  }
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'task_mgmt_delete_task', {
+    page: 'tasks',
+    origin: ANALYTICS_PAGES.TASKS.PARAMS._ORIGIN,
+  });
+  // Rows that fade out still read their task.
+  setTimeout(() => NonRealmTaskManager.instance.deleteEntity(task), MS_UNTIL_FORGOTTEN);
+  void updateCounts();
+  Log.log(`deleted task ${task.id}`);
+  return true;
+}

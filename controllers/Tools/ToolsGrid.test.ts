@@ -1,0 +1,39 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {StatsigController} from '@/core/StatsigController';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {signInMember} from '@/model/testing';
+import {startForTests} from '@/service/testing';
+import {ToolsGrid} from './ToolsGrid';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+afterAll(() => service.close());
+
+const shown = () =>
+  Object.fromEntries(ToolsGrid.getGridItems().map(({title, data}) => [title, data.map(({text}) => text).join(', ')]));
+
+test('a new member who only works for a business sees what everybody has', async () => {
+  await signInMember(service, 'member');
+  await CompanyController.updateCurrentCompany();
+  expect(shown()).toEqual({
+    PRODUCTIVITY: 'Tasks, Scheduler, Contacts, Time tracker, Library, Breathe, Refer & Earn, Blog',
+    FINANCE: 'Payments, Reports',
+    'LEAD CAPTURE': 'Contact forms',
+  });
+});
+
+test('flags, gates and the role add tools in their places', async () => {
+  const {user} = await signInMember(service, 'owner');
+  await StatsigController.init();
+  await StatsigController.updateUserData(user);
+  user.hasNetworkUser = true;
+  expect(shown()).toEqual({
+    PRODUCTIVITY: 'Tasks, Scheduler, Contacts, Time tracker, My templates, Library, Breathe, Refer & Earn, Blog',
+    FINANCE: 'Dashboard, Payments, Reports, Profit & Loss',
+    'LEAD CAPTURE': 'Contact forms, Lead Forms, Gift cards',
+    COMMUNITY: 'Directory',
+  });
+});

@@ -1,0 +1,43 @@
+import {isOutdated} from './isOutdated';
+import {refusalDetails} from './RequestFailure';
+
+interface Creation<Created> {
+  /** Two attempts with the same name mean the same thing. */
+  name: string;
+  create(): Promise<Created>;
+  /** The ids of such things that the app holds. */
+  knownIds(): Iterable<string>;
+  /** Looks on the server for what an unanswered attempt has made; none of the known ones is it. */
+  find(known: ReadonlySet<string>): Promise<Created | undefined>;
+}
+
+/** Attempts whose answer got lost, with the ids that were known before. */
+const unanswered = new Map<string, ReadonlySet<string>>();
+
+/**
+ * Creates something on the server, but never twice: when the answer gets lost, the server may have made it all the
+ * same. It is looked up then, and again before the same thing is asked for anew.
+ */
+export async function createOnce<Created>({name, create, knownIds, find}: Creation<Created>): Promise<Created> {
+  const settled = (created: Created) => {
+    unanswered.delete(name);
+    return created;
+  };
+  const earlier = unanswered.get(name);
+  const made = earlier && (await find(earlier));
+  if (made) return settled(made);
+
+  const known = earlier ?? new Set(knownIds());
+  try {
+    return settled(await create());
+  } catch (failure) {
+    if (!isLost(failure)) throw failure;
+    unanswered.set(name, known);
+    const found = await find(known).catch(() => undefined);
+    if (!found) throw failure;
+    return settled(found);
+  }
+}
+
+/** A refusal says that nothing was made. Silence, or a server in trouble, says nothing. */
+const isLost = (failure: unknown) => !isOutdated(failure) && (refusalDetails(failure).code ?? 500) >= 500;

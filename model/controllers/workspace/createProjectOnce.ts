@@ -1,0 +1,35 @@
+import {createOnce} from '@/core/createOnce';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {PipelineService} from '@/model/services/PipelineService';
+import {rootStore} from '@/stores/rootStore';
+
+type Fields = {event_name?: string};
+type Created = RawRecord & {_id: string};
+
+/** A project that is there after one request, however often its answer gets lost. */
+export const createProjectOnce = (fields: Fields, create: (fields: Fields) => Promise<Created>) =>
+  createOnce({
+    name: `project ${fields.event_name}`,
+    create: () => create(fields),
+    knownIds: () => [
+      ...NonRealmWorkspaceManager.instance.getFilteredAll().map(({id}) => id),
+      ...Object.values(rootStore.projectsStore.projectsByStage).flatMap(rows => rows.map(({id}) => id)),
+    ],
+    find: known => findNewest(fields.event_name, known),
+  });
+
+/** The business's newest project, when it bears the name and the app has never seen it. */
+async function findNewest(name: string | undefined, known: ReadonlySet<string>) {
+  const {data} = await PipelineService.getPipelineNetwork({
+    page: 1,
+    perPage: 25,
+    sort_by: 'recent_activity',
+    sort_desc: false,
+    show_untracked: true,
+    extended_results: true,
+  });
+  const [newest] = [...data].sort((a, b) => (b.created_at ?? '').localeCompare(a.created_at ?? ''));
+  const isMeant = newest?._id && newest.event?.event_name === name && !known.has(newest._id);
+  return isMeant ? (newest as Created) : undefined;
+}

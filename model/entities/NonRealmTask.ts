@@ -1,0 +1,62 @@
+import {TASK_SOURCES} from '@/constants/DomainConstants/TASK_SOURCES';
+import {TASK_STATUSES} from '@/constants/DomainConstants/TASK_STATUSES';
+import {TASK_TYPES} from '@/constants/DomainConstants/TASK_TYPES';
+import {printDate} from '@/core/date/printDate';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {entityWith} from './base/entityWith';
+import {always, whenNotNull, whenPresent} from './base/fields';
+
+/** A colleague, as far as a task tells of them. */
+export interface TaskPerson {
+  id: string;
+  name?: string;
+  fullName?: string;
+  initials?: string;
+}
+
+const person = whenPresent({as: (raw: object | null) => raw && toCamelCaseKeys<TaskPerson>(raw)});
+const dayKey = (date: Date) => printDate(date, 'YYYY-MM-DD');
+
+/** Something that a member of the business wants to do, or that an automation has planned. */
+export class NonRealmTask extends entityWith({
+  id: always<string>(),
+  description: whenNotNull<string>(),
+  /** A day key; null for a task without a date. */
+  dueDate: whenPresent<string | null>(),
+  source: whenNotNull<string>(),
+  type: whenNotNull<string>(),
+  status: whenNotNull<string>(),
+  workspaceId: whenPresent<string | null>(),
+  workflowId: whenNotNull<string>(),
+  workflowName: whenNotNull<string>(),
+  projectName: whenPresent<string | null>(),
+  projectId: whenNotNull<string>(),
+  assignee: person,
+  creator: person,
+}) {
+  isPending() {
+    return this.status === TASK_STATUSES._PENDING;
+  }
+
+  isComplete() {
+    return this.status === TASK_STATUSES._COMPLETED;
+  }
+
+  isDueToday() {
+    return this.dueDate?.slice(0, 10) === dayKey(new Date());
+  }
+
+  isOverdue() {
+    return !!this.dueDate && this.dueDate.slice(0, 10) < dayKey(new Date());
+  }
+
+  /** A step of an automation. */
+  isWorkflowTask() {
+    return this.source === TASK_SOURCES._WORKFLOW;
+  }
+
+  /** The automation sends a letter or a file once the member agrees. */
+  isApprovalTask() {
+    return this.isWorkflowTask() && this.type !== TASK_TYPES._TASK;
+  }
+}

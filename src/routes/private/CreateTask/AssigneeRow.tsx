@@ -1,0 +1,43 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {TaskPerson} from '@/model/entities/NonRealmTask';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UserImage} from '@/src/app/Components/UserImage';
+
+interface AssigneeRowProps {
+  assignee?: TaskPerson;
+  disabled: boolean;
+  onPress(): void;
+}
+
+export const AssigneeRow = ({assignee, disabled, onPress}: AssigneeRowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={({pressed}) => [styles.row, pressed && styles.pressed]}
+  >
+    {assignee ? <UserImage disabled displayWidth={32} initials={assignee.initials} /> : null}
+    <PaperText numberOfLines={1} style={[Typography.body16, styles.text]}>
+      {assignee ? `Assigned to: ${assignee.name || assignee.fullName}` : 'Select Assignee'}
+    </PaperText>
+    <Icon name="chevron-right-16" color={Colors.GREY._TWO} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 58,
+    paddingHorizontal: 13,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.GREY._THREE,
+  },
+  pressed: {opacity: 0.6},
+  text: {flex: 1},
+});

@@ -1,0 +1,80 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {type ContactFormState, ContactInput} from './ContactInput';
+
+interface BusinessDetailsProps {
+  form: ContactFormState;
+  disabled: boolean;
+  isNeeded: boolean;
+  onTypePress(): void;
+}
+
+/** The contact's business, folded away while it is optional and holds nothing to correct. */
+export function BusinessDetails({form, disabled, isNeeded, onTypePress}: BusinessDetailsProps) {
+  const [isUnfolded, setUnfolded] = useState(isNeeded);
+  const {values, errors, isTouched, setFieldValue} = form;
+  const isOpen = isUnfolded || (isTouched && !!(errors.companyName || errors.companyTypeName));
+  const star = isNeeded ? '*' : '';
+  const field = {form, disabled};
+
+  return (
+    <View style={styles.group}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{expanded: isOpen}}
+        onPress={() => setUnfolded(!isOpen)}
+        style={({pressed}) => [styles.header, pressed && styles.pressed]}
+      >
+        <PaperText style={Typography.emphasis16}>
+          {isNeeded ? 'Business details' : 'Business details (optional)'}
+        </PaperText>
+        <Icon name={isOpen ? 'chevron-down' : 'chevron-right'} color={Colors.GREY._TWO} />
+      </Pressable>
+      {isOpen ? (
+        <>
+          <ContactInput
+            {...field}
+            name="companyName"
+            label={`Company name${star}`}
+            placeholder="e.g. Hart Florals"
+            autoCapitalize="words"
+          />
+          <ClickableTextInput
+            label={`Company type${star}`}
+            value={values.companyTypeName}
+            icon="chevron-down"
+            iconColor={Colors.GREY._TWO}
+            disabled={disabled}
+            showPlaceholderWhenDisabled={false}
+            error={isTouched ? errors.companyTypeName : undefined}
+            onPress={onTypePress}
+            onClear={() => {
+              setFieldValue('companyType', '');
+              setFieldValue('companyTypeName', '');
+            }}
+          />
+          <ContactInput
+            {...field}
+            name="websiteUrl"
+            label="Website"
+            placeholder="e.g. www.hartflorals.example"
+            autoCapitalize="none"
+            inputMode="url"
+            returnKeyType="done"
+          />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: {marginVertical: 8},
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52},
+  pressed: {opacity: 0.6},
+});

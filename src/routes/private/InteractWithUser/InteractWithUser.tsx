@@ -1,0 +1,66 @@
+import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {BusinessDetails} from './BusinessDetails';
+import {ContactInput} from './ContactInput';
+import {type ContactFormProps, useContactFormViewController} from './useContactFormViewController';
+
+/** Adds a contact, or changes one. What SAVE does is the opener's. */
+export function InteractWithUser(props: ContactFormProps) {
+  const {form, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress} = useContactFormViewController(props);
+  const {values, setFieldValue} = form;
+  const field = {form, disabled: isSaving};
+
+  const notes = (
+    <ContactInput
+      {...field}
+      name="notes"
+      label="Private notes"
+      placeholder="Type any notes about this contact. They will only be visible to you."
+      multiline
+    />
+  );
+
+  return (
+    <FormScrollView>
+      <ContactInput
+        {...field}
+        name="fullName"
+        label="Full name*"
+        placeholder="e.g. Olivia Hart"
+        autoCapitalize="words"
+        autoComplete="off"
+        autoFocusLater={!isCompanyNeeded}
+      />
+      <ContactInput
+        {...field}
+        name="email"
+        label="Email*"
+        placeholder="e.g. olivia@example.com"
+        keyboardType="email-address"
+        inputMode="email"
+        autoCapitalize="none"
+        isTrimmed
+      />
+      <ContactInput
+        {...field}
+        name="phoneNumber"
+        label="Phone number"
+        placeholder="e.g. (212) 555-0123"
+        keyboardType="phone-pad"
+        inputMode="tel"
+      />
+      <ClickableTextInput
+        label="Address"
+        value={values.address}
+        icon="pin"
+        disabled={isSaving}
+        showPlaceholderWhenDisabled={false}
+        onPress={onLocationPress}
+        onClear={() => setFieldValue('address', '')}
+      />
+      {isCompanyNeeded ? null : notes}
+      <BusinessDetails {...field} isNeeded={isCompanyNeeded} onTypePress={onBusinessTypePress} />
+      {isCompanyNeeded ? notes : null}
+    </FormScrollView>
+  );
+}

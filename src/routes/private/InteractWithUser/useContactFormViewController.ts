@@ -1,0 +1,124 @@
+import {useRef, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {COMPANY_TYPES} from '@/constants/DomainConstants/COMPANY_TYPES';
+import {Screens} from '@/constants/Screens';
+import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
+import {openClientWorkspace} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
+import type {ContactFormData} from '@/controllers/Contacts/contactForm';
+import {LocationViewController} from '@/controllers/Projects/LocationViewController';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserController} from '@/model/controllers/UserController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {askToDiscard} from '@/src/app/Components/askToDiscard';
+import {useFormState} from '@/src/app/Components/useFormState';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+import {type ContactEntries, contactOf, entriesOf, validate} from './contactEntries';
+
+export interface ContactFormProps {
+  componentId: string;
+  data: ContactFormData;
+}
+
+/** By name, with "Other" at the end. */
+const companyTypes = [...COMPANY_TYPES].sort(
+  (a, b) => Number(a.type === 'other') - Number(b.type === 'other') || a.displayName.localeCompare(b.displayName),
+);
+
+const {_BACK, _CLOSE, _SAVE} = Screens.NEW.PROJECT.USER.EDIT;
+
+export function useContactFormViewController({componentId, data}: ContactFormProps) {
+  const {type} = data;
+  const [contact] = useState(data.getUserFields);
+  const isCompanyNeeded = type === 'Collaborator' || !!contact.company?.companyType;
+  const ownEmail = UserController.instance.getConnectedUser().email;
+  const form = useFormState({
+    initialValues: entriesOf(contact),
+    validate: entries => validate(entries, {ownEmail, isCompanyNeeded}),
+    draft: data.isCreate ? 'contact.new' : `contact.${contact.id}`,
+  });
+  const [isSaving, setSaving] = useState(false);
+  const isSubmitted = useRef(false);
+
+  const save = async (entries: ContactEntries) => {
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
+    setSaving(true);
+    dismissKeyboard();
+    try {
+      const result = await data.onSubmit(contactOf(entries, contact, type));
+      form.forgetDraft();
+      const {getIsClientWorkspaceEnabled} = ClientWorkspaceController;
+      if (result?.contactId && getIsClientWorkspaceEnabled()) {
+        await openClientWorkspace(result.contactId, 'add_new_contact');
+      }
+      if (!data.preventDismissOnSubmit) NavigationAdapter.dismissModal(componentId, 'contact saved');
+    } catch (error) {
+      // The opener has told the member, who finds the entries as they were.
+      Log.log('The contact was not saved', error);
+    }
+    isSubmitted.current = false;
+    setSaving(false);
+  };
+
+  const {close: leave} = useWayBack(componentId);
+  const close = () =>
+    askToDiscard(form.isChanged && !isSubmitted.current, () => {
+      form.forgetDraft();
+      leave?.();
+    });
+  const onBack = useRef(close);
+  onBack.current = close;
+  useNavigationScreen(
+    componentId,
+    {
+      mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+      eventName: 'user interact',
+      pageName: 'Interact With User',
+      props: {page: 'user_interact', type},
+    },
+    () => onBack.current(),
+    buttonId => {
+      if (buttonId === _SAVE) form.submit(save);
+      if (buttonId === _BACK || buttonId === _CLOSE) close();
+    },
+  );
+  useOnMount(() => {
+    const page = 'add_new_contact_form';
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, page, {page});
+  });
+
+  const onLocationPress = () =>
+    LocationViewController.openLocationChooserScreen(
+      componentId,
+      {
+        placeholderText: 'Enter an address',
+        initialText: form.values.address,
+        emptyStateText: 'Can’t find a matching address.\nTry again',
+        onAddressChosen: address => form.setFieldValue('address', address),
+      },
+      'Contact address',
+    );
+
+  const onBusinessTypePress = () =>
+    ActionSheetPresenter.showListPicker({
+      title: 'Select company type',
+      isBigHeader: false,
+      analytics: {eventName: 'action_sheet', pageName: 'Select Company Type'},
+      getData: () =>
+        companyTypes.map(({type: companyType, displayName}) => ({
+          title: displayName,
+          isSelected: companyType === form.values.companyType,
+          callBack() {
+            form.setFieldValue('companyType', companyType);
+            form.setFieldValue('companyTypeName', displayName);
+          },
+        })),
+    });
+
+  return {form, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress};
+}

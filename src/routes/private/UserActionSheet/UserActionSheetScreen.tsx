@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {UserSheet} from '@/controllers/Contacts/userSheets';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {ListHeaderView} from './ListHeaderView';
+import {ListItemView} from './ListItemView';
+import {useUserActionSheetViewController} from './useUserActionSheetViewController';
+
+export interface UserActionSheetProps {
+  componentId: string;
+  data: UserSheet & {type?: string};
+}
+
+/** One person, with a row for each way to reach them. */
+export function UserActionSheetScreen(props: UserActionSheetProps) {
+  const {wrapperProps, user, rows, onEditPress, onDetailsPress, onRemovePress} =
+    useUserActionSheetViewController(props);
+
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel={user.name || user.fullName || 'Contact'}>
+      <View style={styles.content}>
+        <ListHeaderView user={user} onEditPress={onEditPress} />
+        {rows.map(row => (
+          <ListItemView key={row.type} row={row} />
+        ))}
+        {user.notes ? (
+          <View style={styles.notes}>
+            <PaperText style={[Typography.emphasis14, styles.grey]}>Private notes (Only you can see this)</PaperText>
+            <PaperText selectable style={Typography.body16}>
+              {user.notes}
+            </PaperText>
+          </View>
+        ) : null}
+        {onDetailsPress ? <QNActionButton text="SEE MORE DETAILS" size="large" onPress={onDetailsPress} /> : null}
+        {onRemovePress ? (
+          <QNActionButton
+            text="REMOVE FROM PROJECT"
+            size="large"
+            theme="primary alternative"
+            customTextStyle={styles.red}
+            onPress={onRemovePress}
+          />
+        ) : null}
+      </View>
+    </ActionsUltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {paddingHorizontal: 16, paddingBottom: 24, gap: 4},
+  notes: {gap: 6, paddingVertical: 16},
+  grey: {color: Colors.GREY._TWO},
+  red: {color: Colors._QUILLNEST_RED},
+});

@@ -1,0 +1,44 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface BaseElementViewProps {
+  title: string;
+  lines: string[];
+  icon: string;
+  /** For screen readers: what a press does. */
+  hint: string;
+  onPress(): void;
+}
+
+/** A titled fact that opens elsewhere. */
+export const BaseElementView = ({title, lines, icon, hint, onPress}: BaseElementViewProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityHint={hint}
+    hitSlop={10}
+    onPress={onPress}
+    style={({pressed}) => pressed && styles.pressed}
+  >
+    <PaperText style={[Typography.title16, styles.title]}>{title}</PaperText>
+    <View style={styles.row}>
+      <View style={styles.lines}>
+        {lines.map(line => (
+          <PaperText key={line} style={Typography.body16}>
+            {line}
+          </PaperText>
+        ))}
+      </View>
+      <Icon name={icon} color={Colors.BLUE._THREE} />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  pressed: {opacity: 0.6},
+  title: {marginBottom: 4},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 16},
+  lines: {flex: 1},
+});

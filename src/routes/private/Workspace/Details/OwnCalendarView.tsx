@@ -1,0 +1,25 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet} from 'react-native';
+import type {ProjectDetailsElement} from '@/controllers/Projects/ProjectDetailsSection';
+import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
+import {BaseWrappedComponentView} from '@/src/app/Components/BaseWrappedComponentView';
+import {CalendarView} from './CalendarView';
+import {SectionListItemView} from './SectionListItemView';
+
+interface OwnCalendarViewProps {
+  element: ProjectDetailsElement;
+  event: NonRealmEvent;
+}
+
+/** Whether the member is free on the days of the project. */
+export const OwnCalendarView = observer(function OwnCalendarView({element, event}: OwnCalendarViewProps) {
+  return (
+    <SectionListItemView titleObj={element.titleObj}>
+      <BaseWrappedComponentView style={styles.panel}>
+        <CalendarView eventId={event.id} eventDate={event.date} eventEndDate={event.endDate} />
+      </BaseWrappedComponentView>
+    </SectionListItemView>
+  );
+});
+
+const styles = StyleSheet.create({panel: {marginTop: 10, paddingVertical: 14}});

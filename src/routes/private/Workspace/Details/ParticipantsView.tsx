@@ -1,0 +1,64 @@
+import {FlatList, Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UserImage} from '@/src/app/Components/UserImage';
+import {NoParticipantsView} from './NoParticipantsView';
+
+interface ParticipantsViewProps {
+  /** Without the member themselves. */
+  members: NonRealmUser[];
+  addUserOnClick(): void;
+  userOnClick(user: NonRealmUser): void;
+}
+
+const SIZE = 48;
+
+export function ParticipantsView({members, addUserOnClick, userOnClick}: ParticipantsViewProps) {
+  if (!members.length) return <NoParticipantsView onPress={addUserOnClick} />;
+  return (
+    <FlatList
+      horizontal
+      data={members}
+      keyExtractor={({id}) => id}
+      showsHorizontalScrollIndicator={false}
+      ListHeaderComponent={
+        <Pressable
+          accessibilityRole="button"
+          onPress={addUserOnClick}
+          testID={TestIds.PROJECT.VIEW._ADD_PARTICIPANTS_IN_WORKSPACE}
+          style={({pressed}) => [styles.cell, pressed && styles.pressed]}
+        >
+          <UserImage add displayWidth={SIZE} style={styles.add} />
+          <PaperText style={[styles.name, styles.addLabel]}>{'Add\nparticipants'}</PaperText>
+        </Pressable>
+      }
+      renderItem={({item}) => <Participant user={item} onPress={() => userOnClick(item)} />}
+      contentContainerStyle={styles.row}
+    />
+  );
+}
+
+const Participant = ({user, onPress}: {user: NonRealmUser; onPress(): void}) => (
+  <View style={styles.cell}>
+    <UserImage isInitials user={user} displayWidth={SIZE} accessibilityLabel={user.name} onPress={onPress} />
+    <PaperText numberOfLines={1} style={styles.name}>
+      {user.name}
+    </PaperText>
+    <PaperText numberOfLines={1} style={[Typography.caption12, styles.occupation]}>
+      {user.getUserOccupation().toUpperCase()}
+    </PaperText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {paddingVertical: 18},
+  cell: {width: 110, alignItems: 'center', paddingHorizontal: 4},
+  pressed: {opacity: 0.6},
+  add: {borderWidth: 0, backgroundColor: Colors.BLUE._THREE_OPACITY_10},
+  name: {marginTop: 6, textAlign: 'center', fontSize: 13, lineHeight: 16},
+  addLabel: {fontWeight: '600', color: Colors.BLUE._THREE},
+  occupation: {marginTop: 2, color: Colors.GREY._TWO},
+});

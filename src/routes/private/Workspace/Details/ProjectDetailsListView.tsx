@@ -1,0 +1,84 @@
+import {PROJECT_DETAILS} from '@/constants/AppConstants/PROJECT_DETAILS';
+import {Colors} from '@/constants/Colors';
+import {
+  ProjectViewBuilderController,
+  type ViewItem,
+  type ViewSection,
+} from '@/controllers/Projects/ProjectViewBuilderController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {PendingFeed} from '@/src/app/Components/PendingFeed';
+import {PrivateSectionView} from '@/src/app/Components/PrivateSectionView';
+import {BaseParallaxListView, type ProjectPageProps} from '../BaseParallaxListView';
+import {DatesAndLocationsView} from './DatesAndLocationsView';
+import {DetailsHeaderView} from './DetailsHeaderView';
+import {NoteView} from './NoteView';
+import {OwnCalendarView} from './OwnCalendarView';
+import {LongTextView, ShortTextView} from './TextViews';
+
+const {TYPES, SECTION_TYPES} = PROJECT_DETAILS;
+
+interface ProjectDetailsProps extends ProjectPageProps {
+  /** The project is an inquiry that nobody has taken further. */
+  isInquiry: boolean;
+}
+
+/** "DETAILS": the facts of the project, its people and the business's own notes. */
+export class ProjectDetailsListView extends BaseParallaxListView<ViewItem, ViewSection, ProjectDetailsProps> {
+  state = {isLoading: true};
+  pageColor = Colors.WHITE._ONE;
+
+  componentDidMount() {
+    super.componentDidMount();
+    QNAnalyticsController.startScreen(this._getAnalyticsPage());
+  }
+
+  _getAnalyticsPage() {
+    return this.props.isInquiry ? 'Inquiry View' : 'Event View';
+  }
+
+  _getAnalyticsUnique() {
+    return this.props.isInquiry ? 'view_inquiry_view' : 'view_event_view';
+  }
+
+  _getSections() {
+    const event = this._getWorkspace()?.event;
+    return event ? ProjectViewBuilderController.instance.getProjectDetailsSectionObj(event) : [];
+  }
+
+  _keyExtractor({type}: ViewItem, index: number) {
+    return type + index;
+  }
+
+  _renderSection({section: {type, title = '', subtitle}}: {section: ViewSection}) {
+    if (!title) return null;
+    return (
+      <PrivateSectionView title={title} subtitle={subtitle} showIcon={type !== SECTION_TYPES._SCHEDULED_SESSIONS} />
+    );
+  }
+
+  _renderItem({item: {type, element}}: {item: ViewItem}) {
+    const workspace = this._getWorkspace();
+    if (!workspace?.event) return null;
+    switch (type) {
+      case TYPES._HEADER:
+        return <DetailsHeaderView workspace={workspace} userOnClick={this.props.userOnClick} />;
+      case TYPES._DATES_AND_LOCATIONS:
+        return <DatesAndLocationsView element={element} />;
+      case TYPES._OWN_CALENDAR:
+        return <OwnCalendarView element={element} event={workspace.event} />;
+      case TYPES._LONG_TEXT:
+        return <LongTextView element={element} />;
+      default:
+        return <ShortTextView element={element} />;
+    }
+  }
+
+  _renderListFooterComponent() {
+    const event = this._getWorkspace()?.event;
+    return event ? <NoteView event={event} /> : null;
+  }
+
+  _renderListEmptyComponent() {
+    return <PendingFeed />;
+  }
+}

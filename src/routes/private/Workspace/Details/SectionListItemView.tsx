@@ -1,0 +1,20 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {DetailsTitle} from '@/controllers/Projects/ProjectDetailsSection';
+import {TitleView} from './TitleView';
+
+interface SectionListItemViewProps {
+  titleObj?: DetailsTitle;
+  children: ReactNode;
+}
+
+/** The frame of one detail: its title over its content. */
+export const SectionListItemView = ({titleObj, children}: SectionListItemViewProps) => (
+  <View style={[styles.row, {paddingTop: titleObj?.paddingTop || 20}]}>
+    {titleObj ? <TitleView titleObj={titleObj} /> : null}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({row: {paddingHorizontal: 15, backgroundColor: Colors.WHITE._ONE}});

@@ -1,0 +1,29 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {DetailsTitle} from '@/controllers/Projects/ProjectDetailsSection';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+export const TitleView = ({titleObj}: {titleObj: DetailsTitle}) => {
+  const {text, icon, rightTitle, rightTitleOnPress} = titleObj;
+  return (
+    <View style={styles.line}>
+      {icon ? <Icon name={icon} size={18} color={Colors.GREY._TWO} /> : null}
+      <PaperText accessibilityRole="header" style={[Typography.emphasis14, styles.title]}>
+        {text.toUpperCase()}
+      </PaperText>
+      {rightTitle ? (
+        <Pressable disabled={!rightTitleOnPress} hitSlop={10} onPress={rightTitleOnPress}>
+          <PaperText style={[Typography.body14, rightTitleOnPress && styles.tappable]}>{rightTitle}</PaperText>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: 7},
+  title: {flex: 1, letterSpacing: 0.4, color: Colors.GREY._TWO},
+  tappable: {color: Colors.BLUE._THREE},
+});

@@ -1,0 +1,81 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {CALENDAR} from '@/constants/AppConstants/CALENDAR';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {type DayPlan, fetchDayPlan} from '@/controllers/Calendar/fetchDayPlan';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {appState} from '@/platform/appState';
+import {deviceCalendar} from '@/platform/calendar';
+import type {CalendarPermission} from '@/platform/calendar/types';
+import {openSystemSettings} from '@/platform/permissions';
+
+interface ProjectDays {
+  id: string;
+  date?: Date | null;
+  endDate?: Date | null;
+}
+
+interface Availability extends DayPlan {
+  authStatus?: CalendarPermission;
+}
+
+const {_AUTHORIZED, _DENIED, _RESTRICTED} = CALENDAR;
+
+/** What else the member has on the days of a project. Undefined until it has been looked up. */
+export function useAvailability({id, date, endDate}: ProjectDays) {
+  const [availability, setAvailability] = useState<Availability>();
+  const answers = useRef(new AnswerGuard()).current;
+
+  const loadEvents = async (authStatus?: CalendarPermission) => {
+    if (!date) return;
+    answers.renew();
+    const isCurrent = answers.ask();
+    const plan = await fetchDayPlan({from: date, to: endDate ?? date, excludedEventId: id}, authStatus === _AUTHORIZED);
+    if (isCurrent()) setAvailability({...plan, authStatus});
+  };
+
+  /** Asks the member once, when the days first show; a return to the app only looks. */
+  const evaluateCalendarPermissions = async (mayAsk: boolean) => {
+    let authStatus: CalendarPermission | undefined;
+    try {
+      authStatus = await deviceCalendar.permission();
+      if (authStatus === _AUTHORIZED) void AppEventBus.asyncEmit(EVENT.CALENDAR._AUTHORIZATION_UPDATE);
+      else if (mayAsk) authStatus = await deviceCalendar.requestPermission();
+    } catch (error) {
+      Log.log('Error in getting authStatus from Native Calendar: ', error);
+    }
+    await loadEvents(authStatus);
+  };
+
+  const authorizeCalendarAccess = async () => {
+    const authStatus = await deviceCalendar.requestPermission().catch(() => undefined);
+    const isRefused = authStatus === _DENIED || authStatus === _RESTRICTED;
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'native calendar permission', {
+      enabled: isRefused ? 'NO' : 'YES',
+    });
+    if (isRefused) await openSystemSettings();
+    else await loadEvents(authStatus);
+  };
+
+  const onNewDays = useEffectEvent(() => {
+    setAvailability(undefined);
+    void evaluateCalendarPermissions(true);
+  });
+  const onReturn = useEffectEvent(() => void evaluateCalendarPermissions(false));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other days are looked up anew
+  useEffect(onNewDays, [date?.getTime(), endDate?.getTime()]);
+  useEffect(() => {
+    const unsubscribe = appState.subscribe(state => {
+      if (state === 'active') onReturn();
+    });
+    return () => {
+      unsubscribe();
+      answers.renew();
+    };
+  }, [answers]);
+
+  return {availability, authorizeCalendarAccess, tryAgain: () => loadEvents(availability?.authStatus)};
+}

@@ -1,0 +1,71 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {COMPOSER_SOURCE} from '@/constants/AppConstants/COMPOSER_SOURCE';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/attachFilesFromLibraryToEmail';
+import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
+import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
+import {AppEventBus} from '@/core/AppEventBus';
+import {FeatureFlagController} from '@/core/FeatureFlagController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {Icon} from '@/src/app/Components/Icon';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+
+interface EventDecisionViewProps {
+  componentId: string;
+  workspaceId: string;
+}
+
+const track = (action: string) => QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action);
+
+/** Writes to the people of the project, or begins a file for them. */
+export function EventDecisionView({componentId, workspaceId}: EventDecisionViewProps) {
+  const showComposer = () => {
+    track('new_email');
+    void ComposerViewController.showMessageComposerModal({
+      workspaceId,
+      decisionType: IM_INTERESTED,
+      source: COMPOSER_SOURCE._EVENT_DETAILS,
+      postSendCallback: () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false),
+    });
+  };
+  const showComposerCreateFlow = () => {
+    track('new_flow');
+    void showCreateFlowScreen({workspaceId, isOpeningStandaloneFile: true});
+  };
+  const showComposerWithFile = () => {
+    track('new_file');
+    void ComposerViewController.showAttachFileQNFileOrImageScreen({
+      workspaceId,
+      isOpeningStandaloneFile: true,
+      companyLibrary: {
+        async onPressLibraryMainAction(files, attachScreenId) {
+          await attachFilesFromLibraryToEmail(files, workspaceId, componentId);
+          if (attachScreenId) NavigationAdapter.dismissModal(attachScreenId, 'AttachFilesScreen');
+        },
+      },
+    });
+  };
+
+  return (
+    <View style={styles.row}>
+      <QNActionButton text="SEND EMAIL" theme="secondary" testID="inProjecrSendEmail" onPress={showComposer} />
+      {FeatureFlagController.instance.isInFlowsCohort ? (
+        <QNActionButton text="CREATE..." testID={TestIds.PROJECT.VIEW._CREATE} onPress={showComposerCreateFlow} />
+      ) : (
+        <QNActionButton
+          text="NEW FILE"
+          testID={TestIds.PROJECT.VIEW._NEW_FILE}
+          CustomLeftElement={<Icon name="draft" color={Colors.WHITE._ONE} />}
+          onPress={showComposerWithFile}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({row: {flex: 1, flexDirection: 'row', justifyContent: 'space-between'}});

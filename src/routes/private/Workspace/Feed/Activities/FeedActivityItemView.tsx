@@ -1,0 +1,54 @@
+import {memo} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {printDate} from '@/core/date/printDate';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {openCalendarLink} from '../openCalendarLink';
+import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
+import {ActivityText} from './ActivityText';
+import {tellActivity} from './fileActivities';
+
+/** What happened to a payment, a classic file or a meeting. What has happened does not change any more. */
+export const FeedActivityItemView = memo(function FeedActivityItemView({feedItem}: {feedItem: NonRealmFeedItem}) {
+  const {icon, pieces, fileId, meeting} = tellActivity(feedItem);
+  const {activityActionType, sentOn} = feedItem;
+
+  const onPress = () => {
+    if (fileId) openWorkspaceFileLink(fileId, activityActionType);
+    else if (meeting) openCalendarLink(meeting, activityActionType);
+  };
+
+  return (
+    <Pressable
+      accessibilityRole={fileId || meeting ? 'button' : undefined}
+      disabled={!fileId && !meeting}
+      onPress={onPress}
+      style={({pressed}) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.icon}>{icon ? <Icon name={icon} color={Colors.GREY._TWO} /> : null}</View>
+      <View style={styles.texts}>
+        <ActivityText pieces={pieces} />
+        <PaperText style={[Typography.caption12, styles.time]}>{printDate(sentOn, 'h:mm A')}</PaperText>
+      </View>
+      {fileId ? <Icon name="chevron-right-16" /> : null}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: 14,
+    borderRadius: 5,
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: `0 1px 4px ${Colors._BLACK_OPACITY}`,
+  },
+  pressed: {backgroundColor: Colors.WHITE._THREE},
+  icon: {width: 58, alignItems: 'center'},
+  texts: {flex: 1, gap: 4, paddingVertical: 12, paddingRight: 8},
+  time: {color: Colors.GREY._TWO},
+});

@@ -1,0 +1,62 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import type {Params} from './Piece';
+
+interface FeedStaticActivityItemViewProps {
+  /** Without one the line tells how the project began. */
+  feedItem?: NonRealmFeedItem;
+  workspace: Pick<NonRealmWorkspace, 'creator' | 'createdAt'>;
+}
+
+/** Who came to the project, as a quiet line between the cards. */
+export const FeedStaticActivityItemView = observer(function FeedStaticActivityItemView({
+  feedItem,
+  workspace,
+}: FeedStaticActivityItemViewProps) {
+  const {before, person, after}: Line = feedItem ? arrival(feedItem) : {before: beginning(workspace)};
+
+  return (
+    <View style={styles.line}>
+      <PaperText style={[Typography.body14, styles.text]}>
+        {before}
+        {person ? <PaperText style={styles.person}>{person}</PaperText> : null}
+        {after}
+      </PaperText>
+      {feedItem ? (
+        <PaperText style={[Typography.caption12, styles.text]}>{printDate(feedItem.sentOn, 'h:mm A')}</PaperText>
+      ) : null}
+    </View>
+  );
+});
+
+interface Line {
+  before: string;
+  person?: string;
+  after?: string;
+}
+
+function beginning({creator, createdAt}: FeedStaticActivityItemViewProps['workspace']) {
+  const date = createdAt && readDate(createdAt);
+  const maker = creator?.name ? ` by ${creator.name}` : '';
+  return `Workspace created${maker} on\n${date ? printDate(date, 'MMM D, YYYY') : ''}`;
+}
+
+function arrival(feedItem: NonRealmFeedItem): Line {
+  const {userFullName, targetFullName: person} = feedItem.activityParamsToHash() as Params;
+  return feedItem.activityActionType === 'added_user'
+    ? {before: `${userFullName} added `, person, after: ' to this workspace'}
+    : {before: `${userFullName} assigned this workspace to `, person};
+}
+
+const styles = StyleSheet.create({
+  line: {gap: 4, paddingVertical: 10, paddingHorizontal: 12},
+  text: {textAlign: 'center', color: Colors.GREY._TWO},
+  person: {fontWeight: '500', color: Colors.BLACK._TWO},
+});

@@ -1,0 +1,158 @@
+import {formatPaymentPrice, translatePaymentOption} from '@/core/common/money';
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+import {UserController} from '@/model/controllers/UserController';
+import {money, type Params, type Piece, strong} from './Piece';
+
+export interface Activity {
+  icon?: string;
+  pieces: Piece[];
+  /** The classic file that a tap opens. */
+  fileId?: string;
+  /** The meeting that a tap opens. */
+  meeting?: Params;
+}
+
+/** `objectId`: what it happened to. */
+type Tell = (params: Params, objectId?: string) => Activity;
+
+const sum = ({amount, tip}: Params) => `$${formatPaymentPrice(amount, tip)}`;
+const count = ({countDescription = ''}: Params) => countDescription.replace(' / Retainer', '');
+
+const payment =
+  (icon: string, tell: (params: Params) => Piece[]): Tell =>
+  params => ({icon, fileId: params.fileId, pieces: [params.userFullName, ...tell(params)]});
+
+const paid = payment('payments', params => [
+  params.paymentIndex === '1' ? ' booked and paid a retainer of ' : ' paid ',
+  money(sum(params)),
+  ' on ',
+  strong(`${params.fileTitle} `),
+  `(${count(params)})`,
+]);
+
+const setAsPaid = payment('payments', params => [
+  ' marked a payment of ',
+  money(sum(params)),
+  ' on ',
+  strong(params.fileTitle),
+  ' as paid. ',
+  params.countDescription && `Payment ${params.countDescription.split(' ').slice(0, 3).join(' ')}.`,
+]);
+
+const pending = payment('payments', params => [
+  ' booked and paid a retainer of ',
+  strong(sum(params)),
+  ' on ',
+  strong(params.fileTitle),
+  params.paymentMethodType && ` via ${translatePaymentOption(params.paymentMethodType)}`,
+  '.\nYou will be notified when the payment is approved. ',
+  params.countDescription && `\n${params.countDescription}`,
+]);
+
+const refund = (words: string) =>
+  payment('invoice', params => [words, strong(sum(params)), ' on ', strong(params.fileTitle)]);
+
+const reminder = payment('invoice', ({targetFullName}) => [' sent a payment reminder to ', targetFullName]);
+
+const giftCard: Tell = ({userFullName, value, amount, discount, discountType, voucherCode, onObjectId}) => {
+  const reduction = discountType === 'absolute' ? `$${discount}` : `${discount}%`;
+  const price = discount && discountType ? ` for $${amount} (a ${reduction} discount)` : '';
+  return {
+    icon: 'gift-cards',
+    fileId: onObjectId,
+    pieces: [
+      userFullName,
+      ' ',
+      strong(`just bought a $${value} gift card${price}!`),
+      " When you're both ready, the gift card can be redeemed using the following code: ",
+      strong(voucherCode),
+    ],
+  };
+};
+
+const selection = (heading: string, {userFullName, fileTitle}: Params, lead = ''): Activity => ({
+  icon: 'tasks',
+  pieces: [`${heading}\n${lead}`, strong(userFullName), ' has selected from ', strong(fileTitle)],
+});
+
+const brochure: Tell = (params, brochureId) => {
+  const {proposalFileId} = params;
+  return proposalFileId
+    ? {...selection('A PROPOSAL WAS CREATED!', params, 'Based on the services '), fileId: proposalFileId}
+    : {...selection('A BROCHURE WAS SUBMITTED!', params), fileId: brochureId};
+};
+
+function meetingDate({allDay, dateStart = '', dateTimeStart = ''}: Params) {
+  const isAllDay = allDay === 'true';
+  const date = readDate(isAllDay ? dateStart : dateTimeStart);
+  return date ? printDate(date, isAllDay ? 'MMM Do YYYY' : 'MMM Do YYYY[, at] h:mma') : 'TBD';
+}
+
+function actor({userId, userFullName}: Params) {
+  if (userId && userId === UserController.instance.getConnectedUserID()) return 'You';
+  return userFullName || UserController.getCachedUser(userId)?.name || 'Someone';
+}
+
+const planned =
+  (done: string, preposition: string): Tell =>
+  meeting => ({
+    icon: 'calendar',
+    meeting,
+    pieces: [strong(`${meeting.title} ${done}`), ` ${preposition} ${meetingDate(meeting)}`],
+  });
+
+const cancelled: Tell = meeting => ({
+  icon: 'meeting-cancelled',
+  meeting,
+  pieces: [
+    actor(meeting),
+    strong(` cancelled ${meeting.title}`),
+    ` on ${meetingDate(meeting)}`,
+    meeting.timezone && ` ${meeting.timezone}`,
+  ],
+});
+
+const activities: Record<string, Record<string, Tell | undefined> | undefined> = {
+  payment: {
+    paid,
+    set_as_paid: setAsPaid,
+    reminder_sent: reminder,
+    refund: refund(' was refunded '),
+    partial_refund: refund(' was partially refunded '),
+    pending,
+  },
+  couple_card: {
+    pvl_request: ({userFullName}) => ({pieces: [strong(userFullName), ' requested recommendations']}),
+  },
+  workspace_file: {promotion_purchased: giftCard},
+  brochure: {selected_brochure_proposal: brochure},
+  questionnaire: {
+    questionnaire_submitted: (params, fileId) => ({...selection('A QUESTIONNAIRE WAS SUBMITTED!', params), fileId}),
+  },
+  signature: {
+    signed: ({userFullName, fileTitle, fileId}) => ({
+      icon: 'signature',
+      fileId,
+      pieces: [userFullName, ' signed ', strong(fileTitle)],
+    }),
+  },
+  calendar_item: {
+    meeting_canceled: cancelled,
+    meeting_scheduled: planned('scheduled', 'for'),
+    meeting_updated: planned('rescheduled', 'to'),
+  },
+};
+
+interface ActivityItem {
+  activityObjectType?: string;
+  activityActionType?: string;
+  activityObjectId?: string;
+  activityParamsToHash(): Record<string, unknown>;
+}
+
+/** What happened to a payment, a classic file or a meeting, in words. */
+export function tellActivity(item: ActivityItem): Activity {
+  const tell = activities[item.activityObjectType ?? '']?.[item.activityActionType ?? ''];
+  return tell?.(item.activityParamsToHash() as Params, item.activityObjectId) ?? {pieces: []};
+}

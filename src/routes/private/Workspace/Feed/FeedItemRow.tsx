@@ -1,0 +1,76 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Log} from '@/core/Log';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {FeedActivityItemView} from './Activities/FeedActivityItemView';
+import {FeedFlowActivityItem} from './Activities/FeedFlowActivityItem';
+import {FeedInquiryActivityItem} from './Activities/FeedInquiryActivityItem';
+import {FeedStaticActivityItemView} from './Activities/FeedStaticActivityItemView';
+import type {FeedItemProps} from './FeedItemProps';
+import {ItemGuard} from './ItemGuard';
+import {FeedMessageItemView} from './Messages/FeedMessageItemView';
+import {FeedWSEmailItemView} from './Messages/FeedWSEmailItemView';
+import {SenderImage} from './Messages/SenderImage';
+
+export interface FeedItemRowProps extends FeedItemProps {
+  onReply(feedItem: NonRealmFeedItem): void;
+  onUserPress(user: NonRealmUser): void;
+}
+
+const ABOUT_PEOPLE = ['added_user', 'assigned_user'];
+
+/** One thing that happened. An item that cannot be drawn leaves the others alone. */
+export const FeedItemRow = observer(function FeedItemRow(props: FeedItemRowProps) {
+  return (
+    <ItemGuard feedItem={props.feedItem}>
+      <Item {...props} />
+    </ItemGuard>
+  );
+});
+
+const Item = observer(function Item({onReply, onUserPress, ...item}: FeedItemRowProps) {
+  const {feedItem} = item;
+  switch (feedItem.type) {
+    case 'feed_message':
+    case 'workspace_message':
+      return (
+        <View style={styles.message}>
+          <SenderImage feedItem={feedItem} onPress={onUserPress} />
+          <View style={styles.card}>
+            <FeedMessageItemView {...item} onReplyPress={() => onReply(feedItem)} />
+          </View>
+        </View>
+      );
+    case 'workspace_email':
+    case 'workspace_file_email':
+    case 'reschedule_project_email':
+    case 'workspace_flow_email':
+      return (
+        <View style={styles.message}>
+          <SenderImage feedItem={feedItem} onPress={onUserPress} />
+          <View style={styles.card}>
+            <FeedWSEmailItemView {...item} onReplyPress={() => onReply(feedItem)} />
+          </View>
+        </View>
+      );
+    case 'activity':
+      return <ActivityItem {...item} />;
+    case 'new_inquiry':
+      return <FeedInquiryActivityItem {...item} />;
+    default:
+      Log.log('Warning: No matching feed Item type found! ', feedItem.type);
+      return null;
+  }
+});
+
+function ActivityItem(item: FeedItemProps) {
+  const {activityActionType = '', activityObjectType} = item.feedItem;
+  if (ABOUT_PEOPLE.includes(activityActionType)) return <FeedStaticActivityItemView {...item} />;
+  return activityObjectType === 'flow' ? <FeedFlowActivityItem {...item} /> : <FeedActivityItemView {...item} />;
+}
+
+const styles = StyleSheet.create({
+  message: {flexDirection: 'row', gap: 10},
+  card: {flex: 1},
+});

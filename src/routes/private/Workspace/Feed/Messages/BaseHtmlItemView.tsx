@@ -1,0 +1,116 @@
+import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {Colors} from '@/constants/Colors';
+import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import type {FeedItemProps} from '../FeedItemProps';
+import {useSeenMark} from '../useSeenMark';
+import {DefaultEmailBottomView} from './DefaultEmailBottomView';
+import {EmailDeliverability} from './EmailDeliverability';
+import {MessageActionButton} from './MessageActionButton';
+import {MessageAnnotations} from './MessageAnnotations';
+import {MessageFiles} from './MessageFiles';
+import {MessageImages} from './MessageImages';
+import {MessagePreview} from './MessagePreview';
+import {ScheduledEmailBottomView, ScheduledEmailTitleView} from './ScheduledEmailViews';
+
+export interface MessageItemProps extends FeedItemProps {
+  onReplyPress(): void;
+}
+
+interface BaseHtmlItemViewProps extends MessageItemProps {
+  subject?: string;
+  /** What came with the message besides pictures and documents. */
+  children?: ReactNode;
+}
+
+const page = ANALYTICS_PAGES.FEED;
+
+/** A message or an e-mail: its letter, what came with it, and what can be done with it. */
+export const BaseHtmlItemView = observer(function BaseHtmlItemView({
+  feedItem,
+  workspace,
+  componentId,
+  subject,
+  children,
+  onReplyPress,
+}: BaseHtmlItemViewProps) {
+  const {id, senderId, scheduledFor, htmlBody, flowId} = feedItem;
+  const userId = UserStoreAccessors.getConnectedUserId();
+  const isOwn = senderId === userId;
+  const place = {feedItemId: id, workspaceId: workspace.id};
+  useSeenMark(workspace.id, feedItem);
+
+  const openHtmlView = () => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'email_view', {page});
+    void ProjectViewController.openFeedMessage({componentId, feedItem, subject, workspaceId: workspace.id});
+  };
+  const openEmailStatsScreen = () => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'email_stats_view', {page});
+    void ProjectViewController.openFeedEmailStats(place);
+  };
+
+  return (
+    <View>
+      <View style={styles.card}>
+        {/* The button below does the same for those who cannot tap a text. */}
+        <Pressable focusable={false} onPress={openHtmlView}>
+          {scheduledFor ? <ScheduledEmailTitleView scheduledFor={scheduledFor} /> : null}
+          {subject ? (
+            <PaperText numberOfLines={3} style={[Typography.subtitle16, styles.subject]}>
+              {subject}
+            </PaperText>
+          ) : null}
+          {htmlBody ? <MessagePreview feedItem={feedItem} /> : null}
+        </Pressable>
+        {htmlBody ? (
+          <View style={styles.whole}>
+            <MessageActionButton text="VIEW FULL MESSAGE" icon="arrow-right-16" isSmall onPress={openHtmlView} />
+          </View>
+        ) : null}
+        {children}
+        <MessageFiles files={feedItem.files} />
+        <MessageImages images={feedItem.images} componentId={componentId} />
+        {scheduledFor ? (
+          <ScheduledEmailBottomView
+            onDeletePressed={() => ProjectViewController.openProjectCancelScheduleActionSheet({...place, flowId})}
+          />
+        ) : (
+          <DefaultEmailBottomView feedItem={feedItem} userId={userId} onReplyPress={onReplyPress} />
+        )}
+        {isOwn || feedItem.seenAt ? null : <View accessibilityLabel="New" role="img" style={styles.news} />}
+      </View>
+      {feedItem.emailTracking ? (
+        <EmailDeliverability feedItem={feedItem} onPress={openEmailStatsScreen} />
+      ) : (
+        <MessageAnnotations feedItem={feedItem} isOwn={isOwn} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 12,
+    borderRadius: 5,
+    backgroundColor: Colors.GREY._ONE,
+    boxShadow: `0 1px 2px ${Colors.BLUE._ELEVEN_OPACITY_06}`,
+  },
+  subject: {marginRight: 16, marginBottom: 6},
+  whole: {alignItems: 'flex-start', marginTop: 9},
+  news: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.BLUE._THREE,
+  },
+});

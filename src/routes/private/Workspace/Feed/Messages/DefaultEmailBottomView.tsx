@@ -1,0 +1,43 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {printDate} from '@/core/date/printDate';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {MessageActionButton} from './MessageActionButton';
+import {messageStyles} from './messageStyles';
+
+interface DefaultEmailBottomViewProps {
+  feedItem: NonRealmFeedItem;
+  /** The member, whose own messages need no name. */
+  userId?: string | null;
+  onReplyPress(): void;
+}
+
+/** Who wrote when, and the way to an answer. */
+export const DefaultEmailBottomView = observer(function DefaultEmailBottomView({
+  feedItem: {senderId, sentOn},
+  userId,
+  onReplyPress,
+}: DefaultEmailBottomViewProps) {
+  const name = senderId === userId ? undefined : NonRealmUserManager.instance.getById(senderId)?.name;
+
+  return (
+    <View style={messageStyles.bottom}>
+      <View style={styles.sent}>
+        {name ? (
+          <PaperText numberOfLines={1} style={[messageStyles.small, styles.name]}>
+            {name}
+          </PaperText>
+        ) : null}
+        <PaperText style={messageStyles.small}>{`${name ? ' • ' : ''}${printDate(sentOn, 'h:mm A')}`}</PaperText>
+      </View>
+      <MessageActionButton text="REPLY" icon="reply-16" onPress={onReplyPress} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  sent: {flex: 1, flexDirection: 'row'},
+  name: {flexShrink: 1},
+});

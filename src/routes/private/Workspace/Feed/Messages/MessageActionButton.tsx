@@ -1,0 +1,38 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface MessageActionButtonProps {
+  text: string;
+  icon: string;
+  isSmall?: boolean;
+  onPress(): void;
+}
+
+/** A small word at the foot of a message. */
+export const MessageActionButton = ({text, icon, isSmall, onPress}: MessageActionButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({pressed}) => [styles.button, pressed && styles.pressed]}
+  >
+    <PaperText style={[isSmall ? Typography.emphasis12 : Typography.emphasis14, styles.text]}>{text}</PaperText>
+    <Icon name={icon} size={isSmall ? 13 : 16} color={Colors.GREY._TWO} />
+  </Pressable>
+);
+
+const TOUCH_AREA = 13;
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    margin: -TOUCH_AREA,
+    padding: TOUCH_AREA,
+  },
+  pressed: {opacity: 0.6},
+  text: {color: Colors.GREY._TWO},
+});

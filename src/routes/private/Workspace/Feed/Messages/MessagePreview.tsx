@@ -1,0 +1,18 @@
+import {FeedController} from '@/controllers/Projects/FeedController';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {HTMLView} from '../Html/HTMLView';
+import {letterStyles} from './messageStyles';
+
+const DEEPEST_TREE = 28;
+const LONGEST_TEXT = 5000;
+
+/** The words of a letter. What is nested deeper than any letter that somebody wrote stays plain. */
+export function MessagePreview({feedItem}: {feedItem: NonRealmFeedItem}) {
+  const {id, htmlBody = '', plainText, htmlBodyTreeHeight = 0} = feedItem;
+  if (htmlBodyTreeHeight > DEEPEST_TREE) {
+    return <PaperText style={letterStyles.p}>{plainText?.slice(0, LONGEST_TEXT)}</PaperText>;
+  }
+  const html = FeedController.instance.getKey(id) ?? FeedController.instance.generateAndPutHtml(id, htmlBody);
+  return <HTMLView value={html} stylesheet={letterStyles} />;
+}

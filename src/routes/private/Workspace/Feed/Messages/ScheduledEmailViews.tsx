@@ -1,0 +1,39 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {ScheduledTextPlusIcon} from '../../Flows/ScheduledTextPlusIcon';
+import {MessageActionButton} from './MessageActionButton';
+import {messageStyles} from './messageStyles';
+
+/** Over an e-mail that goes out later: when. */
+export const ScheduledEmailTitleView = ({scheduledFor}: {scheduledFor: Date}) => (
+  <View style={styles.title}>
+    <ScheduledTextPlusIcon
+      date={scheduledFor}
+      clockColor={Colors.GREY._EIGHT}
+      clockStyle={styles.clock}
+      textStyle={Typography.caption12}
+    />
+  </View>
+);
+
+export const ScheduledEmailBottomView = ({onDeletePressed}: {onDeletePressed(): void}) => (
+  <View style={messageStyles.bottom}>
+    <PaperText style={[Typography.emphasis12, styles.note]}>ONLY VISIBLE TO YOU</PaperText>
+    <MessageActionButton text="DELETE" icon="trash-16" onPress={onDeletePressed} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: {
+    marginHorizontal: -12,
+    marginBottom: 16,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderColor: Colors.GREY._FOUR,
+  },
+  clock: {marginRight: 8},
+  note: {lineHeight: 18, color: Colors.GREY._TWO},
+});

@@ -1,0 +1,25 @@
+import {observer} from 'mobx-react-lite';
+import {FlowController} from '@/model/controllers/FlowController';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import {MicroFlow} from '../../Flows/MicroFlow';
+import {openFlow, openFlowMenu} from '../flowOpeners';
+
+interface SentFlowProps {
+  feedItem: NonRealmFeedItem;
+  workspaceId: string;
+}
+
+/** The smart file that an e-mail carried. Of a deleted one the e-mail still knows the title. */
+export const SentFlow = observer(function SentFlow({feedItem, workspaceId}: SentFlowProps) {
+  const {flowId = '', title, status} = feedItem;
+  const flow = FlowController.instance.getExistingFlowWithId(flowId);
+
+  return (
+    <MicroFlow
+      flow={flow ?? {id: flowId, title, status}}
+      isValid={Boolean(flow)}
+      onFlowPress={() => openFlow({flowId, title, workspaceId, isThere: Boolean(flow)})}
+      onThreeDotsPress={openFlowMenu}
+    />
+  );
+});

@@ -1,0 +1,28 @@
+import {StyleSheet, type TextStyle} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
+
+export const messageStyles = StyleSheet.create({
+  /** The last row of a message. */
+  bottom: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginTop: 20},
+  small: {fontSize: 12, lineHeight: 15, color: Colors.GREY._TWO},
+});
+
+const body: TextStyle = {
+  fontFamily: FONTS._PROXIMA_NOVA,
+  fontSize: 16,
+  lineHeight: 20,
+  color: Colors._QUILLNEST,
+};
+
+/** How the letter of a message looks, by its tags. */
+export const letterStyles = StyleSheet.create({
+  div: body,
+  span: body,
+  li: body,
+  p: body,
+  u: {...body, textDecorationLine: 'underline'},
+  i: {...body, fontStyle: 'italic'},
+  b: {...body, fontWeight: '500'},
+  a: {...body, textDecorationLine: 'underline'},
+});

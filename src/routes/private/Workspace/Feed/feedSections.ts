@@ -1,0 +1,50 @@
+import {EntityUINames} from '@/constants/EntityUINames';
+import {getDaysFrom} from '@/core/common/dayLabels';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
+
+export type FeedRow =
+  {type: 'tasksSection'; id: string} | {type: 'activeFlows'; id: string; flows: NonRealmFlow[]} | NonRealmFeedItem;
+
+export interface FeedSection {
+  title?: string;
+  isDate?: boolean;
+  data: FeedRow[];
+}
+
+interface Project {
+  feed?: {items?: NonRealmFeedItem[]} | null;
+  getActiveFlows(): NonRealmFlow[];
+}
+
+function midnightOf(date: Date) {
+  const midnight = new Date(date);
+  midnight.setHours(0, 0, 0, 0);
+  return midnight;
+}
+
+/** The project's tasks, its active smart files, and what happened day by day, the newest first. */
+export function feedSections(project?: Project | null): FeedSection[] {
+  const items = project?.feed?.items;
+  if (!items) return [];
+
+  const flows = project.getActiveFlows();
+  const sections: FeedSection[] = [{data: [{type: 'tasksSection', id: 'tasks'}]}];
+  if (flows.length) {
+    const title = `ACTIVE ${EntityUINames.SMART_FILES_MANY_ALL_CAPITAL}`;
+    sections.push({title, data: [{type: 'activeFlows', id: 'flows', flows}]});
+  }
+
+  let day = 0;
+  for (const {item} of newestFirst(items)) {
+    const midnight = midnightOf(item.sentOn);
+    if (midnight.getTime() !== day) sections.push({title: getDaysFrom(midnight), isDate: true, data: []});
+    day = midnight.getTime();
+    sections.at(-1)?.data.push(item);
+  }
+  return sections;
+}
+
+/** Each time is read once: a feed may hold thousands. */
+const newestFirst = (items: NonRealmFeedItem[]) =>
+  items.map(item => ({item, time: item.sentOn.getTime()})).sort((a, b) => b.time - a.time);

@@ -1,0 +1,71 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {observer} from 'mobx-react-lite';
+import {Pressable, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {EventDecisionView} from './EventDecisionView';
+
+interface ProjectBottomBarProps {
+  componentId: string;
+  workspaceId: string;
+  onUnArchive(): void;
+}
+
+const HEIGHT = 68;
+
+/** The project's main actions, over the foot of its pages. */
+export const ProjectBottomBar = observer(function ProjectBottomBar({
+  componentId,
+  workspaceId,
+  onUnArchive,
+}: ProjectBottomBarProps) {
+  const {bottom} = useSafeAreaInsets();
+  const workspace = WorkspaceController.getWorkspaceById(workspaceId);
+  if (!workspace) return null;
+
+  return (
+    <LinearGradient
+      colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]}
+      style={[styles.strip, {height: HEIGHT + bottom}]}
+    >
+      {workspace.getIsArchived() ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onUnArchive}
+          style={({pressed}) => [styles.unArchive, pressed && styles.pressed]}
+        >
+          <PaperText style={styles.label}>UN-ARCHIVE WORKSPACE</PaperText>
+        </Pressable>
+      ) : (
+        <EventDecisionView componentId={componentId} workspaceId={workspaceId} />
+      )}
+    </LinearGradient>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    paddingTop: 10,
+    paddingHorizontal: 10,
+    pointerEvents: 'box-none',
+  },
+  unArchive: {
+    flex: 1,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+    backgroundColor: Colors.GREEN._ONE,
+    boxShadow: `0 2px 4px ${Colors._BLACK_OPACITY}`,
+  },
+  pressed: {opacity: 0.6},
+  label: {fontFamily: FONTS.PROXIMA_NOVA._BOLD, fontSize: 17, lineHeight: 20, color: Colors.WHITE._ONE},
+});

@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Drawing} from '@/platform/drawing';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
+import {HEADER_HEIGHT} from './Pager/headerHeights';
+
+/** In place of the pages of a project that did not load. */
+export const ProjectErrorView = ({onReload}: {onReload(): void}) => (
+  <View style={styles.page}>
+    <Drawing source={unplugged} width={220} height={168} />
+    <PaperText style={[Typography.body20, styles.text]}>Hmm... There was a problem loading this project.</PaperText>
+    <QNActionButton theme="secondary" size="large" text="RELOAD PROJECT" onPress={onReload} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    paddingTop: HEADER_HEIGHT,
+    paddingHorizontal: 50,
+    backgroundColor: Colors.WHITE._ONE,
+  },
+  text: {textAlign: 'center'},
+});

@@ -1,0 +1,59 @@
+import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
+import {Fragment, type ReactNode, type Ref} from 'react';
+import type {ScrollablePage} from './Pager/ParallaxList';
+
+export interface Section<Row> {
+  title?: string;
+  type?: string;
+  data: readonly Row[];
+}
+
+interface Line<Row, Group> {
+  key: string;
+  section: Group;
+  /** Nothing: the section's header. */
+  item?: Row;
+  index: number;
+}
+
+interface SectionedListProps<Row, Group extends Section<Row>>
+  extends Omit<FlashListProps<Line<Row, Group>>, 'data' | 'renderItem' | 'keyExtractor'> {
+  ref?: Ref<ScrollablePage>;
+  sections: readonly Group[];
+  /** A row keeps its key wherever it moves: the list holds its place by it. */
+  keyExtractor(item: Row, index: number): string;
+  renderItem(row: {item: Row; index: number; section: Group}): ReactNode;
+  renderSectionHeader(group: {section: Group}): ReactNode;
+}
+
+/** Sections under headers that stay at the top. Only what shows is built, and what shows stays when rows come above. */
+export function SectionedList<Row, Group extends Section<Row>>({
+  sections,
+  keyExtractor,
+  renderItem,
+  renderSectionHeader,
+  ref,
+  ...list
+}: SectionedListProps<Row, Group>) {
+  const lines = sections.flatMap((section, place): Line<Row, Group>[] => [
+    {key: `section ${section.title ?? section.type ?? place}`, section, index: -1},
+    ...section.data.map((item, index) => ({key: keyExtractor(item, index), section, item, index})),
+  ]);
+  const headers = lines.flatMap(({index}, place) => (index < 0 ? place : []));
+
+  return (
+    <FlashList
+      {...list}
+      ref={ref as Ref<FlashListRef<Line<Row, Group>>>}
+      data={lines}
+      stickyHeaderIndices={headers}
+      keyExtractor={({key}) => key}
+      getItemType={({index}) => (index < 0 ? 'header' : 'row')}
+      renderItem={({item: {key, section, item, index}}) => (
+        <Fragment key={key}>
+          {item === undefined ? renderSectionHeader({section}) : renderItem({item, index, section})}
+        </Fragment>
+      )}
+    />
+  );
+}

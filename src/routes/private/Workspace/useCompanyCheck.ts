@@ -1,0 +1,49 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
+import {Log} from '@/core/Log';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {UserController} from '@/model/controllers/UserController';
+import {showAlert} from '@/platform/dialogs';
+import type {ShownProject} from './ShownProject';
+
+/** Offers to switch to the business in which the member has begun the project, when that is another one of theirs. */
+export function useCompanyCheck(project: ShownProject | undefined, onLeave: () => void) {
+  const isChecked = useRef(false);
+  const companyId = project && 'creatorCompanyId' in project ? project.creatorCompanyId : undefined;
+
+  const check = useEffectEvent(() => {
+    if (!companyId || isChecked.current) return;
+    isChecked.current = true;
+    if (isOwn(project) && companyId !== CompanyController.getConnectedCompanyId()) offerSwitch(companyId, onLeave);
+  });
+  useEffect(check, [companyId]);
+}
+
+function isOwn(project?: ShownProject) {
+  const creator = project?.creator;
+  const accountId = creator && 'account' in creator ? creator.account?.id : undefined;
+  return !!accountId && accountId === UserController.instance.getConnectedUser().account?.id;
+}
+
+function offerSwitch(companyId: string, onLeave: () => void) {
+  const name = CompanyController.getCompanyById(companyId)?.name;
+  const company = name ? ` - ${name}` : '';
+
+  const switchCompany = async () => {
+    try {
+      await MultiBrandController.switchCompanyBrand(companyId);
+    } catch (error) {
+      Log.error('The business of a project could not be entered', error);
+      showAlert('Failed to switch company', undefined, [{text: 'Ok', onPress: onLeave}]);
+    }
+  };
+  showAlert(
+    'Switch company?',
+    `\nYou are trying to access a workspace that belongs to a different company of yours${company}.\n\n` +
+      'To view the workspace, switch companies.',
+    [
+      {text: 'Don’t switch', style: 'cancel', onPress: onLeave},
+      {text: 'Switch & view workspace', onPress: switchCompany},
+    ],
+  );
+}

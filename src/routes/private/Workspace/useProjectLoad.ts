@@ -1,0 +1,55 @@
+import {useRef, useState} from 'react';
+import {WORKSPACE_ACTION} from '@/constants/AppConstants/WORKSPACE_ACTION';
+import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
+import type {ValueOf} from '@/constants/ValueOf';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {notices} from '@/navigation/notices';
+import type {ProjectScreenData, ShownProject} from './ShownProject';
+
+const {_LOADING, _IDLE, _ERROR} = SCREEN_STATES;
+
+export const LOAD_PROBLEM = 'Hmm... There was a problem loading this project.';
+
+interface ProjectLoad {
+  onLoaded(): void;
+  onDeleted(): void;
+}
+
+/** The project of a screen, and how its load goes. A project that was loaded before shows what is known of it. */
+export function useProjectLoad(
+  {extra: {workspaceId}, workspace, selectedView, stageId}: ProjectScreenData,
+  {onLoaded, onDeleted}: ProjectLoad,
+) {
+  const held = WorkspaceController.getWorkspaceById(workspaceId);
+  const first = useRef<ShownProject | undefined>(undefined);
+  first.current ??= workspace?.() ?? held;
+  const project = held?.event ? held : first.current;
+
+  const [isLoadingCompleted, setStatus] = useState<ValueOf<typeof SCREEN_STATES>>(held?.feed ? _IDLE : _LOADING);
+  const status = useRef(isLoadingCompleted);
+  const turnTo = (next: ValueOf<typeof SCREEN_STATES>) => {
+    status.current = next;
+    setStatus(next);
+  };
+
+  const reload = async () => {
+    if (!project) return;
+    if (status.current === _ERROR) turnTo(_LOADING);
+    const controller = WorkspaceController.instance;
+    const [{action, entity}] = await controller.refreshSpecificWorkspace(
+      project as NonRealmWorkspace,
+      selectedView,
+      stageId,
+    );
+    if (action === WORKSPACE_ACTION._DELETED) return onDeleted();
+    if (entity?.isLoadingCompleted === _IDLE) {
+      turnTo(_IDLE);
+      return onLoaded();
+    }
+    if (status.current === _IDLE) void notices.failure(LOAD_PROBLEM, reload);
+    else turnTo(_ERROR);
+  };
+
+  return {project, isLoadingCompleted, reload};
+}

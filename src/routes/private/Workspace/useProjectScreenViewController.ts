@@ -1,0 +1,136 @@
+import {useEffect, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {DETAILS} from '@/constants/AppConstants/DETAILS';
+import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
+import {PIPELINE_STAGES_TYPES} from '@/constants/DomainConstants/PIPELINE_STAGES_TYPES';
+import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
+import {Screens} from '@/constants/Screens';
+import type {ValueOf} from '@/constants/ValueOf';
+import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/attachFilesFromLibraryToEmail';
+import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
+import {UserViewController} from '@/controllers/Contacts/UserViewController';
+import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {showAlert} from '@/platform/dialogs';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {prepareInquiry} from './prepareInquiry';
+import {showProjectButtons} from './projectTopBar';
+import type {ProjectScreenData} from './ShownProject';
+import {PROJECT_VIEWS, trackProjectPage} from './trackProjectPage';
+import {useCompanyCheck} from './useCompanyCheck';
+import {useProjectEvents} from './useProjectEvents';
+import {useProjectLoad} from './useProjectLoad';
+
+const {_CLOSE, _DOTS, _CLIP} = Screens.PIPELINE.WORKSPACE;
+
+export function useProjectScreenViewController(componentId: string, data: ProjectScreenData) {
+  const {workspaceId} = data.extra;
+  const [selectedSegment, setSelectedSegment] = useState(() => firstSegment(data.selectedView));
+  const [screen, setScreen] = useState<ValueOf<typeof DETAILS>>();
+  const isScreenLoading = useFirstFrame();
+
+  const leave = () => NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
+  const {project, isLoadingCompleted, reload} = useProjectLoad(data, {
+    onLoaded: () => showProjectButtons(componentId),
+    onDeleted: () =>
+      showAlert('Event Workspace Deleted', '\nHmm... This workspace was deleted from the web.', [
+        {text: 'OK', onPress: leave},
+      ]),
+  });
+  const isInquiry = WorkspaceController.instance.isShowInquiryPage(project as NonRealmWorkspace);
+
+  const trackPage = (view: string) =>
+    trackProjectPage({view, workspaceId, isInquiry: screen === DETAILS._INQUIRY_DETAILS});
+
+  const moveToStage = (appPath?: string, source = 'project_screen') => {
+    if (project) void WorkspaceViewController.openMoveWorkspaceToStageScreen(appPath, source, project, isInquiry);
+  };
+
+  useProjectEvents(workspaceId, {
+    onNews: reload,
+    onTitlePress() {
+      if (isLoadingCompleted === SCREEN_STATES._IDLE) moveToStage();
+    },
+    onStageChange(stageId) {
+      if (!stageId) return;
+      const isInquiryStage = PipelineStagesController.getStageById(stageId)?.type === PIPELINE_STAGES_TYPES.inquiry;
+      setScreen(isInquiryStage ? DETAILS._INQUIRY_DETAILS : DETAILS._EVENT_DETAILS);
+    },
+  });
+  useCompanyCheck(project, leave);
+  useNavigationScreen(componentId, {}, leave, buttonId => {
+    const workspace = WorkspaceController.getWorkspaceById(workspaceId);
+    if (buttonId === _DOTS && workspace) void WorkspaceViewController.onThreeDotsClicked({workspace, componentId});
+    if (buttonId === _CLIP) void attachFiles(workspaceId, componentId);
+    if (buttonId === _CLOSE) leave();
+  });
+  useOnMount(() => {
+    QNAnalyticsController.startScreen('Details Container View');
+    if (isLoadingCompleted === SCREEN_STATES._IDLE) showProjectButtons(componentId);
+    void reload();
+    void prepareInquiry(data);
+    trackPage(data.selectedView);
+  });
+
+  return {
+    project,
+    page: {
+      componentId,
+      workspace: {id: workspaceId},
+      isScreenLoading,
+      isLoadingCompleted,
+      userOnClick: (user: NonRealmUser, appPath = '') => openParticipant(user, workspaceId, appPath),
+    },
+    isInquiry,
+    reload,
+    selectedSegment,
+    onSegmentChange(index: number) {
+      setSelectedSegment(index);
+      trackPage(PROJECT_VIEWS[index]);
+    },
+    unArchive: () => moveToStage('unarchive', 'button'),
+  };
+}
+
+const firstSegment = (view: string) => (view === SHOW_WORKSPACE.OPENED_ON._DETAILS ? PROJECT_VIEWS.indexOf(view) : 0);
+
+/** True until the first drawing, which has the header alone, is on the screen. */
+function useFirstFrame() {
+  const [isFirst, setIsFirst] = useState(true);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setIsFirst(false));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isFirst;
+}
+
+const attachFiles = (workspaceId: string, componentId: string) =>
+  ComposerViewController.showAddAttachmentToEmailActionSheet({
+    workspaceId,
+    componentId,
+    isOpeningStandaloneFile: true,
+    attachmentList: [],
+    companyLibrary: {
+      onPressLibraryMainAction: files => attachFilesFromLibraryToEmail(files, workspaceId, componentId),
+    },
+  });
+
+function openParticipant(user: NonRealmUser, workspaceId: string, appPath: string) {
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'view_event_participant', {
+    type: user.isClient() ? 'client' : 'vendor',
+    app_path: appPath,
+  });
+  void UserViewController.openUserModal({
+    appPath,
+    userId: user.id,
+    workspaceId,
+    removeVisible: true,
+    contactId: user.contactId,
+  });
+}

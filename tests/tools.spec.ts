@@ -1,0 +1,65 @@
+import type {Page} from '@playwright/test';
+import {ids} from '@/service/seed/ids';
+import {button, expect, picture, signIn, tab, test} from './support/app';
+
+/** Its name tells the count, too. */
+const tool = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
+const company = (page: Page, name: string) => page.getByRole('radio', {name});
+
+test('a member finds the tools, opens one and comes back', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await expect(tool(page, 'Tasks, 14')).toBeVisible();
+  await expect(page.getByText('LEAD CAPTURE')).toBeVisible();
+  await picture(page, 'tools');
+
+  await tool(page, 'Payments').click();
+  await expect(page.getByRole('heading', {name: 'Payments'})).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(tool(page, 'Payments')).toBeVisible();
+});
+
+test('a business that has just begun has its tools, and nothing is counted', async ({page}) => {
+  await signIn(page, 'new');
+  await tab(page, 'Tools').click();
+  await expect(button(page, 'Tasks')).toBeVisible();
+  await expect(button(page, 'Profit & Loss')).toBeVisible();
+  await picture(page, 'tools-new');
+});
+
+test.describe('a member of two businesses', () => {
+  test('goes over to the other one, which shows nothing of the first', async ({page}) => {
+    await signIn(page);
+    await tab(page, 'Tools').click();
+    await expect(tool(page, 'Tasks, 14')).toBeVisible();
+
+    await tab(page, 'Notifications').click();
+    await button(page, 'Juniper Lane Studio').click();
+    await expect(company(page, 'Juniper Lane Studio')).toBeChecked();
+    await picture(page, 'companies');
+    await company(page, 'Harbour Paper').click();
+    await expect(page.getByText('Switching to')).toBeVisible();
+    await expect(page.getByText('Switching to')).toBeHidden();
+    await expect(button(page, 'Harbour Paper')).toBeVisible();
+    await tab(page, 'Tools').click();
+    await expect(button(page, 'Tasks')).toBeVisible();
+
+    await page.reload();
+    await tab(page, 'Settings').click();
+    await expect(page.getByText('Signed into: Harbour Paper')).toBeVisible();
+  });
+
+  test('stays where they are when the other one cannot be loaded', async ({page, service}) => {
+    await signIn(page);
+    await tab(page, 'Notifications').click();
+    await button(page, 'Juniper Lane Studio').click();
+    await service.failNext(`companies/${ids.paper}`);
+    await company(page, 'Harbour Paper').click();
+    await expect(page.getByText('failed to switch company')).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(button(page, 'Juniper Lane Studio')).toBeVisible();
+
+    await tab(page, 'Tools').click();
+    await expect(tool(page, 'Tasks, 14')).toBeVisible();
+  });
+});
