@@ -2,9 +2,8 @@ module.exports = api => {
   const web = api.caller(caller => caller?.platform === 'web');
   return {
     presets: [['babel-preset-expo', {worklets: !web}]],
-    plugins: [
-      'react-native-paper/babel',
-      ...(web ? [['react-native-worklets/plugin', {omitNativeOnlyData: true, substituteWebPlatformChecks: true}]] : []),
-    ],
+    plugins: web
+      ? [['react-native-worklets/plugin', {omitNativeOnlyData: true, substituteWebPlatformChecks: true}]]
+      : [],
   };
 };

@@ -18,4 +18,4 @@ if (settings.testPage === 'navigation') {
     registerPrivateRoutes();
   });
 }
-startNavigation({loadIcon: () => import('@/src/app/Components/Icon').then(module => module.default)});
+startNavigation({loadIcon: () => import('@/src/app/Components/Icon').then(module => module.Icon)});

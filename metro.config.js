@@ -18,8 +18,6 @@ const replacements = [
     matches: (name, platform) => platform === 'web' && name === config.transformer.asyncRequireModulePath,
     file: 'platform/lazyScripts/asyncRequire.js',
   },
-  // The material kit asks a vector font for its check marks; the kit draws them itself.
-  {matches: name => name === '@react-native-vector-icons/material-design-icons', file: 'src/app/Components/Icon.tsx'},
   {
     matches: (name, platform) => platform === 'web' && name.endsWith('exports/BackHandler'),
     file: 'platform/navigation/BackHandler.web.ts',

@@ -11,5 +11,6 @@ export const WebAppNavigationCommands = {
   goToPayments: () => command('goToPayments()'),
   goToProfitAndLoss: () => command('goToProfitAndLoss()'),
   goToReports: () => command('goToReports()'),
+  goToBankDetails: () => command('goToBankDetails()'),
   goToYearInReviewPage: () => command('goToYearInReviewPage()'),
 };

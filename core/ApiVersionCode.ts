@@ -14,6 +14,4 @@ export const ApiVersionCode = {
     learned = String(version);
     await AsyncUtils.setByKey(STORAGE_KEY, learned).catch(error => Log.error('The API version was not stored', error));
   },
-
-  remove: () => AsyncUtils.removeByKey(STORAGE_KEY),
 };

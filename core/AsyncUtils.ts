@@ -30,24 +30,7 @@ export const AsyncUtils = {
     storage.setItem(key, JSON.stringify(value));
   },
 
-  async mergeComplexObject(key: string, fields: object) {
-    await AsyncUtils.setComplexObject(key, {...(await AsyncUtils.getComplexObject(key, {})), ...fields});
-  },
-
-  generateKeyWith_: (a: string, b: string) => `${a}_${b}`,
-
   setPasswordExpiredRecovery: (email: string) => AsyncUtils.setByKey(passwordExpiredKey(email), 'true'),
   getPasswordExpiredRecovery: (email: string) => AsyncUtils.getByKey(passwordExpiredKey(email), null),
   removePasswordExpiredRecovery: (email: string) => AsyncUtils.removeByKey(passwordExpiredKey(email)),
-
-  /** Waits until all have ended and never fails: one record for each, in the given order. */
-  settleAll: <Value>(operations: Promise<Value>[]) =>
-    Promise.all(
-      operations.map(operation =>
-        operation.then(
-          v => ({v, success: true as const}),
-          (e: unknown) => ({e, success: false as const}),
-        ),
-      ),
-    ),
 };

@@ -1,9 +1,7 @@
 import {API_ERROR_UNAUTHORIZED_CALL} from '@/constants/AppConstants/API_ERROR_UNAUTHORIZED_CALL';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {HTTPMethods} from '@/constants/HTTPMethods';
 import {Network} from '@/constants/Network';
 import {ApiServer} from './ApiServer';
-import {ApiVersionCode} from './ApiVersionCode';
 import {AppEventBus} from './AppEventBus';
 import {addQueryParams} from './addQueryParams';
 import {LocalConfigController} from './LocalConfigController';
@@ -96,10 +94,6 @@ export class NetworkController {
     );
   }
 
-  static get(url: string) {
-    return NetworkController.request(url, HTTPMethods._GET);
-  }
-
   /** Only pings a link: nothing is added and nothing is read. */
   static fetchWrapper({path, method}: {path: string; method: string}) {
     return fetch(path, {method});
@@ -107,7 +101,6 @@ export class NetworkController {
 
   static addQueryParams = addQueryParams;
   static getUserAgent = userAgentFor;
-  static removeAPIVersionCode = ApiVersionCode.remove;
 
   static getHeaders() {
     return SessionHeaders.fill().catch(() => undefined);

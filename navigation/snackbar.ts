@@ -11,7 +11,7 @@ export interface SnackbarRecord {
   background?: string;
   /** Absent: until it is hidden. */
   durationInMs?: number;
-  action?: {label?: string; color?: string; handler(): void};
+  action?: {label?: string; handler(): void};
 }
 
 /** Came while the app was not in front. The newest one waits until it is. */
@@ -19,12 +19,12 @@ let pending: SnackbarRecord | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 export function showSnackbarAndroid(params: InAppNotificationProps) {
-  const {text, backgroundColor, duration, onPress, onPressTitle, fontColor} = params;
+  const {text, backgroundColor, duration, onPress, onPressTitle} = params;
   const record: SnackbarRecord = {
     text,
     background: backgroundColor,
     durationInMs: duration ? duration * 1000 : undefined,
-    action: onPress && {handler: onPress, label: onPressTitle, color: fontColor},
+    action: onPress && {handler: onPress, label: onPressTitle},
   };
 
   const isActive = appState.current() === 'active';

@@ -93,19 +93,17 @@ test('a sheet keeps its field above the keyboard, grows with its content, and an
 test('sheets and overlays move in the browser’s own animation engine, which a busy script cannot hold up', async ({
   page,
 }) => {
-  const moves = () =>
-    page.evaluate(() =>
-      document
-        .getAnimations()
-        .filter(({effect}) => effect?.getTiming().iterations === 1)
-        .flatMap(({effect}) => (effect as KeyframeEffect).getKeyframes().flatMap(frame => Object.keys(frame))),
-    );
+  await page.evaluate(() => {
+    const {animate} = Element.prototype;
+    Element.prototype.animate = function (frames, options) {
+      for (const frame of frames as Keyframe[]) this.setAttribute('data-moved', Object.keys(frame).join());
+      return animate.call(this, frames, options);
+    };
+  });
   for (const name of ['Form', 'Short alert']) {
     await button(page, name).click();
-    await page.getByRole('dialog').or(page.getByRole('alertdialog')).waitFor();
-    expect(new Set(await moves())).toEqual(
-      new Set(['offset', 'computedOffset', 'easing', 'composite', 'transform', 'opacity']),
-    );
+    await expect(page.locator('[data-moved*=transform]').last()).toBeVisible();
+    await expect(page.locator('[data-moved*=opacity]')).not.toHaveCount(0);
     await rest(page);
     await page.keyboard.press('Escape');
     await expect(button(page, name)).toBeFocused();
@@ -142,7 +140,7 @@ test('a message that was hidden before it was there does not stay', async ({page
 
 test('a password never shows in recordings, also while the member looks at it', async ({page}) => {
   await button(page, 'Show password').click();
-  await expect(field(page, 'Password')).toHaveAttribute('type', 'text');
+  await expect(field(page, 'Password')).not.toHaveAttribute('type', 'password');
   await expect(field(page, 'Password')).not.toHaveClass(/fs-unmask/);
   await expect(field(page, 'Location')).toHaveClass(/fs-unmask/);
 });

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
 import {button, expect, field, fillLogin, loginButton, picture, signIn, tab, test} from './support/app';
+import {breaches} from './support/breaches';
 
 const switchOf = (page: Page, name: string) => page.getByRole('switch', {name});
 
@@ -9,6 +10,7 @@ test('a member logs out: nothing of them stays on the phone, and another signs i
   await tab(page, 'Settings').click();
   await expect(page.getByText('Signed into: Juniper Lane Studio')).toBeVisible();
   await picture(page, 'settings');
+  expect(await breaches(page)).toEqual([]);
 
   await button(page, 'Log out').click();
   await button(page, 'Log Out').click();
@@ -40,6 +42,7 @@ test('push messages are chosen once the phone allows them, and a choice that the
   await expect(switchOf(page, 'New payments')).not.toBeChecked();
   await expect(switchOf(page, 'New payments')).toBeChecked();
   await picture(page, 'mobile-notifications');
+  expect(await breaches(page)).toEqual([]);
 });
 
 test('colleagues never see a calendar that seems hidden', async ({page, service}) => {
@@ -48,6 +51,7 @@ test('colleagues never see a calendar that seems hidden', async ({page, service}
   await page.getByText('App preferences').click();
   await expect(switchOf(page, 'Team calendars')).toBeChecked();
   await picture(page, 'app-preferences');
+  expect(await breaches(page)).toEqual([]);
 
   await service.failNext('companies/*', 503, {method: 'PUT', delay_ms: 300});
   await switchOf(page, 'Team calendars').click();

@@ -13,6 +13,7 @@ import {
   tab,
   test,
 } from './support/app';
+import {breaches} from './support/breaches';
 
 const HANDSHAKE = 'm/users/*';
 
@@ -53,6 +54,7 @@ test('the form tells what is missing, and follows every keystroke from then on',
   await field(page, 'Email').fill('mara@studio');
   await expect(page.getByText('Invalid email address')).toBeVisible();
   await picture(page, 'login-errors');
+  expect(await breaches(page)).toEqual([]);
   await field(page, 'Email').fill('mara@studio.example');
   await expect(page.getByText('Invalid email address')).toBeHidden();
 });
@@ -134,6 +136,7 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await expect(page.getByText('This code is not right.')).toBeVisible();
   await expect(code).toHaveValue('');
   await picture(page, 'second-factor');
+  expect(await breaches(page)).toEqual([]);
 
   await page.getByText('get it by phone').click();
   await expect.poll(async () => (await service.outbox()).map(({channel}) => channel)).toEqual(['sms', 'call']);
@@ -169,6 +172,7 @@ test('a link for a new password: after a failure the member knows, and an expire
   await fillLogin(page, 'expired');
   await expect(page.getByText('Your password has expired')).toBeVisible();
   await picture(page, 'password-expired');
+  expect(await breaches(page)).toEqual([]);
   await button(page, 'Send email with link').click();
   await expect(page.getByText("You'll find an email explaining how to reset your expired password.")).toBeVisible();
   expect(await service.outbox()).toMatchObject([{to: demoEmail('expired')}]);

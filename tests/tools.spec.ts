@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import {ids} from '@/service/seed/ids';
 import {button, expect, picture, signIn, tab, test} from './support/app';
+import {breaches} from './support/breaches';
 
 /** Its name tells the count, too. */
 const tool = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
@@ -9,9 +10,11 @@ const company = (page: Page, name: string) => page.getByRole('radio', {name});
 test('a member finds the tools, opens one and comes back', async ({page}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
-  await expect(tool(page, 'Tasks, 14')).toBeVisible();
+  await expect(tool(page, 'Tasks 14')).toBeVisible();
   await expect(page.getByText('LEAD CAPTURE')).toBeVisible();
   await picture(page, 'tools');
+  const SECTION_TITLE = '#868a98'; // a given colour
+  expect((await breaches(page)).filter(breach => !breach.includes(SECTION_TITLE))).toEqual([]);
 
   await tool(page, 'Payments').click();
   await expect(page.getByRole('heading', {name: 'Payments'})).toBeVisible();
@@ -31,12 +34,13 @@ test.describe('a member of two businesses', () => {
   test('goes over to the other one, which shows nothing of the first', async ({page}) => {
     await signIn(page);
     await tab(page, 'Tools').click();
-    await expect(tool(page, 'Tasks, 14')).toBeVisible();
+    await expect(tool(page, 'Tasks 14')).toBeVisible();
 
     await tab(page, 'Notifications').click();
     await button(page, 'Juniper Lane Studio').click();
     await expect(company(page, 'Juniper Lane Studio')).toBeChecked();
     await picture(page, 'companies');
+    expect(await breaches(page)).toEqual([]);
     await company(page, 'Harbour Paper').click();
     await expect(page.getByText('Switching to')).toBeVisible();
     await expect(page.getByText('Switching to')).toBeHidden();
@@ -60,6 +64,6 @@ test.describe('a member of two businesses', () => {
     await expect(button(page, 'Juniper Lane Studio')).toBeVisible();
 
     await tab(page, 'Tools').click();
-    await expect(tool(page, 'Tasks, 14')).toBeVisible();
+    await expect(tool(page, 'Tasks 14')).toBeVisible();
   });
 });

@@ -1,9 +1,11 @@
+import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {seenQueue} from '@/model/controllers/workspace/seenQueue';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {rootStore} from '@/stores/rootStore';
 
 /** Nothing of the member who leaves may show to the next one. */
 export async function forgetMember() {
+  PhotosController.cancelAllPendingUploads();
   await rootStore.logout();
   rootStore.flowStore.clear();
   rootStore.notificationsStore.clear();

@@ -1,4 +1,5 @@
 import {runInAction} from 'mobx';
+import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {rootStore} from '@/stores/rootStore';
 
@@ -15,4 +16,5 @@ export const forgetCompany = () =>
     rootStore.calendarStore.clearPartial();
     rootStore.calendarStore.setMemberCalendarVisibility({});
     WorkspaceController.instance.resetLocalCache();
+    PhotosController.cancelAllPendingUploads();
   });

@@ -1,7 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
@@ -12,6 +11,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {showAlert} from '@/platform/dialogs';
 import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
@@ -36,38 +36,18 @@ async function sendResetLink({email, recaptchaToken}: ResetRequest, successText:
 
 /** Opens the screens around login. */
 export const LoginNavigation = {
-  onLoginClicked({email}: {email: string}, flow: string = EVENT.LOGIN.FLOW._NORMAL) {
-    return NavigationAdapter.showModal({
-      stack: {
-        children: [
-          {
-            component: {
-              name: PublicRoutes.Login,
-              passProps: {data: {flow}, defaultEmail: email},
-              options: {
-                modalPresentationStyle: 'pageSheet',
-                layout: {componentBackgroundColor: Colors.WHITE._ONE},
-                topBar: {
-                  visible: isAddSecurityNumberSession(),
-                  drawBehind: false,
-                  noBorder: true,
-                  animate: true,
-                  leftButtons: [
-                    {
-                      id: Screens.ONBOARDING.LOGIN._CLOSE,
-                      testID: TestIds.LOGIN_AND_SIGNUP._BACK,
-                      icon: ICON_IMAGE.NAV_BAR._CLOSE,
-                      color: Colors.GREY._TWO,
-                    },
-                  ],
-                },
-              },
-            },
-          },
-        ],
+  onLoginClicked: ({email}: {email: string}, flow: string = EVENT.LOGIN.FLOW._NORMAL) =>
+    openModal({
+      name: PublicRoutes.Login,
+      passProps: {data: {flow}, defaultEmail: email},
+      closeId: Screens.ONBOARDING.LOGIN._CLOSE,
+      testID: TestIds.LOGIN_AND_SIGNUP._BACK,
+      options: {
+        modalPresentationStyle: 'pageSheet',
+        layout: {componentBackgroundColor: Colors.WHITE._ONE},
+        topBar: {visible: isAddSecurityNumberSession(), drawBehind: false, noBorder: true, animate: true},
       },
-    });
-  },
+    }),
 
   showResetPassword(
     email: string,

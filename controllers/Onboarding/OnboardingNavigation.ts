@@ -1,14 +1,14 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
-import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {IS_ANDROID} from '@/platform/device';
-import type {ButtonOptions, Options} from '@/platform/navigation/types';
+import type {Options} from '@/platform/navigation/types';
 
 const width = SCREEN._WIDTH;
 
@@ -22,26 +22,16 @@ export const signUpTransitions: Options = IS_ANDROID
     }
   : {popGesture: false};
 
-const showPage = (name: string, closeButton: ButtonOptions, passProps?: object) =>
-  NavigationAdapter.showModal({
-    stack: {
-      children: [
-        {
-          component: {
-            name,
-            passProps,
-            options: {
-              modalPresentationStyle: 'pageSheet',
-              layout: {componentBackgroundColor: Colors.WHITE._ONE},
-              topBar: {
-                visible: true,
-                elevation: 0,
-                leftButtons: [{...closeButton, icon: ICON_IMAGE.NAV_BAR._CLOSE, color: Colors.GREY._TWO}],
-              },
-            },
-          },
-        },
-      ],
+const showPage = (name: string, closeId: string, testID: string, passProps?: object) =>
+  openModal({
+    name,
+    passProps,
+    closeId,
+    testID,
+    options: {
+      modalPresentationStyle: 'pageSheet',
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      topBar: {elevation: 0},
     },
   });
 
@@ -71,7 +61,7 @@ export const OnboardingNavigation = {
   onSomethingElseClicked(passProps: {onCloseSomethingElse(): void}) {
     const id = Screens.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE;
     const testID = TestIds.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE;
-    void showPage(PublicRoutes.SomethingElseScreen, {id, testID}, passProps);
+    void showPage(PublicRoutes.SomethingElseScreen, id, testID, passProps);
   },
 
   showBrandColorActionSheet() {
@@ -80,7 +70,7 @@ export const OnboardingNavigation = {
 
   onEditServicesClicked() {
     const id = Screens.ONBOARDING.BRANDING.SERVICES._CLOSE;
-    void showPage(PrivateRoutes.Services, {id, testID: TestIds.ONBOARDING.BRANDING.EDIT_SERVICES._CLOSE});
+    void showPage(PrivateRoutes.Services, id, TestIds.ONBOARDING.BRANDING.EDIT_SERVICES._CLOSE);
   },
 
   goToEditService(componentId: string, passProps: object) {

@@ -1,6 +1,7 @@
 import {addParticipant, openTeamMembersSelection} from './addParticipant';
 import {openArchiveReasons} from './archiveReasons';
 import {pushAttachToWorkspace, showAttachToWorkspace} from './attachProject';
+import {pushAttachUserTo, showAttachUserTo} from './attachUser';
 import {openWorkspaceRemoveConfirmation} from './deleteProject';
 import {
   openLazyProjectCancelScheduleActionSheet,
@@ -22,6 +23,8 @@ export const ProjectViewController = {
   openProjectCancelScheduleActionSheet,
   openLazyProjectCancelScheduleActionSheet,
   addParticipant,
+  showAttachUserTo,
+  pushAttachUserTo,
   showSortBy,
   getSortingTypes,
   openArchiveReasons,

@@ -1,53 +1,37 @@
-import {debounce} from 'es-toolkit/function/debounce';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {type ContactFields, createContact} from '@/controllers/Contacts/contactForm';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ComponentLayout} from '@/platform/navigation/types';
 
-/** What the search for people hands over. Without an e-mail address it is a text that matches no contact. */
+/** A person whom the search for contacts has found, or only the text that was typed for a new one. */
 export interface ContactHit {
-  email?: string;
+  email?: string | null;
   term?: string;
-  orig?: {
-    clientId?: string;
-    vendorId?: string;
-    systemUserType?: string;
-    company?: {companyName?: string; companyType?: string};
-  };
+  orig?: ContactFields & {userId?: string; clientId?: string; vendorId?: string; systemUserType?: string};
 }
 
 export type ParticipantKind = 'Client' | 'Collaborator';
 
-interface AttachUser {
-  workspaceId: string;
-  /** The title. */
-  text: string;
+export interface AttachUserData {
+  selectItem(hit: ContactHit, componentId: string): unknown;
+  onSkip?(): void;
   type?: ParticipantKind;
-  onSkip?(): void;
 }
-
-interface PushAttachUser {
-  componentId: string;
-  title: string;
-  onSuccess(contact: object): void;
-  onSkip?(): void;
-}
-
-const MS_OF_A_BURST = 500;
 
 const track = (action: string, properties: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, properties);
 
-function attachScreen(title: string, data: {onSkip?(): void; [field: string]: unknown}, isPushed: boolean) {
+function attachScreen(title: string, data: AttachUserData, isPushed: boolean): ComponentLayout {
   track('add_ws_participant', {page: 'in_app_mixpanel_msg'});
   const {_CLOSE, _BACK, _SKIP} = Screens.NEW.USER.ATTACH;
-  const component: ComponentLayout = {
+  return {
     name: PrivateRoutes.AttachUser,
     passProps: {data},
     options: {
@@ -69,5 +53,96 @@ function attachScreen(title: string, data: {onSkip?(): void; [field: string]: un
       },
     },
   };
-  return component;
+}
+
+interface ChosenClient {
+  componentId: string;
+  title: string;
+  /** Resolves with nothing when the member has to choose or save again. */
+  onSuccess(client: ContactHit | ContactFields): Promise<unknown>;
+  onSkip?(): void;
+}
+
+/** Asks for the client of a new project. */
+export const pushAttachUserTo = ({componentId, title, onSuccess, onSkip}: ChosenClient) =>
+  NavigationAdapter.push(componentId, {
+    component: attachScreen(
+      title,
+      {
+        onSkip,
+        selectItem(hit, pickerId) {
+          track('select client for new project', {page: 'add_event'});
+          if (hit.email) return onSuccess(hit);
+          return createContact({
+            source: 'add to project',
+            preset: hit,
+            componentId: pickerId,
+            preventDismissOnSubmit: true,
+            create: async contact => ((await onSuccess(contact)) ? {} : undefined),
+          });
+        },
+      },
+      true,
+    ),
+  });
+
+interface NewParticipant {
+  workspaceId: string;
+  /** The title. */
+  text: string;
+  type?: ParticipantKind;
+  onSkip?(): void;
+}
+
+/** Brings a contact into a project. */
+export const showAttachUserTo = ({workspaceId, text, type, onSkip}: NewParticipant) =>
+  NavigationAdapter.showModal({
+    stack: {
+      children: [
+        {
+          component: attachScreen(
+            text,
+            {type, onSkip, selectItem: (hit, pickerId) => addParticipant({workspaceId, type, hit, pickerId})},
+            false,
+          ),
+        },
+      ],
+    },
+  });
+
+type Chosen = Pick<NewParticipant, 'workspaceId' | 'type'> & {hit: ContactHit; pickerId: string};
+
+function addParticipant({workspaceId, type, hit, pickerId}: Chosen) {
+  const {email, orig} = hit;
+  const kind = type ?? 'participant';
+  const notificationsText = {
+    ongoing: `Adding ${kind} to project...`,
+    done: `${type ?? 'Participant'} added`,
+  };
+  const add = (user: object, before: () => void) =>
+    WorkspaceController.instance.addMemberToWorkspace({workspaceId, notificationsText, user}, before);
+
+  const systemUserType = type ? (type === 'Client' ? 'client' : 'vendor') : orig?.systemUserType;
+  const {companyName, companyType} = orig?.company ?? {};
+  const isClient = systemUserType !== 'vendor';
+  // A collaborator is known by their business, so the form asks for what is missing.
+  const isKnown = !!email && (isClient || (companyName && companyType));
+
+  track(email ? 'contact_selected' : 'create_new_contact', {page: 'contacts_search', type});
+  if (!isKnown) {
+    return createContact({
+      source: 'add to project',
+      preset: hit,
+      componentId: pickerId,
+      type,
+      create: contact => add(contact, () => {}),
+    });
+  }
+  const user = {
+    email,
+    system_user_type: systemUserType,
+    _id: (isClient ? orig?.clientId : orig?.vendorId) ?? orig?.userId,
+    company: {company_name: companyName, company_type: companyType},
+  };
+  return add(user, () => NavigationAdapter.dismissModal(pickerId, 'participant added'));
 }

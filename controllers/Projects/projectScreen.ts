@@ -13,7 +13,7 @@ const ANDROID_9 = 28;
 const hasAnimation = () => IS_IPHONE || DeviceInfoController.getAPILevelSyncWrapper() < ANDROID_9;
 
 /** The project screen under a clear top bar, with the project's stage as its title. */
-export function projectScreen(workspaceId: string, data: object): ComponentLayout {
+export function projectScreen(workspaceId: string, data: {workspace?: () => object; [more: string]: unknown}): ComponentLayout {
   const transition = {waitForRender: true, enabled: hasAnimation()};
   return {
     name: PrivateRoutes.Project,
@@ -21,7 +21,7 @@ export function projectScreen(workspaceId: string, data: object): ComponentLayou
     options: {
       modalPresentationStyle: 'fullScreen',
       layout: {componentBackgroundColor: Colors.WHITE._ONE},
-      statusBar: {style: 'dark'},
+      statusBar: {style: 'light'},
       topBar: {
         visible: true,
         animate: true,
@@ -30,7 +30,7 @@ export function projectScreen(workspaceId: string, data: object): ComponentLayou
         elevation: 0,
         background: {color: Colors._TRANSPARENT},
         title: {
-          component: {name: PublicRoutes.NavBarMoveToStage, alignment: 'center', passProps: {data: {workspaceId}}},
+          component: {name: PublicRoutes.NavBarMoveToStage, alignment: 'center', passProps: {data: {workspaceId, workspace: data.workspace}}},
         },
         leftButtons: [
           {

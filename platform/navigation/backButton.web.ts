@@ -17,4 +17,9 @@ export function listenToBackButton(goBack: () => boolean) {
   addEventListener('keydown', event => {
     if (event.key === 'Escape' && !event.defaultPrevented) pressBack();
   });
+  // Fields keep their keys to themselves. As on a phone, the first press only hides the keyboard.
+  const leaveField = ({key, target}: KeyboardEvent) => {
+    if (key === 'Escape' && target instanceof HTMLElement && target.matches('input, textarea')) target.blur();
+  };
+  addEventListener('keydown', leaveField, true);
 }

@@ -139,34 +139,60 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
     hasGestureRoot: true,
   },
   FeedMessage: {load: notReady},
-  CreateProject: {load: notReady},
-  EditProject: {load: notReady},
-  ProjectTasks: {load: notReady, hasGestureRoot: true},
+  CreateProject: {
+    load: () => import('./private/CreateProject/CreateProjectScreen').then(module => module.CreateProjectScreen),
+  },
+  EditProject: {
+    load: () => import('./private/EditProject/EditProjectScreen').then(module => module.EditProjectScreen),
+  },
+  ProjectTasks: {
+    load: () => import('./private/ProjectTasks/ProjectTasks').then(module => module.ProjectTasks),
+    hasGestureRoot: true,
+  },
   MoveToStage: {load: notReady},
   AttachProject: {load: notReady},
   AddTeamMember: {load: notReady},
-  EventNoteEditor: {load: notReady},
+  EventNoteEditor: {
+    load: () => import('./private/EventNoteEditor/EventNoteEditor').then(module => module.EventNoteEditor),
+  },
   NotInterestedContainer: {
     load: () =>
       import('./private/NotInterested/NotInterestedContainerView').then(module => module.NotInterestedContainerView),
   },
   TrackTimeActionSheet: {load: notReady, hasGestureRoot: true},
   TrackTimeSave: {load: notReady},
-  UserActionSheet: {load: notReady, hasGestureRoot: true},
-  InteractWithUser: {load: notReady},
-  ProjectUserRemoveActionSheet: {load: notReady, hasGestureRoot: true},
+  UserActionSheet: {
+    load: () => import('./private/UserActionSheet/UserActionSheetScreen').then(module => module.UserActionSheetScreen),
+    hasGestureRoot: true,
+  },
+  InteractWithUser: {
+    load: () => import('./private/InteractWithUser/InteractWithUser').then(module => module.InteractWithUser),
+  },
+  ProjectUserRemoveActionSheet: {
+    load: () =>
+      import('./private/ProjectUserRemoveActionSheet/RemoveFromProjectActionSheetScreen').then(
+        module => module.RemoveFromProjectActionSheetScreen,
+      ),
+    hasGestureRoot: true,
+  },
   CancelScheduleActionSheet: {
     load: () => import('./private/CancelSchedule/CancelScheduleActionSheet').then(m => m.CancelScheduleActionSheet),
     hasGestureRoot: true,
   },
   CancelScheduleFlowActionSheet: {load: notReady, hasGestureRoot: true},
-  AttachUser: {load: notReady},
+  AttachUser: {load: () => import('./private/AttachUser/AttachUser').then(module => module.AttachUser)},
   AddParticipantByType: {load: notReady},
   NoTeamMembersActionSheet: {load: notReady},
   SmartFieldPicker: {load: notReady},
   ScheduleEmail: {load: notReady, hasGestureRoot: true},
   FeedEmailStats: {load: notReady, hasGestureRoot: true},
-  RelatedWorkspacesActionSheet: {load: notReady, hasGestureRoot: true},
+  RelatedWorkspacesActionSheet: {
+    load: () =>
+      import('./private/RelatedWorkspacesActionSheet/RelatedWorkspacesActionSheet').then(
+        module => module.RelatedWorkspacesActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
   NewComposer: {load: notReady},
   SessionPicker: {load: notReady, hasGestureRoot: true},
   LeadCapturePicker: {load: notReady, hasGestureRoot: true},
@@ -310,7 +336,13 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   MyTemplates: {load: notReady, hasGestureRoot: true},
   LeadForms: {load: notReady, hasGestureRoot: true},
   LeadFormsActionSheet: {load: notReady, hasGestureRoot: true},
-  LeadFormsAutomationsListActionSheet: {load: notReady, hasGestureRoot: true},
+  LeadFormsAutomationsListActionSheet: {
+    load: () =>
+      import('./private/LeadFormsAutomationsListActionSheet/LeadFormsAutomationsListActionSheet').then(
+        module => module.LeadFormsAutomationsListActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
   DeactivateLeadFormsActionSheet: {load: notReady, hasGestureRoot: true},
   LibraryToolScreenView: {load: notReady, hasGestureRoot: true},
   AttachFromLibraryScreenView: {load: notReady, hasGestureRoot: true},
@@ -325,7 +357,9 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   CalendarAllDayEventsActionSheet: {load: notReady},
   StackedButtons: {load: notReady, hasGestureRoot: true},
   TasksFilter: {load: () => import('./private/TasksFilter/TasksFilter').then(module => module.TasksFilter)},
-  CreateTask: {load: notReady},
+  CreateTask: {
+    load: () => import('./private/CreateTask/CreateTask').then(module => module.CreateTask),
+  },
   DiscoverSearch: {load: notReady},
   DiscoverFilter: {load: notReady},
   NetworkProfile: {load: notReady},
@@ -344,7 +378,9 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   OpportunityFirstGlance: {load: nothing},
   SelectVdlChapter: {load: notReady},
   SelectVdlChapterModal: {load: notReady},
-  SelectLocation: {load: notReady},
+  SelectLocation: {
+    load: () => import('./private/SelectLocation/SelectLocation').then(module => module.SelectLocation),
+  },
   MeProfile: {load: notReady},
   BankAccountValuePropositionScreen: {load: notReady},
   PaymentsFAQ: {load: notReady, hasGestureRoot: true},

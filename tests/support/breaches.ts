@@ -14,6 +14,11 @@ interface AxeResults {
  */
 export async function breaches(page: Page): Promise<string[]> {
   await page.evaluate(axe);
+  // What still fades in has a weak contrast.
+  await page.evaluate(async () => {
+    const passing = document.getAnimations().filter(({effect}) => effect?.getComputedTiming().endTime !== Infinity);
+    await Promise.allSettled(passing.map(({finished}) => finished));
+  });
   return page.evaluate(async rules => {
     const {axe} = globalThis as unknown as {axe: {run(context: object, options: object): Promise<AxeResults>}};
     const {violations} = await axe.run({exclude: ['[data-testid="given look"]']}, {runOnly: rules});

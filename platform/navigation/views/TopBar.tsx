@@ -54,7 +54,7 @@ const BACK: ButtonOptions = {id: 'navigation.back', icon: 'back', accessibilityL
 
 /** Roughly: both sides get the room of the wider one, so that the title stands in the middle. */
 const widthOf = (buttons: ButtonOptions[]) =>
-  buttons.reduce((width, {text = ''}) => width + Math.max(44, 20 + 11 * text.length), 0);
+  buttons.reduce((width, {component, text = ''}) => width + (component ? 64 : Math.max(44, 20 + 11 * text.length)), 0);
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6, zIndex: 1},

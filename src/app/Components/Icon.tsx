@@ -30,6 +30,3 @@ export function Icon({name, size = sizeOf(name), color = DesignColors._QUILLNEST
     />
   );
 }
-
-/** The material kit, which takes this for its own set of icons, wants a default export. */
-export default Icon;

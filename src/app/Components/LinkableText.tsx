@@ -40,7 +40,7 @@ export function LinkableText({fullText, clickableTexts, defaultStyle, clickableT
             accessibilityRole="link"
             onPress={onPress}
             testID={testId}
-            style={[styles.link, defaultStyle, clickableTextStyle]}
+            style={[defaultStyle, styles.link, clickableTextStyle]}
           >
             {text}
           </PaperText>
@@ -53,4 +53,4 @@ export function LinkableText({fullText, clickableTexts, defaultStyle, clickableT
 }
 
 // The padding widens the touch area and moves nothing.
-const styles = StyleSheet.create({link: {paddingVertical: 12}});
+const styles = StyleSheet.create({link: {paddingVertical: 12, fontWeight: '500'}});

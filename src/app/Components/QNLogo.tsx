@@ -18,8 +18,14 @@ export function QNLogo() {
   };
 
   return (
-    <Pressable onPress={onPress} style={styles.area} accessibilityLabel="Quillnest">
-      <Drawing source={logo} width={147} height={14} color={ApiKeys.getApiKeysWrapper()?.QN_LOGO_COLOR} />
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.area}>
+      <Drawing
+        source={logo}
+        width={147}
+        height={14}
+        color={ApiKeys.getApiKeysWrapper()?.QN_LOGO_COLOR}
+        accessibilityLabel="Quillnest"
+      />
     </Pressable>
   );
 }

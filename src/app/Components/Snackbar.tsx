@@ -5,7 +5,7 @@ import {AnimatedView} from '@/platform/animation';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
-/** A message at the bottom, above the tabs. Its action is a white label: the record's colour is made for one. */
+/** A message at the bottom, above the tabs. */
 export function Snackbar({record: {text, background, action}}: {record: SnackbarRecord}) {
   const press = () => {
     hideSnackbarAndroid();
@@ -27,7 +27,7 @@ export function Snackbar({record: {text, background, action}}: {record: Snackbar
             onPress={press}
             style={({pressed}) => [styles.action, pressed && styles.pressed]}
           >
-            <PaperText style={[Typography.title14, {color: action.color}]}>{action.label ?? 'VIEW'}</PaperText>
+            <PaperText style={Typography.title14}>{action.label ?? 'VIEW'}</PaperText>
           </Pressable>
         ) : null}
       </AnimatedView>

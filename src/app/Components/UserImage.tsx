@@ -1,6 +1,7 @@
 import {Image, type ImageSource} from 'expo-image';
 import {Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {BAD_ASSETS} from '@/constants/AppConstants/BAD_ASSETS';
+import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {Icon} from './Icon';
 import {QNPlainText} from './QNPlainText';
@@ -75,14 +76,16 @@ export function UserImage({
 
   return (
     <Pressable
+      accessible={!!onPress}
       accessibilityRole={onPress ? 'button' : undefined}
-      accessibilityLabel={accessibilityLabel}
+      tabIndex={onPress ? 0 : -1}
+      accessibilityLabel={accessibilityLabel && [initials, accessibilityLabel].filter(Boolean).join(', ')}
       disabled={disabled || !onPress}
       hitSlop={Math.max(0, (44 - (displayWidth ?? 44)) / 2)}
       onPress={() => onPress?.(address)}
       style={({pressed}) => [containerStyle, pressed && {opacity: activeOpacity}]}
     >
-      <View style={[styles.initials, frame, !icon && !source && styles.edge, style]}>
+      <View aria-hidden style={[styles.initials, frame, !icon && !source && styles.edge, style]}>
         {add ? (
           <Icon name="plus" color={Colors.BLUE._THREE} />
         ) : (
@@ -90,7 +93,7 @@ export function UserImage({
             {initials}
           </QNPlainText>
         )}
-        {source && <Image source={source} contentFit="cover" style={StyleSheet.absoluteFill} />}
+        {source && <Image alt="" source={source} contentFit="cover" style={StyleSheet.absoluteFill} />}
       </View>
     </Pressable>
   );
@@ -98,6 +101,6 @@ export function UserImage({
 
 const styles = StyleSheet.create({
   initials: {alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: Colors.GREY._ONE},
-  edge: {borderWidth: 0.2, borderColor: Colors.GREY._TWO},
-  text: {fontWeight: '600', color: Colors.GREY._TWO},
+  edge: {borderWidth: 1, borderColor: Colors.GREY._SEVEN},
+  text: {fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD, color: Colors.GREY._TWO},
 });

@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {UserController} from '@/model/controllers/UserController';
 import {UserImage} from '@/src/app/Components/UserImage';
@@ -27,19 +28,30 @@ export const SettingsRowEditProfileView = observer(function SettingsRowEditProfi
 
   if (!user.id) return null;
   return (
-    <SettingsRow
-      {...texts}
-      isSubTextWhole
-      onPress={onEditProfilePress}
-      picture={
-        <UserImage
-          user={user}
-          imageWidth={IMAGE_SIZE * 2}
-          displayWidth={IMAGE_SIZE}
-          accessibilityLabel="Profile picture"
-          onPress={onProfileImagePress}
-        />
-      }
-    />
+    <View>
+      <SettingsRow {...texts} isSubTextWhole onPress={onEditProfilePress} picture={<View style={styles.place} />} />
+      <UserImage
+        user={user}
+        imageWidth={IMAGE_SIZE * 2}
+        displayWidth={IMAGE_SIZE}
+        containerStyle={styles.image}
+        accessibilityLabel="Profile picture"
+        onPress={onProfileImagePress}
+      />
+    </View>
   );
+});
+
+// The picture has a press of its own, so it lies over the row, not in it.
+const styles = StyleSheet.create({
+  place: {width: IMAGE_SIZE},
+  image: {
+    position: 'absolute',
+    left: 6,
+    top: 0,
+    bottom: 0,
+    width: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

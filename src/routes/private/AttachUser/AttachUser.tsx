@@ -49,7 +49,7 @@ export function AttachUser(props: AttachUserProps) {
       </Pressable>
       <FlatList
         data={contacts}
-        keyExtractor={({display}) => display.id}
+        keyExtractor={({id}) => id}
         renderItem={({item}) => <ContactRow contact={item} onPress={onContactPress} />}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={KEYBOARD_ON_DRAG}

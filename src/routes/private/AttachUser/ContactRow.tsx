@@ -5,13 +5,21 @@ import {Typography} from '@/src/app/Components/Typography';
 import {UserImage} from '@/src/app/Components/UserImage';
 import type {ContactResult} from './useContactSearch';
 
+const initialsOf = (name: string) =>
+  name
+    .split(' ')
+    .map(word => word.charAt(0).toUpperCase())
+    .join('')
+    .slice(0, 3);
+
 interface ContactRowProps {
   contact: ContactResult;
   onPress(contact: ContactResult): void;
 }
 
 export function ContactRow({contact, onPress}: ContactRowProps) {
-  const {title, detailsField_1, detailsField_2, image} = contact.display;
+  const {fullName, email, company, profileImage} = contact.orig;
+  const details = [company?.companyName, company?.companyTypeName].filter(Boolean).join(' • ');
 
   return (
     <Pressable
@@ -22,15 +30,15 @@ export function ContactRow({contact, onPress}: ContactRowProps) {
       <UserImage
         disabled
         displayWidth={38}
-        image={image?.resource ? {uri: image.resource} : undefined}
-        initials={image?.initials}
+        image={profileImage ? {uri: profileImage} : undefined}
+        initials={initialsOf(fullName ?? '')}
       />
       <View style={styles.texts}>
         <PaperText numberOfLines={1} style={Typography.emphasis16}>
-          {title}
+          {fullName}
         </PaperText>
         <PaperText numberOfLines={1} style={[Typography.body14, styles.details]}>
-          {[detailsField_1, detailsField_2].filter(Boolean).join(' • ')}
+          {details || email}
         </PaperText>
       </View>
     </Pressable>

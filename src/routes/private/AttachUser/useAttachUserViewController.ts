@@ -1,21 +1,16 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
+import type {AttachUserData, ContactHit} from '@/controllers/Projects/attachUser';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {useWayBack} from '@/src/app/Components/useWayBack';
-import {type ContactResult, useContactSearch} from './useContactSearch';
+import {useContactSearch} from './useContactSearch';
 
 export interface AttachUserProps {
   componentId: string;
-  data: {
-    /** Gets a contact, or only the text that was typed for a new one. */
-    selectItem(selection: ContactResult | {term: string}, componentId: string): void;
-    onSkip?(): void;
-    /** "Client" or "Collaborator" */
-    type?: string;
-  };
+  data: AttachUserData;
 }
 
 const {_CLOSE, _BACK, _SKIP} = Screens.NEW.USER.ATTACH;
@@ -40,10 +35,10 @@ export function useAttachUserViewController({componentId, data}: AttachUserProps
     },
   );
 
-  const select = (selection: ContactResult | {term: string}) => {
+  const select = (hit: ContactHit) => {
     dismissKeyboard();
     track(ANALYTICS_EVENT_NAMES._TAPPED, 'search_result', {term});
-    data.selectItem(selection, componentId);
+    void data.selectItem(hit, componentId);
   };
 
   return {

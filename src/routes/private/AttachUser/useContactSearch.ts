@@ -1,11 +1,20 @@
 import {useEffect, useRef, useState} from 'react';
 import {SEARCH} from '@/constants/AppConstants/SEARCH';
-import {SearchController} from '@/controllers/Search/SearchController';
+import type {ContactHit} from '@/controllers/Projects/attachUser';
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {Log} from '@/core/Log';
-import {SearchService} from '@/core/SearchService';
+import {type SearchAnswer, SearchService} from '@/core/SearchService';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 
-export type ContactResult = Extract<ReturnType<typeof SearchController.transformResults>[number], {type: 'Contact'}>;
+export interface ContactResult extends ContactHit {
+  id: string;
+  orig: NonNullable<ContactHit['orig']> & {profileImage?: string | null};
+}
+
+function resultOf({_id, properties}: SearchAnswer['results'][number]): ContactResult {
+  const orig = toCamelCaseKeys<ContactResult['orig']>(properties);
+  return {id: _id, email: orig.email, orig};
+}
 
 const MS_OF_QUIET = 300;
 const PAGE = 20;
@@ -26,7 +35,7 @@ export function useContactSearch() {
       const {CONTACTS} = SEARCH.SEARCH_RESULTS.CATEGORIES;
       const {results, total_results} = await SearchService.search(term, CONTACTS, held.length, PAGE);
       if (!isCurrent()) return;
-      const all = [...held, ...(SearchController.transformResults(results) as ContactResult[])];
+      const all = [...held, ...results.map(resultOf)];
       isComplete.current = !results.length || all.length >= total_results;
       setContacts(all);
       setStatus('ready');

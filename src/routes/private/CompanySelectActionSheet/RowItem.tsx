@@ -14,17 +14,19 @@ interface RowItemProps {
 export const RowItem = ({item: {title, imageUrl, selected, count}, onPress}: RowItemProps) => (
   <Pressable
     accessibilityRole="radio"
-    accessibilityState={{checked: selected}}
+    aria-checked={selected}
     onPress={onPress}
     style={({pressed}) => [styles.row, (selected || pressed) && styles.tinted]}
   >
-    {imageUrl ? <Image source={imageUrl} style={styles.icon} /> : <View style={[styles.icon, styles.noIcon]} />}
+    {imageUrl ? <Image alt="" source={imageUrl} style={styles.icon} /> : <View style={[styles.icon, styles.noIcon]} />}
     <PaperText numberOfLines={1} style={[Typography.body18, styles.name]}>
       {title}
     </PaperText>
-    <View style={styles.slot}>
-      <NotificationCountView count={count} style={styles.count} notificationNumberStyle={styles.number} />
-    </View>
+    {count ? (
+      <View style={styles.slot}>
+        <NotificationCountView count={count} style={styles.count} notificationNumberStyle={styles.number} />
+      </View>
+    ) : null}
   </Pressable>
 );
 

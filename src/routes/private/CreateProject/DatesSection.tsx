@@ -1,12 +1,19 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import {DateTimeSection} from '@/src/app/Components/DateTimeSection';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {TimezoneButton} from '@/src/app/Components/TimezoneButton';
 import {Typography} from '@/src/app/Components/Typography';
-import {DateTimeSection} from './DateTimeSection';
 import type {ProjectFormState} from './projectForm';
-import {TimezoneButton} from './TimezoneButton';
+
+const EVENTS = {
+  startDate: 'createProject.startDate',
+  startTime: 'createProject.startTime',
+  endDate: 'createProject.endDate',
+  endTime: 'createProject.endTime',
+};
 
 export function DatesSection({form}: {form: ProjectFormState}) {
   const handleTimezone = () =>
@@ -21,7 +28,7 @@ export function DatesSection({form}: {form: ProjectFormState}) {
         </PaperText>
         <TimezoneButton timezone={form.values.timezone} handleTimezone={handleTimezone} />
       </View>
-      <DateTimeSection form={form} />
+      <DateTimeSection form={form} events={EVENTS} />
     </View>
   );
 }

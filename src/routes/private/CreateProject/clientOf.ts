@@ -1,8 +1,19 @@
-const FIELDS = ['fullName', 'email', 'phoneNumber', 'address', 'notes', 'company'] as const;
+import type {ContactFields} from '@/controllers/Contacts/contactForm';
+import type {ContactHit} from '@/controllers/Projects/attachUser';
 
-type Client = {[Name in (typeof FIELDS)[number]]?: string};
+export type Client = ContactHit | ContactFields;
 
-/** What a project is told of its client. A hit of the search keeps the whole person under `orig`. */
-export function clientOf(contact: Client & {orig?: Client}): Client {
-  return Object.fromEntries(FIELDS.map(name => [name, contact[name] || contact.orig?.[name]]));
+/** What a project is told of its client. A hit of the search keeps the person under `orig`. */
+export function clientOf(client: Client) {
+  const person = ('orig' in client && client.orig) || (client as ContactFields);
+  const {fullName, email, phoneNumber, address, notes, company} = person;
+  const text = (value?: string | null) => value ?? undefined;
+  return {
+    fullName: text(fullName),
+    email: text(email),
+    phoneNumber: text(phoneNumber),
+    address: text(address),
+    notes: text(notes),
+    company,
+  };
 }

@@ -1,19 +1,14 @@
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
 import {Timezones} from '@/constants/Timezones';
 import {readDate} from '@/core/date/readDate';
+import type {ProjectDates} from '@/src/app/Components/DateTimeSection';
 import type {FormErrors, FormState} from '@/src/app/Components/useFormState';
 
-export interface ProjectForm {
+export interface ProjectForm extends ProjectDates {
   projectName: string;
   projectType?: string;
   leadSource: string | null;
   timezone: (typeof TIMEZONES)[number];
-  /** "Tue, Mar 5, 2024", or nothing. */
-  startDate: string;
-  endDate: string;
-  /** "9:30am", or nothing. */
-  startTime: string;
-  endTime: string;
 }
 
 export type ProjectFormState = FormState<ProjectForm>;

@@ -15,7 +15,7 @@ import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 import type {CreateProjectProps} from './CreateProjectScreen';
-import {clientOf} from './clientOf';
+import {type Client, clientOf} from './clientOf';
 import {formValidation, type ProjectForm, timezoneOf} from './projectForm';
 
 const PAGE = 'add_event';
@@ -62,15 +62,16 @@ export function useCreateProjectViewController({componentId, data}: CreateProjec
   };
 
   /** One project at a time, however often the member taps. */
-  const create = async (values: ProjectForm, contact?: object) => {
-    if (isCreating.current) return;
+  const create = async (values: ProjectForm, client?: Client) => {
+    if (isCreating.current) return undefined;
     isCreating.current = true;
     const project = argumentsOf(values);
-    const workspaceId = await (contact
-      ? WorkspaceController.instance.createProject({...project, ...clientOf(contact)}, finish)
+    const workspaceId = await (client
+      ? WorkspaceController.instance.createProject({...project, ...clientOf(client)}, finish)
       : EventController.createEvent(project, finish));
     isCreating.current = false;
     if (workspaceId) finish(workspaceId);
+    return workspaceId;
   };
 
   const askForClient = (values: ProjectForm) => {
@@ -79,7 +80,7 @@ export function useCreateProjectViewController({componentId, data}: CreateProjec
     return ProjectViewController.pushAttachUserTo({
       componentId,
       title: 'Add client',
-      onSuccess: contact => void create(values, contact),
+      onSuccess: client => create(values, client),
       onSkip() {
         dismissKeyboard();
         track('skip adding client');

@@ -14,7 +14,7 @@ interface FilterRowProps {
 export const FilterRow = ({filter, count, isSelected, onPress}: FilterRowProps) => (
   <Pressable
     accessibilityRole="radio"
-    accessibilityState={{checked: isSelected}}
+    aria-checked={isSelected}
     onPress={onPress}
     style={({pressed}) => [styles.row, (isSelected || pressed) && styles.tinted]}
   >

@@ -10,12 +10,7 @@ import {Typography} from '@/src/app/Components/Typography';
 
 /** A tool as a tile, three to a row. */
 export const GridItem = ({item: {text, icon, notifications, isNew, onPress}}: {item: ToolsGridItem}) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={notifications ? `${text}, ${notifications}` : text}
-    onPress={onPress}
-    style={styles.tile}
-  >
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.tile}>
     {({pressed}) => (
       <View style={[styles.card, pressed && styles.pressed]}>
         <Icon name={icon} color={pressed ? Colors.GREY._THREE : Colors.GREY._TWO} />

@@ -1,7 +1,7 @@
 import {Observer} from 'mobx-react-lite';
 import type {ReactElement, ReactNode, RefObject} from 'react';
 import {createRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {COMPOSER_SOURCE} from '@/constants/AppConstants/COMPOSER_SOURCE';
 import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
@@ -54,6 +54,8 @@ export abstract class BaseParallaxListView<
   static contextType = ParallaxListContext;
 
   _innerRef: RefObject<ScrollablePage | null> = createRef();
+  /** Below the last row. */
+  _pageColor: string = Colors.WHITE._THREE;
 
   /** Reads the model; whatever it reads redraws the list. */
   abstract _getSections(): Group[];
@@ -130,11 +132,12 @@ export abstract class BaseParallaxListView<
 
   render() {
     const {isScreenLoading, isLoadingCompleted} = this.props;
-    if (isScreenLoading) return <View style={styles.page} />;
+    const page = {flex: 1, backgroundColor: this._pageColor};
+    if (isScreenLoading) return <View style={page} />;
 
     const {top, spacerHeight} = this._pager;
     if (this.state.isLoading && isLoadingCompleted === SCREEN_STATES._LOADING) {
-      return <PendingFeed style={[styles.page, {paddingTop: top + spacerHeight}]} />;
+      return <PendingFeed style={[page, {paddingTop: top + spacerHeight}]} />;
     }
     return <Observer>{() => this._renderList()}</Observer>;
   }
@@ -152,11 +155,9 @@ export abstract class BaseParallaxListView<
         ListHeaderComponent={<View style={{height: spacerHeight}} />}
         ListFooterComponent={this._renderListFooterComponent()}
         ListEmptyComponent={this._renderListEmptyComponent()}
-        style={{...styles.page, marginTop: top}}
+        style={{flex: 1, marginTop: top, backgroundColor: this._pageColor}}
         contentContainerStyle={{minHeight: SCREEN._HEIGHT - top + spacerHeight}}
       />
     );
   }
 }
-
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Colors.WHITE._THREE}});

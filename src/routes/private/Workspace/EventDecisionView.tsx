@@ -11,19 +11,22 @@ import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScree
 import {AppEventBus} from '@/core/AppEventBus';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Icon} from '@/src/app/Components/Icon';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 
 interface EventDecisionViewProps {
   componentId: string;
-  workspaceId: string;
+  workspace: NonRealmWorkspace;
 }
 
 const track = (action: string) => QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action);
 
 /** Writes to the people of the project, or begins a file for them. */
-export function EventDecisionView({componentId, workspaceId}: EventDecisionViewProps) {
+export function EventDecisionView({componentId, workspace}: EventDecisionViewProps) {
+  const {id: workspaceId, event} = workspace;
+
   const showComposer = () => {
     track('new_email');
     void ComposerViewController.showMessageComposerModal({
@@ -51,9 +54,17 @@ export function EventDecisionView({componentId, workspaceId}: EventDecisionViewP
     });
   };
 
+  const sendEmail = {
+    text: 'SEND EMAIL',
+    theme: 'secondary',
+    testID: 'inProjecrSendEmail',
+    onPress: showComposer,
+  } as const;
+  // In the project of another business a guest can only write.
+  if (event?.isInViewMode) return <QNActionButton {...sendEmail} size="large" />;
   return (
     <View style={styles.row}>
-      <QNActionButton text="SEND EMAIL" theme="secondary" testID="inProjecrSendEmail" onPress={showComposer} />
+      <QNActionButton {...sendEmail} />
       {FeatureFlagController.instance.isInFlowsCohort ? (
         <QNActionButton text="CREATE..." testID={TestIds.PROJECT.VIEW._CREATE} onPress={showComposerCreateFlow} />
       ) : (

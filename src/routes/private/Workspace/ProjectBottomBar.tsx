@@ -40,7 +40,7 @@ export const ProjectBottomBar = observer(function ProjectBottomBar({
           <PaperText style={styles.label}>UN-ARCHIVE WORKSPACE</PaperText>
         </Pressable>
       ) : (
-        <EventDecisionView componentId={componentId} workspaceId={workspaceId} />
+        <EventDecisionView componentId={componentId} workspace={workspace} />
       )}
     </LinearGradient>
   );

@@ -26,6 +26,9 @@ interface SectionedListProps<Row, Group extends Section<Row>>
   renderSectionHeader(group: {section: Group}): ReactNode;
 }
 
+/** The list keeps its place itself. The browser, too, would move it for rows that turn out higher than expected. */
+const scroller = {style: {overflowAnchor: 'none'}};
+
 /** Sections under headers that stay at the top. Only what shows is built, and what shows stays when rows come above. */
 export function SectionedList<Row, Group extends Section<Row>>({
   sections,
@@ -36,7 +39,7 @@ export function SectionedList<Row, Group extends Section<Row>>({
   ...list
 }: SectionedListProps<Row, Group>) {
   const lines = sections.flatMap((section, place): Line<Row, Group>[] => [
-    {key: `section ${section.title ?? section.type ?? place}`, section, index: -1},
+    {key: `section ${section.type ?? ''} ${section.title ?? place}`, section, index: -1},
     ...section.data.map((item, index) => ({key: keyExtractor(item, index), section, item, index})),
   ]);
   const headers = lines.flatMap(({index}, place) => (index < 0 ? place : []));
@@ -46,6 +49,7 @@ export function SectionedList<Row, Group extends Section<Row>>({
       {...list}
       ref={ref as Ref<FlashListRef<Line<Row, Group>>>}
       data={lines}
+      overrideProps={scroller}
       stickyHeaderIndices={headers}
       keyExtractor={({key}) => key}
       getItemType={({index}) => (index < 0 ? 'header' : 'row')}

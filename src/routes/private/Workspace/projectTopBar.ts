@@ -23,8 +23,8 @@ const clip = {
   accessibilityLabel: 'Attach files',
 };
 
-/** What can be done with the project, once it is known. */
-export function showProjectButtons(componentId: string) {
-  const rightButtons = FeatureFlagController.instance.isInFlowsCohort ? [clip, dots] : [dots];
+/** What can be done with the project, once it is known. The menu is for those whose project it is. */
+export function showProjectButtons(componentId: string, isGuest = false) {
+  const rightButtons = [...(FeatureFlagController.instance.isInFlowsCohort ? [clip] : []), ...(isGuest ? [] : [dots])];
   Navigation.mergeOptions(componentId, {topBar: {rightButtons}});
 }

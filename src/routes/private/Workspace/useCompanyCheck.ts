@@ -11,12 +11,14 @@ export function useCompanyCheck(project: ShownProject | undefined, onLeave: () =
   const isChecked = useRef(false);
   const companyId = project && 'creatorCompanyId' in project ? project.creatorCompanyId : undefined;
 
-  const check = useEffectEvent(() => {
-    if (!companyId || isChecked.current) return;
+  const check = useEffectEvent((ownerId: string) => {
+    if (isChecked.current) return;
     isChecked.current = true;
-    if (isOwn(project) && companyId !== CompanyController.getConnectedCompanyId()) offerSwitch(companyId, onLeave);
+    if (isOwn(project) && ownerId !== CompanyController.getConnectedCompanyId()) offerSwitch(ownerId, onLeave);
   });
-  useEffect(check, [companyId]);
+  useEffect(() => {
+    if (companyId) check(companyId);
+  }, [companyId]);
 }
 
 function isOwn(project?: ShownProject) {

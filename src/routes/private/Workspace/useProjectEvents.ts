@@ -7,25 +7,22 @@ interface ProjectEvents {
   /** The server has news of the project. */
   onNews(): void;
   onTitlePress(): void;
-  onStageChange(stageId?: string): void;
 }
 
 /** What the rest of the app tells an open project. */
 export function useProjectEvents(workspaceId: string, events: ProjectEvents) {
   const onTitlePress = useEffectEvent(events.onTitlePress);
-  const onStageChange = useEffectEvent(events.onStageChange);
   const onRefresh = useEffectEvent((isInModel: unknown) => {
     if (!isInModel) events.onNews();
   });
 
   useEffect(() => {
     const {addListener} = AppEventBus.instance;
-    const ofProject = (event: string) => WorkspaceController.generateListenerName(event, workspaceId);
+    const titlePressed = WorkspaceController.generateListenerName(EVENT.WORKSPACE._TITLE_PRESSED, workspaceId);
     const subscriptions = [
       addListener<unknown>(EVENT.MODAL._REFRESH_WORKSPACE, onRefresh),
       addListener<unknown>(EVENT.WORKSPACE_FILE._UPDATED, onRefresh),
-      addListener(ofProject(EVENT.WORKSPACE._TITLE_PRESSED), onTitlePress),
-      addListener<string | undefined>(ofProject(EVENT.WORKSPACE._STAGE_UPDATED_REFRESH), onStageChange),
+      addListener(titlePressed, onTitlePress),
     ];
     WorkspaceController.instance.workspaceAddedToFocus(workspaceId);
     return () => {

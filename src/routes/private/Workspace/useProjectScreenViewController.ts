@@ -1,17 +1,13 @@
 import {useEffect, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {DETAILS} from '@/constants/AppConstants/DETAILS';
 import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
-import {PIPELINE_STAGES_TYPES} from '@/constants/DomainConstants/PIPELINE_STAGES_TYPES';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import {Screens} from '@/constants/Screens';
-import type {ValueOf} from '@/constants/ValueOf';
 import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/attachFilesFromLibraryToEmail';
 import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
@@ -32,12 +28,11 @@ const {_CLOSE, _DOTS, _CLIP} = Screens.PIPELINE.WORKSPACE;
 export function useProjectScreenViewController(componentId: string, data: ProjectScreenData) {
   const {workspaceId} = data.extra;
   const [selectedSegment, setSelectedSegment] = useState(() => firstSegment(data.selectedView));
-  const [screen, setScreen] = useState<ValueOf<typeof DETAILS>>();
   const isScreenLoading = useFirstFrame();
 
   const leave = () => NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
   const {project, isLoadingCompleted, reload} = useProjectLoad(data, {
-    onLoaded: () => showProjectButtons(componentId),
+    onLoaded: () => showProjectButtons(componentId, isGuestIn(workspaceId)),
     onDeleted: () =>
       showAlert('Event Workspace Deleted', '\nHmm... This workspace was deleted from the web.', [
         {text: 'OK', onPress: leave},
@@ -45,8 +40,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
   });
   const isInquiry = WorkspaceController.instance.isShowInquiryPage(project as NonRealmWorkspace);
 
-  const trackPage = (view: string) =>
-    trackProjectPage({view, workspaceId, isInquiry: screen === DETAILS._INQUIRY_DETAILS});
+  const trackPage = (view: string) => trackProjectPage({view, workspaceId, isInquiry});
 
   const moveToStage = (appPath?: string, source = 'project_screen') => {
     if (project) void WorkspaceViewController.openMoveWorkspaceToStageScreen(appPath, source, project, isInquiry);
@@ -55,12 +49,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
   useProjectEvents(workspaceId, {
     onNews: reload,
     onTitlePress() {
-      if (isLoadingCompleted === SCREEN_STATES._IDLE) moveToStage();
-    },
-    onStageChange(stageId) {
-      if (!stageId) return;
-      const isInquiryStage = PipelineStagesController.getStageById(stageId)?.type === PIPELINE_STAGES_TYPES.inquiry;
-      setScreen(isInquiryStage ? DETAILS._INQUIRY_DETAILS : DETAILS._EVENT_DETAILS);
+      if (isLoadingCompleted === SCREEN_STATES._IDLE && !isGuestIn(workspaceId)) moveToStage();
     },
   });
   useCompanyCheck(project, leave);
@@ -72,7 +61,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
   });
   useOnMount(() => {
     QNAnalyticsController.startScreen('Details Container View');
-    if (isLoadingCompleted === SCREEN_STATES._IDLE) showProjectButtons(componentId);
+    if (isLoadingCompleted === SCREEN_STATES._IDLE) showProjectButtons(componentId, isGuestIn(workspaceId));
     void reload();
     void prepareInquiry(data);
     trackPage(data.selectedView);
@@ -97,6 +86,9 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     unArchive: () => moveToStage('unarchive', 'button'),
   };
 }
+
+/** In the project of another business the member can read and write, and nothing else. */
+const isGuestIn = (workspaceId: string) => !!WorkspaceController.getWorkspaceById(workspaceId)?.event?.isInViewMode;
 
 const firstSegment = (view: string) => (view === SHOW_WORKSPACE.OPENED_ON._DETAILS ? PROJECT_VIEWS.indexOf(view) : 0);
 

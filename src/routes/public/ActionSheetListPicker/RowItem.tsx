@@ -18,7 +18,7 @@ export function RowItem({item, onPress}: RowItemProps) {
   return (
     <Pressable
       accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
-      accessibilityState={{checked: isSelected}}
+      aria-checked={isSelected}
       onPress={onPress}
       style={({pressed}) => [
         styles.row,

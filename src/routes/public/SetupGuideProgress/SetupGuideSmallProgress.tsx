@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Pressable, StyleSheet} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {Colors} from '@/constants/Colors';
@@ -9,10 +10,13 @@ import {useOnMount} from '@/src/app/Components/useOnMount';
 import {ProgressWithText} from './ProgressWithText';
 import type {SetupGuideProgressProps} from './SetupGuideSmallProgressButton';
 
+type Props = Omit<SetupGuideProgressProps, 'page'> & {onPress(): void};
+
 const read = () => SetupGuideController.instance.getPercentageCompleted();
 
 /** The number follows every step that is taken. */
-export function SetupGuideSmallProgress({data, numberStyle, isNumberFirst = IS_ANDROID}: SetupGuideProgressProps) {
+export function SetupGuideSmallProgress(props: Props) {
+  const {data, disabled, isNumberFirst = IS_ANDROID, numberStyle, style, onPress} = props;
   const [progress, setProgress] = useState(read);
   const isDark = data?.backgroundType === SETUP_GUIDE.PROGRESS._DARK;
 
@@ -22,12 +26,25 @@ export function SetupGuideSmallProgress({data, numberStyle, isNumberFirst = IS_A
   });
 
   return (
-    <ProgressWithText
-      progress={progress}
-      isNumberFirst={isNumberFirst}
-      numberStyle={[{color: isDark ? Colors.WHITE._ONE : Colors.BLUE._THREE}, numberStyle]}
-      color={Colors.BLUE._THREE}
-      unfilledColor={isDark ? Colors.BLACK._ONE_OPACITY : Colors.BLUE._THREE_OPACITY_30}
-    />
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`Setup status ${Math.round(progress * 100)}%`}
+      disabled={disabled}
+      onPress={onPress}
+      style={({pressed}) => [styles.button, pressed && styles.pressed, style]}
+    >
+      <ProgressWithText
+        progress={progress}
+        isNumberFirst={isNumberFirst}
+        numberStyle={[{color: isDark ? Colors.WHITE._ONE : Colors.BLUE._THREE}, numberStyle]}
+        color={Colors.BLUE._THREE}
+        unfilledColor={isDark ? Colors.BLACK._ONE_OPACITY : Colors.BLUE._THREE_OPACITY_30}
+      />
+    </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  button: {minWidth: 44, height: 44, justifyContent: 'center', marginTop: 1},
+  pressed: {opacity: 0.6},
+});

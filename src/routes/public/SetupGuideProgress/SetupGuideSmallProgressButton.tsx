@@ -1,4 +1,4 @@
-import {Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {getIsNewSetupGuideVariant} from '@/controllers/SetupGuide/getIsNewSetupGuideVariant';
 import {SetupGuideViewController} from '@/controllers/SetupGuide/SetupGuideViewController';
@@ -16,8 +16,7 @@ export interface SetupGuideProgressProps {
 }
 
 /** How far the setup has come; a press shows what is left. */
-export function SetupGuideSmallProgressButton(props: SetupGuideProgressProps) {
-  const {page, disabled, style} = props;
+export function SetupGuideSmallProgressButton({page, ...props}: SetupGuideProgressProps) {
   if (getIsNewSetupGuideVariant()) return null;
 
   const onPress = () => {
@@ -25,18 +24,5 @@ export function SetupGuideSmallProgressButton(props: SetupGuideProgressProps) {
     if (page) QNAnalyticsController.newTrackWithProperties(_TAPPED, 'setup_guide_progress', {page});
     void SetupGuideViewController.instance.show();
   };
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="Setup status"
-      disabled={disabled}
-      hitSlop={9}
-      onPress={onPress}
-      style={({pressed}) => [styles.button, pressed && styles.pressed, style]}
-    >
-      <SetupGuideSmallProgress {...props} />
-    </Pressable>
-  );
+  return <SetupGuideSmallProgress {...props} onPress={onPress} />;
 }
-
-const styles = StyleSheet.create({button: {marginTop: 1}, pressed: {opacity: 0.6}});

@@ -17,4 +17,4 @@ export const NavBarCompanies = observer(function NavBarCompanies() {
   );
 });
 
-const styles = StyleSheet.create({left: {alignSelf: 'flex-start', marginLeft: 8}});
+const styles = StyleSheet.create({left: {alignSelf: 'flex-start', paddingHorizontal: 8}});

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
 import {Icon} from '@/src/app/Components/Icon';
@@ -10,20 +10,21 @@ export const NavBarDiscover = () => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel="Search 50k Creatives"
-    hitSlop={6}
     onPress={() => void OpportunitiesViewController.showDiscoverSearchModal()}
-    style={({pressed}) => [styles.pill, pressed && styles.pressed]}
+    style={({pressed}) => [styles.area, pressed && styles.pressed]}
   >
-    <Icon name="search-16" color={Colors.GREY._TWO} />
-    <PaperText style={[Typography.body16, styles.text]}>50k Creatives</PaperText>
+    <View style={styles.pill}>
+      <Icon name="search-16" color={Colors.GREY._TWO} />
+      <PaperText style={[Typography.body16, styles.text]}>50k Creatives</PaperText>
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
+  area: {alignSelf: 'center', height: 44, justifyContent: 'center'},
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
     gap: 8,
     height: 32,
     paddingHorizontal: 16,

@@ -3,10 +3,16 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {useOnMount} from '@/src/app/Components/useOnMount';
-import {StageView} from './StageView';
+import {StageView, type StageViewProps} from './StageView';
+
+interface ProjectOfBar {
+  workspaceId: string;
+  /** What the opener knows, until the model has the project. */
+  workspace?(): StageViewProps['workspace'];
+}
 
 /** Over a project: the stage that it is in. */
-export function NavBarMoveToStage({data: {workspaceId}}: {data: {workspaceId: string}}) {
+export function NavBarMoveToStage({data: {workspaceId, workspace: known}}: {data: ProjectOfBar}) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
   useOnMount(() => {
@@ -19,6 +25,6 @@ export function NavBarMoveToStage({data: {workspaceId}}: {data: {workspaceId: st
     };
   });
 
-  const workspace = WorkspaceController.getWorkspaceById(workspaceId);
+  const workspace = WorkspaceController.getWorkspaceById(workspaceId) ?? known?.();
   return workspace ? <StageView workspace={workspace} /> : null;
 }

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {SearchViewController} from '@/controllers/Search/SearchViewController';
@@ -15,17 +15,18 @@ export const NavBarPipeline = () => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel="Search"
-    hitSlop={6}
     onPress={openSearch}
-    style={({pressed}) => [styles.pill, pressed && styles.pressed]}
+    style={({pressed}) => [styles.area, pressed && styles.pressed]}
   >
-    <Icon name="search-16" color={Colors.GREY._TWO} />
+    <View style={styles.pill}>
+      <Icon name="search-16" color={Colors.GREY._TWO} />
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
+  area: {alignSelf: 'center', height: 44, justifyContent: 'center'},
   pill: {
-    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     width: 100,

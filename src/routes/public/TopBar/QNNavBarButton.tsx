@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/PaperText';
 
@@ -19,23 +19,21 @@ export const QNNavBarButton = ({
   backgroundColor = Colors.BLUE._THREE,
   testID,
 }: QNNavBarButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={7}
-    onPress={onPress}
-    style={({pressed}) => [styles.button, pressed ? {backgroundColor: underlayColor, opacity: 0.6} : {backgroundColor}]}
-    testID={testID}
-  >
-    <PaperText style={styles.text}>{buttonText}</PaperText>
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.area} testID={testID}>
+    {({pressed}) => (
+      <View style={[styles.button, pressed ? {backgroundColor: underlayColor, opacity: 0.6} : {backgroundColor}]}>
+        <PaperText style={styles.text}>{buttonText}</PaperText>
+      </View>
+    )}
   </Pressable>
 );
 
 const styles = StyleSheet.create({
+  area: {height: 44, justifyContent: 'center', paddingHorizontal: 8},
   button: {
     height: 30,
     justifyContent: 'center',
     paddingHorizontal: 10,
-    marginRight: 8,
     borderRadius: 2,
     boxShadow: `0 2px 4px ${Colors.BLACK.SHADOW._FIVE}`,
   },

@@ -13,8 +13,14 @@ import {Typography} from '@/src/app/Components/Typography';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {stageChip} from './stageChip';
 
-interface StageViewProps {
-  workspace: {id: string; eventName?: string | null; stageId?: string | null; isArchived?: boolean | null};
+export interface StageViewProps {
+  workspace: {
+    id: string;
+    eventName?: string | null;
+    stageId?: string | null;
+    isArchived?: boolean | null;
+    event?: object | null;
+  };
 }
 
 /** By then the cover, on which the project's name stands, has left the screen. */

@@ -5,6 +5,7 @@ interface Staged {
   /** "hidden" for a project that the pipeline does not track. */
   stageId?: string | null;
   isArchived?: boolean | null;
+  event?: object | null;
 }
 
 interface StageChip {
@@ -17,7 +18,10 @@ const NOT_TRACKED = 'NOT TRACKED';
 const ARCHIVED = {name: 'archived-16', color: Colors._QUILLNEST_RED};
 const BOOKED = {name: 'booked-16', color: Colors._HOSPITAL_GREEN_ICONS};
 
-export function stageChip({stageId, isArchived}: Staged): StageChip {
+/** Guests of another business see the stage and cannot change it. */
+const isGuests = (event: Staged['event']) => !!event && 'isInViewMode' in event && !!event.isInViewMode;
+
+export function stageChip({stageId, isArchived, event}: Staged): StageChip {
   if (stageId === 'hidden') return {label: NOT_TRACKED, icon: isArchived ? ARCHIVED : undefined, hasChevron: false};
   if (isArchived) return {label: 'ARCHIVED', icon: ARCHIVED, hasChevron: true};
 
@@ -25,6 +29,6 @@ export function stageChip({stageId, isArchived}: Staged): StageChip {
   return {
     label: stage?.nameCaps || NOT_TRACKED,
     icon: stage?.category === 'booked' ? BOOKED : undefined,
-    hasChevron: true,
+    hasChevron: !isGuests(event),
   };
 }

@@ -10,36 +10,39 @@ import {NoParticipantsView} from './NoParticipantsView';
 interface ParticipantsViewProps {
   /** Without the member themselves. */
   members: NonRealmUser[];
-  addUserOnClick(): void;
+  /** Absent: the member is a guest in the project. */
+  addUserOnClick?(): void;
   userOnClick(user: NonRealmUser): void;
 }
 
 const SIZE = 48;
 
 export function ParticipantsView({members, addUserOnClick, userOnClick}: ParticipantsViewProps) {
-  if (!members.length) return <NoParticipantsView onPress={addUserOnClick} />;
+  if (!members.length && addUserOnClick) return <NoParticipantsView onPress={addUserOnClick} />;
   return (
     <FlatList
       horizontal
       data={members}
       keyExtractor={({id}) => id}
       showsHorizontalScrollIndicator={false}
-      ListHeaderComponent={
-        <Pressable
-          accessibilityRole="button"
-          onPress={addUserOnClick}
-          testID={TestIds.PROJECT.VIEW._ADD_PARTICIPANTS_IN_WORKSPACE}
-          style={({pressed}) => [styles.cell, pressed && styles.pressed]}
-        >
-          <UserImage add displayWidth={SIZE} style={styles.add} />
-          <PaperText style={[styles.name, styles.addLabel]}>{'Add\nparticipants'}</PaperText>
-        </Pressable>
-      }
+      ListHeaderComponent={addUserOnClick && <AddParticipants onPress={addUserOnClick} />}
       renderItem={({item}) => <Participant user={item} onPress={() => userOnClick(item)} />}
       contentContainerStyle={styles.row}
     />
   );
 }
+
+const AddParticipants = ({onPress}: {onPress(): void}) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    testID={TestIds.PROJECT.VIEW._ADD_PARTICIPANTS_IN_WORKSPACE}
+    style={({pressed}) => [styles.cell, pressed && styles.pressed]}
+  >
+    <UserImage add displayWidth={SIZE} style={styles.add} />
+    <PaperText style={[styles.name, styles.addLabel]}>{'Add\nparticipants'}</PaperText>
+  </Pressable>
+);
 
 const Participant = ({user, onPress}: {user: NonRealmUser; onPress(): void}) => (
   <View style={styles.cell}>

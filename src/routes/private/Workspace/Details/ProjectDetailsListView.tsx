@@ -25,7 +25,7 @@ interface ProjectDetailsProps extends ProjectPageProps {
 /** "DETAILS": the facts of the project, its people and the business's own notes. */
 export class ProjectDetailsListView extends BaseParallaxListView<ViewItem, ViewSection, ProjectDetailsProps> {
   state = {isLoading: true};
-  pageColor = Colors.WHITE._ONE;
+  _pageColor = Colors.WHITE._ONE;
 
   componentDidMount() {
     super.componentDidMount();
@@ -45,8 +45,8 @@ export class ProjectDetailsListView extends BaseParallaxListView<ViewItem, ViewS
     return event ? ProjectViewBuilderController.instance.getProjectDetailsSectionObj(event) : [];
   }
 
-  _keyExtractor({type}: ViewItem, index: number) {
-    return type + index;
+  _keyExtractor({type, element: {titleObj}}: ViewItem, index: number) {
+    return `${type} ${titleObj?.text} ${index}`;
   }
 
   _renderSection({section: {type, title = '', subtitle}}: {section: ViewSection}) {

@@ -1,6 +1,5 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
-import {Log} from '@/core/Log';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {FeedActivityItemView} from './Activities/FeedActivityItemView';
@@ -18,6 +17,8 @@ export interface FeedItemRowProps extends FeedItemProps {
   onUserPress(user: NonRealmUser): void;
 }
 
+/** Written in the project; all others are e-mails. */
+const MESSAGES = ['feed_message', 'workspace_message'];
 const ABOUT_PEOPLE = ['added_user', 'assigned_user'];
 
 /** One thing that happened. An item that cannot be drawn leaves the others alone. */
@@ -31,37 +32,18 @@ export const FeedItemRow = observer(function FeedItemRow(props: FeedItemRowProps
 
 const Item = observer(function Item({onReply, onUserPress, ...item}: FeedItemRowProps) {
   const {feedItem} = item;
-  switch (feedItem.type) {
-    case 'feed_message':
-    case 'workspace_message':
-      return (
-        <View style={styles.message}>
-          <SenderImage feedItem={feedItem} onPress={onUserPress} />
-          <View style={styles.card}>
-            <FeedMessageItemView {...item} onReplyPress={() => onReply(feedItem)} />
-          </View>
-        </View>
-      );
-    case 'workspace_email':
-    case 'workspace_file_email':
-    case 'reschedule_project_email':
-    case 'workspace_flow_email':
-      return (
-        <View style={styles.message}>
-          <SenderImage feedItem={feedItem} onPress={onUserPress} />
-          <View style={styles.card}>
-            <FeedWSEmailItemView {...item} onReplyPress={() => onReply(feedItem)} />
-          </View>
-        </View>
-      );
-    case 'activity':
-      return <ActivityItem {...item} />;
-    case 'new_inquiry':
-      return <FeedInquiryActivityItem {...item} />;
-    default:
-      Log.log('Warning: No matching feed Item type found! ', feedItem.type);
-      return null;
-  }
+  if (feedItem.type === 'activity') return <ActivityItem {...item} />;
+  if (feedItem.type === 'new_inquiry') return <FeedInquiryActivityItem {...item} />;
+
+  const MessageView = MESSAGES.includes(feedItem.type ?? '') ? FeedMessageItemView : FeedWSEmailItemView;
+  return (
+    <View style={styles.message}>
+      <SenderImage feedItem={feedItem} onPress={onUserPress} />
+      <View style={styles.card}>
+        <MessageView {...item} onReplyPress={() => onReply(feedItem)} />
+      </View>
+    </View>
+  );
 });
 
 function ActivityItem(item: FeedItemProps) {

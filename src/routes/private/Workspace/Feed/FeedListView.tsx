@@ -110,7 +110,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
     );
   }
 
-  _renderItem({item, index}: {item: FeedRow; index: number}) {
+  _renderItem({item, index, section}: {item: FeedRow; index: number; section: FeedSection}) {
     const workspace = this._getWorkspace();
     if (!workspace) return null;
     if (item.type === 'tasksSection') {
@@ -127,7 +127,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
       );
     }
     return (
-      <View style={[styles.row, index > 0 && styles.nextRow]}>
+      <View style={[styles.row, index === section.data.length - 1 && styles.lastRow]}>
         <FeedItemRow
           feedItem={item as NonRealmFeedItem}
           workspace={workspace}
@@ -163,9 +163,9 @@ const styles = StyleSheet.create({
   title: {letterSpacing: 0.4, color: Colors.GREY._TWO},
   tasks: {marginBottom: 16},
   onlyFlow: {marginBottom: 12},
-  row: {paddingHorizontal: 12, backgroundColor: Colors.WHITE._ONE},
-  nextRow: {paddingTop: 20},
-  footer: {paddingTop: 20, paddingBottom: 120, backgroundColor: Colors.WHITE._ONE},
+  row: {paddingHorizontal: 12, paddingBottom: 20, backgroundColor: Colors.WHITE._ONE},
+  lastRow: {paddingBottom: 12},
+  footer: {paddingBottom: 120, backgroundColor: Colors.WHITE._ONE},
   empty: {paddingTop: 132, backgroundColor: Colors.WHITE._ONE},
   invitation: {textAlign: 'center', fontSize: 18, lineHeight: 22, fontWeight: 'bold'},
 });

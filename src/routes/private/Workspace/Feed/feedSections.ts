@@ -1,5 +1,7 @@
+import {FEED_ITEM_TYPES} from '@/constants/DomainConstants/FEED_ITEM_TYPES';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {getDaysFrom} from '@/core/common/dayLabels';
+import {Log} from '@/core/Log';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
 
@@ -15,6 +17,13 @@ export interface FeedSection {
 interface Project {
   feed?: {items?: NonRealmFeedItem[]} | null;
   getActiveFlows(): NonRealmFlow[];
+}
+
+/** A newer service may tell of things that this app does not know. */
+function isShown({type = ''}: NonRealmFeedItem) {
+  const isKnown = FEED_ITEM_TYPES.some(known => known.type === type && known.supported);
+  if (!isKnown) Log.log('Warning: No matching feed Item type found! ', type);
+  return isKnown;
 }
 
 function midnightOf(date: Date) {
@@ -36,7 +45,7 @@ export function feedSections(project?: Project | null): FeedSection[] {
   }
 
   let day = 0;
-  for (const {item} of newestFirst(items)) {
+  for (const {item} of newestFirst(items.filter(isShown))) {
     const midnight = midnightOf(item.sentOn);
     if (midnight.getTime() !== day) sections.push({title: getDaysFrom(midnight), isDate: true, data: []});
     day = midnight.getTime();

@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
+import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
-import {Animated, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -27,6 +28,9 @@ interface ParallaxBackgroundProps extends ProjectCover {
 
 const IMAGE_HEIGHT = 330;
 
+/** White texts stay readable on every photo. */
+const SHADE = ['rgba(0,0,0,0.39)', 'rgba(0,0,0,0.17)', 'rgba(0,0,0,0.39)', 'rgba(0,0,0,0.62)'] as const;
+
 /** The head of a project: its cover, its name and its day. It collapses by moving up, which costs no layout. */
 export function ParallaxBackground({offset, distance, title, subtitle, children, ...cover}: ParallaxBackgroundProps) {
   const {backgroundImageDynamic, backgroundImageDynamicFull, backgroundColor} = cover;
@@ -46,6 +50,7 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
             transition={300}
             style={styles.image}
           />
+          <LinearGradient colors={SHADE} locations={[0, 0.38, 0.7, 1]} style={styles.shade} />
         </Animated.View>
       ) : null}
       <Animated.View
@@ -62,7 +67,7 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
           {subtitle}
         </QNText>
       </Animated.View>
-      <View style={styles.foot}>{children}</View>
+      {children}
     </Animated.View>
   );
 }
@@ -86,9 +91,9 @@ const styles = StyleSheet.create({
   },
   cover: {position: 'absolute', top: 0, left: 0, right: 0, height: IMAGE_HEIGHT, pointerEvents: 'none'},
   image: {flex: 1},
+  shade: {position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT},
   texts: {alignItems: 'center', gap: 5, pointerEvents: 'none'},
   title: {...text, color: Colors.WHITE._ONE, fontSize: 24, lineHeight: 29},
   subtitle: {...text, color: 'rgba(255,255,255,0.75)', fontSize: 16, lineHeight: 19, letterSpacing: 1.88},
   shadow: {textShadowColor: 'rgba(0,0,0,0.5)', textShadowOffset: {width: 0, height: 3}, textShadowRadius: 4},
-  foot: {},
 });

@@ -7,7 +7,6 @@ import {Typography} from '@/src/app/Components/Typography';
 export const ForgotLink = ({text, onPress}: {text: string; onPress(): void}) => (
   <Pressable
     accessibilityRole="button"
-    hitSlop={12}
     onPress={onPress}
     style={({pressed}) => [styles.forgot, pressed && styles.pressed]}
   >
@@ -34,9 +33,9 @@ export const AddSecurityNumberTitleView = () => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 2},
   header: {marginBottom: 0},
-  forgot: {minHeight: 24, justifyContent: 'center', alignSelf: 'flex-end'},
+  forgot: {minWidth: 44, minHeight: 44, justifyContent: 'center', alignSelf: 'flex-end'},
   link: {fontSize: 16, lineHeight: 22, fontWeight: '500', color: Colors.BLUE._THREE},
   pressed: {opacity: 0.6},
   identity: {alignItems: 'center', gap: 8, marginBottom: 20},

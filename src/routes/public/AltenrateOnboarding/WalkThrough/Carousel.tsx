@@ -47,13 +47,12 @@ export function Carousel({pages, onChangePage}: CarouselProps) {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots} accessibilityRole="tablist">
+      <View style={styles.dots} accessibilityRole="tablist" testID="given look">
         {pages.map((Page, index) => (
           <Pressable
             key={Page.name}
             accessibilityRole="tab"
             accessibilityLabel={`Page ${index + 1} of ${pages.length}`}
-            accessibilityState={{selected: index === current}}
             aria-selected={index === current}
             onPress={() => turnTo(index)}
             style={styles.dotArea}

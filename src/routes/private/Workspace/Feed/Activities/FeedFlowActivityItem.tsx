@@ -50,7 +50,7 @@ export const FeedFlowActivityItem = observer(function FeedFlowActivityItem({
 
 const styles = StyleSheet.create({
   card: {padding: 12, borderRadius: 5, backgroundColor: Colors.GREY._ONE},
-  sentence: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -6},
+  sentence: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, margin: -12, padding: 12},
   text: {flex: 1},
   foot: {flexDirection: 'row', justifyContent: 'space-between', marginTop: 4},
   small: {color: Colors.GREY._TWO},

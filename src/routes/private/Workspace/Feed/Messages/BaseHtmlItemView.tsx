@@ -88,7 +88,7 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
       </View>
       {feedItem.emailTracking ? (
         <EmailDeliverability feedItem={feedItem} onPress={openEmailStatsScreen} />
-      ) : (
+      ) : scheduledFor ? null : (
         <MessageAnnotations feedItem={feedItem} isOwn={isOwn} />
       )}
     </View>

@@ -19,9 +19,11 @@ export const MessageFiles = ({files}: {files?: NonRealmFileAttachment[]}) =>
       }}
       style={({pressed}) => [styles.card, pressed && styles.pressed]}
     >
-      <View style={styles.picture}>
-        <LibraryFileIcon file={file} />
-      </View>
+      {file.fileType ? (
+        <View style={styles.picture}>
+          <LibraryFileIcon file={file} />
+        </View>
+      ) : null}
       <View style={styles.row}>
         <PaperText numberOfLines={2} style={styles.name}>
           {file.name}

@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
-import {Pressable, StyleSheet, View} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {LinearGradient} from 'expo-linear-gradient';
+import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
@@ -9,9 +9,11 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {trackAttachmentTap} from '../trackAttachmentTap';
 
 const HEIGHT = 112;
+/** White words stay readable on any picture. */
+const SHADE = [Colors.BLACK._ONE_OPACITY_4, Colors.BLACK._ONE_OPACITY_6] as const;
 
 const shownUrl = (image: NonRealmCoverImage) =>
-  image.toCloudinaryImage().scale().height(HEIGHT).autoFormat().highDpr().gradient(undefined, -0.5, 'black').toUrl();
+  image.toCloudinaryImage().scale().height(HEIGHT).autoFormat().highDpr().toUrl();
 
 /** The pictures that came with a message. */
 export const MessageImages = ({images, componentId}: {images?: NonRealmCoverImage[]; componentId: string}) =>
@@ -30,27 +32,26 @@ export const MessageImages = ({images, componentId}: {images?: NonRealmCoverImag
         style={({pressed}) => [styles.tile, pressed && styles.pressed]}
       >
         <Image source={url} transition={150} style={StyleSheet.absoluteFill} />
-        <View style={styles.foot}>
+        <LinearGradient colors={SHADE} style={styles.foot}>
           <Icon name="image" size={20} color={Colors.WHITE._ONE} />
           <PaperText numberOfLines={2} style={styles.name}>
             {image.name}
           </PaperText>
-        </View>
+        </LinearGradient>
       </Pressable>
     );
   });
 
 const styles = StyleSheet.create({
   tile: {
-    width: SCREEN._IS_IPHONE_5 ? 228 : 281,
     height: HEIGHT,
-    marginVertical: 10,
+    marginTop: 10,
     borderRadius: 3,
     overflow: 'hidden',
     justifyContent: 'flex-end',
     backgroundColor: Colors.GREY._TWO,
   },
   pressed: {opacity: 0.6},
-  foot: {flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10},
+  foot: {flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10, paddingTop: 30},
   name: {flex: 1, fontSize: 15, lineHeight: 18, fontWeight: '500', color: Colors.WHITE._ONE},
 });

@@ -5,30 +5,52 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
+import type {FormErrors} from '@/src/app/Components/useFormState';
 import {useOnMount} from '@/src/app/Components/useOnMount';
-import type {ProjectFormState} from './projectForm';
 
 const FIELDS = {
-  startDate: {kind: 'date', label: 'Start date'},
+  startDate: {kind: 'date', label: 'Start date', time: 'startTime'},
   startTime: {kind: 'time', label: 'Start time'},
-  endDate: {kind: 'date', label: 'End date'},
+  endDate: {kind: 'date', label: 'End date', time: 'endTime'},
   endTime: {kind: 'time', label: 'End time'},
 } as const;
 
 type FieldName = keyof typeof FIELDS;
 
 const names = Object.keys(FIELDS) as FieldName[];
-const eventOf = (name: FieldName) => `createProject.${name}`;
 
-export function DateTimeSection({form: {values, errors, setFieldValue}}: {form: ProjectFormState}) {
+/** "Tue, Mar 5, 2024" and "9:30am", or nothing. */
+export type ProjectDates = Record<FieldName, string>;
+
+interface DateTimeSectionProps {
+  form: {
+    values: ProjectDates;
+    errors: FormErrors<ProjectDates>;
+    setFieldValue(name: FieldName, text: string): void;
+  };
+  /** Bring what the member picks. */
+  events: Record<FieldName, string>;
+  /** A time without its day says nothing in some forms. */
+  isTimeClearedWithDate?: boolean;
+}
+
+/** When a project begins and ends. */
+export function DateTimeSection({form, events, isTimeClearedWithDate}: DateTimeSectionProps) {
+  const {values, errors, setFieldValue} = form;
   useOnMount(() => {
     const subscriptions = names.map(name =>
-      AppEventBus.instance.addListener(eventOf(name), (text: string) => setFieldValue(name, text)),
+      AppEventBus.instance.addListener(events[name], (text: string) => setFieldValue(name, text)),
     );
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
   });
+
+  const clear = (name: FieldName) => {
+    const field = FIELDS[name];
+    setFieldValue(name, '');
+    if (isTimeClearedWithDate && 'time' in field) setFieldValue(field.time, '');
+  };
 
   const field = (name: FieldName) => (
     <View style={FIELDS[name].kind === 'date' ? styles.date : styles.time}>
@@ -40,8 +62,8 @@ export function DateTimeSection({form: {values, errors, setFieldValue}}: {form: 
           openMomentMenu({
             ...FIELDS[name],
             text: values[name],
-            eventToEmit: eventOf(name),
-            onClear: () => setFieldValue(name, ''),
+            eventToEmit: events[name],
+            onClear: () => clear(name),
           })
         }
       />

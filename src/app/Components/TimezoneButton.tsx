@@ -5,7 +5,7 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
 interface TimezoneButtonProps {
-  timezone: {displayName: string};
+  timezone?: {displayName: string};
   handleTimezone(): void;
 }
 
@@ -15,7 +15,7 @@ export const TimezoneButton = ({timezone, handleTimezone}: TimezoneButtonProps) 
     onPress={handleTimezone}
     style={({pressed}) => [styles.button, pressed && styles.pressed]}
   >
-    <PaperText style={[Typography.body14, styles.text]}>Timezone: {timezone.displayName}</PaperText>
+    <PaperText style={[Typography.body14, styles.text]}>{`Timezone: ${timezone?.displayName ?? ''}`}</PaperText>
     <Icon name="chevron-down-16" color={Colors.GREY._NINE} />
   </Pressable>
 );

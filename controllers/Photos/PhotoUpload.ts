@@ -1,0 +1,108 @@
+import {ApiKeys} from '@/core/ApiKeys';
+import {Log} from '@/core/Log';
+import type {CropRect, Photo} from '@/platform/photos/types';
+import {imageHosting} from '@/platform/services/imageHosting';
+import type {Upload} from '@/platform/upload/types';
+
+/** What the image host says of a picture that it has taken. */
+interface HostedImage {
+  secure_url: string;
+  public_id: string;
+  width: number;
+  height: number;
+  phash?: string;
+  delete_token?: string;
+}
+
+const SUCCESS = 200;
+const keys = () => ApiKeys.getApiKeysWrapper();
+
+const hostName = (filename: string) => filename.replace(/[^\w.-]+|_+/g, '_');
+
+/** The host may keep a picture smaller than it was: what was cut out of the one is cut out of the other. */
+export function scaledCrop(crop: CropRect | undefined, from: Photo, to: Pick<HostedImage, 'width' | 'height'>) {
+  if (!crop || !from.width || !from.height || !to.width || !to.height) return crop;
+  const [across, down] = [to.width / from.width, to.height / from.height];
+  if (across === 1 || down === 1) return crop;
+  return {
+    x: Math.round(crop.x * across),
+    y: Math.round(crop.y * down),
+    width: Math.round(crop.width * across),
+    height: Math.round(crop.height * down),
+  };
+}
+
+/** One picture on its way to the image host. */
+export class PhotoUpload {
+  /** Bytes, in this attempt. */
+  written = 0;
+  private hosted?: HostedImage;
+  private transfer?: Upload;
+
+  constructor(
+    private readonly photo: Photo,
+    private readonly folder: string,
+    private readonly onProgress: () => void,
+  ) {}
+
+  get size() {
+    return this.photo.size;
+  }
+
+  /** Sends the picture, unless the host has it already. */
+  async send() {
+    if (!this.hosted) {
+      this.written = 0;
+      this.transfer = this.start();
+      const {status, body} = await this.transfer.completion;
+      if (status !== SUCCESS || !body) throw new Error(`The image host answered with ${status}`);
+      this.hosted = JSON.parse(body) as HostedImage;
+      this.written = this.size;
+      this.onProgress();
+    }
+    return this.saveParams(this.hosted);
+  }
+
+  private start() {
+    const {path, filename = path.split('/').at(-1) || 'image', type = 'image/jpeg'} = this.photo;
+    return imageHosting.upload({
+      cloudName: keys()?.CLOUDINARY_CLOUD_NAME ?? '',
+      uploadPreset: keys()?.CLOUDINARY_UPLOAD_PRESET ?? '',
+      folder: this.folder,
+      file: {path, name: hostName(filename), type},
+      onProgress: written => {
+        this.written = written;
+        this.onProgress();
+      },
+    });
+  }
+
+  /** What the service's own API takes to keep the picture. */
+  private saveParams({secure_url, public_id, width, height, phash}: HostedImage) {
+    return {
+      filename: this.photo.filename,
+      filesize: this.size,
+      url: secure_url,
+      cloudinary_url: secure_url,
+      cloudinary_public_id: public_id,
+      cloudinary_sub_account: 'quillnest',
+      width,
+      height,
+      phash,
+      cropRect: scaledCrop(this.photo.cropRect, this.photo, {width, height}),
+    };
+  }
+
+  /** Stops the transfer; a picture that has arrived leaves the host again. */
+  cancel() {
+    this.transfer?.cancel();
+    const token = this.hosted?.delete_token;
+    this.hosted = undefined;
+    if (!token) return;
+    imageHosting
+      .deleteByToken(keys()?.CLOUDINARY_CLOUD_NAME ?? '', token)
+      .catch(error => Log.log('An uploaded picture stays at the host', error));
+  }
+}
+
+export type UploadedPhoto = Awaited<ReturnType<PhotoUpload['send']>>;

@@ -1,0 +1,96 @@
+import {mkdtempSync, rmSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {ApiKeys} from '@/core/ApiKeys';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {signInMember, watchNotices} from '@/model/testing';
+import {eventId, projectId} from '@/service/seed/projects';
+import {startForTests} from '@/service/testing';
+import {EventController} from './EventController';
+import {EventEditController} from './EventEditController';
+
+const EVENT_ID = eventId('Hollis & June');
+const PROJECT_ID = projectId('Hollis & June');
+const CROP = {x: 10, y: 20, width: 300, height: 100};
+const folder = mkdtempSync(path.join(tmpdir(), 'photo-'));
+const PHOTO = {path: path.join(folder, 'Our venue.png'), width: 900, height: 600, size: 41, cropRect: CROP};
+
+/** The head of a picture of 450 by 300: the host has made the photo smaller. */
+const HEAD = '89504e470d0a1a0a0000000d49484452000001c20000012c0802000000';
+writeFileSync(PHOTO.path, Buffer.from(HEAD.padEnd(82, '0'), 'hex'));
+
+const notices = watchNotices();
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof signInMember>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await signInMember(service);
+  ApiKeys.updateAPIKeysForced({CLOUDINARY_CLOUD_NAME: 'quillnest', CLOUDINARY_UPLOAD_PRESET: 'mobile'});
+  await CompanyController.updateCompany(owner.user?.companyId ?? '');
+  await EventController.getEventDetails(EVENT_ID);
+  notices.clear();
+});
+afterAll(async () => {
+  rmSync(folder, {recursive: true});
+  await service.close();
+});
+
+const event = () => {
+  const found = EventController.getEventById(EVENT_ID);
+  if (!found) throw new Error('no event');
+  return found;
+};
+const paths = async () =>
+  (await service.requests())
+    .filter(({method, path: called}) => method !== 'GET' && !called.endsWith('tokens'))
+    .map(({path: called}) => called.split('/').at(-1)?.replace(EVENT_ID, 'details'));
+const cover = async () => (await owner.get(`events/${EVENT_ID}/details`)).body.event_image;
+
+test('a photo is uploaded, kept in the library and cut; a failed step alone is repeated', async () => {
+  const controller = new EventEditController();
+  controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
+  await service.failNext(`events/${EVENT_ID}/image`);
+  const save = () => controller.save(event(), () => ({event_name: 'Hollis, June & all'}), PROJECT_ID);
+
+  expect(await save()).toBe(false);
+  expect(notices.texts()).toEqual(['Saving image to library...', 'Saving project...', 'Oops... failed to save image']);
+  expect(await save()).toBe(true);
+  expect(await paths()).toEqual(['upload', 'cover', 'image', 'image', 'details']);
+  expect(await cover()).toMatchObject({position_x: 5, position_y: 10, position_w: 150, position_h: 50});
+  expect(event().name).toBe('Hollis, June & all');
+});
+
+test('what the library has kept is not taken back by a later choice', async () => {
+  const controller = new EventEditController();
+  controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
+  await service.failNext(`events/${EVENT_ID}`);
+  expect(await controller.save(event(), () => ({}), PROJECT_ID)).toBe(false);
+
+  const [image] = CompanyController.getConnectedCompany()?.getCoverImages().slice(1) ?? [];
+  controller.libraryPhotoSelected({image});
+  expect(await controller.save(event(), () => ({}), PROJECT_ID)).toBe(true);
+  expect(await paths()).toEqual(['upload', 'cover', 'image', 'details', 'image', 'details']);
+  // Without a crop of its own it shows what the library shows, not the part of the photo before it.
+  expect((await cover()).position_w ?? null).toBe(image.positionW);
+});
+
+test('a photo that is called back leaves no word, and one that another replaces leaves the host', async () => {
+  const controller = new EventEditController();
+  await service.delayNext('/v1_1/quillnest/upload', 200);
+  controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
+  const saving = controller.save(event(), () => ({}), PROJECT_ID);
+  expect(controller.isUploading).toBe(true);
+  controller.forgetCover();
+  expect(await saving).toBe(false);
+  expect(notices.texts()).toEqual([]);
+
+  controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
+  await vi.waitFor(() => expect(controller.isUploading).toBe(false));
+  controller.forgetCover();
+  await vi.waitFor(async () => expect(await paths()).toContain('delete_by_token'));
+});

@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Colors} from '@/constants/Colors';
+import {BaseWrappedComponentView} from '@/src/app/Components/BaseWrappedComponentView';
+import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {DateTimeSection} from '@/src/app/Components/DateTimeSection';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {TimezoneButton} from '@/src/app/Components/TimezoneButton';
+import {Typography} from '@/src/app/Components/Typography';
+import type {FormState} from '@/src/app/Components/useFormState';
+import {type ProjectEntries, timezoneName} from './projectEdits';
+
+interface DatesAndLocationsEditViewProps {
+  form: FormState<ProjectEntries>;
+  onTimezonePress(): void;
+  onLocationPress(): void;
+}
+
+const {START, END} = EVENT.PROJECT.EDIT.FIELD.SELECT_DATE;
+const EVENTS = {startDate: START._DATE, startTime: START._TIME, endDate: END._DATE, endTime: END._TIME};
+
+export const DatesAndLocationsEditView = ({form, onTimezonePress, onLocationPress}: DatesAndLocationsEditViewProps) => (
+  <View style={styles.section}>
+    <View style={styles.header}>
+      <Icon name="calendar" color={Colors.GREY._TWO} />
+      <PaperText accessibilityRole="header" style={[Typography.title14, styles.title]}>
+        DATES & LOCATIONS
+      </PaperText>
+      <TimezoneButton timezone={{displayName: timezoneName(form.values.timezone)}} handleTimezone={onTimezonePress} />
+    </View>
+    <BaseWrappedComponentView style={styles.panel}>
+      <PaperText style={[Typography.emphasis14, styles.grey]}>Project date</PaperText>
+      <DateTimeSection form={form} events={EVENTS} isTimeClearedWithDate />
+      <PaperText style={[Typography.emphasis14, styles.grey]}>Project location</PaperText>
+      <ClickableTextInput
+        label="Address"
+        value={form.values.location}
+        icon="pin"
+        iconColor={Colors.GREY._TWO}
+        onPress={onLocationPress}
+        onClear={() => form.setFieldValue('location', '')}
+      />
+    </BaseWrappedComponentView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: {marginVertical: 8},
+  header: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  title: {flex: 1, letterSpacing: 0.3, color: Colors.GREY._TWO},
+  panel: {paddingHorizontal: 12, paddingVertical: 16},
+  grey: {color: Colors.GREY._TWO},
+});

@@ -1,0 +1,71 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {PrivateSectionView} from '@/src/app/Components/PrivateSectionView';
+import {DatesAndLocationsEditView} from './DatesAndLocationsEditView';
+import {ProjectPhotoHeaderView} from './ProjectPhotoHeaderView';
+import {type EditProjectProps, useEditProjectViewController} from './useEditProjectViewController';
+
+/** Changes what a project is about, and its cover. */
+export function EditProjectScreen(props: EditProjectProps) {
+  const {event, form, cover, onPhotoPress, onTypePress, onLeadSourcePress, onTimezonePress, onLocationPress} =
+    useEditProjectViewController(props);
+  const {values, errors, handleChange, setFieldValue} = form;
+
+  return (
+    <FormScrollView style={styles.form}>
+      <ProjectPhotoHeaderView event={event} {...cover} onImagePress={onPhotoPress} />
+      <View style={styles.fields}>
+        <PresetTextInput
+          label="Project name*"
+          autoCapitalize="words"
+          value={values.name}
+          onChangeText={handleChange('name')}
+          error={errors.name}
+        />
+        <ClickableTextInput
+          label="Project type*"
+          value={values.type || 'TBD'}
+          icon="chevron-down"
+          iconColor={Colors.GREY._TWO}
+          onPress={onTypePress}
+        />
+        <DatesAndLocationsEditView form={form} onTimezonePress={onTimezonePress} onLocationPress={onLocationPress} />
+        {(event?.customProjectFields ?? []).map(({id, name}) => (
+          <PresetTextInput
+            key={id}
+            label={(name ?? '').toUpperCase()}
+            value={values.customFields[id]}
+            onChangeText={text => setFieldValue('customFields', {...values.customFields, [id]: text})}
+          />
+        ))}
+        <PresetTextInput
+          label="About"
+          multiline
+          autoCapitalize="sentences"
+          value={values.about}
+          onChangeText={handleChange('about')}
+        />
+        <PrivateSectionView
+          title="PRIVATE DETAILS"
+          subtitle="The following information is only visible to you and team members."
+          showIcon
+        />
+        <ClickableTextInput
+          label="Lead source"
+          value={values.leadSource}
+          icon="chevron-down"
+          iconColor={Colors.GREY._TWO}
+          onPress={onLeadSourcePress}
+        />
+      </View>
+    </FormScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: {paddingHorizontal: 0, paddingTop: 0, paddingBottom: 60},
+  fields: {paddingHorizontal: 16, paddingTop: 16, gap: 2},
+});

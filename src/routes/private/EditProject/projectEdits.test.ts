@@ -1,0 +1,54 @@
+import {expect, test} from 'vitest';
+import {NonRealmEvent} from '@/model/entities/NonRealmEvent';
+import {changesOf, entriesOf, validate} from './projectEdits';
+
+const event = new NonRealmEvent({
+  _id: 'e1',
+  event_name: 'Al',
+  event_date: '2024-03-05',
+  event_end_date: '2024-03-05',
+  event_time_start: '7:30 pm',
+  event_time_end: '',
+  event_timezone: 'PDT',
+  lead_source: 'Other',
+  custom_project_fields: [
+    {_id: 'c1', name: 'Colours', value: 'white', type: 'text'},
+    {_id: 'c2', name: 'Flowers', value: null, type: 'text'},
+  ],
+});
+const before = entriesOf(event);
+
+const TUESDAY = 'Tue, Mar 5, 2024';
+const WEDNESDAY = 'Wed, Mar 6, 2024';
+const REVERSED = {startDate: "Can't exceed end date", endDate: "Can't precede start date"};
+const WRONG_TIMES = {startTime: 'Invalid', endTime: 'Invalid'};
+
+test.each([
+  [{}, {}], // a stored name of two letters does not block
+  [{name: 'Bo'}, {name: 'A project name is required'}],
+  [{name: 'Bob'}, {}],
+  [{startDate: WEDNESDAY}, REVERSED],
+  [{startDate: WEDNESDAY, endDate: WEDNESDAY}, {}], // the corrected end frees the start, too
+  [{startDate: WEDNESDAY, endDate: ''}, {}],
+  [{endTime: '7:15pm'}, WRONG_TIMES],
+  [{endTime: '7:30pm'}, {}],
+  [{endTime: '1:00am', endDate: WEDNESDAY}, {}],
+])('%o: %o', (edits, errors) => {
+  expect(validate({...before, ...edits}, before)).toEqual(errors);
+});
+
+test('only what differs is sent, under the server’s names', () => {
+  const changes = (edits: object) =>
+    changesOf({...before, ...edits}, before, event, [{label: 'Friend', openText: undefined}]);
+  expect(before).toMatchObject({startDate: TUESDAY, startTime: '7:30 pm', timezone: 'PDT'});
+  expect(changes({})).toEqual({});
+  expect(changes({startDate: '', startTime: '', timezone: 'CDT'})).toEqual({
+    event_date: '',
+    event_time_start: '',
+    event_timezone: 'CDT',
+  });
+  expect(changes({customFields: {c1: 'white', c2: 'roses'}})).toEqual({
+    custom_project_fields: [{_id: 'c2', value: 'roses', name: 'Flowers', type: 'text'}],
+  });
+  expect(changes({leadSource: 'Friend'})).toEqual({lead_source: 'Friend', lead_source_open_text: null});
+});

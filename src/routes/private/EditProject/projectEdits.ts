@@ -1,0 +1,102 @@
+import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
+import type {NonRealmLeadSource} from '@/model/entities/NonRealmLeadSource';
+import type {ProjectDates} from '@/src/app/Components/DateTimeSection';
+import type {FormErrors} from '@/src/app/Components/useFormState';
+
+/** A project's details as the form holds them. */
+export interface ProjectEntries extends ProjectDates {
+  name: string;
+  type: string;
+  timezone: string;
+  location: string;
+  about: string;
+  leadSource: string;
+  /** By the field's id. */
+  customFields: Record<string, string>;
+}
+
+const dayText = (date?: Date | null) => (date ? printDate(date, 'ddd, MMM D, YYYY') : '');
+
+export const entriesOf = (event: NonRealmEvent): ProjectEntries => ({
+  name: event.name ?? '',
+  type: event.eventType ?? '',
+  startDate: dayText(event.date),
+  startTime: event.eventStartTime ?? '',
+  endDate: dayText(event.endDate),
+  endTime: event.eventEndTime ?? '',
+  timezone: event.timezone ?? '',
+  location: event.location ?? '',
+  about: event.about ?? '',
+  leadSource: event.leadSource ?? '',
+  customFields: Object.fromEntries((event.customProjectFields ?? []).map(({id, value}) => [id, value ?? ''])),
+});
+
+/** A zone that the app does not offer is named by its code. */
+export const timezoneName = (code: string) =>
+  code ? (TIMEZONES.find(({value}) => value === code)?.displayName ?? code) : '';
+
+const SHORTEST_NAME = 3;
+const WHEN = ['startDate', 'startTime', 'endDate', 'endTime'] as const;
+
+/** Only what the member has changed can be wrong: a project that came in another way can always be saved. */
+export function validate(entries: ProjectEntries, before: ProjectEntries) {
+  const errors: FormErrors<ProjectEntries> = {};
+  if (entries.name !== before.name && entries.name.length < SHORTEST_NAME) errors.name = 'A project name is required';
+  if (WHEN.some(name => entries[name] !== before[name])) Object.assign(errors, dateErrors(entries));
+  return errors;
+}
+
+function dateErrors({startDate, startTime, endDate, endTime}: ProjectDates): FormErrors<ProjectDates> {
+  const isReversed = (start: string, end: string) => {
+    const [from, to] = [readDate(start), readDate(end)];
+    return !!from && !!to && to < from;
+  };
+  if (!startDate || !endDate) return {};
+  if (isReversed(startDate, endDate)) return {startDate: "Can't exceed end date", endDate: "Can't precede start date"};
+  const isWrongTime =
+    startDate === endDate && startTime && endTime && isReversed(`${startDate} ${startTime}`, `${endDate} ${endTime}`);
+  return isWrongTime ? {startTime: 'Invalid', endTime: 'Invalid'} : {};
+}
+
+const SERVER_KEYS = {
+  name: 'event_name',
+  type: 'event_type',
+  startDate: 'event_date',
+  startTime: 'event_time_start',
+  endDate: 'event_end_date',
+  endTime: 'event_time_end',
+  timezone: 'event_timezone',
+  location: 'event_location',
+  about: 'event_details',
+  leadSource: 'lead_source',
+} as const;
+
+const names = Object.keys(SERVER_KEYS) as (keyof typeof SERVER_KEYS)[];
+
+/** What the server has to learn. */
+export function changesOf(
+  entries: ProjectEntries,
+  before: ProjectEntries,
+  {customProjectFields = []}: Pick<NonRealmEvent, 'customProjectFields'>,
+  leadSources: Pick<NonRealmLeadSource, 'label' | 'openText'>[],
+) {
+  const changed = names.filter(name => entries[name] !== before[name]);
+  const fields = customProjectFields.filter(({id}) => entries.customFields[id] !== before.customFields[id]);
+  const hasOpenText = leadSources.some(({label, openText}) => label === entries.leadSource && openText);
+  return {
+    ...Object.fromEntries(changed.map(name => [SERVER_KEYS[name], entries[name]])),
+    // What was written about the former source does not fit the new one.
+    ...(changed.includes('leadSource') && !hasOpenText && {lead_source_open_text: null}),
+    ...(fields.length && {
+      custom_project_fields: fields.map(({id, name, type}) => ({
+        _id: id,
+        value: entries.customFields[id],
+        name,
+        type,
+      })),
+    }),
+  };
+}

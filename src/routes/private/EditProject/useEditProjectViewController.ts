@@ -1,0 +1,126 @@
+import {useEffect, useRef, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Screens} from '@/constants/Screens';
+import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import {EventController} from '@/controllers/Projects/EventController';
+import {EventViewController} from '@/controllers/Projects/EventViewController';
+import {LocationViewController} from '@/controllers/Projects/LocationViewController';
+import {attempt} from '@/core/attempt';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {NonRealmEvent} from '@/model/entities/NonRealmEvent';
+import {Navigation} from '@/navigation/Navigation';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {askToDiscard} from '@/src/app/Components/askToDiscard';
+import {useFormState} from '@/src/app/Components/useFormState';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {changesOf, entriesOf, validate} from './projectEdits';
+import {useProjectCover} from './useProjectCover';
+
+export interface EditProjectProps {
+  componentId: string;
+  eventId: string;
+  workspaceId: string;
+}
+
+const PAGE = 'edit_project';
+const ANALYTICS = {pageName: 'Edit Project'};
+const {_SAVE, _CANCEL} = Screens.PIPELINE.EDIT_PROJECT;
+
+const trackTap = (action: string) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {page: PAGE});
+
+export function useEditProjectViewController({componentId, eventId, workspaceId}: EditProjectProps) {
+  const [event] = useState(() => EventController.getEventById(eventId) ?? new NonRealmEvent({_id: eventId}));
+  const [before] = useState(() => entriesOf(event));
+  const form = useFormState({
+    initialValues: before,
+    validate: entries => validate(entries, before),
+    draft: `${PAGE}.${eventId}`,
+  });
+  const {setFieldValue} = form;
+  const {controller, cover, choose} = useProjectCover(PAGE);
+  const isSaving = useRef(false);
+  const latest = useRef(form.values);
+  latest.current = form.values;
+
+  useOnMount(
+    () => void attempt('The details of a project', () => EventController.getEventDetails(eventId, workspaceId)),
+  );
+
+  const isRight = !Object.keys(form.errors).length;
+  useEffect(() => {
+    Navigation.mergeOptions(componentId, {topBar: {rightButtons: [EventViewController.getEditRightButton(isRight)]}});
+  }, [componentId, isRight]);
+
+  const leave = () => {
+    form.forgetDraft();
+    NavigationAdapter.dismissModal(componentId, 'AC15');
+  };
+
+  const save = async () => {
+    if (isSaving.current) return;
+    isSaving.current = true;
+    trackTap(`submit_changes_${PAGE}`);
+    dismissKeyboard();
+    const readChanges = () => changesOf(latest.current, before, event, CompanyController.getLeadSources());
+    if (await controller.save(event, readChanges, workspaceId)) leave();
+    isSaving.current = false;
+  };
+
+  /** While a save waits for the photo, the photo is called back. What the server already has goes its way. */
+  const close = useRef(() => {});
+  close.current = () => {
+    trackTap(`cancel${PAGE}`);
+    if (isSaving.current) {
+      if (controller.isUploading) controller.forgetCover();
+      return;
+    }
+    askToDiscard(form.isChanged || !!cover.newImageUri, () => {
+      controller.forgetCover();
+      leave();
+    });
+  };
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: PAGE},
+    () => close.current(),
+    buttonId => {
+      if (buttonId === _SAVE) form.submit(save);
+      if (buttonId === _CANCEL) close.current();
+    },
+  );
+
+  return {
+    event,
+    form,
+    cover,
+    onPhotoPress: () => void (isSaving.current || choose()),
+    onTypePress: () =>
+      EventViewController.newShowChooseProjectType(
+        ({label}) => setFieldValue('type', label ?? ''),
+        ANALYTICS,
+        form.values.type,
+      ),
+    onLeadSourcePress: () =>
+      EventViewController.newShowChooseLeadSource(
+        ({label}) => setFieldValue('leadSource', label ?? ''),
+        ANALYTICS,
+        form.values.leadSource,
+      ),
+    onTimezonePress: () => CalendarViewController.newShowChooseTimezone(({value}) => setFieldValue('timezone', value)),
+    onLocationPress: () =>
+      LocationViewController.openLocationChooserScreen(
+        componentId,
+        {
+          placeholderText: 'Address',
+          initialText: form.values.location,
+          emptyStateText: 'Can’t find a matching address.\nTry again',
+          onAddressChosen: address => setFieldValue('location', address),
+        },
+        'Select project location',
+      ),
+  };
+}

@@ -1,0 +1,58 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {Header} from '@/src/app/Components/Header';
+import {LoadFailure} from '@/src/app/Components/LoadFailure';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Ring} from '@/src/app/Components/Ring';
+import {Typography} from '@/src/app/Components/Typography';
+import {LeadFormsAutomationsListItem} from './LeadFormsAutomationsListItem';
+import {useLeadFormsAutomationsListViewController} from './useLeadFormsAutomationsListViewController';
+
+/** Picks the automation that follows the open lead form when somebody sends it. */
+export const LeadFormsAutomationsListActionSheet = observer(function LeadFormsAutomationsListActionSheet({
+  componentId,
+}: {
+  componentId: string;
+}) {
+  const {automationsList, connectedId, status, load, close, wrapperProps, onPressAutomation} =
+    useLeadFormsAutomationsListViewController(componentId);
+  const count = automationsList.length;
+
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Automations">
+      <View style={styles.content}>
+        <Header>Automations</Header>
+        <PaperText style={[Typography.body16, styles.grey]}>Select automation from list</PaperText>
+        {count ? <PaperText style={[Typography.body16, styles.count]}>{`${count} Automations`}</PaperText> : null}
+        {automationsList.map(automation => (
+          <LeadFormsAutomationsListItem
+            key={String(automation._id)}
+            title={String(automation.title ?? '')}
+            isConnected={automation._id === connectedId}
+            onPress={() => onPressAutomation(String(automation._id))}
+          />
+        ))}
+        {!count && status === 'loading' ? <Ring size={35} color={Colors._QUILLNEST} /> : null}
+        {status === 'failed' ? <LoadFailure text="Automations could not be loaded" onRetry={load} /> : null}
+        {!count && status === 'ready' ? (
+          <>
+            <PaperText style={[Typography.body16, styles.empty]}>
+              {'No automations created.\nHead over to desktop to create an automation.\n'}
+            </PaperText>
+            <QNActionButton text="GOT IT" theme="primary alternative" size="large" onPress={close} />
+          </>
+        ) : null}
+      </View>
+    </ActionsUltraActionSheet>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: {paddingTop: 8, paddingHorizontal: 20, paddingBottom: 32},
+  grey: {color: Colors.GREY._TWO},
+  count: {marginTop: 24, color: Colors.GREY._TWO},
+  empty: {marginTop: 24},
+});

@@ -1,0 +1,67 @@
+import {useRef, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {connectAutomation} from '@/controllers/LeadForms/connectAutomation';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+
+const PAGE = 'automation_list_action_sheet';
+
+export function useLeadFormsAutomationsListViewController(componentId: string) {
+  const {automationsList, currentItem} = rootStore.leadForms;
+  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>(automationsList.length ? 'ready' : 'loading');
+  const isConnecting = useRef(false);
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data: undefined,
+    analytics: {
+      mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+      eventName: PAGE,
+      pageName: PAGE,
+      props: {has_automations: automationsList.length > 0},
+    },
+  });
+
+  /** The list comes with the login. When that has failed, an empty one says nothing. */
+  const load = async () => {
+    setStatus('loading');
+    try {
+      await CompanyController.fetchAutomations();
+      setStatus('ready');
+    } catch (error) {
+      Log.log('The automations did not load', error);
+      setStatus('failed');
+    }
+  };
+  useOnMount(() => void (automationsList.length || load()));
+
+  const onPressAutomation = async (automationId: string) => {
+    if (isConnecting.current) return;
+    isConnecting.current = true;
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select_automation', {page: PAGE});
+    LoadingViewController.instance.showLoading();
+    try {
+      await connectAutomation(automationId);
+    } catch (error) {
+      Log.log('setAutomationOnLeadForm failed: ', error);
+      new InAppNotification().text('Automation was not applied. Try again later.').error().duration(2.5).show();
+    }
+    LoadingViewController.instance.dismissLoading();
+    providerProps.close();
+  };
+
+  return {
+    automationsList,
+    connectedId: currentItem?.public_flow_workflow_id,
+    status,
+    load,
+    close: providerProps.close,
+    wrapperProps,
+    onPressAutomation,
+  };
+}

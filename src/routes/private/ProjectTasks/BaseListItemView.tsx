@@ -1,0 +1,84 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
+import {UserImage} from '@/src/app/Components/UserImage';
+import {ItemCheckbox} from './ItemCheckbox';
+import {ItemDate} from './ItemDate';
+import {ItemDescription} from './ItemDescription';
+import {ItemProject} from './ItemProject';
+import {ItemWorkflow} from './ItemWorkflow';
+import {QNDrawer} from './QNDrawer';
+import type {TaskActions} from './useProjectTasksViewController';
+
+interface BaseListItemViewProps {
+  item: NonRealmTask;
+  actions: TaskActions;
+  setPanGestureEnabled(isEnabled: boolean): void;
+}
+
+/** One task: ticked at its left, opened by a tap, deleted with a swipe to the left. */
+export const BaseListItemView = observer(function BaseListItemView({
+  item,
+  actions,
+  setPanGestureEnabled,
+}: BaseListItemViewProps) {
+  // Shown until the server has answered: a tap has its effect at once.
+  const [isTicked, setTicked] = useState<boolean>();
+  const isWorkflow = item.isWorkflowTask();
+
+  const toggle = async () => {
+    if (isTicked !== undefined) return;
+    if (!isWorkflow) setTicked(!item.isComplete());
+    await actions.toggle(item);
+    setTicked(undefined);
+  };
+
+  return (
+    <View style={styles.card}>
+      <QNDrawer
+        toggleSwipeState={isOpen => setPanGestureEnabled(!isOpen)}
+        onSwipedLeftPress={() => void actions.remove(item)}
+      >
+        <Pressable
+          accessibilityRole={isWorkflow ? undefined : 'button'}
+          onPress={() => actions.edit(item)}
+          style={({pressed}) => [styles.content, pressed && styles.pressed]}
+        >
+          <ItemCheckbox
+            isChecked={isTicked ?? item.isComplete()}
+            isLocked={isWorkflow && item.isComplete()}
+            label={item.description}
+            onToggle={toggle}
+          />
+          <View style={styles.texts}>
+            <ItemDescription description={item.description} isApprovalTask={item.isApprovalTask()} />
+            <ItemDate dueDate={item.dueDate} isDueToday={item.isDueToday()} isOverdue={item.isOverdue()} />
+            <ItemProject workspaceId={item.workspaceId} />
+            {isWorkflow ? <ItemWorkflow workflowName={item.workflowName} /> : null}
+          </View>
+          {item.assignee ? (
+            <UserImage disabled displayWidth={30} initials={item.assignee.initials} containerStyle={styles.avatar} />
+          ) : null}
+        </Pressable>
+      </QNDrawer>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 13,
+    marginBottom: 13,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors._BLACK_OPACITY,
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: '0 2px 4px rgba(0, 18, 71, 0.06)',
+  },
+  content: {flexDirection: 'row', borderRadius: 8, backgroundColor: Colors.WHITE._ONE},
+  pressed: {backgroundColor: Colors.WHITE._TWO},
+  texts: {flex: 1, paddingVertical: 16, paddingRight: 16, paddingLeft: 2},
+  avatar: {marginTop: 12, marginRight: 12},
+});

@@ -1,0 +1,46 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Header} from '@/src/app/Components/Header';
+import {Icon} from '@/src/app/Components/Icon';
+import {ListFilter} from './ListFilter';
+import type {TaskFilter} from './useProjectTasks';
+
+interface HeaderViewProps {
+  filter: TaskFilter;
+  count: number;
+  onCreatePress(): void;
+  onFilterPress(): void;
+}
+
+export const HeaderView = ({filter, count, onCreatePress, onFilterPress}: HeaderViewProps) => (
+  <View style={styles.header}>
+    <View style={styles.line}>
+      <Header style={styles.title}>Project Tasks</Header>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="New task"
+        hitSlop={6}
+        onPress={onCreatePress}
+        style={({pressed}) => [styles.plus, pressed && styles.pressed]}
+      >
+        <Icon name="plus" size={16} color={Colors.BLUE._THREE} />
+      </Pressable>
+    </View>
+    <ListFilter filter={filter} count={count} onPress={onFilterPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {paddingHorizontal: 16, paddingTop: 8, paddingBottom: 8},
+  line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  title: {marginBottom: 0},
+  plus: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.BLUE._THREE_OPACITY_12,
+  },
+  pressed: {opacity: 0.6},
+});

@@ -1,0 +1,42 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+
+interface ItemCheckboxProps {
+  isChecked: boolean;
+  /** It stays as it is. */
+  isLocked: boolean;
+  /** For screen readers. */
+  label?: string;
+  onToggle(): void;
+}
+
+export const ItemCheckbox = ({isChecked, isLocked, label, onToggle}: ItemCheckboxProps) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    accessibilityLabel={label || 'Untitled task'}
+    accessibilityState={{checked: isChecked, disabled: isLocked}}
+    disabled={isLocked}
+    onPress={onToggle}
+    style={({pressed}) => [styles.place, pressed && styles.pressed]}
+  >
+    <View style={[styles.box, isChecked && styles.checked]}>
+      {isChecked ? <Icon name="check" size={18} color={Colors.WHITE._ONE} /> : null}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  place: {width: 48, alignItems: 'center', paddingTop: 14},
+  pressed: {opacity: 0.2},
+  box: {
+    width: 24,
+    height: 24,
+    borderRadius: 4,
+    borderWidth: 2,
+    borderColor: Colors.GREY._THREE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  checked: {borderColor: Colors.BLUE._THREE, backgroundColor: Colors.BLUE._THREE},
+});

@@ -1,0 +1,16 @@
+import {StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface ItemDescriptionProps {
+  description?: string;
+  isApprovalTask: boolean;
+}
+
+export function ItemDescription({description = '', isApprovalTask}: ItemDescriptionProps) {
+  const text = isApprovalTask ? `APPROVE: ${description}` : description;
+  return <PaperText style={[Typography.subtitle16, !text && styles.untitled]}>{text || 'Untitled task'}</PaperText>;
+}
+
+const styles = StyleSheet.create({untitled: {fontWeight: '400', fontStyle: 'italic', color: Colors.GREY._TWO}});

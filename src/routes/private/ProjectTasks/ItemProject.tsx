@@ -1,0 +1,17 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+export const ItemProject = observer(function ItemProject({workspaceId}: {workspaceId?: string | null}) {
+  const name = NonRealmWorkspaceManager.instance.getById(workspaceId)?.eventName;
+  return name ? (
+    <PaperText numberOfLines={1} style={[Typography.body14, styles.name]}>
+      {name}
+    </PaperText>
+  ) : null;
+});
+
+const styles = StyleSheet.create({name: {marginTop: 3, color: Colors.GREY._TWO}});

@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {TASK_FILTERS_BY_KEY} from '@/constants/DomainConstants/TASK_FILTERS_BY_KEY';
+import {Drawing} from '@/platform/drawing';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import nest from '@/src/assets/illustrations/tasks-empty-state.svg';
+import type {TaskFilter} from './useProjectTasks';
+
+interface ListEmptyViewProps {
+  filter: TaskFilter;
+  isProjectWithoutTasks: boolean;
+}
+
+export const ListEmptyView = ({filter, isProjectWithoutTasks}: ListEmptyViewProps) => (
+  <View style={styles.view}>
+    <Drawing source={nest} width={180} height={137} />
+    <PaperText style={[Typography.body16, styles.text]}>
+      {isProjectWithoutTasks
+        ? 'Happy days! No more tasks for this project. Add a task if you need a reminder.'
+        : `${TASK_FILTERS_BY_KEY[filter]?.titleText} will show here when you have some. Change the task filter above to see other tasks.`}
+    </PaperText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  view: {alignItems: 'center', gap: 24, paddingTop: 32, paddingHorizontal: 37},
+  text: {textAlign: 'center', color: Colors.GREY._TWO},
+});

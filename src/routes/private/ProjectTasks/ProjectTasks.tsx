@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {LoadFailure} from '@/src/app/Components/LoadFailure';
+import {Ring} from '@/src/app/Components/Ring';
+import {BaseListItemView} from './BaseListItemView';
+import {HeaderView} from './HeaderView';
+import {ListEmptyView} from './ListEmptyView';
+import {type ProjectTasksProps, useProjectTasksViewController} from './useProjectTasksViewController';
+
+const HEIGHT = Math.floor(SCREEN._HEIGHT * 0.72);
+
+/** The to-do list of one project. */
+export function ProjectTasks(props: ProjectTasksProps) {
+  const {wrapperProps, tasks, filter, total, status, load, onCreatePress, onFilterPress, actions} =
+    useProjectTasksViewController(props);
+  // A row whose drawer is open keeps the finger for itself.
+  const [canScroll, setCanScroll] = useState(true);
+
+  return (
+    <ActionsUltraActionSheet
+      {...wrapperProps}
+      accessibilityLabel="Project Tasks"
+      height={HEIGHT}
+      panGestureEnabled={canScroll}
+      HeaderComponent={
+        <HeaderView filter={filter} count={tasks.length} onCreatePress={onCreatePress} onFilterPress={onFilterPress} />
+      }
+      flatListProps={{
+        data: tasks,
+        keyExtractor: ({id}) => id,
+        showsVerticalScrollIndicator: false,
+        renderItem: ({item}) => <BaseListItemView item={item} actions={actions} setPanGestureEnabled={setCanScroll} />,
+        ListEmptyComponent:
+          status === 'loading' ? (
+            <View style={styles.loading}>
+              <Ring size={35} color={Colors._QUILLNEST} />
+            </View>
+          ) : status === 'ready' ? (
+            <ListEmptyView filter={filter} isProjectWithoutTasks={!total} />
+          ) : null,
+        ListFooterComponent: (
+          <View style={styles.foot}>
+            {status === 'failed' ? <LoadFailure text="Tasks could not be loaded" onRetry={load} /> : null}
+          </View>
+        ),
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {alignItems: 'center', paddingTop: 32},
+  foot: {minHeight: 24},
+});

@@ -1,0 +1,95 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TasksController} from '@/controllers/Tasks/TasksController';
+import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
+import {notices} from '@/navigation/notices';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {type TaskFilter, useProjectTasks} from './useProjectTasks';
+
+export interface ProjectTasksProps {
+  componentId: string;
+  data: {workspaceId: string; workspaceName?: string; workspaceHasMembers?: boolean; type?: string};
+}
+
+const PAGE = 'tasks_sheet';
+
+const track = (type: string, action: string, properties?: object) =>
+  QNAnalyticsController.newTrackWithProperties(type, action, {page: PAGE, source: 'project', ...properties});
+
+const trackTap = (action: string, task: NonRealmTask, properties?: object) =>
+  track(ANALYTICS_EVENT_NAMES._TAPPED, action, {is_workflow_task: task.isWorkflowTask(), ...properties});
+
+/** What a row can do with its task. */
+export interface TaskActions {
+  edit(task: NonRealmTask): void;
+  /** Resolves with whether the task has changed. */
+  toggle(task: NonRealmTask): Promise<boolean>;
+  remove(task: NonRealmTask): Promise<void>;
+}
+
+export function useProjectTasksViewController({componentId, data}: ProjectTasksProps) {
+  const {workspaceId, workspaceName, workspaceHasMembers} = data;
+  const {load, drop, chooseFilter, ...list} = useProjectTasks(workspaceId);
+  const {wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data: undefined,
+    analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'tasks sheet', pageName: PAGE},
+    modalType: data.type,
+  });
+  const project = {workspaceId, projectName: workspaceName, projectHasMembers: workspaceHasMembers};
+
+  const actions: TaskActions = {
+    /** Automations write their tasks themselves. */
+    edit(task) {
+      if (task.isWorkflowTask()) return;
+      trackTap('update_task', task);
+      const {id, description, dueDate, assignee} = task;
+      void TasksViewController.openEditTaskModal({id, description, dueDate, assignee, ...project}, load);
+    },
+    async toggle(task) {
+      const isToComplete = !task.isComplete();
+      trackTap('task_completed', task, {value: isToComplete});
+      try {
+        const hasChanged = await TasksController.instance.onTaskStatusToggle(task, isToComplete);
+        if (hasChanged) await load();
+        return hasChanged;
+      } catch (error) {
+        Log.log('A task kept its status', error);
+        notices.error('Failed to update task');
+        return false;
+      }
+    },
+    async remove(task) {
+      trackTap('delete_task', task);
+      try {
+        if (await TasksController.instance.deleteTask(task)) drop(task);
+      } catch (error) {
+        Log.log('A task was not deleted', error);
+        notices.error('Failed to delete task');
+      }
+    },
+  };
+
+  return {
+    ...list,
+    wrapperProps,
+    load,
+    actions,
+    onCreatePress() {
+      track(ANALYTICS_EVENT_NAMES._TAPPED, 'createTask');
+      void TasksViewController.openCreateTaskModal(() => {
+        track(ANALYTICS_EVENT_NAMES._SUCCESS, 'createTask');
+        void load();
+      }, project);
+    },
+    onFilterPress: () =>
+      void TasksViewController.openTasksFilterView({
+        selectedFilter: list.filter,
+        loadCounts: () => TasksController.instance.getProjectTasksCounts(workspaceId),
+        onFilterChanged: filter => chooseFilter(filter as TaskFilter),
+        workspaceId,
+      }),
+  };
+}

@@ -1,0 +1,37 @@
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import type {RelatedWorkspaceRow} from '@/controllers/Projects/relatedWorkspaces';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {useChoiceSheet} from '@/src/app/Components/useChoiceSheet';
+import {RowItem} from './RowItem';
+
+interface RelatedWorkspacesActionSheetProps {
+  componentId: string;
+  data: {
+    type?: string;
+    title?: string;
+    analytics: {eventName: string; pageName: string};
+    getRelatedWorkspacesListData(): RelatedWorkspaceRow[];
+    onClose?(hasChosen: boolean): void;
+  };
+}
+
+const HEIGHT = Math.floor(0.85 * SCREEN._HEIGHT);
+
+/** The projects of the same occasion. A tap opens another one. */
+export function RelatedWorkspacesActionSheet({componentId, data}: RelatedWorkspacesActionSheetProps) {
+  const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, data.type);
+
+  return (
+    <PagesActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={onClosed}
+      height={HEIGHT}
+      title={data.title}
+      flatListProps={{
+        data: data.getRelatedWorkspacesListData(),
+        keyExtractor: ({title}, index) => `${title}-${index}`,
+        renderItem: ({item}) => <RowItem item={item} onPress={() => choose(item.moveToRelatedWorkspace)} />,
+      }}
+    />
+  );
+}
