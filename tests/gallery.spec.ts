@@ -28,7 +28,17 @@ test('every piece can be seen, heard, hit and reached with the keyboard', async 
   await expect(page.locator(':focus-visible')).toHaveCSS('outline-style', 'solid');
 });
 
-for (const name of ['List', 'Form', 'Question', 'Steps', 'Short alert', 'Long alert', 'Deletion', 'Short list']) {
+for (const name of [
+  'List',
+  'Form',
+  'Question',
+  'Steps',
+  'Long',
+  'Short alert',
+  'Long alert',
+  'Deletion',
+  'Short list',
+]) {
   test(`"${name}" is a named dialog, closes with Escape and gives the focus back`, async ({page}) => {
     await button(page, name).click();
     const dialog = page.getByRole('dialog').or(page.getByRole('alertdialog'));

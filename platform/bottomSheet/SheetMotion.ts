@@ -1,5 +1,5 @@
 import {restingPlace} from './restingPlace';
-import {CONTENT, MOVE_MS, type SnapPoint, springAt} from './types';
+import {CONTENT, MOVE_MS, type SnapPoint, springAt, TOP_GAP} from './types';
 
 const SPRING = `linear(${Array.from({length: 25}, (_, step) => springAt(step / 24).toFixed(4))})`;
 const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
@@ -17,6 +17,8 @@ export interface MotionSettings {
 export class SheetMotion {
   index = -1;
   private height = 0;
+  /** Of the lowest snap point, measured when a movement begins. */
+  private lowest = 1;
   private moves: Animation[] = [];
 
   constructor(
@@ -82,10 +84,14 @@ export class SheetMotion {
 
   private contentHeight() {
     const {height} = this.sheet.style;
-    this.sheet.style.height = 'auto';
+    this.fitContent();
     const contentHeight = this.sheet.offsetHeight;
-    this.sheet.style.height = height;
+    Object.assign(this.sheet.style, {height, maxHeight: ''});
     return contentHeight;
+  }
+
+  private fitContent() {
+    Object.assign(this.sheet.style, {height: 'auto', maxHeight: `calc(100% - ${TOP_GAP}px)`});
   }
 
   private visible() {
@@ -97,8 +103,9 @@ export class SheetMotion {
   private hold(visible: number, height: number) {
     for (const move of this.moves) move.cancel();
     this.moves = [];
+    this.lowest = Math.max(this.heightOf(0), 1);
     this.height = height;
-    this.sheet.style.height = `${height}px`;
+    Object.assign(this.sheet.style, {height: `${height}px`, maxHeight: ''});
     this.sheet.style.visibility = 'visible';
     this.show(visible);
   }
@@ -110,7 +117,7 @@ export class SheetMotion {
 
   /** The backdrop is whole from the lowest snap point up. */
   private shade(visible: number) {
-    return Math.min(visible / Math.max(this.heightOf(0), 1), 1);
+    return Math.min(visible / this.lowest, 1);
   }
 
   private play(from: number, to: number, onEnd: () => void) {
@@ -128,7 +135,7 @@ export class SheetMotion {
     const visible = isClosed ? 0 : this.heightOf(index);
     this.hold(visible, isClosed ? this.height : visible);
     if (isClosed) this.sheet.style.visibility = 'hidden';
-    else if (snapPoints[index] === CONTENT) this.sheet.style.height = 'auto';
+    else if (snapPoints[index] === CONTENT) this.fitContent();
     onRest(index);
   }
 }

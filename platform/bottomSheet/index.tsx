@@ -11,9 +11,9 @@ import GorhomSheet, {
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import {useCallback, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Easing} from 'react-native-reanimated';
-import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS} from './types';
+import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
 export const SheetScrollView = BottomSheetScrollView;
 export const SheetFlatList = BottomSheetFlatList;
@@ -44,6 +44,7 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
+  const {height: windowHeight} = useWindowDimensions();
   const isMeasured = snapPoints.includes(CONTENT);
   const [isClosing, setClosing] = useState(false); // a second tap on what closes the sheet does nothing
   const content = <View style={[styles.content, isClosing && styles.closing]}>{children}</View>;
@@ -75,6 +76,7 @@ export function BottomSheet({
       index={index}
       snapPoints={snapPoints.filter(point => point !== CONTENT)}
       enableDynamicSizing={isMeasured}
+      maxDynamicContentSize={windowHeight - TOP_GAP}
       enablePanDownToClose={canPanDownToClose}
       enableContentPanningGesture={canPanContent}
       handleComponent={renderHandle}

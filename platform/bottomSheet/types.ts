@@ -38,6 +38,9 @@ export interface BottomSheetProps {
   children: ReactNode;
 }
 
+/** Left free above a sheet that is as high as its content, so that the screen behind can be seen and tapped. */
+export const TOP_GAP = 44;
+
 export const MOVE_MS = 300;
 
 /** How every sheet moves: out of a spring that barely swings. */

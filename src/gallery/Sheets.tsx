@@ -105,12 +105,24 @@ function StepsSheet({componentId}: SheetScreen) {
   );
 }
 
+function LongSheet({componentId}: SheetScreen) {
+  const {wrapperProps} = useActionsUltraActionSheet({componentId, data: undefined});
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} HeaderComponent={<PagesHeader>Terms</PagesHeader>}>
+      <PaperText style={[Typography.body18, styles.form]}>
+        {'A sheet that is longer than the screen leaves some of it free, and scrolls. '.repeat(40)}
+      </PaperText>
+    </ActionsUltraActionSheet>
+  );
+}
+
 /** Registered for the gallery alone. */
 export const gallerySheets = {
   'gallery/list': ListSheet,
   'gallery/form': FormSheet,
   'gallery/question': QuestionSheet,
   'gallery/steps': StepsSheet,
+  'gallery/long': LongSheet,
 };
 
 export const Sheets = () => (

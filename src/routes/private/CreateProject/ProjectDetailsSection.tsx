@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import type {TextInput} from 'react-native';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {EventViewController} from '@/controllers/Projects/EventViewController';
@@ -29,7 +29,7 @@ export function ProjectDetailsSection({form}: {form: ProjectFormState}) {
     );
 
   return (
-    <>
+    <View style={styles.fields}>
       <PresetTextInput
         inputRef={nameField}
         label="Project name*"
@@ -57,6 +57,8 @@ export function ProjectDetailsSection({form}: {form: ProjectFormState}) {
         onPress={handleLeadSource}
         testID={_LEAD_SOURCE_INPUT_FEILD}
       />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({fields: {gap: 8}});

@@ -14,6 +14,8 @@ interface ActionSheetListPickerProps {
 }
 
 const HEIGHT = 0.9 * SCREEN._HEIGHT;
+/** So many rows leave half of the screen free: the sheet is then no higher than they are, within the thumb's reach. */
+const FEW_ROWS = 10;
 
 const keyOf = ({title}: ListPickerRow, index: number) => `${title}-${index}`;
 
@@ -21,6 +23,9 @@ const keyOf = ({title}: ListPickerRow, index: number) => `${title}-${index}`;
 export function ActionSheetListPicker({componentId, data}: ActionSheetListPickerProps) {
   const {title, isBigHeader, noFixedHeight, getSections, getData, type = NavigationAdapter.ORDER._MODAL} = data;
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, type);
+
+  const rows = getSections ? undefined : getData?.();
+  const isShort = noFixedHeight || (!!rows && rows.length <= FEW_ROWS);
 
   const list = {
     keyExtractor: keyOf,
@@ -35,7 +40,7 @@ export function ActionSheetListPicker({componentId, data}: ActionSheetListPicker
     <UltraActionSheet
       actionSheetRef={actionSheetRef}
       onClose={onClosed}
-      height={noFixedHeight ? undefined : HEIGHT}
+      height={isShort ? undefined : HEIGHT}
       HeaderComponent={
         title ? (
           <Header isBigHeader={isBigHeader} style={styles.title}>
@@ -53,7 +58,7 @@ export function ActionSheetListPicker({componentId, data}: ActionSheetListPicker
           stickySectionHeadersEnabled: false,
         }
       }
-      flatListProps={!getSections && getData ? {...list, data: getData()} : undefined}
+      flatListProps={rows && {...list, data: rows}}
     />
   );
 }

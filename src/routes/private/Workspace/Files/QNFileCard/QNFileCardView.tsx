@@ -3,7 +3,6 @@ import {useState} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
-import {Colors} from '@/constants/Colors';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
