@@ -1,16 +1,24 @@
 const {version} = require('./package.json');
 
-const figtree = file => `./node_modules/@expo-google-fonts/figtree/${file}.ttf`;
-const face = (fontFamily, path) => ({fontFamily, fontDefinitions: [{path, weight: 400}]});
+const figtree = (weight, name) => ({
+  path: `./node_modules/@expo-google-fonts/figtree/${weight}${name}/Figtree_${weight}${name}.ttf`,
+  weight,
+});
+const light = figtree(300, 'Light');
+const regular = figtree(400, 'Regular');
+const semiBold = figtree(600, 'SemiBold');
+const bold = figtree(700, 'Bold');
+const allura = {path: './node_modules/@expo-google-fonts/allura/400Regular/Allura_400Regular.ttf', weight: 400};
 
 /** The faces that the Android build carries; the browser's stand in `public/index.html`. */
-const fonts = [
-  face('ProximaNova-Light', figtree('300Light/Figtree_300Light')),
-  face('ProximaNova-Regular', figtree('400Regular/Figtree_400Regular')),
-  face('ProximaNova-Semibold', figtree('600SemiBold/Figtree_600SemiBold')),
-  face('ProximaNova-Bold', figtree('700Bold/Figtree_700Bold')),
-  face('Allura', './node_modules/@expo-google-fonts/allura/400Regular/Allura_400Regular.ttf'),
-];
+const fonts = Object.entries({
+  'proxima nova': [light, regular, semiBold, bold],
+  'ProximaNova-Light': [light],
+  'ProximaNova-Regular': [regular],
+  'ProximaNova-Semibold': [semiBold],
+  'ProximaNova-Bold': [bold],
+  Allura: [allura],
+}).map(([fontFamily, fontDefinitions]) => ({fontFamily, fontDefinitions}));
 
 /** What the build tools need. What the app itself reads stands in `platform/buildConfiguration`. */
 module.exports = {

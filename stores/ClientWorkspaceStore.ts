@@ -1,6 +1,18 @@
 import {makeAutoObservable} from 'mobx';
 import {reset} from './reset';
 
+/** A project in which a contact takes part. */
+export interface ContactProject {
+  workspaceId: string;
+  event?: {eventName?: string; eventImage?: {url?: string | null} | null};
+  isArchived: boolean;
+  archivedReason?: string | null;
+  isBooked: boolean;
+  /** "vendor": the contact works with the business there. */
+  userType?: string;
+  pipelineStage?: string;
+}
+
 export interface ContactDetails {
   /** Of the contact; `clientId` is the person's. */
   id?: string;
@@ -15,6 +27,7 @@ export interface ContactDetails {
   companyType?: string;
   websiteUrl?: string;
   notes?: string;
+  workspaces?: ContactProject[];
 }
 
 /** The client whose page is open. */

@@ -120,7 +120,7 @@ test('sheets and overlays move in the browser’s own animation engine, which a 
   }
 });
 
-test('the steps of one sheet slide to and fro', async ({page}) => {
+test('the steps of one sheet slide to and fro, and a tap beside it closes it', async ({page}) => {
   await button(page, 'Steps').click();
   await button(page, 'Go on').click();
   await field(page, 'Reason').fill('The date has changed');
@@ -129,6 +129,8 @@ test('the steps of one sheet slide to and fro', async ({page}) => {
   await rest(page);
   await button(page, 'Go on').click();
   await expect(field(page, 'Reason')).toHaveValue(''); // left behind, so fresh
+  await button(page, 'Close').click({position: {x: 195, y: 40}});
+  await expect(sheet(page)).toHaveCount(0);
 });
 
 test('messages tell, and go when asked', async ({page}) => {
@@ -153,6 +155,37 @@ test('a password never shows in recordings, also while the member looks at it', 
   await expect(field(page, 'Password')).not.toHaveAttribute('type', 'password');
   await expect(field(page, 'Password')).not.toHaveClass(/fs-unmask/);
   await expect(field(page, 'Location')).toHaveClass(/fs-unmask/);
+});
+
+test('a field of a form is checked while the member types', async ({page}) => {
+  await field(page, 'Event name*').fill('Wh');
+  await expect(page.getByText('An event name is required')).toBeVisible();
+  await field(page, 'Event name*').fill('Who');
+  await expect(page.getByText('An event name is required')).toBeHidden();
+});
+
+test('a search shows what fits, says when nothing does, and takes the choice into the field', async ({page}) => {
+  const search = page.getByPlaceholder('Search towns');
+  await search.fill('A');
+  await expect(button(page, 'Ashford')).toHaveCount(0);
+  await search.pressSequentially('s');
+  await expect(button(page, 'Ashland')).toBeVisible();
+  await search.fill('Xa');
+  await expect(page.getByText('No town of that name')).toBeVisible();
+  await search.fill('Bu');
+  await button(page, 'Burlington').click();
+  await expect(search).toHaveValue('Burlington');
+  await expect(button(page, 'Burlington')).toHaveCount(0);
+});
+
+test('a photo shows although its small version is missing, and back closes it', async ({page}) => {
+  await button(page, 'Photo').click();
+  const photo = page.getByRole('img', {name: 'Photo'});
+  await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(600);
+  await rest(page);
+  await picture(page, 'kit-Photo');
+  await page.keyboard.press('Escape');
+  await expect(photo).toHaveCount(0);
 });
 
 test('a loading cover goes with its work, also when that has ended before the cover was there', async ({page}) => {

@@ -1,4 +1,5 @@
 import {PhotosController} from '@/controllers/Photos/PhotosController';
+import {outgoingMessages} from '@/model/controllers/workspace/messages/outgoingMessages';
 import {seenQueue} from '@/model/controllers/workspace/seenQueue';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {rootStore} from '@/stores/rootStore';
@@ -10,5 +11,6 @@ export async function forgetMember() {
   rootStore.flowStore.clear();
   rootStore.notificationsStore.clear();
   NonRealmModelRegistry.instance.clearAll();
+  outgoingMessages.clear();
   seenQueue.resetLocalCache();
 }

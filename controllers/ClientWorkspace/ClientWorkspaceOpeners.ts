@@ -20,19 +20,18 @@ interface ContactProjects {
   componentId: string;
   /** Of the contact. */
   name: string;
-  allActiveProjects: object[];
-  allCollaboratingProjects: object[];
-  allArchivedProjects: object[];
+  contactId: string;
+  groups: object[];
 }
 
-export const openClientWorkspaceAllProjects = (data: ContactProjects, contactId: string) =>
-  NavigationAdapter.push(data.componentId, {
+export const openClientWorkspaceAllProjects = ({componentId, name, ...passProps}: ContactProjects) =>
+  NavigationAdapter.push(componentId, {
     component: {
       name: PrivateRoutes.AllProjects,
-      passProps: {data, contactId},
+      passProps,
       options: {
         topBar: {
-          title: {text: `${data.name} projects`},
+          title: {text: `${name} projects`},
           leftButtons: [
             {
               id: Screens.CLIENT_WORKSPACE_All_PROJECTS._CLOSE,

@@ -150,11 +150,20 @@ async function tellCreated(done: string, {fullName}: ContactFields, userId = '')
 }
 
 const ALREADY_EXISTS = 'The contact already exists';
+const CONFLICT = 409;
 
 function isKnown(failure: unknown) {
   const {message} = refusalDetails(failure);
   const text = typeof message === 'string' ? message : message?.error_message;
   return text?.includes('is already your contact and can not') ?? false;
+}
+
+function editFailure(failure: unknown) {
+  if (isKnown(failure)) return ALREADY_EXISTS;
+  const isRefused = refusalDetails(failure).code === CONFLICT;
+  return isRefused
+    ? 'Can’t change email address. This email is used to log into Quillnest'
+    : 'There was an error saving the contact';
 }
 
 export const createStandaloneContact = (source: string, preset?: NewContact['preset']) =>
@@ -183,9 +192,7 @@ export const editContact = (user: ContactFields, onSaved?: (contact: SavedContac
         Object.assign(user, contact);
         onSaved?.(saved);
       } catch (error) {
-        notices.failure(
-          isKnown(error) ? ALREADY_EXISTS : 'Can’t change email address. This email is used to log into Quillnest',
-        );
+        notices.error(editFailure(error));
         throw error;
       }
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'contact_edits_saved', {

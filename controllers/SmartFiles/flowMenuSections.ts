@@ -59,7 +59,7 @@ export function flowMenuSections(flow: Flow, page: string, isDirty = false) {
         action: 'configure',
         title: `Configure ${FILE}`,
         extraTextBelow: `Rename, set an expiration date, or expire the ${FILE}`,
-        icon: 'filter',
+        icon: 'preferences',
         testID: ids._CONFIGURE,
         run: () => openSmartFileConfiguration(id),
       },

@@ -4,6 +4,7 @@ import {conflict, notFound} from '../http/Refusal';
 import {contactAnswer} from '../records/contactAnswer';
 import {acquaintanceOf, addContact, type Contact, contacts, contactWith} from '../records/contacts';
 import {logins} from '../records/logins';
+import {projects} from '../records/projects';
 import {namesOf, type User, users, userWithEmail} from '../records/users';
 import {newId} from '../storage/ids';
 
@@ -48,10 +49,16 @@ function create(call: Call) {
   return answer(call, user, contact);
 }
 
+/** Whoever takes part in a project can be made a contact by writing something down about them. */
+function contactInProject({records, company}: Call, {_id}: User) {
+  const isThere = records.all(projects, {company_id: company._id}).some(({member_ids}) => member_ids.includes(_id));
+  return isThere ? addContact(records, {company_id: company._id, client_id: _id}) : undefined;
+}
+
 function change(call: Call) {
   const {records, company, input} = call;
   const user = records.get(users, input.text('_id'));
-  const contact = user && contactWith(records, company._id, user._id);
+  const contact = user && (contactWith(records, company._id, user._id) ?? contactInProject(call, user));
   if (!user || !contact) throw notFound('This contact');
 
   const email = input.textOr('email', user.email)?.toLowerCase() || user.email;

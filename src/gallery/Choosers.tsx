@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {CompanyViewController} from '@/controllers/Company/CompanyViewController';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
@@ -7,10 +8,13 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {Photo} from '@/platform/photos/types';
+import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Row, Section} from './Section';
 
-const nothing = () => {};
+type Tell = (choice: string) => void;
+
 const analytics = {eventName: 'gallery', pageName: ANALYTICS_PAGES._ACTION_SHEET};
 
 const scenes = ['vineyard', 'lake', 'roses', 'lanterns', 'beach'];
@@ -38,8 +42,8 @@ const library = (data: object) =>
     passProps: {data: {isModal: true, ...data}},
   });
 
-const choosers: Record<string, () => unknown> = {
-  Menu: () =>
+const choosers: Record<string, (tell: Tell) => unknown> = {
+  Menu: tell =>
     ActionSheetPresenter.showListPicker({
       title: 'Wedding collection',
       noFixedHeight: true,
@@ -47,20 +51,23 @@ const choosers: Record<string, () => unknown> = {
       getSections: () => [
         {
           data: [
-            {title: 'View published smart file', icon: 'eye', callBack: nothing},
+            {title: 'View published smart file', icon: 'eye', callBack: () => tell('View')},
             {
               title: 'Configure smart file',
               icon: 'preferences',
               extraTextBelow: 'Rename, set an expiration date, or expire the smart file',
-              callBack: nothing,
+              callBack: () => tell('Configure'),
             },
-            {title: 'Copy link to smart file', icon: 'link', isNew: true, callBack: nothing},
+            {title: 'Copy link to smart file', icon: 'link', isNew: true, callBack: () => tell('Copy')},
           ],
         },
-        {hasDivider: true, data: [{title: 'Delete smart file', icon: 'trash', isDestructive: true, callBack: nothing}]},
+        {
+          hasDivider: true,
+          data: [{title: 'Delete smart file', icon: 'trash', isDestructive: true, callBack: () => tell('Delete')}],
+        },
       ],
     }),
-  Sorting: () =>
+  Sorting: tell =>
     ActionSheetPresenter.showListPicker({
       title: 'Sort by',
       noFixedHeight: true,
@@ -69,39 +76,59 @@ const choosers: Record<string, () => unknown> = {
         ['Recent activity', 'Project date', 'Project name'].map((title, index) => ({
           title,
           isSelected: !index,
-          callBack: nothing,
+          callBack: () => tell(title),
         })),
     }),
   Companies: CompanyViewController.showSelectCompanyActionSheet,
-  'Task filters': () =>
+  'Task filters': tell =>
     TasksViewController.openTasksFilterView({
       selectedFilter: 'today',
+      onFilterChanged: tell,
       loadCounts: async () => ({all: 112, today: 3, this_week: 9, overdue: 0, approvals: 1, tasks: 8, completed: 40}),
     }),
-  'Archive reasons': () =>
+  'Archive reasons': tell =>
     NavigationAdapter.showLightBox({
       screen: PrivateRoutes.NotInterestedContainer,
-      passProps: {data: {title: 'Why do you want to archive?', onNotInterestedClick: nothing}},
+      passProps: {
+        data: {
+          title: 'Why do you want to archive?',
+          onNotInterestedClick: ({reason}: {reason: string}) => tell(reason),
+        },
+      },
       style: {tapBackgroundToDismiss: true},
     }),
   'Desktop only': () => ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.NotAvailableActionSheet}),
-  'One photo': () =>
+  'One photo': tell =>
     library({
       imageDataSource: images,
       selectMultiple: false,
       imageCropParams: {width: 750, height: 300},
-      callback: (_: object, componentId: string) => NavigationAdapter.dismissModal(componentId),
+      callback({item, croppedImage}: {item: NonRealmCoverImage; croppedImage: Photo}, componentId: string) {
+        tell(`${item.name}, ${croppedImage.cropRect?.width} pixels wide`);
+        NavigationAdapter.dismissModal(componentId);
+      },
     }),
-  'Several files': () => library({imageDataSource: images, fileDataSource: files, onFilesChosen: nothing}),
+  'Several files': tell =>
+    library({
+      imageDataSource: images,
+      fileDataSource: files,
+      onFilesChosen: ({item}: {item: {files: object[]; images: object[]}}) =>
+        tell(`${item.files.length} files, ${item.images.length} images`),
+    }),
   'Empty library': () => library({imageDataSource: () => []}),
 };
 
-export const Choosers = () => (
-  <Section name="Choosers">
-    <Row>
-      {Object.entries(choosers).map(([name, open]) => (
-        <QNActionButton key={name} theme="secondary" text={name} onPress={() => void open()} />
-      ))}
-    </Row>
-  </Section>
-);
+export function Choosers() {
+  const [choices, setChoices] = useState<string[]>([]);
+  const tell = (choice: string) => setChoices(earlier => [...earlier, choice]);
+  return (
+    <Section name="Choosers">
+      <PaperText>Chosen: {choices.join(', ')}</PaperText>
+      <Row>
+        {Object.entries(choosers).map(([name, open]) => (
+          <QNActionButton key={name} theme="secondary" text={name} onPress={() => void open(tell)} />
+        ))}
+      </Row>
+    </Section>
+  );
+}

@@ -2,7 +2,16 @@ import {useState} from 'react';
 import {MaterialTextField} from '@/src/app/Components/MaterialTextField';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNTextInput} from '@/src/app/Components/QNTextInput';
+import {ShortMaterialTextView} from '@/src/app/Components/ShortMaterialTextView';
 import {Section} from './Section';
+
+const checkedElement = {
+  id: 'name',
+  text: 'Whitaker',
+  titleObj: {text: 'Event name'},
+  isMandatory: true,
+  validation: {validate: (text: string) => text.length > 2, errorText: 'An event name is required'},
+};
 
 export function Fields() {
   const [name, setName] = useState('Whitaker & Cole Wedding');
@@ -24,7 +33,7 @@ export function Fields() {
         iconLabel={isShown ? 'Hide password' : 'Show password'}
       />
       <PresetTextInput label="Company" value="Marlowe & Finch" disabled showPlaceholderWhenDisabled={false} />
-      <MaterialTextField label="Project name*" value={name} onChangeText={setName} />
+      <ShortMaterialTextView element={checkedElement} onChangeText={() => {}} errorEvent="gallery.error" />
       <MaterialTextField label="Project type" />
       <MaterialTextField label="Project name*" value="Wh" error="A project name is required" />
       <QNTextInput placeholder="Type to search" accessibilityLabel="Search" style={{fontSize: 16, height: 44}} />

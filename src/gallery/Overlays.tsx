@@ -14,6 +14,10 @@ import {Row, Section} from './Section';
 
 const DATE = 'gallery.date';
 const TIME = 'gallery.time';
+const PICTURE = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="400"><rect width="600" height="400" fill="#A6B8F3"/>' +
+    '<circle cx="420" cy="130" r="60" fill="#FFD566"/></svg>',
+)}`;
 
 const message = () => new OverlayInAppNotification().constant();
 const nothing = () => {};
@@ -69,7 +73,7 @@ const overlays: Record<string, () => unknown> = {
     }),
   Date: () => ActionSheetPresenter.showDateFakeActionSheet(DATE, 'Due date', '2030-03-10'),
   Time: () => ActionSheetPresenter.showTimeFakeActionSheet(TIME, 'Start', '9:15am'),
-  Photo: () => showPhotoScreen('gallery', {url: '/icon.png'}, NavigationAdapter.ORDER._MODAL),
+  Photo: () => showPhotoScreen('gallery', {smallUrl: '/missing.png', url: PICTURE}, NavigationAdapter.ORDER._MODAL),
   'Web page': () => WebViewScreens.startWebModal({requestURL: '/terms/terms-of-service', navTitle: 'Terms'}),
   'Short list': () =>
     NavigationAdapter.showLightBox(

@@ -101,8 +101,12 @@ export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
 };
 
 export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
-  ClientWorkspace: {load: notReady},
-  AllProjects: {load: notReady},
+  ClientWorkspace: {
+    load: () => import('./private/ClientWorkspace/ClientWorkspaceScreen').then(module => module.ClientWorkspaceScreen),
+  },
+  AllProjects: {
+    load: () => import('./private/ClientWorkspace/AllProjectsScreen').then(module => module.AllProjectsScreen),
+  },
   SendTestFlow: {load: notReady},
   SendTestSuccessActionSheet: {load: notReady, hasGestureRoot: true},
   BrandColorActionSheet: {load: notReady, hasGestureRoot: true},
@@ -151,7 +155,9 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   },
   MoveToStage: {load: notReady},
   AttachProject: {load: notReady},
-  AddTeamMember: {load: notReady},
+  AddTeamMember: {
+    load: () => import('./private/AddParticipant/AddTeamMember').then(module => module.AddTeamMember),
+  },
   EventNoteEditor: {
     load: () => import('./private/EventNoteEditor/EventNoteEditor').then(module => module.EventNoteEditor),
   },
@@ -176,16 +182,25 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
     hasGestureRoot: true,
   },
   CancelScheduleActionSheet: {
-    load: () => import('./private/CancelSchedule/CancelScheduleActionSheet').then(m => m.CancelScheduleActionSheet),
+    load: () =>
+      import('./private/CancelSchedule/CancelScheduleActionSheet').then(module => module.CancelScheduleActionSheet),
     hasGestureRoot: true,
   },
   CancelScheduleFlowActionSheet: {load: notReady, hasGestureRoot: true},
   AttachUser: {load: () => import('./private/AttachUser/AttachUser').then(module => module.AttachUser)},
-  AddParticipantByType: {load: notReady},
-  NoTeamMembersActionSheet: {load: notReady},
+  AddParticipantByType: {
+    load: () => import('./private/AddParticipant/AddParticipantByType').then(module => module.AddParticipantByType),
+  },
+  NoTeamMembersActionSheet: {
+    load: () =>
+      import('./private/AddParticipant/NoTeamMembersActionSheet').then(module => module.NoTeamMembersActionSheet),
+  },
   SmartFieldPicker: {load: notReady},
   ScheduleEmail: {load: notReady, hasGestureRoot: true},
-  FeedEmailStats: {load: notReady, hasGestureRoot: true},
+  FeedEmailStats: {
+    load: () => import('./private/FeedEmailStats/FeedEmailStatsScreen').then(module => module.FeedEmailStatsScreen),
+    hasGestureRoot: true,
+  },
   RelatedWorkspacesActionSheet: {
     load: () =>
       import('./private/RelatedWorkspacesActionSheet/RelatedWorkspacesActionSheet').then(

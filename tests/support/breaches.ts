@@ -21,7 +21,13 @@ export async function breaches(page: Page): Promise<string[]> {
   });
   return page.evaluate(async rules => {
     const {axe} = globalThis as unknown as {axe: {run(context: object, options: object): Promise<AxeResults>}};
-    const {violations} = await axe.run({exclude: ['[data-testid="given look"]']}, {runOnly: rules});
+    const {violations} = await axe.run(
+      {exclude: ['[data-testid="given look"]']},
+      {
+        runOnly: rules,
+        rules: {'scrollable-region-focusable': {enabled: false}}, // browsers give them the focus by themselves now
+      },
+    );
     const found = violations.flatMap(({id, nodes}) =>
       nodes.map(({html, failureSummary}) => `${id}: ${html.slice(0, 120)} ${failureSummary}`),
     );

@@ -17,6 +17,7 @@ const HALF_A_ROW = Math.floor((SCREEN._WIDTH - 36) / 2);
 export const ImageAttachmentView = ({image, width = HALF_A_ROW, location, onPress}: ImageAttachmentViewProps) => (
   <Chosen location={location} accessibilityLabel={image.name || 'Image'} onPress={onPress}>
     <Image
+      accessibilityLabel=""
       source={image.croppedImageUrlBySize(width)}
       transition={150}
       style={{width, height: width, backgroundColor: Colors.GREY._ONE}}

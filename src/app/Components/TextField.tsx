@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
 });
 
 const outlined = StyleSheet.create({
-  field: {},
+  field: {borderRadius: 4, backgroundColor: Colors.WHITE._ONE},
   edge: {borderWidth: 1, borderRadius: 4},
   strongEdge: {borderWidth: 2},
   text: {paddingHorizontal: SIDE},

@@ -93,7 +93,7 @@ export function UserImage({
             {initials}
           </QNPlainText>
         )}
-        {source && <Image alt="" source={source} contentFit="cover" style={StyleSheet.absoluteFill} />}
+        {source && <Image accessibilityLabel="" source={source} contentFit="cover" style={StyleSheet.absoluteFill} />}
       </View>
     </Pressable>
   );

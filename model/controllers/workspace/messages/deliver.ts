@@ -1,3 +1,4 @@
+import {once} from 'es-toolkit/function/once';
 import {attempt} from '@/core/attempt';
 import {isOutdated} from '@/core/isOutdated';
 import {type RequestFailure, refusalDetails} from '@/core/RequestFailure';
@@ -5,6 +6,7 @@ import {notices} from '@/navigation/notices';
 import {rootStore} from '@/stores/rootStore';
 import {getWorkspaceFeed} from '../fetching';
 import type {SendRecord} from './Message';
+import {outgoingMessages} from './outgoingMessages';
 
 type Step = [name: string, run: () => unknown];
 
@@ -23,26 +25,33 @@ const MOST_CLOCK_DIFFERENCE_IN_MS = 10 * 60 * 1000;
 const isUncertain = (failure: unknown) =>
   Boolean((failure as RequestFailure)?.error) && !refusalDetails(failure).code && !isOutdated(failure);
 
-/** Sends a message once, whatever fails around it. */
+/** Sends a message once, whatever fails around it. Until then the project's feed tells how it goes. */
 export async function deliver<Answer>({record, ongoing, send, followUps, onFailure}: Delivery<Answer>) {
   const hasArrived = lookOutFor(record);
+  const outgoing = outgoingMessages.add(record);
 
   async function run(isRepeated: boolean) {
     notices.ongoing(ongoing);
+    outgoing.isSending();
     let answer: Answer | undefined;
     try {
       if (!isRepeated || !(await hasArrived())) {
         const received = await send(record);
-        if (received === false) return;
+        if (received === false) return outgoing.isDone();
         answer = received;
       }
     } catch (failure) {
       if (!isUncertain(failure) || !(await hasArrived())) {
-        await onFailure(failure, () => run(true));
+        const retry = once(() => run(true)); // from the notice or from the feed
+        outgoing.hasFailed(retry);
+        await onFailure(failure, retry);
         return;
       }
     }
-    for (const [name, step] of followUps(answer)) await attempt(name, step);
+    for (const [name, step] of followUps(answer)) {
+      await attempt(name, step);
+      outgoing.isDone(); // the first step has brought the feed up to date
+    }
   }
 
   return run(false);

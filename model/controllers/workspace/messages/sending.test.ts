@@ -13,6 +13,7 @@ import {PipelineStagesController} from '../../PipelineStagesController';
 import {getWorkspace} from '../fetching';
 import {deleteWorkspaceFeedItem} from './deleteWorkspaceFeedItem';
 import type {MessagePayload} from './Message';
+import {outgoingMessages} from './outgoingMessages';
 import {_sendEmailWithNoAttachment, _sendMessageWrapper} from './sending';
 
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
@@ -84,13 +85,18 @@ describe.each(ways)('a letter sent $way', ({attached, call}) => {
     expect(await lettersSent()).toBe(1);
   });
 
-  test('that the server refuses goes out with RETRY', async () => {
+  test('that the server refuses waits in the feed and goes out with one of two retries', async () => {
     await service.failNext(call, 500, {method: 'POST'});
     await send();
     expect(notices.texts().at(-1)).toBe('Failed sending message');
     expect(await lettersSent()).toBe(0);
+
+    const [waiting] = outgoingMessages.of(HOLLIS);
+    expect(waiting).toMatchObject(LETTER);
     notices.retry();
+    await waiting.onRetry?.();
     await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+    await vi.waitFor(() => expect(outgoingMessages.of(HOLLIS)).toEqual([]));
     expect(await lettersSent()).toBe(1);
   });
 

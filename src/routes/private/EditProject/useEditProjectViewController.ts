@@ -116,7 +116,6 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
         componentId,
         {
           placeholderText: 'Address',
-          initialText: form.values.location,
           emptyStateText: 'Can’t find a matching address.\nTry again',
           onAddressChosen: address => setFieldValue('location', address),
         },

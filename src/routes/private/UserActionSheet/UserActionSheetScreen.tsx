@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {UserSheet} from '@/controllers/Contacts/userSheets';
 import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {ContactInfoRow} from '@/src/app/Components/ContactInfoRow';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {ListHeaderView} from './ListHeaderView';
-import {ListItemView} from './ListItemView';
 import {useUserActionSheetViewController} from './useUserActionSheetViewController';
 
 export interface UserActionSheetProps {
@@ -24,7 +24,7 @@ export function UserActionSheetScreen(props: UserActionSheetProps) {
       <View style={styles.content}>
         <ListHeaderView user={user} onEditPress={onEditPress} />
         {rows.map(row => (
-          <ListItemView key={row.type} row={row} />
+          <ContactInfoRow key={row.text} {...row} />
         ))}
         {user.notes ? (
           <View style={styles.notes}>
@@ -34,16 +34,17 @@ export function UserActionSheetScreen(props: UserActionSheetProps) {
             </PaperText>
           </View>
         ) : null}
-        {onDetailsPress ? <QNActionButton text="SEE MORE DETAILS" size="large" onPress={onDetailsPress} /> : null}
-        {onRemovePress ? (
-          <QNActionButton
-            text="REMOVE FROM PROJECT"
-            size="large"
-            theme="primary alternative"
-            customTextStyle={styles.red}
-            onPress={onRemovePress}
-          />
-        ) : null}
+        <View style={styles.buttons}>
+          {onDetailsPress ? <QNActionButton text="SEE MORE DETAILS" size="large" onPress={onDetailsPress} /> : null}
+          {onRemovePress ? (
+            <QNActionButton
+              text="REMOVE FROM PROJECT"
+              size="large"
+              theme="secondary destructive"
+              onPress={onRemovePress}
+            />
+          ) : null}
+        </View>
       </View>
     </ActionsUltraActionSheet>
   );
@@ -51,7 +52,7 @@ export function UserActionSheetScreen(props: UserActionSheetProps) {
 
 const styles = StyleSheet.create({
   content: {paddingHorizontal: 16, paddingBottom: 24, gap: 4},
+  buttons: {gap: 12, marginTop: 8},
   notes: {gap: 6, paddingVertical: 16},
   grey: {color: Colors.GREY._TWO},
-  red: {color: Colors._QUILLNEST_RED},
 });

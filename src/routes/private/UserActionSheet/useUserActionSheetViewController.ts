@@ -1,19 +1,24 @@
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspace} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
 import type {PresetUser} from '@/controllers/Contacts/userSheets';
+import {type Way, waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import type {UserRow} from './ListItemView';
 import type {UserActionSheetProps} from './UserActionSheetScreen';
 
 const PAGE = 'user_view';
+const ACTIONS: Record<Way['type'], string> = {
+  Email: 'send_email',
+  Phone: 'call_user',
+  Address: 'view_in_maps_app',
+  Website: 'website',
+};
 const NOBODY: PresetUser = {isClient: () => false, getPhoneNumber: () => undefined};
 
 export function useUserActionSheetViewController({componentId, data}: UserActionSheetProps) {
@@ -38,39 +43,24 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, properties);
     return run();
   };
-  const interact = (type: string) => UserViewController.onUserInteraction({id: userId, email: user.email}, {type});
 
-  const phone = user.getPhoneNumber();
-  const {email, address, isExternal} = user;
-  const rows: (UserRow | false)[] = [
-    !user.isClient() &&
-      IS_IPHONE &&
-      !data.viewCreativeProfileHidden && {
-        type: 'profile',
-        text: 'View creative profile',
-        icon: 'person',
-        action: tapped('view_profile_user_info', () => interact(EVENT.USER_CLICK._PROFILE)),
-      },
-    !!email && {
-      type: 'Email',
-      text: email,
-      icon: 'send',
-      action: tapped('send_email', () => interact(EVENT.USER_CLICK._SEND_EMAIL)),
-    },
-    !!phone && {
-      type: 'Phone',
-      text: phone,
-      icon: 'phone',
-      action: tapped('call_user', () =>
-        UserViewController.interactWithPhone({name: user.name, phoneNumber: phone, analyticsPage: appPath}),
-      ),
-    },
-    !!address && {
-      type: 'Address',
-      text: address,
-      icon: 'pin',
-      action: tapped('view_in_maps_app', () => DeepLinkingController.openLocationInMap(address)),
-    },
+  const {name, email, address, isExternal} = user;
+  const canSeeProfile = IS_IPHONE && !user.isClient() && !data.viewCreativeProfileHidden;
+  const rows = [
+    ...(canSeeProfile
+      ? [
+          {
+            text: 'View creative profile',
+            icon: 'person',
+            onPress: tapped('view_profile_user_info', () =>
+              UserViewController.onUserInteraction({id: userId}, {type: EVENT.USER_CLICK._PROFILE}),
+            ),
+          },
+        ]
+      : []),
+    ...waysToReach({name, email, phoneNumber: user.getPhoneNumber(), address}, appPath).map(
+      ({type, text, icon, reach}) => ({text, icon, copied: `${type} copied`, onPress: tapped(ACTIONS[type], reach)}),
+    ),
   ];
 
   const edit = () =>
@@ -86,7 +76,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
   return {
     wrapperProps,
     user,
-    rows: rows.filter(row => row !== false),
+    rows,
     onEditPress: isExternal ? undefined : tapped('edit_contact', edit),
     onDetailsPress: canOpenDetails ? () => void openClientWorkspace(contactId, 'project_participant_info') : undefined,
     onRemovePress: canRemove

@@ -80,6 +80,9 @@ export abstract class BaseParallaxListView<
     return undefined;
   }
 
+  /** The member has these rows on the screen. */
+  _onView = (_rows: Row[]) => {};
+
   /** After a letter that was written from this page. */
   _refreshWorkspace = () => {};
 
@@ -152,6 +155,7 @@ export abstract class BaseParallaxListView<
         keyExtractor={(item, index) => this._keyExtractor(item, index)}
         renderItem={row => <Observer>{() => <>{this._renderItem(row)}</>}</Observer>}
         renderSectionHeader={group => this._renderSection(group)}
+        onView={this._onView}
         ListHeaderComponent={<View style={{height: spacerHeight}} />}
         ListFooterComponent={this._renderListFooterComponent()}
         ListEmptyComponent={this._renderListEmptyComponent()}

@@ -1,5 +1,5 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
-import {Fragment, type ReactNode, type Ref} from 'react';
+import {Fragment, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import type {ScrollablePage} from './Pager/ParallaxList';
 
 export interface Section<Row> {
@@ -24,7 +24,11 @@ interface SectionedListProps<Row, Group extends Section<Row>>
   keyExtractor(item: Row, index: number): string;
   renderItem(row: {item: Row; index: number; section: Group}): ReactNode;
   renderSectionHeader(group: {section: Group}): ReactNode;
+  /** Told of the rows that the member has on the screen for long enough to read them. */
+  onView?(rows: Row[]): void;
 }
+
+const VIEWED = {viewAreaCoveragePercentThreshold: 20, minimumViewTime: 500};
 
 /** The list keeps its place itself. The browser, too, would move it for rows that turn out higher than expected. */
 const scroller = {style: {overflowAnchor: 'none'}};
@@ -35,22 +39,31 @@ export function SectionedList<Row, Group extends Section<Row>>({
   keyExtractor,
   renderItem,
   renderSectionHeader,
+  onView,
   ref,
-  ...list
+  ...props
 }: SectionedListProps<Row, Group>) {
   const lines = sections.flatMap((section, place): Line<Row, Group>[] => [
     {key: `section ${section.type ?? ''} ${section.title ?? place}`, section, index: -1},
     ...section.data.map((item, index) => ({key: keyExtractor(item, index), section, item, index})),
   ]);
+  const list = useRef<FlashListRef<Line<Row, Group>>>(null);
+  useImperativeHandle(ref, () => ({scrollToOffset: place => list.current?.scrollToOffset(place)}), []);
+  // A row that takes the place of another one is not noticed otherwise.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when rows have come or gone
+  useEffect(() => list.current?.recomputeViewableItems(), [lines.length]);
+
   const headers = lines.flatMap(({index}, place) => (index < 0 ? place : []));
 
   return (
     <FlashList
-      {...list}
-      ref={ref as Ref<FlashListRef<Line<Row, Group>>>}
+      {...props}
+      ref={list}
       data={lines}
       overrideProps={scroller}
       stickyHeaderIndices={headers}
+      viewabilityConfig={VIEWED}
+      onViewableItemsChanged={({viewableItems}) => onView?.(viewableItems.flatMap(({item}) => item.item ?? []))}
       keyExtractor={({key}) => key}
       getItemType={({index}) => (index < 0 ? 'header' : 'row')}
       renderItem={({item: {key, section, item, index}}) => (

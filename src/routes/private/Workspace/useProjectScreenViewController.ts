@@ -15,11 +15,11 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
-import {prepareInquiry} from './prepareInquiry';
 import {showProjectButtons} from './projectTopBar';
 import type {ProjectScreenData} from './ShownProject';
 import {PROJECT_VIEWS, trackProjectPage} from './trackProjectPage';
 import {useCompanyCheck} from './useCompanyCheck';
+import {useInquiry} from './useInquiry';
 import {useProjectEvents} from './useProjectEvents';
 import {useProjectLoad} from './useProjectLoad';
 
@@ -53,6 +53,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     },
   });
   useCompanyCheck(project, leave);
+  useInquiry(data, project);
   useNavigationScreen(componentId, {}, leave, buttonId => {
     const workspace = WorkspaceController.getWorkspaceById(workspaceId);
     if (buttonId === _DOTS && workspace) void WorkspaceViewController.onThreeDotsClicked({workspace, componentId});
@@ -63,7 +64,6 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     QNAnalyticsController.startScreen('Details Container View');
     if (isLoadingCompleted === SCREEN_STATES._IDLE) showProjectButtons(componentId, isGuestIn(workspaceId));
     void reload();
-    void prepareInquiry(data);
     trackPage(data.selectedView);
   });
 

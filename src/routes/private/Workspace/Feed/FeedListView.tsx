@@ -8,6 +8,7 @@ import {TasksController} from '@/controllers/Tasks/TasksController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {outgoingMessages} from '@/model/controllers/workspace/messages/outgoingMessages';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -18,6 +19,7 @@ import {TasksSection} from '../TasksSection';
 import {FeedStaticActivityItemView} from './Activities/FeedStaticActivityItemView';
 import {FeedItemRow} from './FeedItemRow';
 import {type FeedRow, type FeedSection, feedSections} from './feedSections';
+import {OutgoingMessageView} from './Messages/OutgoingMessageView';
 
 interface FeedState extends ProjectPageState {
   tasksCount: number;
@@ -74,6 +76,13 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
     });
   };
 
+  _onView = (rows: FeedRow[]) => {
+    for (const row of rows) {
+      if (row.kind !== 'item') continue;
+      WorkspaceController.instance.markSingleFeedItemAsSeen(this.props.workspace.id, row.item);
+    }
+  };
+
   _reply = ({id, subject = ''}: NonRealmFeedItem) =>
     this._showComposer({
       fromReply: true,
@@ -92,11 +101,11 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
   }
 
   _getSections() {
-    return feedSections(this._getWorkspace());
+    return feedSections(this._getWorkspace(), outgoingMessages.of(this.props.workspace.id));
   }
 
-  _keyExtractor({id}: FeedRow) {
-    return id;
+  _keyExtractor({key}: FeedRow) {
+    return key;
   }
 
   _renderSection({section: {title, isDate}}: {section: FeedSection}) {
@@ -110,33 +119,38 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
     );
   }
 
-  _renderItem({item, index, section}: {item: FeedRow; index: number; section: FeedSection}) {
+  _renderItem({item: row, index, section}: {item: FeedRow; index: number; section: FeedSection}) {
     const workspace = this._getWorkspace();
     if (!workspace) return null;
-    if (item.type === 'tasksSection') {
-      return <TasksSection count={this.state.tasksCount} onPress={this._viewProjectTasks} style={styles.tasks} />;
+    switch (row.kind) {
+      case 'tasks':
+        return <TasksSection count={this.state.tasksCount} onPress={this._viewProjectTasks} style={styles.tasks} />;
+      case 'flows':
+        return (
+          <FlowsPager
+            flows={row.flows}
+            workspaceId={workspace.id}
+            page={ANALYTICS_PAGES.FEED}
+            style={row.flows.length > 1 ? undefined : styles.onlyFlow}
+          />
+        );
+      default:
+        return (
+          <View style={[styles.row, index === section.data.length - 1 && styles.lastRow]}>
+            {row.kind === 'outgoing' ? (
+              <OutgoingMessageView message={row.message} />
+            ) : (
+              <FeedItemRow
+                feedItem={row.item}
+                workspace={workspace}
+                componentId={this.props.componentId}
+                onReply={this._reply}
+                onUserPress={this._openUser}
+              />
+            )}
+          </View>
+        );
     }
-    if ('flows' in item) {
-      return (
-        <FlowsPager
-          flows={item.flows}
-          workspaceId={workspace.id}
-          page={ANALYTICS_PAGES.FEED}
-          style={item.flows.length > 1 ? undefined : styles.onlyFlow}
-        />
-      );
-    }
-    return (
-      <View style={[styles.row, index === section.data.length - 1 && styles.lastRow]}>
-        <FeedItemRow
-          feedItem={item as NonRealmFeedItem}
-          workspace={workspace}
-          componentId={this.props.componentId}
-          onReply={this._reply}
-          onUserPress={this._openUser}
-        />
-      </View>
-    );
   }
 
   _renderListFooterComponent() {

@@ -1,15 +1,15 @@
 import {observer} from 'mobx-react-lite';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {openLink} from '@/bridge/openLink';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
-import {Colors} from '@/constants/Colors';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {UserImage} from '@/src/app/Components/UserImage';
+import {EntityContainer} from '../Flows/EntityContainer';
 import {documentKind} from './documentKind';
 import {LibraryFileIcon} from './LibraryFileIcon';
 
@@ -48,11 +48,7 @@ export const FileAttachmentCardView = observer(function FileAttachmentCardView({
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({pressed}) => [styles.card, pressed && styles.pressed]}
-    >
+    <EntityContainer accessibilityLabel={name ?? undefined} onPress={onPress}>
       <View style={styles.header}>
         <LibraryFileIcon file={file} />
         <PaperText style={styles.name}>{name}</PaperText>
@@ -65,24 +61,13 @@ export const FileAttachmentCardView = observer(function FileAttachmentCardView({
           </PaperText>
         </View>
       ) : null}
-    </Pressable>
+    </EntityContainer>
   );
 });
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 19,
-    paddingTop: 20,
-    paddingBottom: 15,
-    paddingLeft: 14,
-    paddingRight: 17,
-    borderRadius: 2,
-    backgroundColor: Colors.WHITE._ONE,
-    boxShadow: `0 3px 4px ${Colors._BLACK_OPACITY}`,
-  },
-  pressed: {opacity: 0.6},
   header: {flexDirection: 'row', alignItems: 'center', gap: 17, minHeight: 49},
   name: {flex: 1, fontSize: 19, lineHeight: 23, fontWeight: '500'},
-  sender: {flexDirection: 'row', alignItems: 'center', gap: 14, paddingRight: 23},
+  sender: {flexDirection: 'row', alignItems: 'center', marginTop: 10, gap: 14, paddingRight: 23},
   sent: {flex: 1, fontSize: 15, lineHeight: 18},
 });

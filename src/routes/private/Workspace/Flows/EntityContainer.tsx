@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 
 interface EntityContainerProps {
@@ -8,18 +8,18 @@ interface EntityContainerProps {
   accessibilityLabel?: string;
   testID?: string;
   onPress(): void;
+  /** A button of its own on the card. */
+  corner?: ReactNode;
   children: ReactNode;
 }
 
-/** The card of one file. Its whole face opens the file. */
-export const EntityContainer = ({style, children, ...face}: EntityContainerProps) => (
-  <Pressable
-    {...face}
-    accessibilityRole="button"
-    style={({pressed}) => [styles.card, pressed && styles.pressed, style]}
-  >
-    {children}
-  </Pressable>
+/** The card of one file. Its whole face opens the file, so the content takes no touches. */
+export const EntityContainer = ({style, corner, children, ...face}: EntityContainerProps) => (
+  <View style={[styles.card, style]}>
+    <Pressable {...face} accessibilityRole="button" style={({pressed}) => [styles.face, pressed && styles.pressed]} />
+    <View style={styles.content}>{children}</View>
+    {corner}
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -29,5 +29,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._ONE,
     boxShadow: `0 2px 4px ${Colors.BLUE._ELEVEN_OPACITY_06}`,
   },
+  face: {...StyleSheet.absoluteFill, borderRadius: 8},
   pressed: {backgroundColor: Colors.WHITE._THREE},
+  content: {pointerEvents: 'none'},
 });

@@ -21,9 +21,13 @@ export const MicroFlow = observer(function MicroFlow<Flow extends FlowFacts>({
   onThreeDotsPress,
 }: MicroFlowProps<Flow>) {
   return (
-    <EntityContainer onPress={() => onFlowPress(flow)} style={styles.card}>
+    <EntityContainer
+      accessibilityLabel={flow.title ?? undefined}
+      onPress={() => onFlowPress(flow)}
+      corner={isValid ? <ThreeDots onPress={() => onThreeDotsPress(flow.id)} style={menuCorner} /> : null}
+      style={styles.card}
+    >
       <FirstRow flow={flow} />
-      {isValid ? <ThreeDots onPress={() => onThreeDotsPress(flow.id)} style={menuCorner} /> : null}
     </EntityContainer>
   );
 });

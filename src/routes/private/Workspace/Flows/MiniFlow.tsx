@@ -32,6 +32,14 @@ export const MiniFlow = observer(function MiniFlow({style, ...props}: MiniFlowPr
       onPress={onFlowPress}
       style={style}
       testID={TestIds.PROJECT.VIEW._MINI_FLOW}
+      corner={
+        <ThreeDots
+          accessibilityLabel={`Menu of ${flow.title}`}
+          onPress={onThreeDotsPress}
+          style={menuCorner}
+          testID={TestIds.PROJECT.VIEW._MINI_FLOW_THREE_DOTS}
+        />
+      }
     >
       <FirstRow flow={flow} />
       {scheduledFor ? (
@@ -44,12 +52,6 @@ export const MiniFlow = observer(function MiniFlow({style, ...props}: MiniFlowPr
         />
       ) : null}
       <SecondRow flow={flow} style={styles.progress} />
-      <ThreeDots
-        accessibilityLabel={`Menu of ${flow.title}`}
-        onPress={onThreeDotsPress}
-        style={menuCorner}
-        testID={TestIds.PROJECT.VIEW._MINI_FLOW_THREE_DOTS}
-      />
     </EntityContainer>
   );
 });

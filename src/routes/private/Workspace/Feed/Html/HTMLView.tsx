@@ -9,16 +9,18 @@ interface HTMLViewProps {
   value?: string;
   /** By lower-case tag. An entry takes the place of the default one. */
   stylesheet?: Record<string, TextStyle>;
+  /** Of the whole text. */
+  style?: TextStyle;
   onLinkPress?(url: string): unknown;
 }
 
 /** An e-mail's HTML as text that can be selected. */
-export function HTMLView({value = '', stylesheet, onLinkPress = openLink}: HTMLViewProps) {
+export function HTMLView({value = '', stylesheet, style, onLinkPress = openLink}: HTMLViewProps) {
   const elements = useMemo(() => htmlToElement(value), [value]);
   const styles: Record<string, TextStyle> = {...defaults, ...stylesheet};
 
   return (
-    <PaperText selectable>
+    <PaperText selectable style={style}>
       {elements.map(({text, tag = '', href}, index) => (
         <PaperText
           // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text never change places

@@ -11,10 +11,12 @@ test.each([
   ['<p>One</p><p>Two</p>', 'One\n\nTwo'],
   ['<div><p>One</p></div><div><p>Two</p></div>', 'One\n\nTwo'],
   ['<p>Thanks</p><blockquote><p>quoted</p></blockquote>Ann', 'Thanks\n\nquoted\n\nAnn'],
-  ['<ol><li>One</li><li><p>Two</p></li><li></li></ol>after', '• One\n• Two\nafter'],
+  ['We need:<ol><li>One</li><li><p>Two</p></li><li></li></ol>after', 'We need:\n• One\n• Two\nafter'],
   ['One<br>two<br/> three', 'One\ntwo\nthree'],
-  ['<div>One</div><div>Two</div>', 'OneTwo'],
-  ['<h1>Title</h1>text<h6>small</h6>more', 'Title\n\ntextsmallmore'],
+  ['Hi Ann,<div>call me</div><br/><div>today</div>', 'Hi Ann,\ncall me\ntoday'],
+  ['<div>Hi</div><br/><div><br/></div><br/><div>Ann</div>', 'Hi\n\nAnn'],
+  ['<table><tr><td>Name</td><td>Ann</td></tr><tr><th>Day</th><td>May 5</td></tr></table>', 'Name Ann\nDay May 5'],
+  ['Look<h1>Title</h1>text<h6>small</h6>more', 'Look\nTitle\n\ntextsmallmore'],
   ['Fish &amp; chips&nbsp;&#8364;5 &lt;b&gt;', 'Fish & chips\u00a0€5 <b>'],
   ['<!-- a --><style>b {}</style><script>alert("c")</script><title>d</title>seen', 'seen'],
   ['<a href="https://x.example"><img src="y.png" alt="picture"></a>', ''],
@@ -39,7 +41,7 @@ test('text looks like the tag that holds it, and a link reaches as far as its ta
 test.each([
   {what: 'depth', html: `seen${'<div>'.repeat(100_000)}`, length: 4},
   {what: 'blanks', html: `${'<p>&nbsp;</p><br>'.repeat(50_000)}seen${'<br>\t'.repeat(50_000)}`, length: 4},
-  {what: 'length', html: '<b>a</b><i>b</i>'.repeat(100_000), length: 5001},
+  {what: 'length', html: '<b>a</b><i>b</i>'.repeat(100_000), length: 1501},
   {what: 'a picture in its text', html: `<img src="data:image/png;base64,${'A'.repeat(3_000_000)}">seen`, length: 4},
 ])('an e-mail made to freeze the feed with $what becomes a text that ends', ({html, length}) => {
   expect(textOf(html).length).toBeLessThanOrEqual(length);

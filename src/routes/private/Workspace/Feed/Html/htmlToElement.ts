@@ -7,13 +7,18 @@ export interface TextElement {
   href?: string;
 }
 
-const LONGEST_TEXT = 5000;
+/** About one screen. Who wants to read on opens the message. */
+const LONGEST_TEXT = 1500;
 const DEEPEST = 1000;
 const PART_LENGTH = 20_000;
 const MOST_BREAKS = 2;
 
 const UNSEEN = new Set(['script', 'style', 'title']);
-const BREAKS_AFTER: Record<string, number> = {br: 1, li: 1, p: 2, h1: 2, h2: 2, h3: 2, h4: 2, h5: 2};
+const CELLS = new Set(['td', 'th']);
+/** They begin and end a line. */
+const BLOCKS = new Set(['div', 'pre', 'blockquote', 'ul', 'ol', 'li', 'tr']);
+/** An empty line follows them. */
+const PARAGRAPHS = new Set(['p', 'h1', 'h2', 'h3', 'h4', 'h5']);
 
 /**
  * An e-mail as plain pieces of text. Nothing of its HTML gets into the page, whatever somebody has written into it:
@@ -22,41 +27,29 @@ const BREAKS_AFTER: Record<string, number> = {br: 1, li: 1, p: 2, h1: 2, h2: 2, 
 export function htmlToElement(html: string): TextElement[] {
   const elements: TextElement[] = [];
   const open: Pick<TextElement, 'tag' | 'href'>[] = [];
-  let breaks = 0;
-  let bullet = '';
+  const gap = new Gap();
   let room = LONGEST_TEXT;
-
-  function write(text: string) {
-    const {tag, href} = open.at(-1) ?? {};
-    const last = elements.at(-1);
-    if (last && last.tag === tag && last.href === href) last.text += text;
-    else elements.push({text, tag, href});
-  }
 
   const parser = new Parser({
     onopentag(tag, attributes) {
       open.push({tag, href: (tag === 'a' && attributes.href) || open.at(-1)?.href});
-      if (tag === 'li') bullet = '• ';
-      if (tag === 'pre') breaks = Math.max(breaks, 1);
+      gap.onOpen(tag);
     },
     ontext(words) {
-      const isLineStart = !elements.length || breaks > 0 || bullet;
+      const {tag, href} = open.at(-1) ?? {};
+      const isLineStart = !elements.length || gap.isLine;
       const text = isLineStart ? words.trimStart() : words;
-      if (!text || room <= 0 || UNSEEN.has(open.at(-1)?.tag ?? '')) return;
+      if (!text || room <= 0 || UNSEEN.has(tag ?? '')) return;
 
-      const lead = (elements.length ? '\n'.repeat(breaks) : '') + bullet;
-      write(lead + (text.length > room ? `${text.slice(0, room)}…` : text));
+      const piece = gap.take(!elements.length) + (text.length > room ? shortened(text, room) : text);
       room -= text.length;
-      breaks = 0;
-      bullet = '';
+      const last = elements.at(-1);
+      if (last && last.tag === tag && last.href === href) last.text += piece;
+      else elements.push({text: piece, tag, href});
     },
     onclosetag(tag) {
       open.pop();
-      breaks = Math.min(breaks + (BREAKS_AFTER[tag] ?? 0), MOST_BREAKS);
-      if (tag !== 'li') return;
-      // A paragraph at the end of a list's entry adds no air to it.
-      breaks = 1;
-      bullet = '';
+      gap.onClose(tag);
     },
   });
   for (let at = 0; at < html.length && room > 0 && open.length < DEEPEST; at += PART_LENGTH) {
@@ -64,4 +57,56 @@ export function htmlToElement(html: string): TextElement[] {
   }
   if (open.length < DEEPEST) parser.end();
   return elements;
+}
+
+const shortened = (text: string, length: number) => `${text.slice(0, length).replace(/\s+\S*$/, '')}…`;
+
+/** What comes between the words before and the next ones. After the last words nothing comes. */
+class Gap {
+  private breaks = 0;
+  /** The break is the end of a block. The `<br>` that often stands there, too, means the same one. */
+  private isBlockEnd = false;
+  private isNextCell = false;
+  private bullet = '';
+
+  get isLine() {
+    return this.breaks > 0 || this.bullet !== '';
+  }
+
+  onOpen(tag: string) {
+    if (BLOCKS.has(tag) || PARAGRAPHS.has(tag)) this.endLine();
+    if (tag === 'li') this.bullet = '• ';
+  }
+
+  onClose(tag: string) {
+    if (tag === 'br') this.addBreak();
+    else if (PARAGRAPHS.has(tag)) this.breaks = MOST_BREAKS;
+    else if (CELLS.has(tag)) this.isNextCell = true;
+    else if (BLOCKS.has(tag)) this.endLine();
+    if (tag !== 'li') return;
+    // A paragraph at the end of a list's entry adds no air to it.
+    this.breaks = 1;
+    this.bullet = '';
+  }
+
+  take(isFirst: boolean) {
+    const space = this.breaks ? '\n'.repeat(this.breaks) : this.isNextCell ? ' ' : '';
+    const gap = (isFirst ? '' : space) + this.bullet;
+    this.breaks = 0;
+    this.isBlockEnd = false;
+    this.isNextCell = false;
+    this.bullet = '';
+    return gap;
+  }
+
+  private endLine() {
+    if (this.breaks) return;
+    this.breaks = 1;
+    this.isBlockEnd = true;
+  }
+
+  private addBreak() {
+    if (!this.isBlockEnd) this.breaks = Math.min(this.breaks + 1, MOST_BREAKS);
+    this.isBlockEnd = false;
+  }
 }

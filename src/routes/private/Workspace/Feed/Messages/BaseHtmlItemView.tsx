@@ -10,7 +10,6 @@ import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import type {FeedItemProps} from '../FeedItemProps';
-import {useSeenMark} from '../useSeenMark';
 import {DefaultEmailBottomView} from './DefaultEmailBottomView';
 import {EmailDeliverability} from './EmailDeliverability';
 import {MessageActionButton} from './MessageActionButton';
@@ -18,6 +17,7 @@ import {MessageAnnotations} from './MessageAnnotations';
 import {MessageFiles} from './MessageFiles';
 import {MessageImages} from './MessageImages';
 import {MessagePreview} from './MessagePreview';
+import {messageStyles} from './messageStyles';
 import {ScheduledEmailBottomView, ScheduledEmailTitleView} from './ScheduledEmailViews';
 
 export interface MessageItemProps extends FeedItemProps {
@@ -45,7 +45,6 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
   const userId = UserStoreAccessors.getConnectedUserId();
   const isOwn = senderId === userId;
   const place = {feedItemId: id, workspaceId: workspace.id};
-  useSeenMark(workspace.id, feedItem);
 
   const openHtmlView = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'email_view', {page});
@@ -58,12 +57,12 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
 
   return (
     <View>
-      <View style={styles.card}>
+      <View style={messageStyles.card}>
         {/* The button below does the same for those who cannot tap a text. */}
         <Pressable focusable={false} onPress={openHtmlView}>
           {scheduledFor ? <ScheduledEmailTitleView scheduledFor={scheduledFor} /> : null}
           {subject ? (
-            <PaperText numberOfLines={3} style={[Typography.subtitle16, styles.subject]}>
+            <PaperText numberOfLines={3} style={[Typography.subtitle16, messageStyles.subject]}>
               {subject}
             </PaperText>
           ) : null}
@@ -96,13 +95,6 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
 });
 
 const styles = StyleSheet.create({
-  card: {
-    padding: 12,
-    borderRadius: 5,
-    backgroundColor: Colors.GREY._ONE,
-    boxShadow: `0 1px 2px ${Colors.BLUE._ELEVEN_OPACITY_06}`,
-  },
-  subject: {marginRight: 16, marginBottom: 6},
   whole: {alignItems: 'flex-start', marginTop: 9},
   news: {
     position: 'absolute',

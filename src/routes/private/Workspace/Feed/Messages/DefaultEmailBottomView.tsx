@@ -30,7 +30,9 @@ export const DefaultEmailBottomView = observer(function DefaultEmailBottomView({
             {name}
           </PaperText>
         ) : null}
-        <PaperText style={messageStyles.small}>{`${name ? ' • ' : ''}${printDate(sentOn, 'h:mm A')}`}</PaperText>
+        <PaperText
+          style={[messageStyles.small, styles.time]}
+        >{`${name ? ' • ' : ''}${printDate(sentOn, 'h:mm A')}`}</PaperText>
       </View>
       <MessageActionButton text="REPLY" icon="reply-16" onPress={onReplyPress} />
     </View>
@@ -40,4 +42,5 @@ export const DefaultEmailBottomView = observer(function DefaultEmailBottomView({
 const styles = StyleSheet.create({
   sent: {flex: 1, flexDirection: 'row'},
   name: {flexShrink: 1},
+  time: {flexShrink: 0},
 });

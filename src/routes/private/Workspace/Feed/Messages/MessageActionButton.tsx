@@ -23,7 +23,7 @@ export const MessageActionButton = ({text, icon, isSmall, onPress}: MessageActio
   </Pressable>
 );
 
-const TOUCH_AREA = 13;
+const TOUCH_AREA = 15;
 
 const styles = StyleSheet.create({
   button: {

@@ -5,7 +5,7 @@ import {HTMLView} from '../Html/HTMLView';
 import {letterStyles} from './messageStyles';
 
 const DEEPEST_TREE = 28;
-const LONGEST_TEXT = 5000;
+const LONGEST_TEXT = 1500;
 
 /** The words of a letter. What is nested deeper than any letter that somebody wrote stays plain. */
 export function MessagePreview({feedItem}: {feedItem: NonRealmFeedItem}) {
@@ -14,5 +14,5 @@ export function MessagePreview({feedItem}: {feedItem: NonRealmFeedItem}) {
     return <PaperText style={letterStyles.p}>{plainText?.slice(0, LONGEST_TEXT)}</PaperText>;
   }
   const html = FeedController.instance.getKey(id) ?? FeedController.instance.generateAndPutHtml(id, htmlBody);
-  return <HTMLView value={html} stylesheet={letterStyles} />;
+  return <HTMLView value={html} stylesheet={letterStyles} style={letterStyles.p} />;
 }

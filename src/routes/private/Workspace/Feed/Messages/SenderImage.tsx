@@ -32,6 +32,7 @@ export const SenderImage = observer(function SenderImage({feedItem, onPress}: Se
       user={sender}
       isInitials
       displayWidth={_ICON_SIZE}
+      containerStyle={styles.touchArea}
       accessibilityLabel={sender.name}
       onPress={() => onPress(sender)}
     />
@@ -39,6 +40,7 @@ export const SenderImage = observer(function SenderImage({feedItem, onPress}: Se
 });
 
 const styles = StyleSheet.create({
+  touchArea: {alignSelf: 'flex-start', margin: -3, padding: 3},
   service: {
     width: _ICON_SIZE,
     height: _ICON_SIZE,

@@ -3,6 +3,13 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 
 export const messageStyles = StyleSheet.create({
+  card: {
+    padding: 12,
+    borderRadius: 5,
+    backgroundColor: Colors.GREY._ONE,
+    boxShadow: `0 1px 2px ${Colors.BLUE._ELEVEN_OPACITY_06}`,
+  },
+  subject: {marginRight: 16, marginBottom: 6},
   /** The last row of a message. */
   bottom: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginTop: 20},
   small: {fontSize: 12, lineHeight: 15, color: Colors.GREY._TWO},

@@ -37,8 +37,25 @@ export const QNFileCardView = observer(function QNFileCardView({file, style}: QN
     void showFile(file.id);
   };
 
+  const corner = (
+    <View style={styles.corner}>
+      {!showDetails && file.hasOfflineFile() ? (
+        <Icon name="phone" size={16} accessibilityLabel="Downloaded for offline use" />
+      ) : null}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={showDetails ? 'Hide details' : 'Show details'}
+        aria-expanded={showDetails}
+        hitSlop={10}
+        onPress={toggleDetails}
+        style={({pressed}) => [styles.toggle, showDetails && styles.unfolded, pressed && styles.pressed]}
+      >
+        <Icon name="chevron-down-16" />
+      </Pressable>
+    </View>
+  );
   return (
-    <EntityContainer accessibilityLabel={file.title} onPress={open} style={style}>
+    <EntityContainer accessibilityLabel={file.title} onPress={open} corner={corner} style={style}>
       <PaperText numberOfLines={1} style={[Typography.title16, styles.title]}>
         {file.title}
       </PaperText>
@@ -49,21 +66,6 @@ export const QNFileCardView = observer(function QNFileCardView({file, style}: QN
       />
       <FileKind type={file.type} style={styles.kind} />
       {showDetails ? <FourthRow file={file} /> : null}
-      <View style={styles.corner}>
-        {!showDetails && file.hasOfflineFile() ? (
-          <Icon name="phone" size={16} accessibilityLabel="Downloaded for offline use" />
-        ) : null}
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={showDetails ? 'Hide details' : 'Show details'}
-          aria-expanded={showDetails}
-          hitSlop={10}
-          onPress={toggleDetails}
-          style={({pressed}) => [styles.toggle, showDetails && styles.unfolded, pressed && styles.pressed]}
-        >
-          <Icon name="chevron-down-16" />
-        </Pressable>
-      </View>
     </EntityContainer>
   );
 });

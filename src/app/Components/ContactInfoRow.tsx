@@ -5,22 +5,21 @@ import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
-export interface UserRow {
-  type: 'profile' | 'Email' | 'Phone' | 'Address';
+interface ContactInfoRowProps {
   text: string;
   icon: string;
-  action(): unknown;
+  onPress(): unknown;
+  /** Said when a long press has copied the text; without it nothing is copied. */
+  copied?: string;
 }
 
-/** A way to reach somebody. A long press copies what it says. */
-export function ListItemView({row: {type, text, icon, action}}: {row: UserRow}) {
-  const copy = () => void ShareController.copyTextToClipboard(text, `${type} copied`);
-
+/** A way to reach somebody. */
+export function ContactInfoRow({text, icon, onPress, copied}: ContactInfoRowProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={action}
-      onLongPress={type === 'profile' ? undefined : copy}
+      onPress={onPress}
+      onLongPress={copied ? () => void ShareController.copyTextToClipboard(text, copied) : undefined}
       style={({pressed}) => [styles.row, pressed && styles.pressed]}
     >
       <Icon name={icon} color={Colors.GREY._TWO} />

@@ -1,0 +1,54 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
+import {formatPhoneNumber} from '@/core/common/phoneNumber';
+import {openOutside} from '@/core/openOutside';
+import {interactWithPhone, onUserInteraction} from './contactActions';
+
+export interface Reachable {
+  name?: string | null;
+  email?: string | null;
+  phoneNumber?: string | null;
+  address?: string | null;
+  websiteUrl?: string | null;
+}
+
+export interface Way {
+  type: 'Email' | 'Phone' | 'Address' | 'Website';
+  text: string;
+  icon: string;
+  reach(): unknown;
+}
+
+const withScheme = (address: string) => (/^https?:\/\//i.test(address) ? address : `https://${address}`);
+
+/** How somebody can be reached, as far as it is known. `page` is for the analytics. */
+export function waysToReach({name, email, phoneNumber, address, websiteUrl}: Reachable, page: string): Way[] {
+  const phone = formatPhoneNumber(phoneNumber);
+  const ways: (Way | false)[] = [
+    !!email && {
+      type: 'Email',
+      text: email,
+      icon: 'send',
+      reach: () => onUserInteraction({email}, {type: EVENT.USER_CLICK._SEND_EMAIL}),
+    },
+    !!phone && {
+      type: 'Phone',
+      text: phone,
+      icon: 'phone',
+      reach: () => interactWithPhone({name, phoneNumber: phone, analyticsPage: page}),
+    },
+    !!address && {
+      type: 'Address',
+      text: address,
+      icon: 'pin',
+      reach: () => DeepLinkingController.openLocationInMap(address),
+    },
+    !!websiteUrl && {
+      type: 'Website',
+      text: websiteUrl,
+      icon: 'link',
+      reach: () => openOutside(withScheme(websiteUrl)),
+    },
+  ];
+  return ways.filter(way => way !== false);
+}

@@ -1,0 +1,52 @@
+import {expect, test} from 'vitest';
+import type {DetailsEvent} from './BaseProjectBuilderController';
+import {ProjectViewBuilderController} from './ProjectViewBuilderController';
+
+const sectionsOf = (event: object) =>
+  ProjectViewBuilderController.instance.getProjectDetailsSectionObj(event as DetailsEvent);
+
+const titles = (event: object) =>
+  sectionsOf(event).map(({type, data}) => [type, ...data.flatMap(({element}) => element.titleObj?.text ?? [])]);
+
+const date = new Date(2030, 0, 5);
+
+test('a project of which little is known shows only that', () => {
+  expect(titles({name: 'Picnic', eventType: '', customProjectFields: [{name: 'Guests', value: ''}]})).toEqual([
+    ['header'],
+    ['public', 'Project type', 'Project name'],
+    ['private'],
+    ['private_2'],
+  ]);
+  expect(sectionsOf({})[1].data[0].element.text).toBe('TBD');
+});
+
+test('each detail that is known has its row, in the order in which members look for them', () => {
+  expect(
+    titles({
+      name: 'Picnic',
+      date,
+      about: 'Bring a blanket',
+      leadSource: 'A friend',
+      customProjectFields: [{name: 'Venue size', value: '200'}],
+      scheduledSessions: [{title: 'Toast', dateTimeStart: '2030-01-05T14:00:00Z', dateTimeEnd: '2030-01-05T15:30:00Z'}],
+    }),
+  ).toEqual([
+    ['header'],
+    ['public', 'Project type', 'Project name', 'Dates & locations', 'YOUR SCHEDULE FOR JAN 5', 'VENUE SIZE', 'About'],
+    ['scheduled_sessions', 'Toast'],
+    ['private', 'Lead source'],
+    ['private_2'],
+  ]);
+});
+
+test.each([
+  {event: {date, timezone: 'EDT'}, dates: {start: {date}}, zone: 'EDT/EST'},
+  {event: {date, eventStartTime: '2:00 pm', timezone: 'CET'}, dates: {start: {date, time: '2:00 pm'}}, zone: 'CET'},
+  {event: {endDate: date}, dates: {end: {date}}, zone: undefined},
+])('the dates of $event', ({event, dates, zone}) => {
+  const rows = sectionsOf(event)[1].data;
+  const {dateObj, titleObj} = rows[2].element;
+  expect(dateObj).toEqual({title: 'Project date', ...dates});
+  expect(titleObj?.rightTitle).toBe(zone);
+  expect(rows.some(({type}) => type === 'ownCalendar')).toBe('date' in event);
+});

@@ -1,0 +1,37 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {ClientProjectsSection} from './ClientProjectsSection';
+import type {ProjectGroup} from './projectGroups';
+
+interface AllProjectsScreenProps {
+  componentId: string;
+  contactId: string;
+  groups: ProjectGroup[];
+}
+
+const PAGE = 'client_workspace_all_projects';
+
+export function AllProjectsScreen({componentId, contactId, groups}: AllProjectsScreenProps) {
+  const close = () => NavigationAdapter.pop(componentId);
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: PAGE},
+    close,
+    buttonId => buttonId === Screens.CLIENT_WORKSPACE_All_PROJECTS._CLOSE && close(),
+  );
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <ClientProjectsSection groups={groups} source={PAGE} contactId={contactId} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  content: {padding: 16},
+});

@@ -1,0 +1,106 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {ContactInfoRow} from '@/src/app/Components/ContactInfoRow';
+import {Icon} from '@/src/app/Components/Icon';
+import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {ClientProjectsSection} from './ClientProjectsSection';
+import {ClientWorkspaceHeader, HEADER_HEIGHT} from './ClientWorkspaceHeader';
+import {type ClientWorkspaceProps, PAGE, useClientWorkspaceViewController} from './useClientWorkspaceViewController';
+
+const MOST_PROJECTS = 4;
+
+/** All that concerns one contact. */
+export const ClientWorkspaceScreen = observer(function ClientWorkspaceScreen(props: ClientWorkspaceProps) {
+  const {status, contact, name, rows, groups, onReloadPress, onEditNotesPress, viewAllProjects} =
+    useClientWorkspaceViewController(props);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  if (status !== 'ready') {
+    return (
+      <View style={[styles.screen, styles.centred]}>
+        {status === 'loading' ? (
+          <NewBrandLoader />
+        ) : (
+          <>
+            <PaperText style={[Typography.body16, styles.problem]}>
+              Hmm... There was a problem loading this data.
+            </PaperText>
+            <QNActionButton text="RELOAD DATA" theme="secondary" onPress={onReloadPress} />
+          </>
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {useNativeDriver: true})}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+      >
+        <SectionTitle text="Contact info" />
+        {rows.map(row => (
+          <ContactInfoRow key={row.text} {...row} />
+        ))}
+        <SectionTitle text={`Projects (${contact.workspaces?.length ?? 0})`} icon="projects" />
+        <ClientProjectsSection
+          groups={groups}
+          most={MOST_PROJECTS}
+          source={PAGE}
+          contactId={props.contactId}
+          viewAllProjects={viewAllProjects}
+        />
+        <SectionTitle text="Private notes" icon="note" onEditPress={onEditNotesPress} />
+        <PaperText style={[Typography.body14, styles.grey]}>Only visible to you.</PaperText>
+        <PaperText selectable style={[Typography.body16, styles.notes, !contact.notes && styles.grey]}>
+          {contact.notes || 'Add some noteworthy info.'}
+        </PaperText>
+      </Animated.ScrollView>
+      <ClientWorkspaceHeader name={name} company={contact.companyName} initials={contact.initials} offset={offset} />
+    </View>
+  );
+});
+
+const SectionTitle = ({text, icon, onEditPress}: {text: string; icon?: string; onEditPress?(): void}) => (
+  <View style={styles.title}>
+    {icon ? <Icon name={icon} color={Colors.GREY._TWO} /> : null}
+    <PaperText accessibilityRole="header" style={[Typography.title18, styles.titleText]}>
+      {text}
+    </PaperText>
+    {onEditPress ? (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Edit ${text.toLowerCase()}`}
+        onPress={onEditPress}
+        style={({pressed}) => [styles.edit, pressed && styles.pressed]}
+      >
+        <Icon name="edit" color={Colors.BLUE._THREE} />
+      </Pressable>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  centred: {alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24},
+  problem: {textAlign: 'center'},
+  // High enough for the header to collapse on a short page, too.
+  content: {
+    minHeight: SCREEN._HEIGHT + HEADER_HEIGHT,
+    paddingTop: HEADER_HEIGHT,
+    paddingHorizontal: 16,
+    paddingBottom: 40,
+  },
+  title: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginTop: 24, marginBottom: 4},
+  titleText: {flex: 1},
+  edit: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+  grey: {color: Colors.GREY._TWO},
+  notes: {marginTop: 8},
+});

@@ -1,0 +1,62 @@
+import type {Page} from '@playwright/test';
+import {button, expect, picture, test} from './support/app';
+import {breaches} from './support/breaches';
+
+test.beforeEach(async ({page}) => {
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {testPage: 'gallery'}}));
+  await page.goto('/');
+});
+
+const sheet = (page: Page) => page.getByRole('dialog');
+const chosen = (page: Page) => page.getByText(/^Chosen:/);
+
+test('of a menu the first tapped row counts, and nothing follows a way back', async ({page}) => {
+  await button(page, 'Menu').click();
+  await expect(sheet(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toBeHidden();
+  await expect(chosen(page)).toHaveText('Chosen:');
+
+  await button(page, 'Sorting').click();
+  await expect(sheet(page).getByRole('radio', {name: 'Recent activity'})).toBeChecked();
+  await picture(page, 'choosers-sorting');
+  await sheet(page).getByRole('radio', {name: 'Project date'}).dispatchEvent('click');
+  await sheet(page).getByRole('radio', {name: 'Project name'}).dispatchEvent('click');
+  await expect(sheet(page)).toBeHidden();
+  await expect(chosen(page)).toHaveText('Chosen: Project date');
+});
+
+test('the task filters tell how many tasks each has', async ({page}) => {
+  await button(page, 'Task filters').click();
+  await expect(sheet(page).getByRole('radio', {name: 'Today 3'})).toBeChecked();
+  await picture(page, 'choosers-task-filters');
+  expect(await breaches(page)).toEqual([]);
+  await sheet(page).getByRole('radio', {name: 'Overdue', exact: true}).click();
+  await expect(chosen(page)).toHaveText('Chosen: overdue');
+});
+
+test('the last reason for an archiving can be reached', async ({page}) => {
+  await button(page, 'Archive reasons').click();
+  await button(page, 'Other').click();
+  await expect(chosen(page)).toHaveText('Chosen: Other');
+});
+
+test('of the library a member takes several files in the order of their taps, or one picture, cropped', async ({
+  page,
+}) => {
+  await button(page, 'Several files').click();
+  await expect(button(page, 'Attach')).toBeDisabled();
+  for (const name of ['lake', 'Price list.pdf', 'roses']) await page.getByRole('button', {name}).click();
+  await expect(button(page, 'lake, number 2')).toBeVisible();
+  await button(page, 'lake, number 2').click();
+  await expect(button(page, 'roses, number 2')).toBeVisible();
+  await picture(page, 'choosers-library');
+  await button(page, 'Attach 2 files').click();
+  await button(page, 'Back').click();
+  await expect(chosen(page)).toHaveText('Chosen: 1 files, 1 images');
+
+  await button(page, 'One photo').click();
+  await button(page, 'lake').click();
+  await button(page, 'Done').click();
+  await expect(chosen(page)).toHaveText('Chosen: 1 files, 1 images, lake, 1600 pixels wide');
+});

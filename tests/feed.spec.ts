@@ -1,0 +1,91 @@
+import type {Page} from '@playwright/test';
+import {projectId} from '@/service/seed/projects';
+import {button, expect, picture, type Service, signIn, test} from './support/app';
+
+const PROJECT = 'Hollis & June';
+
+async function openFeed(page: Page) {
+  await signIn(page);
+  await page.getByText(PROJECT).click();
+  await page.getByText('Rain plan for the ceremony').waitFor();
+}
+
+/** Turns the wheel until the text is there. */
+async function scrollTo(page: Page, text: string) {
+  const place = page.getByText(text, {exact: true}).first();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    if (!(await place.isVisible())) await page.mouse.wheel(0, 400);
+    expect(await place.isVisible()).toBe(true);
+  }).toPass({intervals: [100]});
+  return place;
+}
+
+async function writeAs(service: Service, member: string, subject: string, html_body: string) {
+  const {post} = await service.signIn(member);
+  await post(`workspaces/${projectId(PROJECT)}/message`, {subject, html_body});
+}
+
+test('a stranger’s e-mail shows its words and runs nothing', async ({page, context, service}) => {
+  await context.route('https://photos.example/**', route => route.fulfill({body: 'Photos'}));
+  const attack = 'document.title = "changed"';
+  await writeAs(
+    service,
+    'member',
+    'An offer',
+    `<p>Read <a href="javascript:${attack}">this</a> or <a href="https://photos.example/?a=1&amp;b=2">that</a>.</p>
+     <script>${attack}</script><img src="x" onerror='${attack}'><style>* {display: none}</style>${'<br>&nbsp;'.repeat(20_000)}<p>The end</p>`,
+  );
+  await openFeed(page);
+  await expect(page.getByText('The end')).toBeVisible();
+
+  await page.getByRole('link', {name: 'this'}).click();
+  await expect(page.getByText('This link can’t be opened')).toBeVisible();
+  const [popup] = await Promise.all([page.waitForEvent('popup'), page.getByRole('link', {name: 'that'}).click()]);
+  await expect(popup).toHaveURL('https://photos.example/?a=1&b=2');
+  expect(await popup.evaluate(() => opener)).toBeNull();
+  await expect(page).toHaveTitle('Quillnest');
+});
+
+test('a scheduled letter is taken back, and news that arrives meanwhile moves nothing away', async ({
+  page,
+  service,
+}) => {
+  await openFeed(page);
+  await scrollTo(page, 'Family pictures');
+  const reading = page.getByText('The dress is here');
+  await button(page, 'DELETE').click({trial: true}); // brings it out from under the bottom bar
+  const before = await reading.boundingBox();
+  await writeAs(service, 'member', 'From Ines', '<p>I am on my way.</p>');
+
+  await button(page, 'DELETE').click();
+  await picture(page, 'feed-scheduled');
+  await button(page, 'Yes, remove scheduled send').click();
+  await expect(page.getByText('Scheduled send of email was removed')).toBeVisible();
+  await expect(page.getByText('Two days to go')).toHaveCount(0);
+  expect((await reading.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+
+  await page.mouse.wheel(0, -2000);
+  await expect(page.getByText('From Ines')).toBeVisible();
+});
+
+test('the feed tells what is new until it has been seen, and what became of an e-mail', async ({page}) => {
+  await page.clock.install();
+  await openFeed(page);
+  const news = page.getByRole('img', {name: 'New'});
+  await expect(news.first()).toBeVisible();
+  await picture(page, 'feed');
+
+  const count = await news.count();
+  await page.clock.runFor(10_000);
+  await expect(news).toHaveCount(count - 1); // the others are still below
+
+  await scrollTo(page, 'Music');
+  await page
+    .getByRole('button', {name: 'View status'})
+    .filter({has: page.getByRole('img', {name: 'Not delivered'})})
+    .first()
+    .click();
+  await expect(page.getByText('Email bounced: The mailbox is full')).toBeVisible();
+  await picture(page, 'feed-email-status');
+});

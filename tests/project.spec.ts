@@ -1,0 +1,89 @@
+import type {Page} from '@playwright/test';
+import {ids} from '@/service/seed/ids';
+import {projectId} from '@/service/seed/projects';
+import {button, expect, picture, signIn, tab, test} from './support/app';
+
+const PROJECT = 'Hollis & June';
+
+const name = (page: Page) => page.getByRole('heading', {name: PROJECT});
+const tasks = (page: Page) => page.getByTestId('project.view.task.banner');
+
+async function scrollDown(page: Page, by: number) {
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, by);
+}
+
+test('a project shows its name and day at once, then what happened, its files and its details', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await service.delayNext('m/workspaces/*', 1500);
+  await page.getByText(PROJECT).click();
+  await expect(name(page)).toBeVisible();
+  await expect(button(page, 'Stage: RETAINER PAID')).toBeVisible();
+  await expect(tasks(page)).toBeHidden();
+  await expect(tasks(page)).toBeVisible();
+  await picture(page, 'project-activity');
+
+  await tab(page, 'FILES').click();
+  await scrollDown(page, 1700);
+  const invoice = page.getByText('Wedding invoice', {exact: true});
+  await invoice.click({trial: true});
+  await button(page, 'Show details').first().click();
+  await expect(page.getByText(/^Created by Mara Lind on/)).toBeVisible();
+  await picture(page, 'project-files');
+
+  // Under the collapsed header the next page begins where its rows meet it.
+  await tab(page, 'DETAILS').click();
+  await button(page, 'Allow').click();
+  await expect(button(page, 'June Abara')).toBeInViewport();
+  await expect(page.getByText(/^YOUR SCHEDULE FOR/)).toBeInViewport();
+  await picture(page, 'project-details');
+  await scrollDown(page, 2000);
+  await expect(page.getByText('Grandmother needs a chair close to the aisle.')).toBeInViewport();
+});
+
+test('a project that does not load says so; one that was seen before stays', async ({page, service}) => {
+  await signIn(page);
+  await service.failNext('m/workspaces/*');
+  await page.getByText(PROJECT).click();
+  await expect(page.getByText('Hmm... There was a problem loading this project.')).toBeVisible();
+  await expect(name(page)).toBeVisible();
+  await picture(page, 'project-failed');
+  await button(page, 'Reload project').click();
+  await expect(tasks(page)).toBeVisible();
+
+  await button(page, 'Back').click();
+  await expect(name(page)).toBeHidden();
+  await service.failNext('m/workspaces/*');
+  await page.getByText(PROJECT).click();
+  await expect(button(page, 'RETRY')).toBeVisible();
+  await expect(tasks(page)).toBeVisible();
+
+  await service.failNext('m/workspaces/*', 410);
+  await button(page, 'RETRY').click();
+  await expect(page.getByText('Hmm... This workspace was deleted from the web.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(name(page)).toBeHidden();
+});
+
+test('nobody is told that they are free before somebody has looked', async ({page, service}) => {
+  const plan = `users/${ids.owner}/calendar_events`;
+  await service.set('project', projectId(PROJECT), {member_ids: [ids.owner]});
+  await signIn(page);
+  await page.getByText(PROJECT).click();
+  await service.failNext(plan);
+  await tab(page, 'DETAILS').click();
+  await expect(page.getByText("It's lonely...")).toBeVisible();
+  await button(page, "Don't allow").click();
+  await expect(page.getByText('Are you free?')).toBeVisible();
+
+  await service.failNext(plan);
+  await page.getByText('VIEW AVAILABILITY').click();
+  await page.getByRole('checkbox', {name: 'Calendar'}).check();
+  await button(page, 'Done').click();
+  await expect(page.getByText("We couldn't check your schedule")).toBeVisible();
+  await page.getByText('TRY AGAIN').click();
+  await expect(page.getByText("We think you're free")).toBeVisible();
+});
