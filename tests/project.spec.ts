@@ -28,8 +28,7 @@ test('a project shows its name and day at once, then what happened, its files an
 
   await tab(page, 'FILES').click();
   await scrollDown(page, 1700);
-  const invoice = page.getByText('Wedding invoice', {exact: true});
-  await invoice.click({trial: true});
+  await button(page, 'Wedding invoice').click({trial: true});
   await button(page, 'Show details').first().click();
   await expect(page.getByText(/^Created by Mara Lind on/)).toBeVisible();
   await picture(page, 'project-files');

@@ -23,7 +23,9 @@ test("the member's other projects and meetings stand on the day, the project tha
   const all = await titles(days, false);
   expect(all).toContain(wedding);
   expect(all.length).toBeGreaterThan(1);
-  expect(await titles({...days, excludedEventId: eventId(wedding)}, false)).toEqual(all.filter(title => title !== wedding));
+  expect(await titles({...days, excludedEventId: eventId(wedding)}, false)).toEqual(
+    all.filter(title => title !== wedding),
+  );
 });
 
 test('an event that is in both calendars shows once; whole days come first, then the clock decides', async () => {

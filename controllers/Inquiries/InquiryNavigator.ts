@@ -1,7 +1,7 @@
 import {Screens} from '@/constants/Screens';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {openModal} from '@/navigation/openModal';
-import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {PrivateRoutes} from '@/navigation/RouteNames';
 
 interface ShownInquiry {
   workspaceId: string;

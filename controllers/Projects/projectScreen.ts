@@ -13,7 +13,10 @@ const ANDROID_9 = 28;
 const hasAnimation = () => IS_IPHONE || DeviceInfoController.getAPILevelSyncWrapper() < ANDROID_9;
 
 /** The project screen under a clear top bar, with the project's stage as its title. */
-export function projectScreen(workspaceId: string, data: {workspace?: () => object; [more: string]: unknown}): ComponentLayout {
+export function projectScreen(
+  workspaceId: string,
+  data: {workspace?: () => object; [more: string]: unknown},
+): ComponentLayout {
   const transition = {waitForRender: true, enabled: hasAnimation()};
   return {
     name: PrivateRoutes.Project,
@@ -30,7 +33,11 @@ export function projectScreen(workspaceId: string, data: {workspace?: () => obje
         elevation: 0,
         background: {color: Colors._TRANSPARENT},
         title: {
-          component: {name: PublicRoutes.NavBarMoveToStage, alignment: 'center', passProps: {data: {workspaceId, workspace: data.workspace}}},
+          component: {
+            name: PublicRoutes.NavBarMoveToStage,
+            alignment: 'center',
+            passProps: {data: {workspaceId, workspace: data.workspace}},
+          },
         },
         leftButtons: [
           {

@@ -98,7 +98,10 @@ test.each([
   ['<br> &nbsp;<p>Hi</p><br><br><p> <br/></p><b>Ann</b>&nbsp;<br />\n', '<p>Hi</p><b>Ann</b>'],
   ['<b>a</b><br><br> <br>b<style>p {}</style>', '<b>a</b><br/><div>b</div>'],
   ['Hi <b>Ann</b> bye', '<div>Hi </div><br/><b>Ann</b><div> bye</div>'],
-  ['<p>The barn\r\nis <b>open</b>\nif it rains.</p>\n<p>Bye</p>', '<p>The barn is <b>open</b> if it rains.</p><p>Bye</p>'],
+  [
+    '<p>The barn\r\nis <b>open</b>\nif it rains.</p>\n<p>Bye</p>',
+    '<p>The barn is <b>open</b> if it rains.</p><p>Bye</p>',
+  ],
   ['Dear Ann,\n\nhello', '<div>Dear Ann,\nhello</div>'],
 ])('of the e-mail %j the activity shows %j', (html, shown) => {
   expect(CommonUtils.replaceHTMLTags(html)).toBe(shown ?? '<!-- EMAIL LIST DISPLAY START --><b>Hi</b>');

@@ -18,7 +18,11 @@ export const RowItem = ({item: {title, imageUrl, selected, count}, onPress}: Row
     onPress={onPress}
     style={({pressed}) => [styles.row, (selected || pressed) && styles.tinted]}
   >
-    {imageUrl ? <Image accessibilityLabel="" source={imageUrl} style={styles.icon} /> : <View style={[styles.icon, styles.noIcon]} />}
+    {imageUrl ? (
+      <Image accessibilityLabel="" source={imageUrl} style={styles.icon} />
+    ) : (
+      <View style={[styles.icon, styles.noIcon]} />
+    )}
     <PaperText numberOfLines={1} style={[Typography.body18, styles.name]}>
       {title}
     </PaperText>

@@ -15,7 +15,9 @@ export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: stri
   return (
     <View style={styles.page}>
       <Drawing source={image} width={220} height={168} />
-      <PaperText style={[Typography.title20, styles.text, styles.title, SCREEN._IS_IPHONE_5 && styles.smallTitle]}>{title}</PaperText>
+      <PaperText style={[Typography.title20, styles.text, styles.title, SCREEN._IS_IPHONE_5 && styles.smallTitle]}>
+        {title}
+      </PaperText>
       <PaperText style={[Typography.body18, styles.text, styles.subtitle, SCREEN._IS_IPHONE_5 && styles.smallSubtitle]}>
         {subtitle}
       </PaperText>

@@ -49,7 +49,9 @@ test('what came through several channels is listed once, with its first letter',
     }),
     true,
   );
-  expect(section.data).toEqual([{type: 'fileAttachment', item: {id: '1', url: 'plan'}, sentOn: day(1), senderId: 'first'}]);
+  expect(section.data).toEqual([
+    {type: 'fileAttachment', item: {id: '1', url: 'plan'}, sentOn: day(1), senderId: 'first'},
+  ]);
 
   const images = [
     {id: '1', url: 'here', cloudinaryPublicId: 'roses'},

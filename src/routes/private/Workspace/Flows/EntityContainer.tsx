@@ -13,11 +13,12 @@ interface EntityContainerProps {
   children: ReactNode;
 }
 
-/** The card of one file. Its whole face opens the file, so the content takes no touches. */
+/** The card of one file. Its whole face opens the file. */
 export const EntityContainer = ({style, corner, children, ...face}: EntityContainerProps) => (
-  <View style={[styles.card, style]}>
-    <Pressable {...face} accessibilityRole="button" style={({pressed}) => [styles.face, pressed && styles.pressed]} />
-    <View style={styles.content}>{children}</View>
+  <View style={style}>
+    <Pressable {...face} accessibilityRole="button" style={({pressed}) => [styles.card, pressed && styles.pressed]}>
+      {children}
+    </Pressable>
     {corner}
   </View>
 );
@@ -29,7 +30,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._ONE,
     boxShadow: `0 2px 4px ${Colors.BLUE._ELEVEN_OPACITY_06}`,
   },
-  face: {...StyleSheet.absoluteFill, borderRadius: 8},
   pressed: {backgroundColor: Colors.WHITE._THREE},
-  content: {pointerEvents: 'none'},
 });

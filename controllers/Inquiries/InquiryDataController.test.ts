@@ -1,0 +1,64 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {signInMember} from '@/model/testing';
+import {projectId} from '@/service/seed/projects';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {InquiryDataController} from './InquiryDataController';
+import {InquiryNavigator} from './InquiryNavigator';
+
+vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
+
+const {getProjectInquiryData, regenerateNewResponse, showAIResponseLearnMoreIfNeeded} = InquiryDataController;
+const NADIA = projectId('Nadia & Owen');
+const entry = (project = NADIA) => rootStore.inquiryStore.inquiryData[project];
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  await signInMember(service);
+});
+afterAll(() => service.close());
+
+test('an inquiry shows when it came, then what the lead answered', async () => {
+  const loading = getProjectInquiryData(NADIA);
+  expect(entry()).toMatchObject({isLoading: true, isError: false});
+  await loading;
+  expect(entry()).toMatchObject({isLoading: false, autoSuggestion: {maxAttempts: expect.any(Number)}});
+  const [first, ...answers] = entry().inquiryData;
+  expect(first).toEqual({question: 'Submission date', answer: expect.stringMatching(/^\w{3}, \w{3} \d+, \d{4}$/)});
+  expect(answers.length).toBeGreaterThan(1);
+});
+
+test('a project without an inquiry ends the wait, and a failed load says so', async () => {
+  await getProjectInquiryData(projectId('Hollis & June'));
+  expect(entry(projectId('Hollis & June'))).toMatchObject({isLoading: false, isError: false, inquiryData: []});
+  await service.failNext(`fetch_inquiry_by_workspace/${NADIA}`);
+  await getProjectInquiryData(NADIA);
+  expect(entry()).toMatchObject({isError: true});
+});
+
+test('a drafted reply is written anew; when that fails the wish is kept for another try', async () => {
+  await getProjectInquiryData(NADIA);
+  const {inquiryData, autoSuggestion} = entry();
+  const suggestionId = autoSuggestion?.id as string;
+
+  await service.failNext('client_pending_task', 503, {method: 'POST'});
+  await expect(regenerateNewResponse(NADIA, suggestionId, 'length', 'short')).rejects.toBeTruthy();
+  expect(entry()).toMatchObject({isRegenerateError: true, regenerateData: {editId: 'length', optionId: 'short'}});
+  expect(entry().autoSuggestion).toEqual(autoSuggestion);
+
+  await regenerateNewResponse(NADIA, suggestionId, 'length', 'short');
+  expect(entry()).toMatchObject({isRegenerating: false, isRegenerateError: false, inquiryData});
+  expect(entry().autoSuggestion?.body).not.toBe(autoSuggestion?.body);
+});
+
+test('drafted replies are explained once', async () => {
+  const explain = vi.spyOn(InquiryNavigator, 'showAboutMagicDraft').mockResolvedValue();
+  await showAIResponseLearnMoreIfNeeded();
+  await showAIResponseLearnMoreIfNeeded();
+  expect(explain).toHaveBeenCalledTimes(1);
+});
