@@ -1,3 +1,4 @@
+import 'expo/src/async-require/setup'; // hot reload, in the debug build alone
 import 'expo/src/async-require';
 import {startUp} from '@/controllers/App/startUp';
 import {startNavigation} from '@/platform/navigation';

@@ -1,8 +1,8 @@
-import {isOutdated} from './isOutdated';
-import {refusalDetails} from './RequestFailure';
+import {isUnanswered} from './isUnanswered';
+import {StoreAccess} from './StoreAccess';
 
 interface Creation<Created> {
-  /** Two attempts with the same name mean the same thing. */
+  /** Two attempts with the same name mean the same thing, within one business. */
   name: string;
   create(): Promise<Created>;
   /** The ids of such things that the app holds. */
@@ -19,11 +19,12 @@ const unanswered = new Map<string, ReadonlySet<string>>();
  * same. It is looked up then, and again before the same thing is asked for anew.
  */
 export async function createOnce<Created>({name, create, knownIds, find}: Creation<Created>): Promise<Created> {
+  const attempt = `${StoreAccess.member()?.companyId} ${name}`;
   const settled = (created: Created) => {
-    unanswered.delete(name);
+    unanswered.delete(attempt);
     return created;
   };
-  const earlier = unanswered.get(name);
+  const earlier = unanswered.get(attempt);
   const made = earlier && (await find(earlier));
   if (made) return settled(made);
 
@@ -31,13 +32,10 @@ export async function createOnce<Created>({name, create, knownIds, find}: Creati
   try {
     return settled(await create());
   } catch (failure) {
-    if (!isLost(failure)) throw failure;
-    unanswered.set(name, known);
+    if (!isUnanswered(failure)) throw failure;
+    unanswered.set(attempt, known);
     const found = await find(known).catch(() => undefined);
     if (!found) throw failure;
     return settled(found);
   }
 }
-
-/** A refusal says that nothing was made. Silence, or a server in trouble, says nothing. */
-const isLost = (failure: unknown) => !isOutdated(failure) && (refusalDetails(failure).code ?? 500) >= 500;

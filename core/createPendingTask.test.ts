@@ -1,6 +1,8 @@
-import {afterAll, beforeAll, expect, test} from 'vitest';
+import {afterAll, beforeAll, expect, test, vi} from 'vitest';
 import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
 import {createPendingTask} from './createPendingTask';
+import {StoreAccess} from './StoreAccess';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 
@@ -36,4 +38,16 @@ test('it fails with the words of the server, when the server does not know it, a
 
   await service.dropNext('client_pending_task');
   await expect(createPendingTask('refund_payment', {})).rejects.toMatchObject({error: 1001});
+});
+
+test('nobody asks for it in the name of another business', async () => {
+  StoreAccess.set(rootStore);
+  const polls = async () => (await service.requests()).filter(({path}) => path.endsWith(POLL)).length;
+  const before = await polls();
+  await service.delayNext(POLL, 100);
+  const ended = expect(start()).rejects.toMatchObject({details: 'user or company have changed'});
+  await vi.waitFor(async () => expect(await polls()).toBe(before + 1));
+  rootStore.userStore.setCompanyId('another');
+  await ended;
+  expect(await polls()).toBe(before + 1);
 });

@@ -1,6 +1,6 @@
 import {HTTPMethods} from '@/constants/HTTPMethods';
 import {NetworkController} from './NetworkController';
-import {refusalDetails} from './RequestFailure';
+import {type RequestFailure, refusalDetails} from './RequestFailure';
 import {wait} from './wait';
 
 type Task<Result> = {
@@ -29,7 +29,9 @@ async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<
     return await queryPendingTask(taskId);
   } catch (failure) {
     const {code = 503} = refusalDetails(failure);
-    if (code !== 503 || lostPolls === MOST_LOST_POLLS) throw failure;
+    // Words without a code are the app's own: the member has changed, or the business.
+    const isLost = code === 503 && typeof (failure as RequestFailure).details !== 'string';
+    if (!isLost || lostPolls === MOST_LOST_POLLS) throw failure;
   }
   await wait(POLL_EVERY_MS);
   return askAgainWhenLost(taskId, lostPolls + 1);

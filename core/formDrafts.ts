@@ -1,7 +1,9 @@
 import {storage} from '@/platform/storage';
 import {Log} from './Log';
+import {StoreAccess} from './StoreAccess';
 
-const keyOf = (form: string) => `@formDraft:${form}`;
+/** What is begun for one business must not turn up in another. */
+const keyOf = (form: string) => `@formDraft:${StoreAccess.member()?.companyId}:${form}`;
 
 /** Runs without the draft when the storage cannot be used: the form itself works on. */
 function tried<Result>(step: () => Result) {

@@ -6,6 +6,8 @@ export interface TrackedWorkspaceRecord {
   workspaceId: string | null;
   eventId: string | null;
   eventName: string | null;
+  /** The business that the project belongs to. */
+  companyId: string | null;
 }
 
 /** The time tracker, in whole seconds. It goes on counting while the app is closed. */

@@ -10,13 +10,15 @@ test.beforeEach(async ({page}) => {
 const sheet = (page: Page) => page.getByRole('dialog');
 const chosen = (page: Page) => page.getByText(/^Chosen:/);
 
-test('of a menu the first tapped row counts, and nothing follows a way back', async ({page}) => {
+test('a menu that is closed without a choice does nothing', async ({page}) => {
   await button(page, 'Menu').click();
   await expect(sheet(page)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(sheet(page)).toBeHidden();
   await expect(chosen(page)).toHaveText('Chosen:');
+});
 
+test('of a menu the first tapped row counts', async ({page}) => {
   await button(page, 'Sorting').click();
   await expect(sheet(page).getByRole('radio', {name: 'Recent activity'})).toBeChecked();
   await picture(page, 'choosers-sorting');
@@ -41,22 +43,21 @@ test('the last reason for an archiving can be reached', async ({page}) => {
   await expect(chosen(page)).toHaveText('Chosen: Other');
 });
 
-test('of the library a member takes several files in the order of their taps, or one picture, cropped', async ({
-  page,
-}) => {
+test('a member takes several files of the library, numbered as they were tapped', async ({page}) => {
   await button(page, 'Several files').click();
   await expect(button(page, 'Attach')).toBeDisabled();
   for (const name of ['lake', 'Price list.pdf', 'roses']) await page.getByRole('button', {name}).click();
-  await expect(button(page, 'lake, number 2')).toBeVisible();
   await button(page, 'lake, number 2').click();
   await expect(button(page, 'roses, number 2')).toBeVisible();
   await picture(page, 'choosers-library');
   await button(page, 'Attach 2 files').click();
   await button(page, 'Back').click();
   await expect(chosen(page)).toHaveText('Chosen: 1 files, 1 images');
+});
 
+test('a single picture of the library can be cropped, which is told in pixels of the full picture', async ({page}) => {
   await button(page, 'One photo').click();
   await button(page, 'lake').click();
   await button(page, 'Done').click();
-  await expect(chosen(page)).toHaveText('Chosen: 1 files, 1 images, lake, 1600 pixels wide');
+  await expect(chosen(page)).toHaveText('Chosen: lake, 1600 pixels wide');
 });

@@ -5,6 +5,7 @@ import {button, expect, picture, signIn, tab, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
 
+const row = (page: Page) => page.getByRole('button', {name: PROJECT});
 const name = (page: Page) => page.getByRole('heading', {name: PROJECT});
 const tasks = (page: Page) => page.getByTestId('project.view.task.banner');
 
@@ -19,7 +20,7 @@ test('a project shows its name and day at once, then what happened, its files an
 }) => {
   await signIn(page);
   await service.delayNext('m/workspaces/*', 1500);
-  await page.getByText(PROJECT).click();
+  await row(page).click();
   await expect(name(page)).toBeVisible();
   await expect(button(page, 'Stage: RETAINER PAID')).toBeVisible();
   await expect(tasks(page)).toBeHidden();
@@ -28,7 +29,7 @@ test('a project shows its name and day at once, then what happened, its files an
 
   await tab(page, 'FILES').click();
   await scrollDown(page, 1700);
-  await button(page, 'Wedding invoice').click({trial: true});
+  await page.getByRole('button', {name: /^Wedding invoice/}).click({trial: true});
   await button(page, 'Show details').first().click();
   await expect(page.getByText(/^Created by Mara Lind on/)).toBeVisible();
   await picture(page, 'project-files');
@@ -36,7 +37,7 @@ test('a project shows its name and day at once, then what happened, its files an
   // Under the collapsed header the next page begins where its rows meet it.
   await tab(page, 'DETAILS').click();
   await button(page, 'Allow').click();
-  await expect(button(page, 'June Abara')).toBeInViewport();
+  await expect(page.getByRole('button', {name: 'Ines Ruiz'})).toBeInViewport();
   await expect(page.getByText(/^YOUR SCHEDULE FOR/)).toBeInViewport();
   await picture(page, 'project-details');
   await scrollDown(page, 2000);
@@ -46,7 +47,7 @@ test('a project shows its name and day at once, then what happened, its files an
 test('a project that does not load says so; one that was seen before stays', async ({page, service}) => {
   await signIn(page);
   await service.failNext('m/workspaces/*');
-  await page.getByText(PROJECT).click();
+  await row(page).click();
   await expect(page.getByText('Hmm... There was a problem loading this project.')).toBeVisible();
   await expect(name(page)).toBeVisible();
   await picture(page, 'project-failed');
@@ -56,7 +57,11 @@ test('a project that does not load says so; one that was seen before stays', asy
   await button(page, 'Back').click();
   await expect(name(page)).toBeHidden();
   await service.failNext('m/workspaces/*');
-  await page.getByText(PROJECT).click();
+  // A second tap within a second counts as the same one.
+  await expect(async () => {
+    if (!(await name(page).isVisible())) await row(page).click({timeout: 1000});
+    await expect(name(page)).toBeVisible({timeout: 1000});
+  }).toPass();
   await expect(button(page, 'RETRY')).toBeVisible();
   await expect(tasks(page)).toBeVisible();
 
@@ -71,7 +76,7 @@ test('nobody is told that they are free before somebody has looked', async ({pag
   const plan = `users/${ids.owner}/calendar_events`;
   await service.set('project', projectId(PROJECT), {member_ids: [ids.owner]});
   await signIn(page);
-  await page.getByText(PROJECT).click();
+  await row(page).click();
   await service.failNext(plan);
   await tab(page, 'DETAILS').click();
   await expect(page.getByText("It's lonely...")).toBeVisible();

@@ -1,9 +1,14 @@
 import {BirthdayCardHelper} from '@/controllers/Birthday/BirthdayCardHelper';
 import {showBirthdayOverlay} from '@/controllers/Birthday/showBirthdayOverlay';
 import {GoogleCalendarProviders} from '@/controllers/Calendar/GoogleCalendarProviders';
+import {syncCalendarVisibility} from '@/controllers/Calendar/syncCalendarVisibility';
+import {showTOSBlockingScreen, showTOSWebScreen} from '@/controllers/Contacts/termsScreens';
+import {PhotosController} from '@/controllers/Photos/PhotosController';
+import {showWorkspaceModal} from '@/controllers/Projects/openProject';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/setSetupGuideUiPersistenceData';
 import {PersistenceController} from '@/core/PersistenceController';
 import {configureFeatures} from '@/model/controllers/features';
 
@@ -18,8 +23,9 @@ export function connectFeatures() {
       onVisitDesktop: () => guide.onVisitDesktop(),
       onFetchedUiPersistence: entries => guide.onFetchedUiPersistence(entries),
       setItemCompleted: step => guide.setItemChecked(step),
+      setSetupGuideUiPersistenceData,
     },
-    calendar: {checkForGoogleProviders: GoogleCalendarProviders.checkForGoogleProviders},
+    calendar: {syncCalendarVisibility, checkForGoogleProviders: GoogleCalendarProviders.checkForGoogleProviders},
     birthday: {
       greet(entries, user) {
         if (BirthdayCardHelper.onFetchedUiPersistence(entries, user)) void showBirthdayOverlay();
@@ -27,5 +33,15 @@ export function connectFeatures() {
     },
     pushNotifications: {onStart: () => PushNotificationsController.instance.onStart()},
     rateApp: {onTriggerInitiated: trigger => void RateAppController.onTriggerInitiated(trigger)},
+    terms: {showTOSBlockingScreen, showTOSWebScreen},
+    projects: {showWorkspaceModal},
+    photos: {
+      async uploadIcon(photo, companyId, onProgress) {
+        const upload = PhotosController.uploadDevicePhotos([photo], 'icon', companyId);
+        upload.onProgress = onProgress;
+        const [icon] = await upload.completion;
+        return icon;
+      },
+    },
   });
 }

@@ -1,5 +1,6 @@
 import {AnalyticsController} from '@/core/AnalyticsController';
 import {ApiKeys} from '@/core/ApiKeys';
+import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {FraudController} from '@/core/FraudController';
 import {LocalConfigController} from '@/core/LocalConfigController';
@@ -9,6 +10,7 @@ import {StatsigController} from '@/core/StatsigController';
 import {PreferencesController} from '@/model/controllers/PreferencesController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {subscribeToKeyboard} from '@/platform/keyboard';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {AppStateController} from './AppStateController';
 import {connectFeatures} from './connectFeatures';
@@ -35,6 +37,7 @@ async function start() {
   WorkspaceController.instance.addListeners();
   AppStateController.addListeners();
   PreferencesController.instance.addListeners();
+  subscribeToKeyboard(({name, endCoordinates}) => AppEventBus.syncEmit(name, {endCoordinates}));
 }
 
 let started: Promise<void> | undefined;

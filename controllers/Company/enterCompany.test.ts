@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {signInMember} from '@/model/testing';
@@ -51,6 +52,15 @@ test('nothing of one business is left in the next', async () => {
   expect(rootStore.companyStore.companyImages.filter(({name}) => name === 'vineyard')).toEqual([]);
   expect(rootStore.calendarStore.memberCalendarsVisibility).toEqual({});
   expect(rootStore.flowTemplatesStore.allMyTemplates).toEqual([]);
+});
+
+test('time that is being tracked goes on, and its project shows in its own business only', async () => {
+  const tracker = TimeTrackerController.instance;
+  tracker.setTrackedWorkspace({id: 'p1', eventName: 'Hollis & June'});
+  await enterCompany(ids.paper);
+  expect(tracker.trackedWorkspace).toBeNull();
+  await enterCompany(ids.studio);
+  expect(tracker.trackedWorkspace).toMatchObject({workspaceId: 'p1'});
 });
 
 test.each([

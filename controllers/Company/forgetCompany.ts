@@ -1,15 +1,19 @@
 import {runInAction} from 'mobx';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
+import {reset} from '@/stores/reset';
 import {rootStore} from '@/stores/rootStore';
 
 /** Empties all that shows one business, so that nothing of it is left in the next. */
 export const forgetCompany = () =>
   runInAction(() => {
+    hideInAppNotification(); // its RETRY would send to the next business
     const {companyStore, countStore, flowTemplatesStore, leadForms, clientWorkspaceStore, financeStore} = rootStore;
     for (const store of [companyStore, countStore, flowTemplatesStore, leadForms, clientWorkspaceStore, financeStore]) {
       store.dispose();
     }
+    reset(rootStore.reusableSmartFileTemplatesStore);
     rootStore.projectsStore.clearAllProjects();
     rootStore.notificationsStore.setNotificationsCount(0);
     rootStore.notificationsStore.setNotificationsTabData({listViewData: [], inProgress: true});

@@ -24,10 +24,13 @@ interface Attempt {
   email?: string;
 }
 
+const errorTypeOf = (failure: unknown) => (failure as {errorType?: string} | undefined)?.errorType;
+
 /** The password never reached the service, or the service could not answer: nobody can say that it was wrong. */
 function isUnanswered(failure: unknown) {
   const {code} = refusalDetails(failure);
-  return (failure as RequestFailure | undefined)?.error === 1001 && (!code || code >= 500);
+  const isRequest = (failure as RequestFailure | undefined)?.error === 1001 && !errorTypeOf(failure);
+  return isRequest && (!code || code >= 500);
 }
 
 interface Diagnosis {
@@ -36,8 +39,6 @@ interface Diagnosis {
   event?: string;
   message?: string;
 }
-
-const errorTypeOf = (failure: unknown) => (failure as {errorType?: string} | undefined)?.errorType;
 
 function diagnose({failure, social}: Attempt): Diagnosis {
   const {type, message} = refusalDetails(failure);

@@ -10,6 +10,7 @@ const controller = FeedController.instance;
 beforeEach(() => {
   NonRealmModelRegistry.instance.clearAll();
   rootStore.userStore.setUserId('me');
+  rootStore.userStore.setCompanyId('ours');
   const people = [
     {_id: 'me', company: {_id: 'ours'}},
     {_id: 'colleague', company: {_id: 'ours'}},

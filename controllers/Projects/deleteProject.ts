@@ -36,7 +36,10 @@ function offerArchive(workspace: NonRealmWorkspace) {
   showAlert(
     'Project cannot be deleted',
     '\nThese projects have related payments or a signed contract so they can only be archived.\n',
-    [{text: 'Archive project', onPress: () => void openArchiveReasons(workspace)}, {text: 'Cancel'}],
+    [
+      {text: 'Archive project', onPress: () => void openArchiveReasons(workspace)},
+      {text: 'Cancel', style: 'cancel'},
+    ],
   );
 }
 

@@ -17,7 +17,7 @@ interface ScheduledLetter extends Omit<ScheduledSend, 'cancelScheduleSend'> {
   feedItemId?: string;
 }
 
-export const _openProjectCancelScheduleActionSheet = (data: ScheduledSend) =>
+const _openProjectCancelScheduleActionSheet = (data: ScheduledSend) =>
   ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.CancelScheduleActionSheet}, data);
 
 /** Asks before a letter is taken back that would go out later. Its smart file stays in the project. */

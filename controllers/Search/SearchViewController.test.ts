@@ -42,6 +42,6 @@ test('a contact opens as a page of its own or, where there is none, as a sheet',
   hasPage.mockReturnValue(false);
   await SearchViewController.searchItemSelected(contact, 'contacts_page');
   expect(opened()?.name).toBe(PrivateRoutes.UserActionSheet);
-  const {presetUser} = opened()?.passProps.data;
+  const presetUser = opened()?.passProps.data.presetUser;
   expect([presetUser.isClient(), presetUser.getPhoneNumber()]).toEqual([true, '(415) 555 0188']);
 });

@@ -36,8 +36,10 @@ export class TimeTrackerController {
     return this.isRecording() || this.getRecordingTime() > 0;
   }
 
+  /** The clock goes on when the member changes to another business, but its project does not show there. */
   get trackedWorkspace(): TrackedWorkspaceRecord | null {
-    return this.store.trackedWorkspace;
+    const tracked = this.store.trackedWorkspace;
+    return tracked?.companyId === rootStore.userStore.companyId ? tracked : null;
   }
 
   setTrackedWorkspace(project: TrackedProject | null) {
@@ -46,6 +48,7 @@ export class TimeTrackerController {
         workspaceId: project.id,
         eventId: project.event?.id ?? null,
         eventName: project.eventName ?? null,
+        companyId: rootStore.userStore.companyId,
       },
     );
   }

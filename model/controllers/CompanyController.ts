@@ -14,7 +14,7 @@ import {connectedCompany} from './company/connectedCompany';
 import {files, getTemplates, updateFiles} from './company/fileTemplates';
 import {saveImageToLibrary, updateCompanyAssets} from './company/library';
 import {fetchAllMyFlowTemplates, fetchAutomations, fetchLeadForms, fetchRecentlySentFlows} from './company/lists';
-import {initiateEmailTemplates, updateCompanyAndReactToChanges, updateCompanyResult} from './company/reactToChanges';
+import {updateCompanyAndReactToChanges, updateCompanyResult} from './company/reactToChanges';
 import {fetchCompanyOnLoad, updateCompany, updateCurrentCompany} from './company/updateCompany';
 import {UserStoreAccessors} from './UserStoreAccessors';
 
@@ -62,7 +62,6 @@ export class CompanyController extends BaseController {
   static fetchCompanyOnLoad = fetchCompanyOnLoad;
   static updateCompanyAndReactToChanges = updateCompanyAndReactToChanges;
   static updateCompanyResult = updateCompanyResult;
-  static _initiateEmailTemplates = initiateEmailTemplates;
 
   /** When the member returns to the app or changes the business. */
   static async onActive(freshCompany?: boolean) {

@@ -41,7 +41,6 @@ export class FlowController {
   getSchedulerContainer = getSchedulerContainer;
   getScheduledSentDate = getScheduledSentDate;
   updateFlowStore = updateFlowStore;
-  updateStoreFlow = updateFlowStore;
   generateFlowEnt = generateFlowEnt;
   generateAndStoreFlowEnt = generateAndStoreFlowEnt;
   softDeleteFlowFromStore = softDeleteFlowFromStore;

@@ -22,9 +22,8 @@ import {getAllEmailSignatures, getUserShareLink, pipelineViewLoaded} from './use
 import {cacheUiPersistence, refreshConnectedUser, refreshUser, superLog} from './user/refreshUser';
 import {sendContactFormInfoToAnalytics} from './user/sendContactFormInfoToAnalytics';
 import {setConnectedUser} from './user/setConnectedUser';
-import {setDefaultAnalyticsProperties} from './user/setDefaultAnalyticsProperties';
 import {setUserDeviceToken} from './user/setUserDeviceToken';
-import {acceptTos, handleTOSEvent, showAcceptUserTosNotification} from './user/termsOfService';
+import {acceptTos, handleTOSEvent} from './user/termsOfService';
 import {updateUserProfile} from './user/updateUserProfile';
 
 export type SessionConfig = {
@@ -50,15 +49,10 @@ export class UserController extends BaseController {
   getConnectedUser = UserStoreAccessors.getConnectedUser;
   getConnectedUserID = UserStoreAccessors.getConnectedUserId;
   getConnectedUserEnt = UserStoreAccessors.getConnectedUserEntity;
-  getMyCachedUser = UserStoreAccessors.getConnectedUserEntity;
 
   getConnectedCompany() {
     const {id, company} = this.getConnectedUser();
     return id && company ? NonRealmCompanyManager.instance.getById(company.id) : null;
-  }
-
-  getConnectedUserProperty<Name extends keyof ConnectedUser>(name: Name) {
-    return this.getConnectedUser()[name];
   }
 
   isMultiCompany() {
@@ -72,10 +66,6 @@ export class UserController extends BaseController {
 
   static getNonRealmCachedUser(userId?: string | null) {
     return UserController.getCachedUser(userId)?.toJsonForm() ?? null;
-  }
-
-  setConnectedUserMinimal(userId: string) {
-    rootStore.userStore.setUserId(userId);
   }
 
   setUser(user?: ConnectedUser | null) {
@@ -97,7 +87,6 @@ export class UserController extends BaseController {
   didRunOnce = didRunOnce;
   getUserForNextStep = getUserForNextStep;
   nextStepLogin = nextStepLogin;
-  _setDefaultAnalyticsProperties = setDefaultAnalyticsProperties;
   superLog = superLog;
 
   async initCurrentUser(_userId?: string) {
@@ -105,7 +94,6 @@ export class UserController extends BaseController {
   }
 
   _handleTOSEvent = handleTOSEvent;
-  _showAcceptUserTosNotification = showAcceptUserTosNotification;
   acceptTos = acceptTos;
 
   refreshUserNotificationSettings = refreshUserNotificationSettings;
@@ -128,10 +116,6 @@ export class UserController extends BaseController {
     } catch {
       return null;
     }
-  }
-
-  isContactsPermissionLegitToAsk() {
-    return false;
   }
 
   /** The e-mail of the last login. */

@@ -1,11 +1,9 @@
 import {debounce} from 'es-toolkit/function/debounce';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HANDLE_WORKSPACE} from '@/constants/AppConstants/HANDLE_WORKSPACE';
-import {Screens} from '@/constants/Screens';
 import {Log} from '@/core/Log';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
-import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {BaseController} from './BaseController';
 import {features} from './features';
 import {PipelineStagesController} from './PipelineStagesController';
@@ -18,7 +16,7 @@ import {
   getWorkspaceAttachments,
   getWorkspaceFeed,
 } from './workspace/fetching';
-import {isWorkspaceInFocus, refreshSomeWorkspace, workspacesInFocus} from './workspace/focus';
+import {refreshSomeWorkspace, workspacesInFocus} from './workspace/focus';
 import {getWorkspaceByEventId} from './workspace/getWorkspaceByEventId';
 import {getCloudinaryImage, getHighDefImage, getSmallImage} from './workspace/headerImages';
 import {addMemberToWorkspace, removeParticipantFromWorkspace} from './workspace/members';
@@ -56,7 +54,6 @@ export class WorkspaceController extends BaseController {
   }
 
   _debounceCreateProject = debounce((creation: Creation) => void _createProject(creation), BURST_IN_MS);
-  _workspacesInFocus = workspacesInFocus;
 
   addListeners() {
     this.addListener(HANDLE_WORKSPACE, this._handleWorkspaceEvent);
@@ -92,8 +89,6 @@ export class WorkspaceController extends BaseController {
   workspaceRemovedFromFocus = () => {
     workspacesInFocus.shift();
   };
-  _getWorkspaceInFocus = () => workspacesInFocus.at(0);
-  _isWorkspaceInFocus = isWorkspaceInFocus;
   isSomeWorkspaceInFocus = () => workspacesInFocus.length > 0;
   _refreshSomeWorkspace = refreshSomeWorkspace;
 
@@ -147,7 +142,7 @@ export class WorkspaceController extends BaseController {
   static getHighDefImage = getHighDefImage;
 
   /** The project must be in the model. */
-  static showWorkspaceById(
+  static async showWorkspaceById(
     componentId: string | undefined,
     workspaceId: string,
     appPath?: string,
@@ -156,14 +151,14 @@ export class WorkspaceController extends BaseController {
     isNewInquiry?: boolean,
   ) {
     const workspace = WorkspaceController.getWorkspaceById(workspaceId);
-    return features.projects.showWorkspaceModal({componentId, workspace, appPath, selectedView, order, isNewInquiry});
-  }
-
-  /** For developers. */
-  static showShowCase() {
-    const topBar = {title: {text: 'show case'}, visible: true, animate: true, drawBehind: false};
-    return NavigationAdapter.showModal({
-      stack: {children: [{component: {name: Screens._SHOWCASE}}], options: {topBar}},
+    if (!workspace) return;
+    await features.projects.showWorkspaceModal({
+      componentId,
+      workspace,
+      appPath,
+      selectedView,
+      order,
+      isNewInquiry,
     });
   }
 

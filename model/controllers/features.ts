@@ -1,23 +1,15 @@
 import type {ERateAppTriggers} from '@/constants/ERateAppTriggers';
-import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import type {Photo} from '@/platform/photos/types';
 import type {ConnectedUser} from './user/ConnectedUser';
 
 type UiPersistence = {key: string; value: unknown};
 
-type PhotoUpload = {
-  images: object[];
-  modelType: string;
-  modelId: string;
-  onProgressEvent: string;
-  analyticsParams: object;
-  onFinishCallback(images: NonRealmCoverImage[]): unknown;
-};
-
 export type ShowWorkspace = {
   /** Of the screen that opens it. */
   componentId?: string;
-  workspace?: NonRealmWorkspace;
+  workspace: NonRealmWorkspace;
   appPath?: string;
   selectedView?: string;
   order?: string;
@@ -45,7 +37,6 @@ export const features = {
     greet(_entries: UiPersistence[], _user: ConnectedUser) {},
   },
   pushNotifications: {
-    removeAllPermissions() {},
     onStart() {},
     /** Drops the push that will tell the member what they have just done themselves. */
     ignorePushesForWorkspace(_workspaceId: string) {},
@@ -58,7 +49,10 @@ export const features = {
     initTemplateEmails(_companyId: string, _templates: object[], _isFreshCompany: boolean) {},
   },
   photos: {
-    uploadDevicePhotos(_upload: PhotoUpload) {},
+    /** Resolves with what the image host says of the picture. */
+    async uploadIcon(_photo: Photo, _companyId: string, _onProgress: (percentage: number) => void): Promise<RawRecord> {
+      return {};
+    },
   },
   rateApp: {
     onTriggerInitiated(_trigger: ERateAppTriggers) {},

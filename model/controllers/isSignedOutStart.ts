@@ -29,7 +29,6 @@ async function prepareFirstLaunch() {
   QNAnalyticsController.newTrackWithProperties('First time app launch');
   Log.log('UserService.didRunOnce() - true delete all');
   rootStore.loginStore.setIsFirstTimeUser(true);
-  features.pushNotifications.removeAllPermissions();
   // The phone's credential storage outlives an uninstalled app.
   await AuthController.clearUserAuthDetails('onAppLoaded');
   features.setupGuide.init(false);

@@ -89,10 +89,6 @@ export class FilePayments extends FileProgress {
     return AUTO_PAYMENT_ON.includes(this.paymentsContainer?.autoPayment?.status);
   }
 
-  hasPendingPaymentM() {
-    return this.hasPendingPayment;
-  }
-
   /** How far the payments together are from the file's total. */
   getPricingSubtractObject() {
     const planned = this.getPayments().reduce(
@@ -109,10 +105,6 @@ export class FilePayments extends FileProgress {
 
   getTotalPrice(): number | '' {
     return this.vendorProposal?.totalPrice ?? '';
-  }
-
-  getItemsPrice() {
-    return this.vendorProposal?.subTotal;
   }
 
   getSubtotalPrice() {

@@ -118,10 +118,6 @@ export class FileProgress extends entityWith(workspaceFileFields) {
     return Boolean(this.bookedOn);
   }
 
-  isBookedVersionM() {
-    return this.isBookedVersion;
-  }
-
   isFileCanceled() {
     return this.isCanceled;
   }

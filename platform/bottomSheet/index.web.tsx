@@ -97,7 +97,8 @@ function followContent(element: HTMLElement, motion: SheetMotion, props: () => B
 }
 
 const styles = StyleSheet.create({
-  screen: {overflow: 'hidden', pointerEvents: 'box-none'},
+  // What is hidden can still be scrolled to, by a field that takes the focus. What is clipped cannot.
+  screen: {overflow: 'clip' as 'hidden', pointerEvents: 'box-none'},
   backdrop: {opacity: 0},
   sheet: {position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%', visibility: 'hidden'},
   handle: {touchAction: 'none'},

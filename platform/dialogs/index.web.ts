@@ -1,7 +1,14 @@
 import {element, openPageDialog} from '../pageDialog';
 import type {AlertButton, ShowAlert} from './types';
 
-const LOOKS = {default: 'main', cancel: 'quiet', destructive: 'danger'};
+/** One button stands out: the dangerous one, else the last that goes on. */
+function looksOf(buttons: AlertButton[]) {
+  const main = buttons.find(({style}) => style === 'destructive') ?? buttons.findLast(({style}) => style !== 'cancel');
+  return (button: AlertButton) => {
+    if (button !== main) return 'quiet';
+    return button.style === 'destructive' ? 'danger' : 'main';
+  };
+}
 
 /** The browser's own alert stops the page, and the toolkit's does nothing. */
 export const showAlert: ShowAlert = (title, message, buttons = [{text: 'OK'}], options = {}) => {
@@ -9,6 +16,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{text: 'OK'}], o
     close();
     button.onPress?.();
   };
+  const lookOf = looksOf(buttons);
   const content = [
     element('h2', {}, title),
     message ? element('p', {}, message) : '',
@@ -16,11 +24,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{text: 'OK'}], o
       'div',
       {className: buttons.length === 2 ? 'row' : 'column'},
       ...buttons.map(button =>
-        element(
-          'button',
-          {type: 'button', className: LOOKS[button.style ?? 'default'], onclick: press(button)},
-          button.text ?? 'OK',
-        ),
+        element('button', {type: 'button', className: lookOf(button), onclick: press(button)}, button.text ?? 'OK'),
       ),
     ),
   ];

@@ -1,4 +1,5 @@
 const asyncRequire = require('expo/src/async-require/asyncRequireModule');
+const {afterLostScript} = require('./afterLostScript');
 
 /** What several screens share. The page leaves it for the first screen that needs it, so the first one of all is light. */
 const shared = globalThis.quillnestSharedScripts ?? [];
@@ -10,7 +11,7 @@ const load = source =>
     const script = document.createElement('script');
     script.src = source;
     script.onload = resolve;
-    script.onerror = () => reject(new Error(`${source} did not load`));
+    script.onerror = () => reject(Object.assign(new Error(`${source} did not load`), {request: source}));
     document.head.append(script);
   });
 
@@ -27,8 +28,13 @@ async function loadShared() {
 /** What every `import()` calls. */
 async function importModule(...module) {
   asyncRequire.prefetch(...module);
-  await loadShared();
-  return asyncRequire(...module);
+  try {
+    await loadShared();
+    return await asyncRequire(...module);
+  } catch (error) {
+    if (error.request) void afterLostScript(error.request);
+    throw error;
+  }
 }
 
 module.exports = Object.assign(importModule, asyncRequire);

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Pressable, StyleSheet, Text, TextInput, View} from 'react-native';
 import {Navigation} from '../navigation';
+import {messageDraft} from './messageDraft';
 import type {MessageRequest} from './writeMessage';
 
 interface Props {
@@ -9,13 +10,10 @@ interface Props {
   onEnd(text?: string): void;
 }
 
-/** What was typed and not sent, so that closing the form by mistake costs nothing. */
-const drafts = new Map<string, string>();
-
 /** A plain page to write on. */
 export function MessageForm({componentId, request, onEnd}: Props) {
   const {title, hint, action} = request;
-  const [text, setText] = useState(request.text ?? drafts.get(title) ?? '');
+  const [text, setText] = useState(request.text ?? messageDraft.read(title));
   const [topInset, setTopInset] = useState(0);
 
   useEffect(() => {
@@ -25,11 +23,11 @@ export function MessageForm({componentId, request, onEnd}: Props) {
 
   const onChangeText = (typed: string) => {
     setText(typed);
-    drafts.set(title, typed);
+    messageDraft.keep(title, typed);
   };
   const close = () => void Navigation.dismissModal(componentId);
   const onSendPress = () => {
-    drafts.delete(title);
+    messageDraft.keep(title, '');
     onEnd(text.trim());
     close();
   };

@@ -16,6 +16,7 @@ import {paymentReportEndpoints} from './paymentReport';
 import {pendingTaskEndpoints} from './pendingTasks';
 import {pictureEndpoints} from './pictures';
 import {pipelineEndpoints} from './pipeline';
+import {plainPageEndpoints} from './plainPages';
 import {profileEndpoints} from './profile';
 import {projectMemberEndpoints} from './projectMembers';
 import {projectEndpoints} from './projects';
@@ -58,5 +59,6 @@ export const allEndpoints: Endpoints[] = [
   calendarEndpoints,
   paymentReportEndpoints,
   newFileEndpoints,
+  plainPageEndpoints,
   unusedEndpoints,
 ];

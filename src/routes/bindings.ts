@@ -30,7 +30,7 @@ export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
   CreatingUserFlow: {load: notReady},
   RegistrationFlowProgressBar: {load: nothing},
   SomethingElseScreen: {load: notReady},
-  Playground: {load: notReady},
+  Playground: {load: () => import('./public/Playground/Playground').then(module => module.Playground)},
   DeadEndError: {
     load: () => import('@/src/app/Components/DeadEndErrorScreen').then(module => module.DeadEndErrorScreen),
   },
@@ -136,8 +136,8 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
   SearchContact: {load: notReady},
   HTML: {load: notReady},
   ShareableWeb: {load: notReady},
-  BlockingTOS: {load: notReady},
-  WebTOS: {load: notReady},
+  BlockingTOS: {load: () => import('./private/TermsOfService/BlockingTOS').then(module => module.BlockingTOS)},
+  WebTOS: {load: () => import('./private/TermsOfService/WebTOS').then(module => module.WebTOS)},
   Project: {
     load: () => import('./private/Workspace/ProjectScreenView').then(module => module.ProjectScreenView),
     hasGestureRoot: true,

@@ -1,8 +1,8 @@
-import {EVENT} from '@/constants/AppConstants/EVENT';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {CompanyService} from '@/model/services/CompanyService';
 import {InAppNotification} from '@/navigation/InAppNotification';
+import type {Photo} from '@/platform/photos/types';
 import {rootStore} from '@/stores/rootStore';
 import {features} from '../features';
 import {connectedCompanyId} from './connectedCompany';
@@ -30,29 +30,26 @@ export async function updateCompanyColor(color: string) {
 }
 
 /** Starts the upload of a device photo. It ends on its own, also after the member has left the screen. */
-export function updateCompanyLogo(image: object) {
-  const companyId = connectedCompanyId();
-  features.photos.uploadDevicePhotos({
-    images: [image],
-    modelType: 'icon',
-    modelId: companyId,
-    onProgressEvent: EVENT.ONBOARDING._BRANDING._UPLOAD_DEVICE_PHOTOS_PROGRESS,
-    analyticsParams: {},
-    async onFinishCallback([logo]: NonRealmCoverImage[]) {
-      try {
-        await saveCompanyImage(logo);
-        await updateCompany(companyId);
-        rootStore.brandingStore.setProgress(100);
-        QNAnalyticsController.newTrackWithProperties('success', 'logo added', {page: PAGE});
-      } catch {
-        uploadDataToServerFailure('logo');
-      }
-    },
-  });
+export function updateCompanyLogo(photo: Photo) {
+  void uploadLogo(photo, connectedCompanyId());
 }
 
-export async function saveCompanyImage(image: NonRealmCoverImage) {
-  await CompanyService.saveCompanyImage(connectedCompanyId(), 'icon', image.getDataForServer());
+async function uploadLogo(photo: Photo, companyId: string) {
+  const showProgress = (percentage: number) => rootStore.brandingStore.setProgress(percentage);
+  try {
+    const icon = await features.photos.uploadIcon(photo, companyId, showProgress);
+    await saveCompanyImage(new NonRealmCoverImage(icon), companyId);
+    await updateCompany(companyId);
+    showProgress(100);
+    QNAnalyticsController.newTrackWithProperties('success', 'logo added', {page: PAGE});
+  } catch {
+    // A change to another business stops the upload.
+    if (companyId === connectedCompanyId()) uploadDataToServerFailure('logo');
+  }
+}
+
+export async function saveCompanyImage(image: NonRealmCoverImage, companyId = connectedCompanyId()) {
+  await CompanyService.saveCompanyImage(companyId, 'icon', image.getDataForServer());
 }
 
 export function uploadDataToServerFailure(type: BrandPart) {

@@ -20,7 +20,7 @@ export async function handleTOSEvent() {
   }
 }
 
-export function showAcceptUserTosNotification(text: string) {
+function showAcceptUserTosNotification(text: string) {
   new InAppNotification()
     .text(text)
     .constant()

@@ -37,34 +37,33 @@ export function ClickableTextInput({
 
   return (
     <View>
+      <View aria-hidden style={styles.field}>
+        <PresetTextInput
+          {...props}
+          value={value}
+          label={label}
+          disabled={disabled}
+          editable={false}
+          focusable={false}
+          tabIndex={-1}
+          returnKeyType="done"
+          icon={icon && !canClear && <Icon name={icon} color={disabled ? Colors.GREY._FOUR : iconColor} />}
+        />
+      </View>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={[label, value].filter(part => part || part === 0).join(', ')}
         disabled={disabled || !onPress}
         onPress={onPress}
         testID={testID}
-        style={({pressed}) => pressed && styles.pressed}
-      >
-        <View aria-hidden style={styles.field}>
-          <PresetTextInput
-            {...props}
-            value={value}
-            label={label}
-            disabled={disabled}
-            editable={false}
-            focusable={false}
-            tabIndex={-1}
-            returnKeyType="done"
-            icon={icon && !canClear && <Icon name={icon} color={disabled ? Colors.GREY._FOUR : iconColor} />}
-          />
-        </View>
-      </Pressable>
+        style={({pressed}) => [styles.button, pressed && styles.veiled]}
+      />
       {canClear ? (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Clear ${label?.toLowerCase()}`}
           onPress={onClear}
-          style={({pressed}) => [styles.clear, pressed && styles.pressed]}
+          style={({pressed}) => [styles.clear, pressed && styles.veiled]}
         >
           <Icon name="close" size={20} color={Colors.GREY._TWO} />
         </Pressable>
@@ -74,8 +73,9 @@ export function ClickableTextInput({
 }
 
 const styles = StyleSheet.create({
-  pressed: {opacity: 0.6},
   field: {pointerEvents: 'none'},
+  button: {position: 'absolute', left: 0, right: 0, top: 7, height: 56, borderRadius: 4},
+  veiled: {backgroundColor: Colors.WHITE._OPACITY_40},
   clear: {
     position: 'absolute',
     right: 4,

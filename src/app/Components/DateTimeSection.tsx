@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 8},
   date: {flex: 3},
   time: {flex: 2.5},
-  to: {flex: 0.5, marginTop: 24, color: Colors.GREY._THREE},
+  to: {flex: 0.5, marginTop: 24, color: Colors.GREY._TWO},
 });

@@ -18,7 +18,9 @@ export const PrivateSectionView = ({title, subtitle, showIcon = false}: PrivateS
       <View style={styles.line} />
       <View style={styles.label}>
         {showIcon ? <Icon name="lock" size={16} color={Colors.GREY._TWO} /> : null}
-        <PaperText style={[Typography.emphasis14, styles.title]}>{title}</PaperText>
+        <PaperText accessibilityRole="header" aria-level={2} style={[Typography.emphasis14, styles.title]}>
+          {title}
+        </PaperText>
       </View>
       <View style={styles.line} />
     </View>

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import {COMPONENTS} from '@/constants/AppConstants/COMPONENTS';
 import {Colors} from '@/constants/Colors';
 import {CloudinaryImage} from '@/core/CloudinaryImage';
+import {Picture} from '@/platform/picture';
 import {Icon} from '@/src/app/Components/Icon';
 
 const {_WIDTH: width, _HEIGHT: height} = COMPONENTS.PIPELINE.IMAGE;
@@ -13,20 +13,20 @@ const coverUrl = (publicId: string, share = 1) =>
     .height(height * share)
     .fill()
     .highDpr()
-    .PNG();
+    .PNG() ?? '';
 
 /** A project's cover as a small square: a coarse one until the fine one has come. */
 export const ProjectThumbnail = ({publicId}: {publicId?: string | null}) =>
   publicId ? (
-    <Image
-      recyclingKey={publicId}
+    <Picture
       source={coverUrl(publicId)}
       placeholder={coverUrl(publicId, 1 / 3)}
-      placeholderContentFit="cover"
-      style={styles.picture}
+      width={width}
+      height={height}
+      borderRadius={3}
     />
   ) : (
-    <View style={[styles.picture, styles.missing]}>
+    <View style={styles.missing}>
       <Icon name="projects" size={32} color={HALF_WHITE} />
     </View>
   );
@@ -34,6 +34,12 @@ export const ProjectThumbnail = ({publicId}: {publicId?: string | null}) =>
 const HALF_WHITE = 'rgba(255, 255, 255, 0.5)';
 
 const styles = StyleSheet.create({
-  picture: {width, height, borderRadius: 3},
-  missing: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors._DARK_QUILLNEST},
+  missing: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width,
+    height,
+    borderRadius: 3,
+    backgroundColor: Colors._DARK_QUILLNEST,
+  },
 });

@@ -1,11 +1,33 @@
-import {useRef} from 'react';
+import {observer} from 'mobx-react-lite';
+import {lazy, Suspense, useRef, useState} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 import {ApiKeys} from '@/core/ApiKeys';
+import {buildConfiguration} from '@/platform/buildConfiguration';
 import {showAlert} from '@/platform/dialogs';
 import {Drawing} from '@/platform/drawing';
 import logo from '@/src/assets/illustrations/logo.svg';
 
-/** The product's name. Insisting presses open the way to report an issue. */
+const SVGIconFromUri = lazy(() => import('./SVGIconFromUri').then(module => ({default: module.SVGIconFromUri})));
+
+const LOGOS = `${buildConfiguration.webAppUrl}/assets_system/system_web/logos/new_logo`;
+const SIZE = {width: 147, height: 14};
+
+/** The product's name. For a season the service may name another drawing; ours is there at once and without a line. */
+const Logo = observer(function Logo() {
+  const [hasFailed, setFailed] = useState(false);
+  const {QN_LOGO_SUFFIX: suffix, QN_LOGO_COLOR: color} = ApiKeys.getApiKeysWrapper() ?? {};
+  const look = {...SIZE, color, accessibilityLabel: 'Quillnest'};
+  const usual = <Drawing source={logo} {...look} />;
+
+  if (!suffix || hasFailed) return usual;
+  return (
+    <Suspense fallback={usual}>
+      <SVGIconFromUri uri={`${LOGOS}${suffix}.svg`} {...look} onError={() => setFailed(true)} />
+    </Suspense>
+  );
+});
+
+/** Insisting presses open the way to report an issue. */
 export function QNLogo() {
   const presses = useRef(0);
 
@@ -19,13 +41,7 @@ export function QNLogo() {
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.area}>
-      <Drawing
-        source={logo}
-        width={147}
-        height={14}
-        color={ApiKeys.getApiKeysWrapper()?.QN_LOGO_COLOR}
-        accessibilityLabel="Quillnest"
-      />
+      <Logo />
     </Pressable>
   );
 }

@@ -1,4 +1,4 @@
-import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/Icon';
 
@@ -22,9 +22,14 @@ export const ThreeDots = ({
     {...button}
     accessibilityRole="button"
     accessibilityLabel={accessibilityLabel}
-    hitSlop={10}
-    style={({pressed}) => [style, pressed && {opacity: 0.6}]}
+    style={({pressed}) => [styles.button, style, pressed && styles.pressed]}
   >
     <Icon name="dots" color={color} />
   </Pressable>
 );
+
+const styles = StyleSheet.create({
+  // As large as a finger, in the place of the drawing alone.
+  button: {padding: 10, margin: -10},
+  pressed: {opacity: 0.6},
+});

@@ -39,7 +39,7 @@ export function Thumbnail({thumbnailData, customStyle, icon, noImageText = false
   const address = thumbnailData && addressOf(thumbnailData);
   if (address) {
     return (
-      <View style={[styles.box, customStyle]}>
+      <View aria-hidden style={[styles.box, customStyle]}>
         <Image source={address} contentFit="cover" transition={200} style={styles.picture} />
       </View>
     );

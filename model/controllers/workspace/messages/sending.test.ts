@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {wait} from '@/core/wait';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
@@ -23,6 +24,7 @@ const LETTER = {subject: 'The album', html: '<p>It is ready.</p>'};
 const {_SEND_MESSAGE, _SEND_MESSAGE_AND_ARCHIVE} = EVENT.HANDLE_WORKSPACE_EVENTS;
 
 let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof signInMember>>;
 let workspace: NonRealmWorkspace;
 const notices = watchNotices();
 const rated = vi.spyOn(features.rateApp, 'onTriggerInitiated');
@@ -32,7 +34,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   await service.reset();
-  await signInMember(service);
+  owner = await signInMember(service);
   await PipelineStagesController.updatePipelineStages();
   workspace = await getWorkspace(HOLLIS);
   notices.clear();
@@ -41,6 +43,7 @@ beforeEach(async () => {
 afterAll(() => service.close());
 
 type Data = Partial<MessagePayload['data']>;
+type Job = {task_type: string; task_data: object};
 
 const message = (data: Data = {}, type: string = _SEND_MESSAGE): MessagePayload => ({
   type,
@@ -120,6 +123,31 @@ test.each(ways.slice(0, 2))(
     expect(await lettersSent()).toBe(1);
   },
 );
+
+test('a letter with a file counts as sent when nobody heard that its job has begun', async () => {
+  await service.dropNext('client_pending_task', {method: 'POST'});
+  // The job ends while the app looks for the letter.
+  vi.mocked(wait).mockImplementationOnce(async () => {
+    const [{task_type, task_data}] = (await service.requests()).flatMap(({path, body}) =>
+      path.endsWith('client_pending_task') ? (body as Job) : [],
+    );
+    await owner.runTask(task_type, task_data);
+  });
+  await _sendMessageWrapper(message({attachmentObj: smartFile()}));
+  expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
+  expect(await lettersSent()).toBe(1);
+});
+
+test('a retry that cannot see whether the letter has arrived does not send it', async () => {
+  await service.dropNext(`workspaces/${HOLLIS}/message`, {method: 'POST', drop: 'afterwards'});
+  await service.dropNext(`workspaces/${HOLLIS}/feed`, {times: 3});
+  await sendPlain();
+  notices.retry();
+  await vi.waitFor(() => expect(notices.texts().slice(2)).toEqual(['Sending message...', 'Failed sending message']));
+  notices.retry();
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+  expect(await lettersSent()).toBe(1);
+});
 
 test.each([
   {lost: 'some questions', next: {times: 3}},

@@ -63,7 +63,7 @@ export function AddParticipantByType({componentId, data}: AddParticipantByTypePr
           <Pressable
             key={title}
             accessibilityRole="radio"
-            accessibilityState={{checked: title === selected}}
+            aria-checked={title === selected}
             onPress={() => select(title)}
             style={({pressed}) => [styles.row, title === selected && styles.selected, pressed && styles.pressed]}
           >

@@ -26,7 +26,7 @@ export function BusinessDetails({form, disabled, isNeeded, onTypePress}: Busines
     <View style={styles.group}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{expanded: isOpen}}
+        aria-expanded={isOpen}
         onPress={() => setUnfolded(!isOpen)}
         style={({pressed}) => [styles.header, pressed && styles.pressed]}
       >

@@ -13,7 +13,7 @@ interface LeadFormsAutomationsListItemProps {
 export const LeadFormsAutomationsListItem = ({title, isConnected, onPress}: LeadFormsAutomationsListItemProps) => (
   <Pressable
     accessibilityRole="radio"
-    accessibilityState={{checked: isConnected}}
+    aria-checked={isConnected}
     onPress={onPress}
     style={({pressed}) => [styles.row, pressed && styles.pressed]}
   >

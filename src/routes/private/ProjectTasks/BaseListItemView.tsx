@@ -41,27 +41,28 @@ export const BaseListItemView = observer(function BaseListItemView({
         toggleSwipeState={isOpen => setPanGestureEnabled(!isOpen)}
         onSwipedLeftPress={() => void actions.remove(item)}
       >
-        <Pressable
-          accessibilityRole={isWorkflow ? undefined : 'button'}
-          onPress={() => actions.edit(item)}
-          style={({pressed}) => [styles.content, pressed && styles.pressed]}
-        >
+        <View style={styles.content}>
           <ItemCheckbox
             isChecked={isTicked ?? item.isComplete()}
             isLocked={isWorkflow && item.isComplete()}
             label={item.description}
             onToggle={toggle}
           />
-          <View style={styles.texts}>
+          <Pressable
+            accessibilityRole={isWorkflow ? undefined : 'button'}
+            disabled={isWorkflow}
+            onPress={() => actions.edit(item)}
+            style={({pressed}) => [styles.texts, pressed && styles.pressed]}
+          >
             <ItemDescription description={item.description} isApprovalTask={item.isApprovalTask()} />
             <ItemDate dueDate={item.dueDate} isDueToday={item.isDueToday()} isOverdue={item.isOverdue()} />
             <ItemProject workspaceId={item.workspaceId} />
             {isWorkflow ? <ItemWorkflow workflowName={item.workflowName} /> : null}
-          </View>
+          </Pressable>
           {item.assignee ? (
             <UserImage disabled displayWidth={30} initials={item.assignee.initials} containerStyle={styles.avatar} />
           ) : null}
-        </Pressable>
+        </View>
       </QNDrawer>
     </View>
   );
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 4px rgba(0, 18, 71, 0.06)',
   },
   content: {flexDirection: 'row', borderRadius: 8, backgroundColor: Colors.WHITE._ONE},
-  pressed: {backgroundColor: Colors.WHITE._TWO},
+  pressed: {opacity: 0.6},
   texts: {flex: 1, paddingVertical: 16, paddingRight: 16, paddingLeft: 2},
   avatar: {marginTop: 12, marginRight: 12},
 });

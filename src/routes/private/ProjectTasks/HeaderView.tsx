@@ -19,11 +19,12 @@ export const HeaderView = ({filter, count, onCreatePress, onFilterPress}: Header
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="New task"
-        hitSlop={6}
         onPress={onCreatePress}
-        style={({pressed}) => [styles.plus, pressed && styles.pressed]}
+        style={({pressed}) => [styles.button, pressed && styles.pressed]}
       >
-        <Icon name="plus" size={16} color={Colors.BLUE._THREE} />
+        <View style={styles.plus}>
+          <Icon name="plus" size={16} color={Colors.BLUE._THREE} />
+        </View>
       </Pressable>
     </View>
     <ListFilter filter={filter} count={count} onPress={onFilterPress} />
@@ -34,6 +35,7 @@ const styles = StyleSheet.create({
   header: {paddingHorizontal: 16, paddingTop: 8, paddingBottom: 8},
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   title: {marginBottom: 0},
+  button: {width: 44, height: 44, marginRight: -6, alignItems: 'center', justifyContent: 'center'},
   plus: {
     width: 32,
     height: 32,

@@ -15,7 +15,7 @@ export const ItemCheckbox = ({isChecked, isLocked, label, onToggle}: ItemCheckbo
   <Pressable
     accessibilityRole="checkbox"
     accessibilityLabel={label || 'Untitled task'}
-    accessibilityState={{checked: isChecked, disabled: isLocked}}
+    aria-checked={isChecked}
     disabled={isLocked}
     onPress={onToggle}
     style={({pressed}) => [styles.place, pressed && styles.pressed]}

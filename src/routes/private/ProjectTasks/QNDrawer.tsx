@@ -27,6 +27,8 @@ export function QNDrawer({children, toggleSwipeState, onSwipedLeftPress}: QNDraw
           accessibilityLabel="Delete"
           onPress={() => {
             drawer.current?.close();
+            // The row may be gone before it has closed.
+            toggleSwipeState(false);
             onSwipedLeftPress();
           }}
           style={({pressed}) => [styles.action, pressed && styles.pressed]}

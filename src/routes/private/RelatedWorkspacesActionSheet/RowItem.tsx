@@ -12,8 +12,8 @@ interface RowItemProps {
 
 export const RowItem = ({item: {title, isSelected, stageName, category, testID}, onPress}: RowItemProps) => (
   <Pressable
-    accessibilityRole="button"
-    accessibilityState={{selected: isSelected}}
+    accessibilityRole="radio"
+    aria-checked={isSelected}
     testID={testID}
     onPress={onPress}
     style={({pressed}) => [styles.row, (pressed || isSelected) && styles.tinted]}

@@ -7,11 +7,13 @@ import {Typography} from '@/src/app/Components/Typography';
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
 import {HEADER_HEIGHT} from './Pager/headerHeights';
 
+export const LOAD_PROBLEM = 'Hmm... There was a problem loading this project.';
+
 /** In place of the pages of a project that did not load. */
 export const ProjectErrorView = ({onReload}: {onReload(): void}) => (
   <View style={styles.page}>
     <Drawing source={unplugged} width={220} height={168} />
-    <PaperText style={[Typography.body20, styles.text]}>Hmm... There was a problem loading this project.</PaperText>
+    <PaperText style={[Typography.body20, styles.text]}>{LOAD_PROBLEM}</PaperText>
     <QNActionButton theme="secondary" size="large" text="RELOAD PROJECT" onPress={onReload} />
   </View>
 );

@@ -21,8 +21,7 @@ export const ProjectScreenView = observer(function ProjectScreenView({
   componentId: string;
   data: ProjectScreenData;
 }) {
-  const {project, page, isInquiry, reload, unArchive, selectedSegment, onSegmentChange} =
-    useProjectScreenViewController(componentId, data);
+  const {project, page, isInquiry, reload, unArchive, pager} = useProjectScreenViewController(componentId, data);
   const hasFailed = !project || page.isLoadingCompleted === SCREEN_STATES._ERROR;
 
   return (
@@ -34,8 +33,7 @@ export const ProjectScreenView = observer(function ProjectScreenView({
         backgroundImageDynamicFull={WorkspaceController.getHighDefImage(project)}
         backgroundColor={data.backgroundColor}
         errorView={hasFailed ? <ProjectErrorView onReload={reload} /> : undefined}
-        selectedSegment={selectedSegment}
-        onSegmentChange={onSegmentChange}
+        {...pager}
       >
         {hasFailed
           ? null

@@ -1,8 +1,11 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
+import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
+import {IS_ANDROID} from '@/platform/device';
 import {showAlert} from '@/platform/dialogs';
 import type {ShownProject} from './ShownProject';
 
@@ -14,7 +17,8 @@ export function useCompanyCheck(project: ShownProject | undefined, onLeave: () =
   const check = useEffectEvent((ownerId: string) => {
     if (isChecked.current) return;
     isChecked.current = true;
-    if (isOwn(project) && ownerId !== CompanyController.getConnectedCompanyId()) offerSwitch(ownerId, onLeave);
+    if (isOwn(project) && ownerId !== CompanyController.getConnectedCompanyId())
+      offerSwitch(ownerId, project?.id ?? '', onLeave);
   });
   useEffect(() => {
     if (companyId) check(companyId);
@@ -27,7 +31,7 @@ function isOwn(project?: ShownProject) {
   return !!accountId && accountId === UserController.instance.getConnectedUser().account?.id;
 }
 
-function offerSwitch(companyId: string, onLeave: () => void) {
+function offerSwitch(companyId: string, workspaceId: string, onLeave: () => void) {
   const name = CompanyController.getCompanyById(companyId)?.name;
   const company = name ? ` - ${name}` : '';
 
@@ -37,7 +41,11 @@ function offerSwitch(companyId: string, onLeave: () => void) {
     } catch (error) {
       Log.error('The business of a project could not be entered', error);
       showAlert('Failed to switch company', undefined, [{text: 'Ok', onPress: onLeave}]);
+      return;
     }
+    // On Android the switch has closed all screens.
+    const {showWorkspaceWithJustId} = WorkspaceViewController.instance;
+    if (IS_ANDROID) await attempt('Showing a project after the switch', () => showWorkspaceWithJustId(workspaceId));
   };
   showAlert(
     'Switch company?',

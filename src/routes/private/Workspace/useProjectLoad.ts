@@ -2,14 +2,15 @@ import {useRef, useState} from 'react';
 import {WORKSPACE_ACTION} from '@/constants/AppConstants/WORKSPACE_ACTION';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {ValueOf} from '@/constants/ValueOf';
+import {AnswerGuard} from '@/core/AnswerGuard';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {notices} from '@/navigation/notices';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {LOAD_PROBLEM} from './ProjectErrorView';
 import type {ProjectScreenData, ShownProject} from './ShownProject';
 
 const {_LOADING, _IDLE, _ERROR} = SCREEN_STATES;
-
-export const LOAD_PROBLEM = 'Hmm... There was a problem loading this project.';
 
 interface ProjectLoad {
   onLoaded(): void;
@@ -33,15 +34,21 @@ export function useProjectLoad(
     setStatus(next);
   };
 
+  // What comes after the screen has closed is no longer told.
+  const answers = useRef(new AnswerGuard()).current;
+  useOnMount(() => () => answers.renew());
+
   const reload = async () => {
     if (!project) return;
     if (status.current === _ERROR) turnTo(_LOADING);
+    const isOpen = answers.ask();
     const controller = WorkspaceController.instance;
     const [{action, entity}] = await controller.refreshSpecificWorkspace(
       project as NonRealmWorkspace,
       selectedView,
       stageId,
     );
+    if (!isOpen()) return;
     if (action === WORKSPACE_ACTION._DELETED) return onDeleted();
     if (entity?.isLoadingCompleted === _IDLE) {
       turnTo(_IDLE);

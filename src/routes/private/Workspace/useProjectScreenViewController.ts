@@ -3,10 +3,12 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import {Screens} from '@/constants/Screens';
+import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/attachFilesFromLibraryToEmail';
 import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
@@ -58,7 +60,9 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     const workspace = WorkspaceController.getWorkspaceById(workspaceId);
     if (buttonId === _DOTS && workspace) void WorkspaceViewController.onThreeDotsClicked({workspace, componentId});
     if (buttonId === _CLIP) void attachFiles(workspaceId, componentId);
-    if (buttonId === _CLOSE) leave();
+    if (buttonId !== _CLOSE) return;
+    if (data.contactId) void ClientWorkspaceController.fetchData(data.contactId);
+    leave();
   });
   useOnMount(() => {
     QNAnalyticsController.startScreen('Details Container View');
@@ -78,10 +82,16 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     },
     isInquiry,
     reload,
-    selectedSegment,
-    onSegmentChange(index: number) {
-      setSelectedSegment(index);
-      trackPage(PROJECT_VIEWS[index]);
+    pager: {
+      selectedSegment,
+      onSegmentChange(index: number) {
+        setSelectedSegment(index);
+        trackPage(PROJECT_VIEWS[index]);
+      },
+      /** The top bar shows the name when the cover has gone. A project that is open below has a bar of its own. */
+      onScroll(y: number) {
+        AppEventBus.syncEmit(WorkspaceController.generateListenerName('scroll', workspaceId), y);
+      },
     },
     unArchive: () => moveToStage('unarchive', 'button'),
   };

@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
+import {FeedController, isTracked, isUndelivered} from '@/controllers/Projects/FeedController';
 import {openFeedEmailStats} from '@/controllers/Projects/openFeedEmailStats';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {NonRealmFeedItemManager} from '@/model/entities/NonRealmFeedItemManager';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
@@ -13,14 +13,10 @@ interface EmailDeliverabilityHeaderButtonProps {
   workspaceId: string;
 }
 
-/** The ways on which the service learns what becomes of an e-mail. */
-const TRACKED_ORIGINS = ['quillnest', 'postmark'];
-
 function deliveryOf(feedItemId: string) {
-  const item = NonRealmFeedItemManager.instance.getById(feedItemId);
-  if (item?.itemOrigin && !TRACKED_ORIGINS.includes(item.itemOrigin)) return 'not tracked';
-  const hasFailed = item?.emailTracking?.some(({status}) => status === 'failed' || status === 'bounced');
-  return hasFailed ? 'failed' : 'fine';
+  const item = FeedController.instance.getFeedItemById(feedItemId);
+  if (item && !isTracked(item)) return 'not tracked';
+  return item?.emailTracking?.some(isUndelivered) ? 'failed' : 'fine';
 }
 
 /** Over an e-mail that the member has sent: whether it arrived. */

@@ -23,13 +23,13 @@ export interface StageViewProps {
   };
 }
 
-/** By then the cover, on which the project's name stands, has left the screen. */
-const COVER_HEIGHT = IS_IPHONE ? 174 : 238;
+/** How far a page scrolls until the cover, on which the project's name stands, has left the screen. */
+const COVER_HEIGHT = IS_IPHONE ? 174 : 164;
 
 /** The stage as a button; the name takes its place as the cover scrolls away. */
 export function StageView({workspace}: StageViewProps) {
   const {label, icon, hasChevron} = stageChip(workspace);
-  const {nameOpacity, chipOpacity} = useFades();
+  const {nameOpacity, chipOpacity} = useFades(workspace.id);
   const onPress = () => {
     void AppEventBus.asyncEmit(WorkspaceController.generateListenerName(EVENT.WORKSPACE._TITLE_PRESSED, workspace.id));
   };
@@ -61,7 +61,7 @@ export function StageView({workspace}: StageViewProps) {
 }
 
 /** Scrolling moves one number; nothing is drawn anew for it. */
-function useFades() {
+function useFades(workspaceId: string) {
   const [{offset, ...fades}] = useState(() => {
     const offset = new Animated.Value(0);
     const fade = (inputRange: [number, number], outputRange: [number, number]) =>
@@ -73,7 +73,8 @@ function useFades() {
     };
   });
   useOnMount(() => {
-    const subscription = AppEventBus.instance.addListener('scroll', (y: number) => offset.setValue(y));
+    const scrolled = WorkspaceController.generateListenerName('scroll', workspaceId);
+    const subscription = AppEventBus.instance.addListener(scrolled, (y: number) => offset.setValue(y));
     return () => subscription.remove();
   });
   return fades;

@@ -52,7 +52,7 @@ export const NoteView = observer(function NoteView({event}: {event: NonRealmEven
         ) : null}
         <View style={styles.actions}>
           {notes.length ? (
-            <Pressable accessibilityRole="link" hitSlop={12} onPress={openNotes}>
+            <Pressable accessibilityRole="link" onPress={openNotes} style={styles.button}>
               <PaperText style={[styles.action, styles.underlined]}>
                 {shown && notes.length > 1 ? `See ${notes.length} more` : 'See more'}
               </PaperText>
@@ -60,7 +60,7 @@ export const NoteView = observer(function NoteView({event}: {event: NonRealmEven
           ) : (
             <View />
           )}
-          <Pressable accessibilityRole="button" hitSlop={12} onPress={createNote} style={styles.add}>
+          <Pressable accessibilityRole="button" onPress={createNote} style={styles.button}>
             <Icon name="plus-16" color={Colors.BLUE._THREE} />
             <PaperText style={styles.action}>Add Note</PaperText>
           </Pressable>
@@ -72,11 +72,11 @@ export const NoteView = observer(function NoteView({event}: {event: NonRealmEven
 
 const styles = StyleSheet.create({
   block: {paddingBottom: 100, backgroundColor: Colors.WHITE._ONE},
-  note: {marginTop: 10, gap: 4},
+  note: {marginTop: 4, paddingVertical: 6, gap: 4},
   pressed: {opacity: 0.6},
   date: {color: Colors.GREY._TWO},
-  actions: {flexDirection: 'row', justifyContent: 'space-between', marginTop: 16},
-  add: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  actions: {flexDirection: 'row', justifyContent: 'space-between', marginTop: 4},
+  button: {flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 6},
   action: {fontSize: 16, lineHeight: 20, fontWeight: 'bold', color: Colors.BLUE._THREE},
   underlined: {textDecorationLine: 'underline'},
 });

@@ -10,7 +10,7 @@ export const TitleView = ({titleObj}: {titleObj: DetailsTitle}) => {
   return (
     <View style={styles.line}>
       {icon ? <Icon name={icon} size={18} color={Colors.GREY._TWO} /> : null}
-      <PaperText accessibilityRole="header" style={[Typography.emphasis14, styles.title]}>
+      <PaperText accessibilityRole="header" aria-level={2} style={[Typography.emphasis14, styles.title]}>
         {text.toUpperCase()}
       </PaperText>
       {rightTitle ? (

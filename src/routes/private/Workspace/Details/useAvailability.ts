@@ -62,11 +62,11 @@ export function useAvailability({id, date, endDate}: ProjectDays) {
 
   const onNewDays = useEffectEvent(() => {
     setAvailability(undefined);
-    void evaluateCalendarPermissions(true);
+    void evaluateCalendarPermissions(!availability);
   });
   const onReturn = useEffectEvent(() => void evaluateCalendarPermissions(false));
   // biome-ignore lint/correctness/useExhaustiveDependencies: other days are looked up anew
-  useEffect(onNewDays, [date?.getTime(), endDate?.getTime()]);
+  useEffect(() => onNewDays(), [date?.getTime(), endDate?.getTime()]);
   useEffect(() => {
     const unsubscribe = appState.subscribe(state => {
       if (state === 'active') onReturn();

@@ -28,6 +28,7 @@ interface FeedState extends ProjectPageState {
 /** "ACTIVITY": all that happened in the project, the newest first. */
 export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, ProjectPageProps, FeedState> {
   state: FeedState = {isLoading: true, tasksCount: 0};
+  _pageColor: string = Colors.WHITE._ONE;
 
   componentDidMount() {
     super.componentDidMount();
@@ -131,7 +132,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
             flows={row.flows}
             workspaceId={workspace.id}
             page={ANALYTICS_PAGES.FEED}
-            style={row.flows.length > 1 ? undefined : styles.onlyFlow}
+            style={[styles.flows, row.flows.length === 1 && styles.onlyFlow]}
           />
         );
       default:
@@ -175,11 +176,12 @@ const styles = StyleSheet.create({
   header: {minHeight: 26, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.WHITE._THREE},
   day: {paddingBottom: 6, backgroundColor: Colors.WHITE._ONE},
   title: {letterSpacing: 0.4, color: Colors.GREY._TWO},
-  tasks: {marginBottom: 16},
-  onlyFlow: {marginBottom: 12},
-  row: {paddingHorizontal: 12, paddingBottom: 20, backgroundColor: Colors.WHITE._ONE},
+  tasks: {paddingBottom: 16},
+  flows: {backgroundColor: Colors.WHITE._THREE},
+  onlyFlow: {paddingBottom: 12},
+  row: {paddingHorizontal: 12, paddingBottom: 20},
   lastRow: {paddingBottom: 12},
-  footer: {paddingBottom: 120, backgroundColor: Colors.WHITE._ONE},
-  empty: {paddingTop: 132, backgroundColor: Colors.WHITE._ONE},
+  footer: {paddingBottom: 120},
+  empty: {paddingTop: 132},
   invitation: {textAlign: 'center', fontSize: 18, lineHeight: 22, fontWeight: 'bold'},
 });

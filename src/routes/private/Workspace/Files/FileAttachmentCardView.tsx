@@ -48,7 +48,7 @@ export const FileAttachmentCardView = observer(function FileAttachmentCardView({
   };
 
   return (
-    <EntityContainer accessibilityLabel={name ?? undefined} onPress={onPress}>
+    <EntityContainer onPress={onPress}>
       <View style={styles.header}>
         <LibraryFileIcon file={file} />
         <PaperText style={styles.name}>{name}</PaperText>

@@ -4,8 +4,6 @@ import {Colors} from '@/constants/Colors';
 
 interface EntityContainerProps {
   style?: StyleProp<ViewStyle>;
-  /** What opens. */
-  accessibilityLabel?: string;
   testID?: string;
   onPress(): void;
   /** A button of its own on the card. */

@@ -22,7 +22,6 @@ export const MicroFlow = observer(function MicroFlow<Flow extends FlowFacts>({
 }: MicroFlowProps<Flow>) {
   return (
     <EntityContainer
-      accessibilityLabel={flow.title ?? undefined}
       onPress={() => onFlowPress(flow)}
       corner={isValid ? <ThreeDots onPress={() => onThreeDotsPress(flow.id)} style={menuCorner} /> : null}
       style={styles.card}

@@ -28,7 +28,6 @@ export const MiniFlow = observer(function MiniFlow({style, ...props}: MiniFlowPr
 
   return (
     <EntityContainer
-      accessibilityLabel={flow.title}
       onPress={onFlowPress}
       style={style}
       testID={TestIds.PROJECT.VIEW._MINI_FLOW}

@@ -49,7 +49,6 @@ const Segment = ({value, isSelected, selectionColor, testID, onPress}: SegmentPr
   <Pressable
     accessibilityRole="tab"
     aria-selected={isSelected}
-    hitSlop={{top: 10}}
     onPress={onPress}
     testID={testID}
     style={({pressed}) => [styles.segment, pressed && styles.pressed]}
@@ -63,7 +62,8 @@ const Segment = ({value, isSelected, selectionColor, testID, onPress}: SegmentPr
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
-  segment: {flex: 1},
+  // High enough for a finger; the name above takes no touches.
+  segment: {flex: 1, marginTop: -10, paddingTop: 10},
   pressed: {opacity: 0.8},
   box: {height: 30, alignItems: 'center', justifyContent: 'center'},
   label: {

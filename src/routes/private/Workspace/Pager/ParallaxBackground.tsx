@@ -41,7 +41,7 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
   return (
     <Animated.View style={[styles.header, {backgroundColor}, move([0, distance], [0, -distance])]}>
       {backgroundImageDynamicFull ? (
-        <Animated.View style={[styles.cover, move([0, distance / 2, distance], [0, 0, distance / 3])]}>
+        <Animated.View aria-hidden style={[styles.cover, move([0, distance / 2, distance], [0, 0, distance / 3])]}>
           <Image
             source={backgroundImageDynamicFull}
             placeholder={backgroundImageDynamic}

@@ -13,6 +13,8 @@ interface ScrollableContainerProps extends ProjectCover {
   subtitle?: string;
   selectedSegment: number;
   onSegmentChange(index: number): void;
+  /** How far the page that shows is scrolled. */
+  onScroll(y: number): void;
   /** In place of the pages. */
   errorView?: ReactNode;
 }
@@ -22,15 +24,17 @@ export function ScrollableContainer({
   children,
   selectedSegment,
   onSegmentChange,
+  onScroll,
   errorView,
   ...header
 }: ScrollableContainerProps) {
   const pages = Children.toArray(children) as ReactElement<{title: string}>[];
-  const {offset, distance, lists, handleSelectSegment} = useScrollableContainer(
-    pages.length,
-    selectedSegment,
+  const {offset, distance, lists, handleSelectSegment} = useScrollableContainer({
+    count: pages.length,
+    selected: selectedSegment,
     onSegmentChange,
-  );
+    onScroll,
+  });
 
   return (
     <View style={styles.container}>

@@ -1,14 +1,20 @@
 import {useMemo, useRef, useState} from 'react';
 import {Animated} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {AppEventBus} from '@/core/AppEventBus';
 import {followScroll} from '@/platform/animation/followScroll';
 import {alignedOffset} from './alignedOffset';
 import {collapseDistance, collapsedHeight} from './headerHeights';
 import type {ParallaxList, ScrollablePage} from './ParallaxList';
 
+interface ShownPages {
+  count: number;
+  selected: number;
+  onSegmentChange(index: number): void;
+  onScroll(y: number): void;
+}
+
 /** Moves the header with the page that shows, and brings the others into line when their turn comes. */
-export function useScrollableContainer(pageCount: number, selected: number, onSegmentChange: (index: number) => void) {
+export function useScrollableContainer({count, selected, onSegmentChange, onScroll}: ShownPages) {
   const {top: statusBarHeight} = useSafeAreaInsets();
   const distance = collapseDistance(statusBarHeight);
   const [offset] = useState(() => new Animated.Value(0));
@@ -16,17 +22,19 @@ export function useScrollableContainer(pageCount: number, selected: number, onSe
   const pages = useRef<(ScrollablePage | null)[]>([]);
   const shown = useRef(selected);
   shown.current = selected;
+  const tell = useRef(onScroll);
+  tell.current = onScroll;
 
   const lists = useMemo(
     () =>
       Array.from(
-        {length: pageCount},
+        {length: count},
         (_, index): ParallaxList => ({
           top: collapsedHeight(statusBarHeight),
           spacerHeight: distance,
           scroll: followScroll(offset, y => {
             places.current[index] = y;
-            if (index === shown.current) AppEventBus.syncEmit('scroll', y);
+            if (index === shown.current) tell.current(y);
           }),
           register(page) {
             pages.current[index] = page;
@@ -35,7 +43,7 @@ export function useScrollableContainer(pageCount: number, selected: number, onSe
           },
         }),
       ),
-    [pageCount, statusBarHeight, distance, offset],
+    [count, statusBarHeight, distance, offset],
   );
 
   const handleSelectSegment = (index: number) => {

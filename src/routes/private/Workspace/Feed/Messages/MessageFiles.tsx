@@ -43,6 +43,13 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.GREY._ONE,
   },
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 14, padding: 12},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 14,
+    minHeight: 44,
+    padding: 12,
+  },
   name: {flex: 1, fontSize: 15, lineHeight: 18, fontWeight: '500'},
 });

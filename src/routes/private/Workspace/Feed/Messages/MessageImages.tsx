@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
 import {Pressable, StyleSheet} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
@@ -9,29 +10,32 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {trackAttachmentTap} from '../trackAttachmentTap';
 
 const HEIGHT = 112;
+/** Between the sender's picture and the edge of the card. */
+const WIDTH = SCREEN._WIDTH - 96;
 /** White words stay readable on any picture. */
 const SHADE = [Colors.BLACK._ONE_OPACITY_4, Colors.BLACK._ONE_OPACITY_6] as const;
 
 const shownUrl = (image: NonRealmCoverImage) =>
-  image.toCloudinaryImage().scale().height(HEIGHT).autoFormat().highDpr().toUrl();
+  image.toCloudinaryImage().fill().width(WIDTH).height(HEIGHT).autoFormat().highDpr().toUrl();
 
 /** The pictures that came with a message. */
 export const MessageImages = ({images, componentId}: {images?: NonRealmCoverImage[]; componentId: string}) =>
   images?.map(image => {
     const url = shownUrl(image);
     if (!url) return null;
+    const name = image.name || 'Image';
     return (
       <Pressable
         key={image.id}
         accessibilityRole="button"
-        accessibilityLabel={image.name || 'Image'}
+        accessibilityLabel={name}
         onPress={() => {
           trackAttachmentTap('image');
           void showPhotoScreen(componentId, {smallUrl: image.blurredImageUrl(), url: image.fullImageUrl() ?? url});
         }}
         style={({pressed}) => [styles.tile, pressed && styles.pressed]}
       >
-        <Image source={url} transition={150} style={StyleSheet.absoluteFill} />
+        <Image source={url} accessibilityLabel={name} transition={150} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} style={styles.foot}>
           <Icon name="image" size={20} color={Colors.WHITE._ONE} />
           <PaperText numberOfLines={2} style={styles.name}>

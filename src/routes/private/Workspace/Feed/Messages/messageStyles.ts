@@ -11,7 +11,14 @@ export const messageStyles = StyleSheet.create({
   },
   subject: {marginRight: 16, marginBottom: 6},
   /** The last row of a message. */
-  bottom: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginTop: 20},
+  bottom: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 18,
+    marginTop: 20,
+  },
   small: {fontSize: 12, lineHeight: 15, color: Colors.GREY._TWO},
 });
 

@@ -46,7 +46,6 @@ export const QNFileCardView = observer(function QNFileCardView({file, style}: QN
         accessibilityRole="button"
         accessibilityLabel={showDetails ? 'Hide details' : 'Show details'}
         aria-expanded={showDetails}
-        hitSlop={10}
         onPress={toggleDetails}
         style={({pressed}) => [styles.toggle, showDetails && styles.unfolded, pressed && styles.pressed]}
       >
@@ -55,7 +54,7 @@ export const QNFileCardView = observer(function QNFileCardView({file, style}: QN
     </View>
   );
   return (
-    <EntityContainer accessibilityLabel={file.title} onPress={open} corner={corner} style={style}>
+    <EntityContainer onPress={open} corner={corner} style={style}>
       <PaperText numberOfLines={1} style={[Typography.title16, styles.title]}>
         {file.title}
       </PaperText>
@@ -73,8 +72,8 @@ export const QNFileCardView = observer(function QNFileCardView({file, style}: QN
 const styles = StyleSheet.create({
   title: {marginBottom: 3},
   kind: {marginTop: 16},
-  corner: {position: 'absolute', right: 0, bottom: 0, flexDirection: 'row', alignItems: 'center', paddingBottom: 14},
-  toggle: {marginLeft: 5, marginRight: 18, padding: 6},
+  corner: {position: 'absolute', right: 0, bottom: 0, flexDirection: 'row', alignItems: 'center'},
+  toggle: {marginRight: 10, marginBottom: 6, padding: 14},
   unfolded: {transform: [{rotate: '180deg'}]},
   pressed: {opacity: 0.6},
 });

@@ -1,0 +1,53 @@
+import {mkdtempSync, rmSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
+import {ApiKeys} from '@/core/ApiKeys';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {features} from '@/model/controllers/features';
+import {UserController} from '@/model/controllers/UserController';
+import {signInMember} from '@/model/testing';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {connectFeatures} from './connectFeatures';
+
+const folder = mkdtempSync(path.join(tmpdir(), 'logo-'));
+const photo = {path: path.join(folder, 'logo.png'), width: 1, height: 1, size: 70};
+const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof signInMember>>;
+
+beforeAll(async () => {
+  writeFileSync(photo.path, PIXEL, 'base64');
+  service = await startForTests();
+  connectFeatures();
+  owner = await signInMember(service);
+  ApiKeys.updateAPIKeysForced({CLOUDINARY_CLOUD_NAME: 'quillnest', CLOUDINARY_UPLOAD_PRESET: 'mobile'});
+});
+afterAll(async () => {
+  rmSync(folder, {recursive: true});
+  await service.close();
+});
+
+test('a logo from the phone becomes the icon of the business', async () => {
+  const before = CompanyController.getConnectedCompany()?.iconImage?.cloudinaryPublicId;
+  CompanyController.instance.updateCompanyLogo(photo);
+  await vi.waitFor(() => expect(rootStore.brandingStore.progress).toBe(100));
+  const {iconImage} = CompanyController.getConnectedCompany() ?? {};
+  expect(iconImage?.cloudinaryPublicId).toMatch(/^company\/.+\/icon\//);
+  expect(iconImage?.cloudinaryPublicId).not.toBe(before);
+});
+
+test('what the member chose on another device holds here', async () => {
+  await features.setupGuide.setSetupGuideUiPersistenceData(SetupGuideDataKeys.TEST_PROJECT_ID, 'p1');
+  await features.setupGuide.setSetupGuideUiPersistenceData(SetupGuideDataKeys.SETUP_GUIDE_TEST_FILE_ID, 'f1');
+  const calendarView = {showPayments: false, showLeadEvents: true};
+  await owner.put(`users/${owner.id}/ui_persistence`, {key: 'calendarView', value: calendarView});
+
+  const {userUiPersistences} = await UserController.instance.refreshConnectedUser(true);
+  const guideData = userUiPersistences?.find(({key}) => key === 'setupGuideData');
+  expect(guideData?.value).toEqual({testProjectId: 'p1', setupGuideTestFileId: 'f1'});
+  expect(rootStore.calendarStore).toMatchObject({isFilterPayment: false, isFilterTentativeProjects: true});
+});

@@ -1,0 +1,12 @@
+import type {ReactElement} from 'react';
+
+export interface PictureProps {
+  source: string;
+  /** A coarse one that shows until the fine one has come. */
+  placeholder?: string;
+  width: number;
+  height: number;
+  borderRadius?: number;
+}
+
+export type PictureComponent = (props: PictureProps) => ReactElement;

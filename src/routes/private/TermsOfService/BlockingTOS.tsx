@@ -1,0 +1,30 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {AgreeBar} from './AgreeBar';
+
+/** New terms that have to be accepted: the one way on is to agree. */
+export function BlockingTOS({componentId, data}: {componentId: string; data: {text: string}}) {
+  useOnMount(() => QNAnalyticsController.startScreen('TOS Pop Up Page'));
+  useAndroidBackButton(() => true);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PaperText selectable style={Typography.body16}>
+          {data.text}
+        </PaperText>
+      </ScrollView>
+      <AgreeBar componentId={componentId} page="tos_blocking" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  content: {padding: 14},
+});

@@ -1,0 +1,77 @@
+import type {Page} from '@playwright/test';
+import {button, expect, field, picture, signIn, test} from './support/app';
+import {breaches} from './support/breaches';
+
+async function openNewProject(page: Page) {
+  await button(page, 'Create').click();
+  await button(page, 'Project').click();
+  await expect(field(page, 'Project name*')).toBeFocused();
+}
+
+const choice = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
+const next = (page: Page) => button(page, 'Next: add client to project');
+
+/** The first project of a member is a moment at which the app asks for a rating. */
+const declineRating = (page: Page) => button(page, 'No thanks').click();
+
+test('a member creates a project for a client whom the app knows', async ({page, service}) => {
+  await signIn(page);
+  await openNewProject(page);
+  expect(await breaches(page)).toEqual([]);
+  await next(page).click();
+  await expect(page.getByText('Required')).toHaveCount(1);
+
+  await field(page, 'Project name*').fill('Ada & Lin');
+  await button(page, 'Project type*, Corporate').click();
+  await choice(page, 'Wedding').click();
+  await button(page, 'Start date').click();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Project type*, Wedding')).toBeVisible();
+  await picture(page, 'new-project');
+
+  await next(page).click();
+  await field(page, 'Search contacts').fill('emily');
+  await page.getByRole('button', {name: 'Emily Sato'}).click();
+  await declineRating(page);
+  await expect(page.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
+  await expect(page.getByText('Emily Sato')).toBeVisible();
+  await picture(page, 'new-project-opened');
+  expect((await service.requests()).filter(({path}) => path.endsWith('vendor_inquiries'))).toHaveLength(1);
+});
+
+test('a project whose answer gets lost is there once', async ({page, service}) => {
+  await signIn(page);
+  await openNewProject(page);
+  await field(page, 'Project name*').fill('Ada & Lin');
+  await next(page).click();
+  await page.route('**/api/v2/events', async route => {
+    await route.fetch();
+    await service.failNext('workspaces/pipeline');
+    await route.abort();
+  });
+  await button(page, 'SKIP').click();
+  await page.getByText('Failed creating project').waitFor();
+  await button(page, 'RETRY').click();
+  await declineRating(page);
+  await expect(page.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
+  expect(
+    (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/events')),
+  ).toHaveLength(1);
+});
+
+test('what was typed outlives the app, and goes only when the member says so', async ({page}) => {
+  await signIn(page);
+  await openNewProject(page);
+  await field(page, 'Project name*').fill('Ada & Lin');
+  await page.reload();
+
+  await openNewProject(page);
+  await expect(field(page, 'Project name*')).toHaveValue('Ada & Lin');
+  await button(page, 'Back').click();
+  await button(page, 'Keep editing').click();
+  await expect(field(page, 'Project name*')).toHaveValue('Ada & Lin');
+  await button(page, 'Back').click();
+  await button(page, 'Discard').click();
+  await openNewProject(page);
+  await expect(field(page, 'Project name*')).toHaveValue('');
+});

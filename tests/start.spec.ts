@@ -1,0 +1,54 @@
+import {button, expect, picture, signIn, tab, test} from './support/app';
+import {breaches} from './support/breaches';
+
+test.describe('on a wide screen', () => {
+  test.use({viewport: {width: 1280, height: 900}, isMobile: false, hasTouch: false});
+
+  test('the app stands in a frame of a phone’s size, and the page around it loads none of it', async ({page}) => {
+    await page.goto('/');
+    const phone = page.frameLocator('iframe');
+    await expect(phone.getByRole('button', {name: 'Log in', exact: true})).toBeVisible();
+    await picture(page, 'wide-screen');
+    const loaded = await page.evaluate(() => performance.getEntriesByType('resource').map(({name}) => name));
+    expect(loaded.filter(name => name.endsWith('.js'))).toEqual([]);
+    expect(await phone.locator('html').evaluate(() => [innerWidth, innerHeight])).toEqual([390, 844]);
+  });
+});
+
+test('a new version that has replaced the scripts of an open page is there at the next tap', async ({page}) => {
+  await page.goto('/');
+  await button(page, 'Log in').waitFor();
+  await page.route('**/*.js', route => route.fulfill({status: 404}));
+  await page.route('/', route => route.fulfill({contentType: 'text/html', body: '<title>Version 2</title>'}));
+  await button(page, 'Log in').click();
+  await expect(page).toHaveTitle('Version 2');
+});
+
+test('new terms are shown until they are accepted, and nobody is locked in or out', async ({page, service}) => {
+  const terms = page.getByText('Our terms of service have changed.');
+  await signIn(page, 'new');
+  await terms.waitFor();
+  await page.keyboard.press('Escape');
+  await picture(page, 'terms');
+  expect(await breaches(page)).toEqual([]);
+  await button(page, 'I agree').click();
+  await expect(terms).toBeHidden();
+  const acceptances = async () =>
+    (await service.requests()).filter(({path}) => path.endsWith('accept_terms_of_service')).map(({status}) => status);
+  await expect.poll(acceptances).toEqual([200]);
+  await tab(page, 'Tools').click();
+});
+
+test('a notice of coming terms leads to their page', async ({page}) => {
+  await signIn(page, 'birthday');
+  await expect(page.getByText('Our terms of service change next month.')).toBeVisible();
+  await page.keyboard.press('Escape'); // the birthday card
+  await button(page, 'VIEW').click();
+  await expect(
+    page.frameLocator('iframe').getByText('What you and your clients write in it stays yours.'),
+  ).toBeVisible();
+  await picture(page, 'terms-page');
+  expect(await breaches(page)).toEqual([]);
+  await button(page, 'Close').click();
+  await expect(tab(page, 'Projects')).toBeVisible();
+});
