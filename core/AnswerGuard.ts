@@ -12,4 +12,10 @@ export class AnswerGuard {
     const {round} = this;
     return () => round === this.round;
   }
+
+  /** The same, for a question that takes the place of all before it. */
+  askAnew() {
+    this.renew();
+    return this.ask();
+  }
 }

@@ -12,13 +12,14 @@ export const notices = {
   /** For a failure that the member can do nothing about. */
   error: (text: string) => new InAppNotification().text(text).error().thickBarIOS().show(),
 
-  /** Stays until the member answers it. */
+  /** Can be answered. Without a retry nobody could send it away on Android, so it goes by itself. */
   failure(text: string, onRetry?: () => unknown) {
     const notice = new InAppNotification()
       .text(text)
       .constantError()
       .onCancel(() => {});
     if (onRetry) notice.onRetry(() => void onRetry());
+    else notice.duration(6);
     return notice.show();
   },
 };

@@ -54,7 +54,7 @@ export async function showOngoingNotificationAndroid(props: InAppNotificationPro
   };
   Log.log(`displaying notification with id ${uuid} ${progress}`);
   await notifications.display(notification);
-  await rememberIds([...new Set([...localNotificationIDs, uuid])]);
+  if (!localNotificationIDs.includes(uuid)) await rememberIds([...localNotificationIDs, uuid]);
   return notification;
 }
 

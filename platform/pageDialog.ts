@@ -7,6 +7,8 @@ const STYLE = `
 .page-dialog h2 { margin: 0 12px 8px; font: 600 18px/22px 'proxima nova', sans-serif }
 .page-dialog p { margin: 0 12px; white-space: pre-line; overflow-wrap: anywhere }
 .page-dialog .row, .page-dialog .column { display: flex; gap: 14px; margin-top: 28px }
+.page-dialog .row { flex-wrap: wrap }
+.page-dialog .row > button { flex-basis: 110px }
 .page-dialog .column { flex-direction: column; gap: 8px }
 .page-dialog button { font: inherit; color: inherit; background: none; border: 0; cursor: pointer }
 .page-dialog button:active { opacity: .6 }

@@ -1,5 +1,6 @@
 import {expect, test, vi} from 'vitest';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {notices} from '@/navigation/notices';
 import {Navigation} from '@/platform/navigation';
 import {DiscountStore} from './DiscountStore';
 import {configurePayables} from './payables';
@@ -97,4 +98,15 @@ test.each([
   }
   expect(updateDiscount.mock.calls).toEqual([['f1', discount]]);
   expect(updateTax.mock.calls).toEqual([['f1', tax]]);
+});
+
+test('a change that the server refuses is told', async () => {
+  const {updateTax} = standInPayables();
+  updateTax.mockRejectedValue(new Error('refused'));
+  const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties').mockClear();
+  const notice = vi.spyOn(notices, 'error');
+  new TaxStore().save();
+
+  await vi.waitFor(() => expect(notice).toHaveBeenCalledWith('Oops... failed to save tax'));
+  expect(track).not.toHaveBeenCalled();
 });

@@ -107,10 +107,14 @@ export abstract class BaseGrandTotalStore {
     this.setValueAbsolute(0);
   }
 
-  /** The editor closes at once; the controller tells how the saving went. */
+  /** The editor closes at once. A change that the server refuses must not look as if it had been saved. */
   protected _update(saving: Promise<unknown>, reported: string) {
-    saving.catch(error => Log.error(`The ${this.analyticsPage} was not saved`, error));
-    void this.reportSuccess(reported);
+    saving
+      .then(
+        () => this.reportSuccess(reported),
+        () => this.tellFailure(),
+      )
+      .catch(error => Log.error(`The end of saving the ${this.analyticsPage} was not told`, error));
     this.dismissWrapper();
   }
 
@@ -119,14 +123,18 @@ export abstract class BaseGrandTotalStore {
     if (entry === '') return this.setValueAbsolute('');
     if (entry === null || entry === undefined) return;
 
-    this.calculations.renew();
-    const counts = this.calculations.ask();
+    const counts = this.calculations.askAnew();
     try {
       const amount = await this._calculateValueAbsolute(entry);
       if (counts()) this.setValueAbsolute(amount);
     } catch (error) {
       Log.log(`The ${this.analyticsPage} was not calculated`, error);
     }
+  }
+
+  private async tellFailure() {
+    const {notices} = await import('@/navigation/notices');
+    notices.error(`Oops... failed to save ${this.analyticsPage}`);
   }
 
   private async reportSuccess(reported: string) {

@@ -1,4 +1,4 @@
-import {reaction, runInAction} from 'mobx';
+import {reaction, runInAction, untracked} from 'mobx';
 import {isRecord} from '@/core/isRecord';
 import {storage} from '@/platform/storage';
 
@@ -23,11 +23,14 @@ const fits = (held: unknown, value: unknown) => held === null || held === undefi
 export function hydrate(key: string, store: object) {
   if (restored.has(store)) return;
   restored.add(store);
-  try {
-    restore(store as Fields, JSON.parse(storage.getItem(key) ?? 'null'));
-  } finally {
-    keepSaved(key, store as Fields);
-  }
+  // The screen that asked for the store must not redraw for every field that is read here.
+  untracked(() => {
+    try {
+      restore(store as Fields, JSON.parse(storage.getItem(key) ?? 'null'));
+    } finally {
+      keepSaved(key, store as Fields);
+    }
+  });
 }
 
 function restore(store: Fields, snapshot: unknown) {
@@ -42,16 +45,23 @@ function restore(store: Fields, snapshot: unknown) {
 }
 
 function keepSaved(key: string, store: Fields) {
+  const takeSnapshot = () => JSON.stringify(Object.fromEntries(keptOf(store).map(name => [name, store[name]])));
+  const first = takeSnapshot();
   reaction(
-    () => JSON.stringify(Object.fromEntries(keptOf(store).map(name => [name, store[name]]))),
-    snapshot => {
-      try {
-        storage.setItem(key, snapshot);
-      } catch {
-        // A full storage keeps the last snapshot; the next change tries again.
-      }
+    takeSnapshot,
+    (snapshot, before) => {
+      // A store that is made within an action is looked at only after it, and may have changed by then.
+      if (before !== undefined || snapshot !== first) save(key, snapshot);
     },
     // After the wipe at a logout the same values have to be written again.
-    {equals: () => false},
+    {fireImmediately: true, equals: () => false},
   );
+}
+
+function save(key: string, snapshot: string) {
+  try {
+    storage.setItem(key, snapshot);
+  } catch {
+    // A full storage keeps the last snapshot; the next change tries again.
+  }
 }

@@ -1,3 +1,4 @@
+import {autorun} from 'mobx';
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {storage} from '@/platform/storage';
@@ -97,6 +98,20 @@ test('only a change of what is kept is written, once for each action', async () 
 
   stores.userStore.setUser({id: 'u1', name: 'Ana', email: 'ana@example.com', isUserCompanyActivated: () => true});
   expect(setItem).toHaveBeenCalledTimes(1);
+});
+
+test('a store that is first asked for within an action or a view keeps what happens to it there', async () => {
+  storage.setItem('CountStore', '{"tasksCount": 3}');
+  storage.setItem('CalendarStore', '{"isFilterMeetings": false}');
+  const stores = await started();
+  const draw = vi.fn();
+  autorun(() => draw(stores.calendarStore.loadingStatus));
+  stores.calendarStore.setIsFilterMeetings(true);
+  expect(draw).toHaveBeenCalledTimes(1);
+
+  await stores.logout();
+  expect(stored('CountStore')).toEqual({tasksCount: 0});
+  expect(stored('CalendarStore')).toMatchObject({isFilterMeetings: true});
 });
 
 test('no secret is ever in the storage', async () => {

@@ -1,4 +1,4 @@
-import {button, expect, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 test('a lost connection is told for as long as it lasts', async ({page}) => {
   await signIn(page);
@@ -17,11 +17,37 @@ test('a session that ended while the app was away leads to the login, and from t
   service,
 }) => {
   await signIn(page);
+  await tab(page, 'Settings').click();
+  await page.getByText('Switch company').click();
+  await page.getByText('Select Company').waitFor();
   await service.failNext('m/users/*', 401, {body: {error_type: 'QNUnauthorizedError'}});
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByText('This session has expired.')).toBeVisible();
   await button(page, 'OK').click();
   await expect(button(page, 'Log in')).toBeVisible();
+  await expect(page.getByText('Select Company')).toBeHidden();
 
   await signIn(page);
+});
+
+test('after an update the old page loads anew, but not while the member has typed something', async ({page}) => {
+  let isOld = false;
+  await page.route('**/_expo/static/js/web/*.js', route => (isOld ? route.fulfill({status: 404}) : route.continue()));
+  page.on('request', request => {
+    if (request.isNavigationRequest()) isOld = false;
+  });
+  await page.goto('/');
+  await button(page, 'Log in').waitFor();
+  isOld = true;
+  const loaded = page.waitForEvent('load');
+  await button(page, 'Log in').click();
+  await loaded;
+
+  await button(page, 'Log in').click();
+  await field(page, 'Email').fill('mara@studio.example');
+  isOld = true;
+  await button(page, 'Forgot?').click({force: true}); // a script for later may have been missed before it
+  await expect(page.getByText('Quillnest was updated')).toBeVisible();
+  await button(page, 'Not now').click();
+  await expect(field(page, 'Email')).toHaveValue('mara@studio.example');
 });

@@ -188,6 +188,17 @@ test('a photo shows although its small version is missing, and back closes it', 
   await expect(photo).toHaveCount(0);
 });
 
+test('the code screen of the bank waits for the first code, takes another try, and closes', async ({page}) => {
+  const code = page.getByRole('textbox', {name: 'Verification code'});
+  await button(page, 'Bank code').click();
+  await expect(page.getByRole('progressbar', {name: 'Loading'}).last()).toBeVisible();
+  await code.fill('000000');
+  await expect(page.getByText('Check the code you entered or get another one.')).toBeVisible();
+  await expect(code).toHaveValue('');
+  await button(page, 'Back').click();
+  await expect(code).toHaveCount(0);
+});
+
 test('a loading cover goes with its work, also when that has ended before the cover was there', async ({page}) => {
   const cover = page.getByText('Creating a file');
   await button(page, 'Loading').click();

@@ -11,9 +11,6 @@ async function openNewProject(page: Page) {
 const choice = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
 const next = (page: Page) => button(page, 'Next: add client to project');
 
-/** The first project of a member is a moment at which the app asks for a rating. */
-const declineRating = (page: Page) => button(page, 'No thanks').click();
-
 test('a member creates a project for a client whom the app knows', async ({page, service}) => {
   await signIn(page);
   await openNewProject(page);
@@ -32,9 +29,9 @@ test('a member creates a project for a client whom the app knows', async ({page,
   await next(page).click();
   await field(page, 'Search contacts').fill('emily');
   await page.getByRole('button', {name: 'Emily Sato'}).click();
-  await declineRating(page);
+  await button(page, "Don't allow").click(); // the phone's calendar
   await expect(page.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
-  await expect(page.getByText('Emily Sato')).toBeVisible();
+  await expect(page.getByRole('button', {name: /Emily Sato/})).toBeVisible();
   await picture(page, 'new-project-opened');
   expect((await service.requests()).filter(({path}) => path.endsWith('vendor_inquiries'))).toHaveLength(1);
 });
@@ -52,7 +49,6 @@ test('a project whose answer gets lost is there once', async ({page, service}) =
   await button(page, 'SKIP').click();
   await page.getByText('Failed creating project').waitFor();
   await button(page, 'RETRY').click();
-  await declineRating(page);
   await expect(page.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
   expect(
     (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/events')),

@@ -94,6 +94,11 @@ const troubles: Trouble[] = [
     says: 'Your password is OK',
     prepare: ({service}) => service.failNext('companies/*', 503, {times: 20}),
   },
+  {
+    when: 'the member’s own record cannot be fetched',
+    says: 'Your password is OK',
+    prepare: ({service}) => service.failNext('m/users/*', 503, {times: 20}),
+  },
 ];
 
 for (const {when, says, member = 'owner', password = DEMO_PASSWORD, prepare} of troubles) {

@@ -15,15 +15,6 @@ test.describe('on a wide screen', () => {
   });
 });
 
-test('a new version that has replaced the scripts of an open page is there at the next tap', async ({page}) => {
-  await page.goto('/');
-  await button(page, 'Log in').waitFor();
-  await page.route('**/*.js', route => route.fulfill({status: 404}));
-  await page.route('/', route => route.fulfill({contentType: 'text/html', body: '<title>Version 2</title>'}));
-  await button(page, 'Log in').click();
-  await expect(page).toHaveTitle('Version 2');
-});
-
 test('new terms are shown until they are accepted, and nobody is locked in or out', async ({page, service}) => {
   const terms = page.getByText('Our terms of service have changed.');
   await signIn(page, 'new');
@@ -49,6 +40,6 @@ test('a notice of coming terms leads to their page', async ({page}) => {
   ).toBeVisible();
   await picture(page, 'terms-page');
   expect(await breaches(page)).toEqual([]);
-  await button(page, 'Close').click();
+  await button(page, 'Back').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 });

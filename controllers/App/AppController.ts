@@ -151,6 +151,7 @@ export class AppController extends BaseController {
   }
 
   async _onLogout(isSessionError: boolean) {
+    void Navigation.dismissSheets(); // they show and change what is the member's
     await this.startWalkthrough({
       extraData: {isSessionError},
       runAfterMount: async () => {

@@ -12,7 +12,7 @@ import {appState} from '@/platform/appState';
 import {IS_IPHONE} from '@/platform/device';
 import {scriptUpdates} from '@/platform/scriptUpdates';
 import {checkIfNeedToUpdateApp} from './checkIfNeedToUpdateApp';
-import {fetchQnDataOnActive} from './fetchQnDataOnActive';
+import {fetchQnDataOnActive, setIsIgnoreAppStateChange} from './fetchQnDataOnActive';
 import {LogoutController} from './LogoutController';
 
 type AppState = ReturnType<typeof appState.current>;
@@ -38,6 +38,9 @@ export const AppStateController = {
     isForceIgnored = isIgnored;
     Log.log('setIsForceIgnore ', isIgnored, source);
   },
+
+  setIsIgnoreAppStateChange,
+  fetchQnDataOnActive,
 
   isActive: () => state === 'active',
 

@@ -1,6 +1,5 @@
 import {runInAction} from 'mobx';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
-import {outgoingMessages} from '@/model/controllers/workspace/messages/outgoingMessages';
 import {seenQueue} from '@/model/controllers/workspace/seenQueue';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
@@ -14,7 +13,6 @@ export async function forgetMember() {
   await rootStore.logout();
   runInAction(forgetWork);
   NonRealmModelRegistry.instance.clearAll();
-  outgoingMessages.clear();
   seenQueue.resetLocalCache();
 }
 

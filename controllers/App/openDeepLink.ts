@@ -7,6 +7,8 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openReferralPage} from '@/navigation/openReferralPage';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
+import {CalendarViewController} from '../Calendar/CalendarViewController';
+import {showFile} from '../ClassicFiles/showFile';
 import {showWorkspaceWithJustId} from '../Projects/openProject';
 import {openProfile} from './openProfile';
 
@@ -30,9 +32,9 @@ export type DeepLink = {
 const show = (name: string, data: object) =>
   NavigationAdapter.showModal({stack: {children: [{component: {name, passProps: {data}}}]}});
 
-function showMeeting({meeting}: DeepLink) {
-  DatadogLogger.log('actionOnDeepLink - showing meeting', 'Info', {meetingId: meeting?._id});
-  return show(PrivateRoutes.Meeting, {meeting, source: 'deeplink'});
+function showMeeting({meeting = {}}: DeepLink) {
+  DatadogLogger.log('actionOnDeepLink - showing meeting', 'Info', {meetingId: meeting._id});
+  return CalendarViewController.showMeeting(meeting, {source: 'deeplink'});
 }
 
 function showOpportunities(oppIds: string[]) {
@@ -57,7 +59,7 @@ async function showReferral({source}: DeepLink) {
 
 const OPENERS: [keyof DeepLink, (link: DeepLink) => unknown][] = [
   ['meeting', showMeeting],
-  ['workspaceFile', ({workspaceFile}) => show(PrivateRoutes.ClientView, {fileId: workspaceFile})],
+  ['workspaceFile', ({workspaceFile = ''}) => showFile(workspaceFile)],
   ['workspace', ({workspace = '', isNewInquiry}) => showWorkspaceWithJustId(workspace, isNewInquiry)],
   ['networkProfileId', ({networkProfileId = ''}) => openProfile(networkProfileId)],
   ['goReferral', showReferral],

@@ -13,6 +13,7 @@ import {defaultOptions} from '@/navigation/defaultOptions';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 import {scriptUpdates} from '@/platform/scriptUpdates';
+import {keepLoggedErrorsQuiet} from '@/platform/uncaughtErrors';
 import {rootStore} from '@/stores/rootStore';
 import {fillGlobals} from './fillGlobals';
 
@@ -53,6 +54,7 @@ const logAttention = (route: string) =>
 export function startUp(registerRoutes: () => void) {
   connectRooms();
   Log.log('**** STARTING A NEW APP SESSION ****');
+  keepLoggedErrorsQuiet();
   void fillGlobals();
   void DatadogController.initializeDatadog();
 

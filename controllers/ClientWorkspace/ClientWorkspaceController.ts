@@ -1,3 +1,4 @@
+import {AnswerGuard} from '@/core/AnswerGuard';
 import {Log} from '@/core/Log';
 import {StatsigController} from '@/core/StatsigController';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
@@ -5,6 +6,8 @@ import {buildConfiguration} from '@/platform/buildConfiguration';
 import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
 import {rootStore} from '@/stores/rootStore';
 import {ContactService} from './ContactService';
+
+const answers = new AnswerGuard();
 
 const {getABTestResultValue, getFeatureGate} = StatsigController;
 const showsClientView = (experiment: string) => getABTestResultValue(experiment, 'showClientView', false);
@@ -19,15 +22,21 @@ export const ClientWorkspaceController = {
   getContactDetails: () => rootStore.clientWorkspaceStore.contactDetails,
   getLatestContactId: () => rootStore.clientWorkspaceStore.contactDetails.id,
 
-  /** Never rejects: the store tells of a failure, and keeps the contact that was loaded before. */
+  /**
+   * Never rejects: the store tells of a failure, and keeps the contact that was loaded before. Only the contact asked
+   * for last gets into it.
+   */
   async fetchData(contactId: string) {
     const store = rootStore.clientWorkspaceStore;
+    const counts = answers.askAnew();
     try {
-      store.setContactDetails(toCamelCaseKeys<ContactDetails>(await ContactService.getContactInfo(contactId)));
+      const contact = toCamelCaseKeys<ContactDetails>(await ContactService.getContactInfo(contactId));
+      if (!counts()) return;
+      store.setContactDetails(contact);
       store.setIsError(false);
     } catch (error) {
       Log.log('getContactInfo failed with error: ', error);
-      store.setIsError(true);
+      if (counts()) store.setIsError(true);
     }
   },
 };

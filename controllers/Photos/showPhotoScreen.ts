@@ -32,6 +32,7 @@ export async function showPhotoScreen(
         drawBehind: true,
         noBorder: true,
         animate: false,
+        title: {text: ''},
         background: {color: Colors.BLACK._ONE_OPACITY, translucent: true},
         leftButtons: [{...button, color: Colors.WHITE._ONE}],
       },

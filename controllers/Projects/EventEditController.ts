@@ -33,6 +33,7 @@ export class EventEditController {
     const upload = PhotosController.uploadDevicePhotos([photo], 'cover', companyId);
     upload.onProgress = percentage => this.onUploadProgress?.(percentage);
     this.upload = upload;
+    this.onUploadProgress?.(0);
   }
 
   libraryPhotoSelected({image, crop}: LibraryChoice) {
@@ -85,6 +86,7 @@ export class EventEditController {
   private async finishUpload() {
     if (!this.upload) return;
     this.upload.retry();
+    if (this.isUploading) notices.ongoing('Uploading image...');
     [this.uploaded] = await this.upload.completion;
     this.onUploadProgress?.();
   }

@@ -20,6 +20,10 @@ test('a project of which little is known shows only that', () => {
   expect(sectionsOf({})[1].data[0].element.text).toBe('TBD');
 });
 
+test('a guest sees nothing private', () => {
+  expect(titles({isInViewMode: true, leadSource: 'A friend'}).map(([type]) => type)).toEqual(['header', 'public']);
+});
+
 test('each detail that is known has its row, in the order in which members look for them', () => {
   expect(
     titles({

@@ -32,13 +32,16 @@ export class ProjectViewBuilderController extends BaseProjectBuilderController<P
   static readonly instance = new ProjectViewBuilderController();
 
   getProjectDetailsSectionObj(event: DetailsEvent) {
+    const sections = super.getProjectDetailsSectionObj(event, undefined);
+    // What another business keeps to itself does not concern its guests.
+    if (event.isInViewMode) return sections.filter(({type}) => type !== SECTION_TYPES._PRIVATE);
     const notes: ViewSection = {
       type: SECTION_TYPES._PRIVATE_2,
       title: 'PRIVATE DETAILS',
       subtitle: 'The following information is only visible to you.',
       data: [],
     };
-    return [...super.getProjectDetailsSectionObj(event, undefined), notes];
+    return [...sections, notes];
   }
 
   _addHeader(sections: ViewSection[]) {

@@ -71,12 +71,13 @@ test('only the fourth inquiry may ask', async () => {
   expect(record()).toMatchObject({triggersInitiated: 1, newInquiryTriggers: 4});
 });
 
-test('a store that cannot ask is stood in for by the app’s own question, and the occasion is not used up', async () => {
+test('a store that cannot ask is stood in for by the app’s own question, which comes as seldom', async () => {
   settings.isReviewShown = false;
   given({});
   await RateAppController.onTriggerInitiated(ERateAppTriggers.ProjectCreated);
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.SmartFileSent);
   expect(opened).toEqual([PublicRoutes.NewAlert]);
-  expect(record().triggersInitiated).toBe(0);
+  expect(record().triggersInitiated).toBe(1);
 });
 
 test('between ratings the referral page opens, at most once in 60 days', async () => {

@@ -99,14 +99,15 @@ function isWorthAsking(trigger: ERateAppTriggers) {
   return newInquiryTriggers >= INQUIRIES_WITHOUT_PROMPT;
 }
 
+/** Asked is asked, whether by the store or by the app: else its sheet would come back at every occasion. */
 async function askForRating(trigger: ERateAppTriggers) {
-  const isAsked = Globals.IS_PROD_ENV || Globals.IS_DEBUG ? await requestReview() : true;
-  if (!isAsked) {
+  const isStoreAsking = Globals.IS_PROD_ENV || Globals.IS_DEBUG ? await requestReview() : true;
+  if (isStoreAsking) {
+    track(ANALYTICS_EVENT_NAMES._LOAD, 'app_rating_popup', {type: trigger});
+  } else {
     track(ANALYTICS_EVENT_NAMES._ERROR, 'app_rating_popup', {type: trigger, source: 'not_supported'});
     await showRateSheet();
-    return;
   }
-  track(ANALYTICS_EVENT_NAMES._LOAD, 'app_rating_popup', {type: trigger});
   const {triggersInitiated, lastTwoTriggersInitiated} = record();
   await save({
     ...record(),

@@ -23,6 +23,6 @@ export const showRateSheet = () =>
           logAnswer(true);
         },
       },
-      {label: 'NO THANKS', onPress: () => logAnswer(false)},
+      {label: 'NO THANKS', theme: 'secondary', onPress: () => logAnswer(false)},
     ],
   });

@@ -1,7 +1,9 @@
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {TwoFactorPurpose} from './TwoFactorPurpose';
 
@@ -20,5 +22,15 @@ export const TwoFactorScreens = {
           },
         },
       },
+    }),
+
+  showFinance2FA: () =>
+    openModal({
+      name: PublicRoutes.TwoFactorAuth,
+      passProps: {data: {twoFactorPurpose: TwoFactorPurpose.FINANCE}},
+      title: 'Phone verification',
+      closeId: Screens.TwoFactorAuth._CLOSE,
+      testID: TestIds.FINANCE_DASHBOARD._2FA_CLOSE_BUTTON,
+      options: {modalPresentationStyle: 'fullScreen'},
     }),
 };

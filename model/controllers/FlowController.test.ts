@@ -182,9 +182,9 @@ test('templates come page by page until one is not full; a failure can be answer
 
   await service.failNext(path);
   await controller.getReusableSmartFileTemplates(['invoice'], true);
-  expect(store.isLoadingTemplates).toBe(false);
+  expect(store).toMatchObject({isLoadingTemplates: false, smartFileTemplates: []});
   shownAlerts.at(-1)?.buttons[1].onPress?.();
-  await vi.waitFor(() => expect(store.smartFileTemplates.length).not.toBe(17));
+  await vi.waitFor(() => expect(store.smartFileTemplates).not.toHaveLength(0));
 });
 
 test('the items of earlier invoices: packages first, the saved ones before the used', async () => {

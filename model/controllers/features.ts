@@ -6,7 +6,7 @@ import type {ConnectedUser} from './user/ConnectedUser';
 
 type UiPersistence = {key: string; value: unknown};
 
-export type ShowWorkspace = {
+type ShowWorkspace = {
   /** Of the screen that opens it. */
   componentId?: string;
   workspace: NonRealmWorkspace;

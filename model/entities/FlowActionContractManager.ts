@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {FlowActionContract} from './FlowActionContract';
 
-export class FlowActionContractManager extends NonRealmBaseManager<FlowActionContract> {
-  static readonly instance = new FlowActionContractManager();
-  readonly MODEL_NAME = 'FlowActionContract';
-
-  getModelWrapper() {
-    return FlowActionContract;
-  }
-}
+export const FlowActionContractManager = managerOf<FlowActionContract>('FlowActionContract', () => FlowActionContract);

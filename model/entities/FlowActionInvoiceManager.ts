@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {FlowActionInvoice} from './FlowActionInvoice';
 
-export class FlowActionInvoiceManager extends NonRealmBaseManager<FlowActionInvoice> {
-  static readonly instance = new FlowActionInvoiceManager();
-  readonly MODEL_NAME = 'FlowActionInvoice';
-
-  getModelWrapper() {
-    return FlowActionInvoice;
-  }
-}
+export const FlowActionInvoiceManager = managerOf<FlowActionInvoice>('FlowActionInvoice', () => FlowActionInvoice);

@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {FlowActionService} from './FlowActionService';
 
-export class FlowActionServiceManager extends NonRealmBaseManager<FlowActionService> {
-  static readonly instance = new FlowActionServiceManager();
-  readonly MODEL_NAME = 'FlowActionService';
-
-  getModelWrapper() {
-    return FlowActionService;
-  }
-}
+export const FlowActionServiceManager = managerOf<FlowActionService>('FlowActionService', () => FlowActionService);

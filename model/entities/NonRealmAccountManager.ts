@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmAccount} from './NonRealmAccount';
 
-export class NonRealmAccountManager extends NonRealmBaseManager<NonRealmAccount> {
-  static readonly instance = new NonRealmAccountManager();
-  readonly MODEL_NAME = 'NonRealmAccount';
-
-  getModelWrapper() {
-    return NonRealmAccount;
-  }
-}
+export const NonRealmAccountManager = managerOf<NonRealmAccount>('NonRealmAccount', () => NonRealmAccount);

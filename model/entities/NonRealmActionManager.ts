@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmAction} from './NonRealmAction';
 
-export class NonRealmActionManager extends NonRealmBaseManager<NonRealmAction> {
-  static readonly instance = new NonRealmActionManager();
-  readonly MODEL_NAME = 'NonRealmAction';
-
-  getModelWrapper() {
-    return NonRealmAction;
-  }
-}
+export const NonRealmActionManager = managerOf<NonRealmAction>('NonRealmAction', () => NonRealmAction);

@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmActiveContent} from './NonRealmActiveContent';
 
-export class NonRealmActiveContentManager extends NonRealmBaseManager<NonRealmActiveContent> {
-  static readonly instance = new NonRealmActiveContentManager();
-  readonly MODEL_NAME = 'NonRealmActiveContent';
-
-  getModelWrapper() {
-    return NonRealmActiveContent;
-  }
-}
+export const NonRealmActiveContentManager = managerOf<NonRealmActiveContent>(
+  'NonRealmActiveContent',
+  () => NonRealmActiveContent,
+);

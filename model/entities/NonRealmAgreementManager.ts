@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmAgreement} from './NonRealmAgreement';
 
-export class NonRealmAgreementManager extends NonRealmBaseManager<NonRealmAgreement> {
-  static readonly instance = new NonRealmAgreementManager();
-  readonly MODEL_NAME = 'NonRealmAgreement';
-
-  getModelWrapper() {
-    return NonRealmAgreement;
-  }
-}
+export const NonRealmAgreementManager = managerOf<NonRealmAgreement>('NonRealmAgreement', () => NonRealmAgreement);

@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmAsset} from './NonRealmAsset';
 
-export class NonRealmAssetManager extends NonRealmBaseManager<NonRealmAsset> {
-  static readonly instance = new NonRealmAssetManager();
-  readonly MODEL_NAME = 'Asset';
-
-  getModelWrapper() {
-    return NonRealmAsset;
-  }
-}
+export const NonRealmAssetManager = managerOf<NonRealmAsset>('Asset', () => NonRealmAsset);

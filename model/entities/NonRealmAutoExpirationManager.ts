@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmAutoExpiration} from './NonRealmAutoExpiration';
 
-export class NonRealmAutoExpirationManager extends NonRealmBaseManager<NonRealmAutoExpiration> {
-  static readonly instance = new NonRealmAutoExpirationManager();
-  readonly MODEL_NAME = 'NonRealmAutoExpiration';
-
-  getModelWrapper() {
-    return NonRealmAutoExpiration;
-  }
-}
+export const NonRealmAutoExpirationManager = managerOf<NonRealmAutoExpiration>(
+  'NonRealmAutoExpiration',
+  () => NonRealmAutoExpiration,
+);

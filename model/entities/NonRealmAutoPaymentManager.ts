@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmAutoPayment} from './NonRealmAutoPayment';
 
-export class NonRealmAutoPaymentManager extends NonRealmBaseManager<NonRealmAutoPayment> {
-  static readonly instance = new NonRealmAutoPaymentManager();
-  readonly MODEL_NAME = 'NonRealmAutoPayment';
-
-  getModelWrapper() {
-    return NonRealmAutoPayment;
-  }
-}
+export const NonRealmAutoPaymentManager = managerOf<NonRealmAutoPayment>(
+  'NonRealmAutoPayment',
+  () => NonRealmAutoPayment,
+);

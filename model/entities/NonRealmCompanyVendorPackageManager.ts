@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmCompanyVendorPackage} from './NonRealmCompanyVendorPackage';
 
-export class NonRealmCompanyVendorPackageManager extends NonRealmBaseManager<NonRealmCompanyVendorPackage> {
-  static readonly instance = new NonRealmCompanyVendorPackageManager();
-  readonly MODEL_NAME = 'NonRealmCompanyVendorPackage';
-
-  getModelWrapper() {
-    return NonRealmCompanyVendorPackage;
-  }
-}
+export const NonRealmCompanyVendorPackageManager = managerOf<NonRealmCompanyVendorPackage>(
+  'NonRealmCompanyVendorPackage',
+  () => NonRealmCompanyVendorPackage,
+);

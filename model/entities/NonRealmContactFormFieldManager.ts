@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmContactFormField} from './NonRealmContactFormField';
 
-export class NonRealmContactFormFieldManager extends NonRealmBaseManager<NonRealmContactFormField> {
-  static readonly instance = new NonRealmContactFormFieldManager();
-  readonly MODEL_NAME = 'ContactFormField';
-
-  getModelWrapper() {
-    return NonRealmContactFormField;
-  }
-}
+export const NonRealmContactFormFieldManager = managerOf<NonRealmContactFormField>(
+  'ContactFormField',
+  () => NonRealmContactFormField,
+);

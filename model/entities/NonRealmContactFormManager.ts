@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmContactForm} from './NonRealmContactForm';
 
-export class NonRealmContactFormManager extends NonRealmBaseManager<NonRealmContactForm> {
-  static readonly instance = new NonRealmContactFormManager();
-  readonly MODEL_NAME = 'NonRealmContactForm';
-
-  getModelWrapper() {
-    return NonRealmContactForm;
-  }
-}
+export const NonRealmContactFormManager = managerOf<NonRealmContactForm>(
+  'NonRealmContactForm',
+  () => NonRealmContactForm,
+);

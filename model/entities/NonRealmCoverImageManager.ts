@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmCoverImage} from './NonRealmCoverImage';
 
-export class NonRealmCoverImageManager extends NonRealmBaseManager<NonRealmCoverImage> {
-  static readonly instance = new NonRealmCoverImageManager();
-  readonly MODEL_NAME = 'CoverImage';
-
-  getModelWrapper() {
-    return NonRealmCoverImage;
-  }
-}
+export const NonRealmCoverImageManager = managerOf<NonRealmCoverImage>('CoverImage', () => NonRealmCoverImage);

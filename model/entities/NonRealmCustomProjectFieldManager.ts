@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmCustomProjectField} from './NonRealmCustomProjectField';
 
-export class NonRealmCustomProjectFieldManager extends NonRealmBaseManager<NonRealmCustomProjectField> {
-  static readonly instance = new NonRealmCustomProjectFieldManager();
-  readonly MODEL_NAME = 'NonRealmCustomProjectField';
-
-  getModelWrapper() {
-    return NonRealmCustomProjectField;
-  }
-}
+export const NonRealmCustomProjectFieldManager = managerOf<NonRealmCustomProjectField>(
+  'NonRealmCustomProjectField',
+  () => NonRealmCustomProjectField,
+);

@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmDateCalcInfo} from './NonRealmDateCalcInfo';
 
-export class NonRealmDateCalcInfoManager extends NonRealmBaseManager<NonRealmDateCalcInfo> {
-  static readonly instance = new NonRealmDateCalcInfoManager();
-  readonly MODEL_NAME = 'NonRealmDateCalcInfo';
-
-  getModelWrapper() {
-    return NonRealmDateCalcInfo;
-  }
-}
+export const NonRealmDateCalcInfoManager = managerOf<NonRealmDateCalcInfo>(
+  'NonRealmDateCalcInfo',
+  () => NonRealmDateCalcInfo,
+);

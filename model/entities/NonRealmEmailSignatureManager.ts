@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmEmailSignature} from './NonRealmEmailSignature';
 
-export class NonRealmEmailSignatureManager extends NonRealmBaseManager<NonRealmEmailSignature> {
-  static readonly instance = new NonRealmEmailSignatureManager();
-  readonly MODEL_NAME = 'NonRealmEmailSignature';
-
-  getModelWrapper() {
-    return NonRealmEmailSignature;
-  }
-}
+export const NonRealmEmailSignatureManager = managerOf<NonRealmEmailSignature>(
+  'NonRealmEmailSignature',
+  () => NonRealmEmailSignature,
+);

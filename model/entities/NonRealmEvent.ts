@@ -8,15 +8,17 @@ import {NonRealmNotesManager} from './NonRealmNotesManager';
 
 /** What a project is about: its occasion, when and where, and what the business has noted. */
 export class NonRealmEvent extends entityWith(eventFields) {
+  protected relate(raw: RawRecord) {
+    const notes = readRaw<RawRecord[]>(raw, 'privateNotes') ?? readRaw<RawRecord[]>(raw, 'companyNotes');
+    if (notes) this.companyNotes = NonRealmNotesManager.instance.createOrUpdateEntitiesNew(notes);
+  }
+
   protected derive(raw: RawRecord) {
     const isWithoutEnd = readRaw(raw, 'eventTimeStart') !== undefined && !readRaw(raw, 'eventTimeEnd');
     if (isWithoutEnd && this.eventEndTime) this.eventEndTime = null;
 
     const companyId = readRaw<string>(raw, 'creator.company.id') || readRaw<string>(raw, 'creator.companyId');
     if (companyId) this.companyId = companyId;
-
-    const notes = readRaw<RawRecord[]>(raw, 'privateNotes') ?? readRaw<RawRecord[]>(raw, 'companyNotes');
-    if (notes) this.companyNotes = NonRealmNotesManager.instance.createOrUpdateEntitiesNew(notes);
   }
 
   /** The cover; unless `full`, cut as the member chose. */

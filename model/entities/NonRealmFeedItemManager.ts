@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmFeedItem} from './NonRealmFeedItem';
 
-export class NonRealmFeedItemManager extends NonRealmBaseManager<NonRealmFeedItem> {
-  static readonly instance = new NonRealmFeedItemManager();
-  readonly MODEL_NAME = 'NonRealmFeedItem';
-
-  getModelWrapper() {
-    return NonRealmFeedItem;
-  }
-}
+export const NonRealmFeedItemManager = managerOf<NonRealmFeedItem>('NonRealmFeedItem', () => NonRealmFeedItem);

@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmFeed} from './NonRealmFeed';
 
-export class NonRealmFeedManager extends NonRealmBaseManager<NonRealmFeed> {
-  static readonly instance = new NonRealmFeedManager();
-  readonly MODEL_NAME = 'NonRealmFeed';
-
-  getModelWrapper() {
-    return NonRealmFeed;
-  }
-}
+export const NonRealmFeedManager = managerOf<NonRealmFeed>('NonRealmFeed', () => NonRealmFeed);

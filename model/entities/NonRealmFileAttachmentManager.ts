@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmFileAttachment} from './NonRealmFileAttachment';
 
-export class NonRealmFileAttachmentManager extends NonRealmBaseManager<NonRealmFileAttachment> {
-  static readonly instance = new NonRealmFileAttachmentManager();
-  readonly MODEL_NAME = 'NonRealmFileAttachment';
-
-  getModelWrapper() {
-    return NonRealmFileAttachment;
-  }
-}
+export const NonRealmFileAttachmentManager = managerOf<NonRealmFileAttachment>(
+  'NonRealmFileAttachment',
+  () => NonRealmFileAttachment,
+);

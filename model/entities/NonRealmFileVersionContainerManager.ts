@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmFileVersionContainer} from './NonRealmFileVersionContainer';
 
-export class NonRealmFileVersionContainerManager extends NonRealmBaseManager<NonRealmFileVersionContainer> {
-  static readonly instance = new NonRealmFileVersionContainerManager();
-  readonly MODEL_NAME = 'NonRealmFileVersionContainer';
-
-  getModelWrapper() {
-    return NonRealmFileVersionContainer;
-  }
-}
+export const NonRealmFileVersionContainerManager = managerOf<NonRealmFileVersionContainer>(
+  'NonRealmFileVersionContainer',
+  () => NonRealmFileVersionContainer,
+);

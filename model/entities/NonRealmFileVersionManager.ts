@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmFileVersion} from './NonRealmFileVersion';
 
-export class NonRealmFileVersionManager extends NonRealmBaseManager<NonRealmFileVersion> {
-  static readonly instance = new NonRealmFileVersionManager();
-  readonly MODEL_NAME = 'NonRealmFileVersion';
-
-  getModelWrapper() {
-    return NonRealmFileVersion;
-  }
-}
+export const NonRealmFileVersionManager = managerOf<NonRealmFileVersion>(
+  'NonRealmFileVersion',
+  () => NonRealmFileVersion,
+);

@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmFlow} from './NonRealmFlow';
 
-export class NonRealmFlowsManager extends NonRealmBaseManager<NonRealmFlow> {
-  static readonly instance = new NonRealmFlowsManager();
-  readonly MODEL_NAME = 'NonRealmFlow';
-
-  getModelWrapper() {
-    return NonRealmFlow;
-  }
-}
+export const NonRealmFlowsManager = managerOf<NonRealmFlow>('NonRealmFlow', () => NonRealmFlow);

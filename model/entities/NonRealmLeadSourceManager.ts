@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmLeadSource} from './NonRealmLeadSource';
 
-export class NonRealmLeadSourceManager extends NonRealmBaseManager<NonRealmLeadSource> {
-  static readonly instance = new NonRealmLeadSourceManager();
-  readonly MODEL_NAME = 'NonRealmLeadSource';
-
-  getModelWrapper() {
-    return NonRealmLeadSource;
-  }
-}
+export const NonRealmLeadSourceManager = managerOf<NonRealmLeadSource>('NonRealmLeadSource', () => NonRealmLeadSource);

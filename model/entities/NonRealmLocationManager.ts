@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmLocation} from './NonRealmLocation';
 
-export class NonRealmLocationManager extends NonRealmBaseManager<NonRealmLocation> {
-  static readonly instance = new NonRealmLocationManager();
-  readonly MODEL_NAME = 'NonRealmLocation';
-
-  getModelWrapper() {
-    return NonRealmLocation;
-  }
-}
+export const NonRealmLocationManager = managerOf<NonRealmLocation>('NonRealmLocation', () => NonRealmLocation);

@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmNote} from './NonRealmNote';
 
-export class NonRealmNotesManager extends NonRealmBaseManager<NonRealmNote> {
-  static readonly instance = new NonRealmNotesManager();
-  readonly MODEL_NAME = 'NonRealmNote';
-
-  getModelWrapper() {
-    return NonRealmNote;
-  }
-}
+export const NonRealmNotesManager = managerOf<NonRealmNote>('NonRealmNote', () => NonRealmNote);

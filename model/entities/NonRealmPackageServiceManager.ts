@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmPackageService} from './NonRealmPackageService';
 
-export class NonRealmPackageServiceManager extends NonRealmBaseManager<NonRealmPackageService> {
-  static readonly instance = new NonRealmPackageServiceManager();
-  readonly MODEL_NAME = 'NonRealmPackageService';
-
-  getModelWrapper() {
-    return NonRealmPackageService;
-  }
-}
+export const NonRealmPackageServiceManager = managerOf<NonRealmPackageService>(
+  'NonRealmPackageService',
+  () => NonRealmPackageService,
+);

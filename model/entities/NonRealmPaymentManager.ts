@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmPayment} from './NonRealmPayment';
 
-export class NonRealmPaymentManager extends NonRealmBaseManager<NonRealmPayment> {
-  static readonly instance = new NonRealmPaymentManager();
-  readonly MODEL_NAME = 'NonRealmPayment';
-
-  getModelWrapper() {
-    return NonRealmPayment;
-  }
-}
+export const NonRealmPaymentManager = managerOf<NonRealmPayment>('NonRealmPayment', () => NonRealmPayment);

@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmPaymentMethod} from './NonRealmPaymentMethod';
 
-export class NonRealmPaymentMethodManager extends NonRealmBaseManager<NonRealmPaymentMethod> {
-  static readonly instance = new NonRealmPaymentMethodManager();
-  readonly MODEL_NAME = 'NonRealmPaymentMethod';
-
-  getModelWrapper() {
-    return NonRealmPaymentMethod;
-  }
-}
+export const NonRealmPaymentMethodManager = managerOf<NonRealmPaymentMethod>(
+  'NonRealmPaymentMethod',
+  () => NonRealmPaymentMethod,
+);

@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmProjectType} from './NonRealmProjectType';
 
-export class NonRealmProjectTypeManager extends NonRealmBaseManager<NonRealmProjectType> {
-  static readonly instance = new NonRealmProjectTypeManager();
-  readonly MODEL_NAME = 'NonRealmProjectType';
-
-  getModelWrapper() {
-    return NonRealmProjectType;
-  }
-}
+export const NonRealmProjectTypeManager = managerOf<NonRealmProjectType>(
+  'NonRealmProjectType',
+  () => NonRealmProjectType,
+);

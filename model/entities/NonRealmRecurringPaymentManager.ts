@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmRecurringPayment} from './NonRealmRecurringPayment';
 
-export class NonRealmRecurringPaymentManager extends NonRealmBaseManager<NonRealmRecurringPayment> {
-  static readonly instance = new NonRealmRecurringPaymentManager();
-  readonly MODEL_NAME = 'NonRealmRecurringPayment';
-
-  getModelWrapper() {
-    return NonRealmRecurringPayment;
-  }
-}
+export const NonRealmRecurringPaymentManager = managerOf<NonRealmRecurringPayment>(
+  'NonRealmRecurringPayment',
+  () => NonRealmRecurringPayment,
+);

@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmRefundData} from './NonRealmRefundData';
 
-export class NonRealmRefundDataManager extends NonRealmBaseManager<NonRealmRefundData> {
-  static readonly instance = new NonRealmRefundDataManager();
-  readonly MODEL_NAME = 'NonRealmRefundData';
-
-  getModelWrapper() {
-    return NonRealmRefundData;
-  }
-}
+export const NonRealmRefundDataManager = managerOf<NonRealmRefundData>('NonRealmRefundData', () => NonRealmRefundData);

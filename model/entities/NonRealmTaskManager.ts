@@ -1,11 +1,4 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmTask} from './NonRealmTask';
 
-export class NonRealmTaskManager extends NonRealmBaseManager<NonRealmTask> {
-  static readonly instance = new NonRealmTaskManager();
-  readonly MODEL_NAME = 'NonRealmTask';
-
-  getModelWrapper() {
-    return NonRealmTask;
-  }
-}
+export const NonRealmTaskManager = managerOf<NonRealmTask>('NonRealmTask', () => NonRealmTask);

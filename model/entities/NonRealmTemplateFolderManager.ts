@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmTemplateFolder} from './NonRealmTemplateFolder';
 
-export class NonRealmTemplateFolderManager extends NonRealmBaseManager<NonRealmTemplateFolder> {
-  static readonly instance = new NonRealmTemplateFolderManager();
-  readonly MODEL_NAME = 'NonRealmTemplateFolder';
-
-  getModelWrapper() {
-    return NonRealmTemplateFolder;
-  }
-}
+export const NonRealmTemplateFolderManager = managerOf<NonRealmTemplateFolder>(
+  'NonRealmTemplateFolder',
+  () => NonRealmTemplateFolder,
+);

@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmVendorPackage} from './NonRealmVendorPackage';
 
-export class NonRealmVendorPackageManager extends NonRealmBaseManager<NonRealmVendorPackage> {
-  static readonly instance = new NonRealmVendorPackageManager();
-  readonly MODEL_NAME = 'NonRealmVendorPackage';
-
-  getModelWrapper() {
-    return NonRealmVendorPackage;
-  }
-}
+export const NonRealmVendorPackageManager = managerOf<NonRealmVendorPackage>(
+  'NonRealmVendorPackage',
+  () => NonRealmVendorPackage,
+);

@@ -1,11 +1,7 @@
-import {NonRealmBaseManager} from './base/NonRealmBaseManager';
+import {managerOf} from './base/managerOf';
 import {NonRealmVendorProposal} from './NonRealmVendorProposal';
 
-export class NonRealmVendorProposalManager extends NonRealmBaseManager<NonRealmVendorProposal> {
-  static readonly instance = new NonRealmVendorProposalManager();
-  readonly MODEL_NAME = 'NonRealmVendorProposal';
-
-  getModelWrapper() {
-    return NonRealmVendorProposal;
-  }
-}
+export const NonRealmVendorProposalManager = managerOf<NonRealmVendorProposal>(
+  'NonRealmVendorProposal',
+  () => NonRealmVendorProposal,
+);

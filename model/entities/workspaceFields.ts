@@ -55,7 +55,10 @@ export const workspaceFields = {
   isArchived: whenNotNull<boolean>(),
 
   event: one<NonRealmEvent>(() => NonRealmEventManager.instance),
-  eventLastActivityDate: whenTruthy({from: 'event.lastActivityDate', as: readDate}),
+  eventLastActivityDate: whenTruthy({
+    from: 'event.lastActivityDate',
+    as: (text: string) => readDate(text) ?? new Date(),
+  }),
   knownContactFormFields: answers(true),
   customContactFormFields: answers(false),
 

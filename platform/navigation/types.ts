@@ -208,6 +208,8 @@ export interface NavigationLayer {
   dismissAllModals(options?: Options): Promise<void>;
   showOverlay(layout: OneScreen): Promise<string>;
   dismissOverlay(componentId: string): Promise<void>;
+  /** All overlays that keep what lies below out of reach. Notices stay. */
+  dismissSheets(): Promise<void>;
 
   /** Changes a living screen, stack or tab bar. Does nothing when the id is not open. */
   mergeOptions(componentId: string, options: Options): void;

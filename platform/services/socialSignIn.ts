@@ -1,6 +1,6 @@
 import {buildConfiguration} from '../buildConfiguration';
 import {showAlert} from '../dialogs';
-import {openSignInPage, returnAddress} from '../signInPage';
+import {makeSecret, openSignInPage, returnAddress} from '../signInPage';
 import {uniqueId} from '../uniqueId';
 import {askForJson} from './ask';
 import {serviceAddress} from './serviceAddress';
@@ -20,7 +20,7 @@ const TITLES: Record<SocialProvider, string> = {google: 'Google', facebook: 'Fac
 const cancelled = () => ({isCancelled: true});
 
 /** What the provider says of the account, to fill in a name. */
-function claimsOf(token: string): {sub?: string; name?: string; picture?: string} {
+function claimsOf(token: string): {sub?: string; name?: string; picture?: string; nonce?: string} {
   const payload = token.split('.')[1];
   if (!payload) return {};
   const bytes = [...atob(payload.replace(/-/g, '+').replace(/_/g, '/'))];
@@ -31,11 +31,11 @@ function claimsOf(token: string): {sub?: string; name?: string; picture?: string
 
 /** The provider's own page, as OpenID Connect describes it. Its address carries the client id and the scopes. */
 async function signInAt(page: string): Promise<SocialAccount> {
-  const state = uniqueId();
+  const [state, nonce] = [makeSecret(), makeSecret()];
   const question = new URLSearchParams({
     redirect_uri: returnAddress,
     state,
-    nonce: uniqueId(),
+    nonce,
     prompt: 'select_account', // after a logout the next member may be another
   });
   const reached = await openSignInPage(`${page}&${question}`, returnAddress);
@@ -43,9 +43,11 @@ async function signInAt(page: string): Promise<SocialAccount> {
 
   const answer = new URLSearchParams(reached.slice(reached.search(/[#?]/) + 1));
   if (answer.get('error') === 'access_denied') throw cancelled();
-  if (answer.get('state') !== state) throw new Error('The answer belongs to another sign-in');
-  const token = answer.get('id_token') ?? answer.get('access_token') ?? '';
-  const {sub, name, picture} = claimsOf(token);
+  const idToken = answer.get('id_token');
+  const token = idToken ?? answer.get('access_token') ?? '';
+  const {sub, name, picture, nonce: answered} = claimsOf(token);
+  const isAnswer = answer.get('state') === state && (!idToken || answered === nonce);
+  if (!isAnswer) throw new Error('The answer belongs to another sign-in');
   return {token, userId: sub, name, photo: picture};
 }
 

@@ -1,6 +1,8 @@
-import type {OpenSignInPage} from './types';
+import type {MakeSecret, OpenSignInPage} from './types';
 
 export const returnAddress = 'quillnest://sign-in';
+
+export const makeSecret: MakeSecret = () => crypto.randomUUID();
 
 /** For tests: where the page will lead to. */
 export const signInPage = {leadsTo: undefined as ((address: string) => string | undefined) | undefined};

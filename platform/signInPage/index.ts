@@ -1,7 +1,10 @@
+import * as Crypto from 'expo-crypto';
 import * as WebBrowser from 'expo-web-browser';
-import type {OpenSignInPage} from './types';
+import type {MakeSecret, OpenSignInPage} from './types';
 
 export const returnAddress = 'quillnest://sign-in';
+
+export const makeSecret: MakeSecret = () => Crypto.randomUUID();
 
 export const openSignInPage: OpenSignInPage = async (address, back) => {
   const result = await WebBrowser.openAuthSessionAsync(address, back);

@@ -1,9 +1,11 @@
-import type {OpenSignInPage} from './types';
+import type {MakeSecret, OpenSignInPage} from './types';
 
 const PAUSE_IN_MS = 300;
 
 /** Any plain page of ours: it is closed as soon as it is reached. */
 export const returnAddress = `${location.origin}/public/404`;
+
+export const makeSecret: MakeSecret = () => crypto.randomUUID();
 
 /** The address of a window can only be read while it shows a page of ours. */
 function addressOf(page: Window) {

@@ -1,1 +1,3 @@
 export function onUncaughtError(_listener: (error: unknown) => void) {}
+
+export function keepLoggedErrorsQuiet() {}

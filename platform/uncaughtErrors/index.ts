@@ -1,5 +1,3 @@
-import {ErrorUtils} from 'react-native';
-
 /** Hears of errors that nobody has caught. What the system does about them stays as it is. */
 export function onUncaughtError(listener: (error: unknown) => void) {
   const former = ErrorUtils.getGlobalHandler();
@@ -7,4 +5,9 @@ export function onUncaughtError(listener: (error: unknown) => void) {
     listener(error);
     former(error, isFatal);
   });
+}
+
+/** An error that the app only logs is no crash. */
+export function keepLoggedErrorsQuiet() {
+  Object.assign(console, {reportErrorsAsExceptions: false});
 }

@@ -4,7 +4,7 @@ import path from 'node:path';
 import {forAnyone, type OpenCall} from '../http/endpoints';
 import {OWN_ORIGIN} from '../http/ownOrigin';
 import {badRequest, notFound} from '../http/Refusal';
-import {paint, sizeIn} from '../pictures/paint';
+import {paint, sizeIn, thumbnailOf} from '../pictures/paint';
 import {pdf} from '../pictures/pdf';
 import {sizeOf} from '../pictures/sizeOf';
 import {uploads} from '../records/uploads';
@@ -57,7 +57,9 @@ async function picture({records, params}: OpenCall) {
 
   const upload = records.get(uploads, publicId);
   if (upload) return fileAnswer(Buffer.from(upload.data, 'base64'), upload.type);
-  return fileAnswer(paint(publicId, sizeIn(steps)), 'image/svg+xml');
+  const size = sizeIn(steps);
+  const thumbnail = await thumbnailOf(publicId, size);
+  return thumbnail ? fileAnswer(thumbnail, 'image/webp') : fileAnswer(paint(publicId, size), 'image/svg+xml');
 }
 
 async function keepUpload({records, request, params}: OpenCall) {

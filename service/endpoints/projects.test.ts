@@ -75,7 +75,7 @@ test('a project moves to a stage and into the archive, and the counts follow', a
 test('participants of another business read and write; strangers find nothing', async () => {
   const festival = path('Garden Festival');
   const {body} = await owner.get(`m/${festival}`);
-  expect(body.event).toMatchObject({event_name: 'Garden Festival', is_in_view_mode: true});
+  expect(body.event).toMatchObject({event_name: 'Garden Festival', is_in_view_mode: true, lead_source: null});
   expect((await owner.put(`events/${body.event._id}`, {event_name: 'Mine'})).status).toBe(403);
   expect((await owner.post(`${festival}/message`, {subject: 'Hello', html_body: '<p>Hi</p>'})).status).toBe(200);
 

@@ -46,6 +46,13 @@ function answerWith({status = 200, body = {}}: NextAnswer, context: Context) {
   });
 }
 
+/** Breaks off within the answer: browsers send a call again by themselves when the connection ends before it. */
+async function loseAnswer(answer: HttpBindings['outgoing']) {
+  await new Promise(resolve => answer.writeHead(200, {'Content-Length': 2}).write('{', resolve));
+  answer.destroy();
+  await new Promise(() => {}); // nobody is left to be answered
+}
+
 /** Ways for tests to see what came in and to decide what goes wrong. They exist only in a service started for tests. */
 export function addTestDoors(app: Hono, service: Service, reset: () => void) {
   const {records} = service;
@@ -69,8 +76,12 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     const decided = takeNext(method, path);
     if (decided?.delay_ms) await new Promise(resolve => setTimeout(resolve, decided.delay_ms));
     if (decided?.drop) {
-      if (decided.drop === 'afterwards') await proceed();
-      (context.env as HttpBindings).incoming.socket.destroy();
+      const {incoming, outgoing} = context.env as HttpBindings;
+      if (decided.drop === 'afterwards') {
+        await proceed();
+        return loseAnswer(outgoing);
+      }
+      incoming.socket.destroy();
       return context.body(null);
     }
     if (decided?.status) context.res = answerWith(decided, context);

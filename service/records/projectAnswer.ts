@@ -16,8 +16,11 @@ type Viewer = Pick<Call, 'records' | 'caller'>;
 export const isOwnProject = ({caller}: Pick<Call, 'caller'>, {company_id}: Project) =>
   caller.company_ids.includes(company_id);
 
-const relatedTo = (records: Records, ids: string[]) =>
-  records.several(projects, ids).map(({_id, event, stage_id}) => ({_id, name: event.event_name, stage_id}));
+/** All projects of the same occasion, the project itself first. */
+const relatedTo = (records: Records, {_id, related_ids}: Project) =>
+  records
+    .several(projects, [_id, ...related_ids])
+    .map(({_id, event, stage_id}) => ({_id, name: event.event_name, stage_id}));
 
 export function eventAnswer(viewer: Viewer, project: Project) {
   const {records} = viewer;
@@ -29,7 +32,9 @@ export function eventAnswer(viewer: Viewer, project: Project) {
     is_booked: records.get(stages, project.stage_id)?.category === 'booked',
     private_notes: isOwn ? project.event.private_notes : [],
     custom_project_fields: isOwn ? project.event.custom_project_fields : [],
-    related_workspaces: isOwn ? relatedTo(records, project.related_ids) : [],
+    lead_source: isOwn ? project.event.lead_source : null,
+    lead_source_open_text: isOwn ? project.event.lead_source_open_text : null,
+    related_workspaces: isOwn ? relatedTo(records, project) : [],
   } satisfies Event & Record<string, unknown>;
 }
 

@@ -61,7 +61,7 @@ const details = ({event}: Project): Partial<Project> => ({
   member_ids: [ids.owner, ids.member, ids.birthday, ...['Hollis Grant', 'June Abara', 'Ruth Grant'].map(personId)],
   deleted_member_ids: [personId('Wren Alder')],
   collaborator_ids: [ids.birthday],
-  related_ids: [projectId('Grant Engagement Walk'), projectId('Abara Portraits')],
+  related_ids: [projectId('Abara Engagement Walk'), projectId('Abara Portraits')],
   attachments: {
     images: ['vineyard', 'roses', 'table'].map(picture),
     files: [paper('Floor plan.pdf'), paper('Shot list.pdf', 1), paper('Shot list.pdf', 2)],

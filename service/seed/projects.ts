@@ -146,6 +146,7 @@ const others = (): Project[] => [
       _id: eventId('Garden Festival'),
       event_name: 'Garden Festival',
       event_type: 'Corporate',
+      lead_source: 'Word of mouth',
       event_date: day(70),
       event_image: imageOf('covers/roses-garden'),
     },

@@ -1,7 +1,9 @@
 import {useEffect, useState} from 'react';
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
+import {TwoFactorScreens} from '@/controllers/TwoFactor/TwoFactorScreens';
 import {AppEventBus} from '@/core/AppEventBus';
+import {wait} from '@/core/wait';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -10,6 +12,7 @@ import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {controllerBy2FAPurpose} from '@/src/routes/public/TwoFactorAuth/controllerBy2FAPurpose';
 import {Row, Section} from './Section';
 
 const DATE = 'gallery.date';
@@ -75,6 +78,7 @@ const overlays: Record<string, () => unknown> = {
   Time: () => ActionSheetPresenter.showTimeFakeActionSheet(TIME, 'Start', '9:15am'),
   Photo: () => showPhotoScreen('gallery', {smallUrl: '/missing.png', url: PICTURE}, NavigationAdapter.ORDER._MODAL),
   'Web page': () => WebViewScreens.startWebModal({requestURL: '/terms/terms-of-service', navTitle: 'Terms'}),
+  'Bank code': TwoFactorScreens.showFinance2FA,
   'Short list': () =>
     NavigationAdapter.showLightBox(
       {
@@ -89,6 +93,17 @@ const overlays: Record<string, () => unknown> = {
       },
       {animateIn: 'fadeInUp', animateOut: 'fadeOutDown'},
     ),
+};
+
+/** A bank that knows one code. */
+controllerBy2FAPurpose.finance ??= {
+  isLoginInProgress: () => false,
+  begin2FA: () => wait(500),
+  sendCode: () => wait(500),
+  async onSubmitCode(_componentId, code) {
+    if (code !== '123456') throw {error: 'Check the code you entered or get another one.', is2FAError: true};
+    throw new Error('It has no dashboard');
+  },
 };
 
 /** What the pickers hand back. */

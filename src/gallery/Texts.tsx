@@ -10,7 +10,7 @@ export const Texts = () => (
         {name}: Whitaker & Cole
       </PaperText>
     ))}
-    <QNText style={{fontWeight: '500', fontSize: 16}}>Weight 500 is semi-bold: $1,850.00</QNText>
+    <QNText style={{fontWeight: '500', fontSize: 16}}>Amounts stand in columns: $1,850.00</QNText>
     <PaperText style={{fontFamily: 'Allura', fontSize: 32}}>Nora Whitaker</PaperText>
   </Section>
 );

@@ -35,12 +35,14 @@ export function updateCompanyLogo(photo: Photo) {
 }
 
 async function uploadLogo(photo: Photo, companyId: string) {
-  const showProgress = (percentage: number) => rootStore.brandingStore.setProgress(percentage);
+  const {brandingStore} = rootStore;
+  // The whole is reached when the business has it, too.
+  const showProgress = (percentage: number) => brandingStore.setProgress(Math.min(percentage, 99));
   try {
     const icon = await features.photos.uploadIcon(photo, companyId, showProgress);
     await saveCompanyImage(new NonRealmCoverImage(icon), companyId);
     await updateCompany(companyId);
-    showProgress(100);
+    brandingStore.setProgress(100);
     QNAnalyticsController.newTrackWithProperties('success', 'logo added', {page: PAGE});
   } catch {
     // A change to another business stops the upload.

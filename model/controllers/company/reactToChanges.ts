@@ -63,7 +63,7 @@ function created(answer: RawRecord) {
   }
 }
 
-export function initiateEmailTemplates(companyId: string, templates: RawRecord[] = [], freshCompany = false) {
+function initiateEmailTemplates(companyId: string, templates: RawRecord[] = [], freshCompany = false) {
   const companies = NonRealmCompanyManager.instance;
   const all = [...templates, declineTemplate];
   companies.updateEmailTemplates(companies.getById(companyId), all);

@@ -23,8 +23,9 @@ export async function getReusableSmartFileTemplates(filters: string[], isReload:
     if (isStillAsked()) store.updateTemplates(page, isReload);
   } catch (error) {
     if (!isStillAsked()) return;
-    store.setIsLoadingTemplates(false);
-    store.setIsLoadingMoreTemplates(false);
+    if (isReload)
+      store.updateTemplates([], true); // those of another picker must not stay
+    else store.setIsLoadingMoreTemplates(false);
     FirebaseController.firebaseRecordError(errorText(error));
     showAlert('Oops...', 'An error occurred loading templates', [
       {text: 'OK', onPress: () => store.setShouldLoadMore(false)},

@@ -24,7 +24,7 @@ const PROFILE_KEYS = [
   'coordinates',
 ] as const;
 
-export type ProfileFields = Partial<Record<(typeof PROFILE_KEYS)[number], unknown>>;
+type ProfileFields = Partial<Record<(typeof PROFILE_KEYS)[number], unknown>>;
 
 export async function updateUserProfile(fields: ProfileFields) {
   const given = PROFILE_KEYS.filter(key => fields[key] !== undefined).map(key => [key, fields[key]]);

@@ -9,6 +9,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {whenModalCloses} from '@/navigation/whenModalCloses';
 import {features} from '../features';
 import {PipelineStagesController} from '../PipelineStagesController';
 import {tellFailure} from '../tellFailure';
@@ -73,13 +74,14 @@ async function store(record: RawRecord) {
 }
 
 async function finish(workspaceId: string, {data}: Creation) {
+  LoadingViewController.instance.dismissLoading();
   await attempt('The stages after a new project', PipelineStagesController.updatePipelineStages);
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'save_inquiry', data.analytics);
-  LoadingViewController.instance.dismissLoading();
   void AppEventBus.asyncEmit(
     EVENT.WORKFLOW.PROJECT.CREATION._SUCCESS,
     NonRealmWorkspaceManager.instance.getById(workspaceId),
   );
   void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED, {goTo: 0});
+  await whenModalCloses();
   features.rateApp.onTriggerInitiated(ERateAppTriggers.ProjectCreated);
 }

@@ -35,7 +35,7 @@ export async function _archiveWorkspace(archive: Archive, isAfterSend = false) {
   _onArchiveEnd(archive, isAfterSend);
 }
 
-export function _onArchiveEnd(archive: Archive, isAfterSend: boolean, failure?: unknown) {
+function _onArchiveEnd(archive: Archive, isAfterSend: boolean, failure?: unknown) {
   if (failure) tellFailure(failure, 'Failed to archive project', () => _archiveWorkspace(archive, isAfterSend));
   else notices.success(isAfterSend ? 'Message sent & project archived' : 'Project archived ');
 }

@@ -13,7 +13,7 @@ import {organiseUserFieldsBeforePost} from '../user/contacts';
 import {getWorkspace} from './fetching';
 import {refreshSomeWorkspace} from './focus';
 
-export type AddRequest = {
+type AddRequest = {
   workspaceId: string;
   user: object;
   notificationsText?: {ongoing: string; done: string};
@@ -34,7 +34,7 @@ export function addMemberToWorkspace(request: AddRequest, before?: () => unknown
   return _innerAddMemberToWorkspace({...request, newParams});
 }
 
-export async function _innerAddMemberToWorkspace(request: AddRequest) {
+async function _innerAddMemberToWorkspace(request: AddRequest) {
   announceStart(request);
   let added: Added;
   try {
@@ -72,7 +72,7 @@ function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, ret
   tellFailure(failure, 'Failed adding participant', retry);
 }
 
-export function _onParticipantAdded(
+function _onParticipantAdded(
   added: RawRecord,
   isRefreshing: boolean,
   event: string | undefined,

@@ -25,7 +25,7 @@ export async function workspaceRefreshing({id}: Pick<NonRealmWorkspace, 'id'>) {
 }
 
 type ScreenData = ReturnType<typeof getWorkspaceModalData> & {isLoadingCompleted: string};
-export type ScreenAction = {action: string; entity?: ScreenData};
+type ScreenAction = {action: string; entity?: ScreenData};
 
 /** Loads a project anew and tells its screen what to do then. */
 export async function refreshSpecificWorkspace(

@@ -57,7 +57,7 @@ export async function _moveWorkspaceToStage(move: StageMove) {
 }
 
 /** Fails only when the project has not moved. */
-export async function _innerMoveWorkspaceToStage(workspace: NonRealmWorkspace, stageId: string) {
+async function _innerMoveWorkspaceToStage(workspace: NonRealmWorkspace, stageId: string) {
   Log.debug('_innerMoveWorkspaceToStage', workspace.id, stageId);
   if (!stageId) return;
   await WorkspaceService.moveWorkspaceToStage(workspace, stageId);

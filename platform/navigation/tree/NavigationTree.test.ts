@@ -196,6 +196,10 @@ test('a new root takes the place of modals too, once it can be drawn; overlays s
   expect(drawn()).toEqual(['projects']);
   expect(tree.presentationOf('loader')).toBe('overlay');
   await expect(tree.dismissModal('login')).rejects.toThrow('modal');
+
+  await tree.showOverlay(page('notice', {overlay: {interceptTouchOutside: false}}));
+  await tree.dismissSheets();
+  expect(tree.open.drawnOverlays.get().map(({id}) => id)).toEqual(['notice']);
 });
 
 test('ids that come back belong to the newest root', async () => {

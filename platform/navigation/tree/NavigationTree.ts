@@ -99,9 +99,11 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   async dismissOverlay(componentId: string) {
     const overlay = this.open.overlays.findLast(({id}) => id === componentId);
     if (!overlay) throw new Error(`No overlay has the id "${componentId}"`);
-    this.open.overlays = this.open.overlays.filter(other => other !== overlay);
-    this.changed();
-    await this.untilGone([overlay]);
+    await this.closeOverlays([overlay]);
+  }
+
+  async dismissSheets() {
+    await this.closeOverlays(this.open.overlays.filter(({isCatchingTouches}) => isCatchingTouches));
   }
 
   mergeOptions(componentId: string, options: Options) {
@@ -213,6 +215,12 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
       const [{id, name}] = front.screens;
       this.registry.emit('modalDismissed', {componentId: id, componentName: name});
     }
+  }
+
+  private async closeOverlays(leaving: Screen[]) {
+    this.open.overlays = this.open.overlays.filter(overlay => !leaving.includes(overlay));
+    this.changed();
+    await this.untilGone(leaving);
   }
 
   private untilGone(screens: Screen[]) {

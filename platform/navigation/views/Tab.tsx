@@ -1,4 +1,5 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {windowSize} from '@/platform/device';
 import {ICON} from '@/platform/navigation/tree/partNames';
 import type {Stack} from '@/platform/navigation/tree/Stack';
 import {ICON_SIZE} from './look';
@@ -29,7 +30,7 @@ export function Tab({stack, isSelected, strongFont, onPress}: TabProps) {
       testID={tab.testID}
     >
       {tab.icon ? <Part name={ICON} passProps={{name: tab.icon, color: iconColor, size: ICON_SIZE}} /> : null}
-      <Text numberOfLines={1} style={[styles.text, {color, fontFamily, fontSize: tab.fontSize}]}>
+      <Text numberOfLines={1} style={[styles.text, {color, fontFamily, fontSize: isNarrow ? 10 : tab.fontSize}]}>
         {tab.text}
       </Text>
       {tab.badge ? (
@@ -40,6 +41,8 @@ export function Tab({stack, isSelected, strongFont, onPress}: TabProps) {
     </Pressable>
   );
 }
+
+const isNarrow = windowSize().width < 360;
 
 const styles = StyleSheet.create({
   tab: {flex: 1, alignItems: 'center', paddingTop: 7},

@@ -22,12 +22,18 @@ interface PipelineWorkspaceItemProps<Project extends ListedProject> {
   onPress(workspace: Project): void;
 }
 
+// Made once: a row that is recycled for another project leaves them alone.
+const archived = <Icon name="archived-16" size={13} color={Colors._QUILLNEST_RED} />;
+const booked = <Icon name="booked-16" size={13} color={Colors._HOSPITAL_GREEN_ICONS} />;
+
 export const PipelineWorkspaceItem = observer(function PipelineWorkspaceItem<Project extends ListedProject>({
   workspace,
   isShowStageName,
   onPress,
 }: PipelineWorkspaceItemProps<Project>) {
-  const {event} = workspace;
+  const {event, isArchived, stageId} = workspace;
+  // Nothing for a project whose stage the business does not have.
+  const stage = isShowStageName && PipelineStagesController.getStageById(stageId);
 
   return (
     <Pressable
@@ -36,49 +42,42 @@ export const PipelineWorkspaceItem = observer(function PipelineWorkspaceItem<Pro
       style={({pressed}) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.texts}>
-        <PaperText numberOfLines={1} style={[Typography.title18, styles.name]}>
+        <PaperText numberOfLines={1} style={texts.name}>
           {event?.name}
         </PaperText>
-        <PaperText style={[Typography.body16, styles.date]}>{DateFormats.formatDate2(event?.date)}</PaperText>
-        {isShowStageName && <StageLabel workspace={workspace} />}
+        <PaperText style={texts.date}>{DateFormats.formatDate2(event?.date)}</PaperText>
+        {stage && (
+          <View style={styles.stage}>
+            {isArchived ? archived : stage.category === 'booked' && booked}
+            <PaperText numberOfLines={1} style={texts.stage}>
+              {isArchived ? 'ARCHIVED' : stage.nameCaps}
+            </PaperText>
+          </View>
+        )}
       </View>
       <ProjectThumbnail publicId={event?.cloudinaryPublicId} />
     </Pressable>
   );
 });
 
-/** Nothing for a project whose stage the business does not have. */
-const StageLabel = observer(function StageLabel({workspace}: {workspace: ListedProject}) {
-  const stage = PipelineStagesController.getStageById(workspace.stageId);
-  if (!stage) return null;
-
-  return (
-    <View style={styles.stage}>
-      {workspace.isArchived ? (
-        <Icon name="archived-16" size={13} color={Colors._QUILLNEST_RED} />
-      ) : (
-        stage.category === 'booked' && <Icon name="booked-16" size={13} color={Colors._HOSPITAL_GREEN_ICONS} />
-      )}
-      <PaperText numberOfLines={1} style={[Typography.emphasis12, styles.stageName]}>
-        {workspace.isArchived ? 'ARCHIVED' : stage.nameCaps}
-      </PaperText>
-    </View>
-  );
-});
+const texts = {
+  name: {...Typography.title18, fontWeight: '500', color: '#333'},
+  date: {...Typography.body16, color: Colors.GREY._TWO},
+  stage: {...Typography.emphasis12, flexShrink: 1, fontWeight: '500', letterSpacing: 0.3, color: Colors.GREY._TWO},
+} as const;
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 81.5,
+    height: 82,
     paddingHorizontal: 14,
+    borderBottomWidth: 0.5,
+    borderBottomColor: Colors._BLACK_OPACITY,
     backgroundColor: Colors.WHITE._ONE,
   },
   pressed: {backgroundColor: Colors.WHITE._THREE},
   texts: {width: '80%'},
-  name: {fontWeight: '500', color: '#333'},
-  date: {color: Colors.GREY._TWO},
   stage: {flexDirection: 'row', alignItems: 'center', marginTop: 4, gap: 5},
-  stageName: {flexShrink: 1, fontWeight: '500', letterSpacing: 0.3, color: Colors.GREY._TWO},
 });

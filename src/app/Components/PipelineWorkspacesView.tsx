@@ -55,7 +55,6 @@ export function PipelineWorkspacesView<Project extends ListedProject>({
       renderItem={({item}) => (
         <PipelineWorkspaceItem workspace={item} isShowStageName={isShowStageName} onPress={onPress} />
       )}
-      ItemSeparatorComponent={Separator}
       ListFooterComponent={<Footer isLoading={loadingMore} onRetry={onLoadMoreAgain} />}
       onEndReachedThreshold={2}
       refreshing={refreshing}
@@ -63,8 +62,6 @@ export function PipelineWorkspacesView<Project extends ListedProject>({
     />
   );
 }
-
-const Separator = () => <View style={styles.separator} />;
 
 function Footer({isLoading, onRetry}: {isLoading?: boolean; onRetry?(): void}) {
   if (isLoading) {
@@ -78,7 +75,6 @@ function Footer({isLoading, onRetry}: {isLoading?: boolean; onRetry?(): void}) {
 }
 
 const styles = StyleSheet.create({
-  separator: {height: 0.5, backgroundColor: Colors._BLACK_OPACITY},
   footer: {height: 10},
   loading: {alignItems: 'center', paddingTop: 12},
 });

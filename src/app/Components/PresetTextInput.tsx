@@ -65,5 +65,5 @@ export function PresetTextInput({
 
 const styles = StyleSheet.create({
   field: {marginVertical: 7},
-  error: {height: 14, minHeight: 14, lineHeight: 14, paddingVertical: 0, color: Colors._QUILLNEST_RED},
+  error: {minHeight: 14, lineHeight: 14, paddingVertical: 0, color: Colors._QUILLNEST_RED},
 });

@@ -40,7 +40,7 @@ export function Thumbnail({thumbnailData, customStyle, icon, noImageText = false
   if (address) {
     return (
       <View aria-hidden style={[styles.box, customStyle]}>
-        <Image source={address} contentFit="cover" transition={200} style={styles.picture} />
+        <Image accessibilityLabel="" source={address} contentFit="cover" transition={200} style={styles.picture} />
       </View>
     );
   }

@@ -12,6 +12,7 @@ test.each([
   [{isDraft: true, isExpired: true, fileState: 'Paid'}, 'PAID', GREEN._ONE],
   [{fileState: 'Retainer Paid'}, 'RETAINER PAID', GREEN._ONE],
   [{fileState: 'Payment Pending'}, 'PAYMENT PENDING', BLUE._OLD_BRAND],
+  [{fileState: 'partially_refunded'}, 'PARTIALLY REFUNDED', BLUE._OLD_BRAND],
   [{fileState: 'overdue'}, 'OVERDUE', RED],
   [{fileVersion: 2}, 'V2  ', _TRANSPARENT],
 ])('%o reads "%s"', (file, text, color) => {

@@ -29,7 +29,8 @@ export function fileStatusLabel({
   isExpired,
 }: FileStatusFacts) {
   const version = fileVersion > 1 || isMoreThenOneVersion ? `V${fileVersion} ` : '';
-  const text = isDraft && fileVersion > 1 ? `${version}DRAFT` : version + (fileState?.toUpperCase() ?? ' ');
+  const text =
+    isDraft && fileVersion > 1 ? `${version}DRAFT` : version + (fileState?.replaceAll('_', ' ').toUpperCase() ?? ' ');
   if (isDraft && !isExpired) return {text, color: Colors.GREY._NINE};
   if (!fileState) return {text, color: Colors._TRANSPARENT};
   return {text, color: COLOR_OF_STATE[fileState.toLowerCase()] ?? Colors.BLUE._OLD_BRAND};

@@ -3,7 +3,6 @@ import {attempt} from '@/core/attempt';
 import {notices} from '@/navigation/notices';
 import {lookOutFor} from './lookOutFor';
 import type {SendRecord} from './Message';
-import {outgoingMessages} from './outgoingMessages';
 
 type Step = [name: string, run: () => unknown];
 
@@ -16,34 +15,28 @@ type Delivery<Answer> = {
   onFailure(failure: unknown, retry: () => unknown): unknown;
 };
 
-/** Sends a message once, whatever fails around it. Until then the project's feed tells how it goes. */
+/** Sends a message once, whatever fails around it. */
 export async function deliver<Answer>({record, ongoing, send, followUps, onFailure}: Delivery<Answer>) {
   const {hasArrived, hasArrivedAnyway} = lookOutFor(record);
-  const outgoing = outgoingMessages.add(record);
 
   async function run(isRepeated: boolean) {
     notices.ongoing(ongoing);
-    outgoing.isSending();
     let answer: Answer | undefined;
     try {
       // A look that fails counts as a failure, too: nothing is sent again on a guess.
       if (!isRepeated || !(await hasArrived())) {
         const received = await send(record);
-        if (received === false) return outgoing.isDone();
+        if (received === false) return;
         answer = received;
       }
     } catch (failure) {
       if (!(await hasArrivedAnyway(failure))) {
-        const retry = once(() => run(true)); // from the notice or from the feed
-        outgoing.hasFailed(retry);
+        const retry = once(() => run(true));
         await onFailure(failure, retry);
         return;
       }
     }
-    for (const [name, step] of followUps(answer)) {
-      await attempt(name, step);
-      outgoing.isDone(); // the first step has brought the feed up to date
-    }
+    for (const [name, step] of followUps(answer)) await attempt(name, step);
   }
 
   return run(false);

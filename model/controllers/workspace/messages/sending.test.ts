@@ -14,7 +14,6 @@ import {PipelineStagesController} from '../../PipelineStagesController';
 import {getWorkspace} from '../fetching';
 import {deleteWorkspaceFeedItem} from './deleteWorkspaceFeedItem';
 import type {MessagePayload} from './Message';
-import {outgoingMessages} from './outgoingMessages';
 import {_sendEmailWithNoAttachment, _sendMessageWrapper} from './sending';
 
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
@@ -88,18 +87,16 @@ describe.each(ways)('a letter sent $way', ({attached, call}) => {
     expect(await lettersSent()).toBe(1);
   });
 
-  test('that the server refuses waits in the feed and goes out with one of two retries', async () => {
+  test('that the server refuses goes out with a retry, however often that is tapped', async () => {
     await service.failNext(call, 500, {method: 'POST'});
     await send();
     expect(notices.texts().at(-1)).toBe('Failed sending message');
     expect(await lettersSent()).toBe(0);
 
-    const [waiting] = outgoingMessages.of(HOLLIS);
-    expect(waiting).toMatchObject(LETTER);
-    notices.retry();
-    await waiting.onRetry?.();
+    const {onRetry} = notices.shown.at(-1) ?? {};
+    onRetry?.();
+    onRetry?.();
     await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
-    await vi.waitFor(() => expect(outgoingMessages.of(HOLLIS)).toEqual([]));
     expect(await lettersSent()).toBe(1);
   });
 

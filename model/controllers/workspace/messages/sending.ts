@@ -95,13 +95,13 @@ export async function _sendEmailWithNoAttachment(payload: MessagePayload, isInqu
 }
 
 /** A double tap sends once. */
-export const _sendEmailWithNoAttachmentDebounced = debounce(
+const _sendEmailWithNoAttachmentDebounced = debounce(
   (payload: MessagePayload, isInquiry: boolean) => void _sendEmailWithNoAttachment(payload, isInquiry),
   DOUBLE_TAP_IN_MS,
   {edges: ['leading']},
 );
 
-export const _sendEmailWithAttachment = (record: SendRecord) =>
+const _sendEmailWithAttachment = (record: SendRecord) =>
   deliver({
     record,
     ongoing: ongoingText(record),
@@ -110,7 +110,7 @@ export const _sendEmailWithAttachment = (record: SendRecord) =>
     onFailure: (failure, retry) => _showErrorOnMessageSend(record.workspace, failure, retry),
   });
 
-export const _sendEmailWithQNAttachment = (record: SendRecord, trigger: Trigger) =>
+const _sendEmailWithQNAttachment = (record: SendRecord, trigger: Trigger) =>
   deliver({
     record,
     ongoing: ongoingText(record),

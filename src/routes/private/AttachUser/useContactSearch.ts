@@ -28,8 +28,7 @@ export function useContactSearch() {
   const isComplete = useRef(false);
 
   const load = async (held: ContactResult[]) => {
-    answers.renew();
-    const isCurrent = answers.ask();
+    const isCurrent = answers.askAnew();
     setStatus('loading');
     try {
       const {CONTACTS} = SEARCH.SEARCH_RESULTS.CATEGORIES;

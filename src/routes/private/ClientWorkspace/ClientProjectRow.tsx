@@ -32,7 +32,9 @@ export function ClientProjectRow({workspace, source, contactId}: ClientProjectRo
 
   return (
     <Pressable accessibilityRole="button" onPress={open} style={({pressed}) => [styles.row, pressed && styles.pressed]}>
-      <Image source={event?.eventImage?.url} alt="" contentFit="cover" style={styles.picture} />
+      <View aria-hidden>
+        <Image source={event?.eventImage?.url} contentFit="cover" style={styles.picture} />
+      </View>
       <View style={styles.texts}>
         <PaperText numberOfLines={1} style={Typography.emphasis16}>
           {event?.eventName}

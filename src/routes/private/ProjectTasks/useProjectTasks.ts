@@ -20,8 +20,7 @@ export function useProjectTasks(workspaceId: string) {
   const [answers] = useState(() => new AnswerGuard());
 
   const load = async (wanted = filter) => {
-    answers.renew();
-    const isCurrent = answers.ask();
+    const isCurrent = answers.askAnew();
     setStatus('loading');
     try {
       const {getProjectTasksCounts} = TasksController.instance;

@@ -16,19 +16,22 @@ interface RelatedWorkspacesActionSheetProps {
 }
 
 const HEIGHT = Math.floor(0.85 * SCREEN._HEIGHT);
+/** So many rows leave half of the screen free: the sheet is then no higher than they are. */
+const FEW_ROWS = 5;
 
 /** The projects of the same occasion. A tap opens another one. */
 export function RelatedWorkspacesActionSheet({componentId, data}: RelatedWorkspacesActionSheetProps) {
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, data.type);
+  const rows = data.getRelatedWorkspacesListData();
 
   return (
     <PagesActionSheet
       actionSheetRef={actionSheetRef}
       onClose={onClosed}
-      height={HEIGHT}
+      height={rows.length <= FEW_ROWS ? undefined : HEIGHT}
       title={data.title}
       flatListProps={{
-        data: data.getRelatedWorkspacesListData(),
+        data: rows,
         keyExtractor: ({title}, index) => `${title}-${index}`,
         renderItem: ({item}) => <RowItem item={item} onPress={() => choose(item.moveToRelatedWorkspace)} />,
       }}

@@ -31,8 +31,7 @@ export function useSelectLocationViewController({componentId, data}: SelectLocat
   );
 
   const search = async () => {
-    answers.renew();
-    const isCurrent = answers.ask();
+    const isCurrent = answers.askAnew();
     try {
       const found = text.length < SHORTEST_TEXT ? [] : await places.suggest(text);
       if (!isCurrent()) return;

@@ -1,5 +1,6 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
-import {Fragment, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef} from 'react';
+import {type ReactNode, type Ref, useEffect, useImperativeHandle, useRef} from 'react';
+import {View} from 'react-native';
 import type {ScrollablePage} from './Pager/ParallaxList';
 
 export interface Section<Row> {
@@ -32,6 +33,9 @@ const VIEWED = {viewAreaCoveragePercentThreshold: 20, minimumViewTime: 500};
 
 /** The list keeps its place itself. The browser, too, would move it for rows that turn out higher than expected. */
 const scroller = {style: {overflowAnchor: 'none'}};
+
+/** Where a header that stays ends within a pixel, the browser would draw a dark line. */
+const stuck = {paddingBottom: 1};
 
 /** Sections under headers that stay at the top. Only what shows is built, and what shows stays when rows come above. */
 export function SectionedList<Row, Group extends Section<Row>>({
@@ -66,10 +70,10 @@ export function SectionedList<Row, Group extends Section<Row>>({
       onViewableItemsChanged={({viewableItems}) => onView?.(viewableItems.flatMap(({item}) => item.item ?? []))}
       keyExtractor={({key}) => key}
       getItemType={({index}) => (index < 0 ? 'header' : 'row')}
-      renderItem={({item: {key, section, item, index}}) => (
-        <Fragment key={key}>
+      renderItem={({item: {key, section, item, index}, target}) => (
+        <View key={key} style={target === 'StickyHeader' && stuck}>
           {item === undefined ? renderSectionHeader({section}) : renderItem({item, index, section})}
-        </Fragment>
+        </View>
       )}
     />
   );

@@ -34,6 +34,8 @@ export function useProjectLoad(
     setStatus(next);
   };
 
+  const [loads, setLoads] = useState(0);
+
   // What comes after the screen has closed is no longer told.
   const answers = useRef(new AnswerGuard()).current;
   useOnMount(() => () => answers.renew());
@@ -52,11 +54,12 @@ export function useProjectLoad(
     if (action === WORKSPACE_ACTION._DELETED) return onDeleted();
     if (entity?.isLoadingCompleted === _IDLE) {
       turnTo(_IDLE);
+      setLoads(count => count + 1);
       return onLoaded();
     }
     if (status.current === _IDLE) void notices.failure(LOAD_PROBLEM, reload);
     else turnTo(_ERROR);
   };
 
-  return {project, isLoadingCompleted, reload};
+  return {project, isLoadingCompleted, loads, reload};
 }

@@ -33,7 +33,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
   const isScreenLoading = useFirstFrame();
 
   const leave = () => NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
-  const {project, isLoadingCompleted, reload} = useProjectLoad(data, {
+  const {project, isLoadingCompleted, loads, reload} = useProjectLoad(data, {
     onLoaded: () => showProjectButtons(componentId, isGuestIn(workspaceId)),
     onDeleted: () =>
       showAlert('Event Workspace Deleted', '\nHmm... This workspace was deleted from the web.', [
@@ -83,6 +83,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     isInquiry,
     reload,
     pager: {
+      loads,
       selectedSegment,
       onSegmentChange(index: number) {
         setSelectedSegment(index);

@@ -24,8 +24,9 @@ export function ActionSheetListPicker({componentId, data}: ActionSheetListPicker
   const {title, isBigHeader, noFixedHeight, getSections, getData, type = NavigationAdapter.ORDER._MODAL} = data;
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, type);
 
-  const rows = getSections ? undefined : getData?.();
-  const isShort = noFixedHeight || (!!rows && rows.length <= FEW_ROWS);
+  const sections = getSections?.();
+  const rows = sections ? undefined : getData?.();
+  const isShort = noFixedHeight || (sections?.flatMap(section => section.data) ?? rows ?? []).length <= FEW_ROWS;
 
   const list = {
     keyExtractor: keyOf,
@@ -51,9 +52,9 @@ export function ActionSheetListPicker({componentId, data}: ActionSheetListPicker
         )
       }
       sectionListProps={
-        getSections && {
+        sections && {
           ...list,
-          sections: getSections(),
+          sections,
           renderSectionHeader: ({section}) => <SectionHeaderItem hasDivider={section.hasDivider} />,
           stickySectionHeadersEnabled: false,
         }

@@ -37,13 +37,13 @@ export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAut
                 {text: 'Resend', onPress: () => void resend('sms'), testId: testIds._RESEND_CODE_SMS},
                 {text: 'get it by phone', onPress: () => void resend('call'), testId: testIds._RESEND_CODE_CALL},
               ]}
-              defaultStyle={Typography.body16}
+              defaultStyle={styles.question}
               clickableTextStyle={[styles.link, isResending && styles.faded]}
             />
             <LinkableText
               fullText="Can’t access your phone? Learn more"
               clickableTexts={[{text: 'Learn more', onPress: onLearnMorePress, testId: testIds._LEARN_MORE}]}
-              defaultStyle={Typography.body16}
+              defaultStyle={styles.question}
               clickableTextStyle={styles.link}
             />
             <QNActionButton text="Next" size="large" testID={testIds._CONTINUE} onPress={submit} />
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   screen: {flex: 1},
   label: {marginTop: 24, marginBottom: 8, color: Colors.GREY._TWO},
   bottom: {alignItems: 'center', gap: 20},
+  question: {...Typography.body16, textAlign: 'center'},
   link: {color: Colors.BLUE._THREE},
   faded: {color: Colors.BLUE._THREE_OPACITY_60},
   veil: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.WHITE._OPACITY_40},

@@ -10,5 +10,5 @@ export interface CodeController {
   onSubmitCode(componentId: string, code: string): Promise<unknown>;
 }
 
-/** A login does without the banking controller: that one enters itself before it opens the screen. */
+/** A login does without the banking controller, which enters itself before it opens the screen. */
 export const controllerBy2FAPurpose: Record<string, CodeController> = {login: LoginController};

@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {PROJECT_DETAILS} from '@/constants/AppConstants/PROJECT_DETAILS';
 import {Colors} from '@/constants/Colors';
 import {
@@ -75,10 +76,14 @@ export class ProjectDetailsListView extends BaseParallaxListView<ViewItem, ViewS
 
   _renderListFooterComponent() {
     const event = this._getWorkspace()?.event;
-    return event ? <NoteView event={event} /> : null;
+    if (!event) return null;
+    return event.isInViewMode ? <View style={styles.end} /> : <NoteView event={event} />;
   }
 
   _renderListEmptyComponent() {
     return <PendingFeed />;
   }
 }
+
+/** The last row comes out from under the bottom bar. */
+const styles = StyleSheet.create({end: {height: 100}});

@@ -31,8 +31,7 @@ export function useAvailability({id, date, endDate}: ProjectDays) {
 
   const loadEvents = async (authStatus?: CalendarPermission) => {
     if (!date) return;
-    answers.renew();
-    const isCurrent = answers.ask();
+    const isCurrent = answers.askAnew();
     const plan = await fetchDayPlan({from: date, to: endDate ?? date, excludedEventId: id}, authStatus === _AUTHORIZED);
     if (isCurrent()) setAvailability({...plan, authStatus});
   };

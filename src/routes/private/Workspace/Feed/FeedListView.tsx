@@ -8,7 +8,6 @@ import {TasksController} from '@/controllers/Tasks/TasksController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {outgoingMessages} from '@/model/controllers/workspace/messages/outgoingMessages';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -19,7 +18,6 @@ import {TasksSection} from '../TasksSection';
 import {FeedStaticActivityItemView} from './Activities/FeedStaticActivityItemView';
 import {FeedItemRow} from './FeedItemRow';
 import {type FeedRow, type FeedSection, feedSections} from './feedSections';
-import {OutgoingMessageView} from './Messages/OutgoingMessageView';
 
 interface FeedState extends ProjectPageState {
   tasksCount: number;
@@ -102,7 +100,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
   }
 
   _getSections() {
-    return feedSections(this._getWorkspace(), outgoingMessages.of(this.props.workspace.id));
+    return feedSections(this._getWorkspace());
   }
 
   _keyExtractor({key}: FeedRow) {
@@ -138,17 +136,13 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
       default:
         return (
           <View style={[styles.row, index === section.data.length - 1 && styles.lastRow]}>
-            {row.kind === 'outgoing' ? (
-              <OutgoingMessageView message={row.message} />
-            ) : (
-              <FeedItemRow
-                feedItem={row.item}
-                workspace={workspace}
-                componentId={this.props.componentId}
-                onReply={this._reply}
-                onUserPress={this._openUser}
-              />
-            )}
+            <FeedItemRow
+              feedItem={row.item}
+              workspace={workspace}
+              componentId={this.props.componentId}
+              onReply={this._reply}
+              onUserPress={this._openUser}
+            />
           </View>
         );
     }
@@ -173,9 +167,9 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
 }
 
 const styles = StyleSheet.create({
-  header: {minHeight: 26, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.WHITE._THREE},
+  header: {paddingHorizontal: 16, backgroundColor: Colors.WHITE._THREE},
   day: {paddingBottom: 6, backgroundColor: Colors.WHITE._ONE},
-  title: {letterSpacing: 0.4, color: Colors.GREY._TWO},
+  title: {lineHeight: 26, letterSpacing: 0.4, color: Colors.GREY._TWO},
   tasks: {paddingBottom: 16},
   flows: {backgroundColor: Colors.WHITE._THREE},
   onlyFlow: {paddingBottom: 12},

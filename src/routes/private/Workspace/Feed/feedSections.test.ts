@@ -1,5 +1,4 @@
 import {afterEach, expect, test, vi} from 'vitest';
-import type {OutgoingMessage} from '@/model/controllers/workspace/messages/outgoingMessages';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
 import {feedSections} from './feedSections';
@@ -33,12 +32,12 @@ test('a minute after midnight what happened a minute before it was yesterday', (
   expect(items).toEqual(order);
 });
 
-test('active smart files and letters on their way stand above the days', () => {
-  expect(shown(project([], [{id: 'f'}]), [{id: 7} as OutgoingMessage])).toEqual([
+test('tasks and active smart files stand above the days; a guest sees no tasks', () => {
+  expect(shown(project([], [{id: 'f'}]))).toEqual([
     [undefined, 'tasks'],
     ['ACTIVE SMART FILES', 'flows'],
-    ['NOT SENT YET', 'outgoing 7'],
   ]);
+  expect(shown({...project([]), event: {isInViewMode: true}})).toEqual([]);
   expect(shown(project(undefined))).toEqual([]);
   expect(shown(undefined)).toEqual([]);
 });

@@ -2,14 +2,12 @@ import {FEED_ITEM_TYPES} from '@/constants/DomainConstants/FEED_ITEM_TYPES';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {getDaysFrom} from '@/core/common/dayLabels';
 import {Log} from '@/core/Log';
-import type {OutgoingMessage} from '@/model/controllers/workspace/messages/outgoingMessages';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
 
 export type FeedRow =
   | {key: string; kind: 'tasks'}
   | {key: string; kind: 'flows'; flows: NonRealmFlow[]}
-  | {key: string; kind: 'outgoing'; message: OutgoingMessage}
   | {key: string; kind: 'item'; item: NonRealmFeedItem};
 
 export interface FeedSection {
@@ -20,6 +18,7 @@ export interface FeedSection {
 
 interface Project {
   feed?: {items?: NonRealmFeedItem[]} | null;
+  event?: {isInViewMode?: boolean | null} | null;
   getActiveFlows(): NonRealmFlow[];
 }
 
@@ -36,21 +35,17 @@ function midnightOf(date: Date) {
   return midnight;
 }
 
-/** The project's tasks, its active smart files, what is on its way, and what happened day by day, the newest first. */
-export function feedSections(project?: Project | null, outgoing: readonly OutgoingMessage[] = []): FeedSection[] {
+/** The project's tasks, its active smart files, and what happened day by day, the newest first. */
+export function feedSections(project?: Project | null): FeedSection[] {
   const items = project?.feed?.items;
   if (!items) return [];
 
   const flows = project.getActiveFlows();
-  const sections: FeedSection[] = [{data: [{key: 'tasks', kind: 'tasks'}]}];
+  // The tasks are for the business whose project it is.
+  const sections: FeedSection[] = project.event?.isInViewMode ? [] : [{data: [{key: 'tasks', kind: 'tasks'}]}];
   if (flows.length) {
     const title = `ACTIVE ${EntityUINames.SMART_FILES_MANY_ALL_CAPITAL}`;
     sections.push({title, data: [{key: 'flows', kind: 'flows', flows}]});
-  }
-
-  if (outgoing.length) {
-    const data = outgoing.map((message): FeedRow => ({key: `outgoing ${message.id}`, kind: 'outgoing', message}));
-    sections.push({title: 'NOT SENT YET', isDate: true, data});
   }
 
   let day = 0;

@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
@@ -13,6 +13,8 @@ export interface ProjectCover {
   backgroundImageDynamic?: string;
   backgroundImageDynamicFull?: string;
   backgroundColor?: string;
+  /** How often the project has loaded. A picture that had failed gets another try each time. */
+  loads: number;
 }
 
 interface ParallaxBackgroundProps extends ProjectCover {
@@ -33,14 +35,15 @@ const SHADE = ['rgba(0,0,0,0.39)', 'rgba(0,0,0,0.17)', 'rgba(0,0,0,0.39)', 'rgba
 
 /** The head of a project: its cover, its name and its day. It collapses by moving up, which costs no layout. */
 export function ParallaxBackground({offset, distance, title, subtitle, children, ...cover}: ParallaxBackgroundProps) {
-  const {backgroundImageDynamic, backgroundImageDynamicFull, backgroundColor} = cover;
+  const {backgroundImageDynamic, backgroundImageDynamicFull, backgroundColor, loads} = cover;
+  const [failedIn, setFailedIn] = useState<number>();
   const follow = (inputRange: number[], outputRange: number[]) =>
     offset.interpolate({inputRange, outputRange, extrapolate: 'clamp'});
   const move = (...range: [number[], number[]]) => ({transform: [{translateY: follow(...range)}]});
 
   return (
     <Animated.View style={[styles.header, {backgroundColor}, move([0, distance], [0, -distance])]}>
-      {backgroundImageDynamicFull ? (
+      {backgroundImageDynamicFull && failedIn !== loads ? (
         <Animated.View aria-hidden style={[styles.cover, move([0, distance / 2, distance], [0, 0, distance / 3])]}>
           <Image
             source={backgroundImageDynamicFull}
@@ -48,6 +51,8 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
             placeholderContentFit="cover"
             contentFit="cover"
             transition={300}
+            accessibilityLabel=""
+            onError={() => setFailedIn(loads)}
             style={styles.image}
           />
           <LinearGradient colors={SHADE} locations={[0, 0.38, 0.7, 1]} style={styles.shade} />

@@ -3,7 +3,6 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
-import {Colors} from '@/constants/Colors';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
@@ -83,7 +82,6 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
         ) : (
           <DefaultEmailBottomView feedItem={feedItem} userId={userId} onReplyPress={onReplyPress} />
         )}
-        {isOwn || feedItem.seenAt ? null : <View accessibilityLabel="New" role="img" style={styles.news} />}
       </View>
       {feedItem.emailTracking ? (
         <EmailDeliverability feedItem={feedItem} onPress={openEmailStatsScreen} />
@@ -96,13 +94,4 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
 
 const styles = StyleSheet.create({
   whole: {alignItems: 'flex-start', marginTop: 9},
-  news: {
-    position: 'absolute',
-    top: 12,
-    right: 12,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: Colors.BLUE._THREE,
-  },
 });

@@ -11,8 +11,8 @@ import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {EntityContainer} from '../../Flows/EntityContainer';
-import {FileKind} from './FileKind';
 import {FourthRow} from './FourthRow';
+import {ThirdRow} from './ThirdRow';
 
 interface QNFileCardViewProps {
   file: NonRealmWorkspaceFile;
@@ -63,7 +63,7 @@ export const QNFileCardView = observer(function QNFileCardView({file, style}: QN
         isExpired={file.isFileCanceled()}
         fileVersion={file.activeFileVersion ?? undefined}
       />
-      <FileKind type={file.type} style={styles.kind} />
+      <ThirdRow type={file.type} style={styles.kind} />
       {showDetails ? <FourthRow file={file} /> : null}
     </EntityContainer>
   );

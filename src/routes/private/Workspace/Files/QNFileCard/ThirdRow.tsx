@@ -18,7 +18,7 @@ const ICONS: Record<string, string | undefined> = {
 const labelOf = (type: string) => (type === _AGREEMENT ? 'Contract' : type.charAt(0).toUpperCase() + type.slice(1));
 
 /** What kind of file a card shows. */
-export const FileKind = ({type = '', style}: {type?: string; style?: StyleProp<ViewStyle>}) => (
+export const ThirdRow = ({type = '', style}: {type?: string; style?: StyleProp<ViewStyle>}) => (
   <View style={[styles.row, style]}>
     <View style={styles.icon}>
       <Icon name={ICONS[type] ?? 'draft'} />
