@@ -23,6 +23,10 @@ const replacements = [
     file: 'platform/navigation/BackHandler.web.ts',
   },
   {
+    matches: (name, platform) => platform === 'web' && name.endsWith('exports/RefreshControl'),
+    file: 'platform/refreshControl/RefreshControl.web.tsx',
+  },
+  {
     matches: (name, platform) => platform === 'web' && name === 'react-native-safe-area-context',
     file: 'platform/navigation/safeArea.web.ts',
   },

@@ -5,5 +5,10 @@ export default defineConfig({
     alias: {'@': import.meta.dirname},
     extensions: ['.node.ts', '.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
   },
-  test: {include: ['**/*.test.ts'], exclude: ['node_modules/**', 'dist*/**', '.cache/**'], env: {TZ: 'UTC'}},
+  test: {
+    include: ['**/*.test.ts'],
+    exclude: ['node_modules/**', 'dist*/**', '.cache/**'],
+    env: {TZ: 'UTC'},
+    hookTimeout: 60_000, // some load the whole app, beside a browser build and the journeys
+  },
 });

@@ -1,4 +1,5 @@
 import {AsyncUtils} from './AsyncUtils';
+import {formDrafts} from './formDrafts';
 
 /** Wipes what the app has stored on the device. */
 export const PersistenceController = {
@@ -7,6 +8,7 @@ export const PersistenceController = {
 
   async deleteAll() {
     PersistenceController.forgetSetupGuide();
+    formDrafts.forgetUnsaved();
     await AsyncUtils.clear();
   },
 };

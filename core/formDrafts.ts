@@ -1,6 +1,14 @@
+import {appState} from '@/platform/appState';
 import {storage} from '@/platform/storage';
 import {Log} from './Log';
 import {StoreAccess} from './StoreAccess';
+
+const PAUSE_MS = 500;
+
+/** By key. Typing must not wait for the storage, so they are written when the member pauses or leaves the app. */
+const unsaved = new Map<string, object>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+let isListening = false;
 
 /** What is begun for one business must not turn up in another. */
 const keyOf = (form: string) => `@formDraft:${StoreAccess.member()?.companyId}:${form}`;
@@ -15,10 +23,34 @@ function tried<Result>(step: () => Result) {
   }
 }
 
+function save() {
+  clearTimeout(timer);
+  for (const [key, values] of unsaved) tried(() => storage.setItem(key, JSON.stringify(values)));
+  unsaved.clear();
+}
+
 /** What stands in an open form, so that it outlives the app's process. A logout wipes it with all the rest. */
 export const formDrafts = {
-  read: <Values>(form: string) =>
-    tried((): Values | undefined => JSON.parse(storage.getItem(keyOf(form)) ?? 'null') ?? undefined),
-  keep: (form: string, values: object) => tried(() => storage.setItem(keyOf(form), JSON.stringify(values))),
-  forget: (form: string) => tried(() => storage.removeItem(keyOf(form))),
+  read<Values>(form: string) {
+    const key = keyOf(form);
+    return tried(
+      () => (unsaved.get(key) ?? JSON.parse(storage.getItem(key) ?? 'null') ?? undefined) as Values | undefined,
+    );
+  },
+
+  keep(form: string, values: object) {
+    if (!isListening) appState.subscribe(save);
+    isListening = true;
+    unsaved.set(keyOf(form), values);
+    clearTimeout(timer);
+    timer = setTimeout(save, PAUSE_MS);
+  },
+
+  forget(form: string) {
+    unsaved.delete(keyOf(form));
+    tried(() => storage.removeItem(keyOf(form)));
+  },
+
+  /** For the wipe at a logout: what was typed a moment ago must not come after it. */
+  forgetUnsaved: () => unsaved.clear(),
 };

@@ -1,6 +1,7 @@
 import {NOTIFICATION} from '@/constants/AppConstants/NOTIFICATION';
 import {Colors} from '@/constants/Colors';
 import {AsyncUtils} from '@/core/AsyncUtils';
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
 import type {InAppNotificationProps} from '@/navigation/InAppNotificationProps';
@@ -70,7 +71,8 @@ export async function hideOngoingNotificationAndroid(id: string) {
   await rememberIds(localNotificationIDs.filter(other => other !== id));
 }
 
+/** An upload that has succeeded must not fail because the storage is full. */
 async function rememberIds(ids: string[]) {
   localNotificationIDs = ids;
-  await AsyncUtils.setComplexObject(STORAGE_KEY, ids);
+  await attempt('Remembering the upload notifications', () => AsyncUtils.setComplexObject(STORAGE_KEY, ids));
 }

@@ -1,4 +1,4 @@
-import {makeAutoObservable, observableShallow} from 'mobx';
+import {compareStructural, makeAutoObservable, observableShallow} from 'mobx';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
@@ -29,7 +29,9 @@ export class PipelineStagesStore {
     return this.stagesByCompany[companyId] ?? [];
   }
 
+  /** Every project in sight shows its stage, so a refresh that says the same must not redraw them all. */
   updateStages(companyId: string, stages: readonly PipelineStage[]) {
+    if (compareStructural(this.stagesByCompany[companyId], stages)) return;
     this.stagesByCompany[companyId] = [...stages];
   }
 

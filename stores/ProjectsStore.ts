@@ -1,4 +1,4 @@
-import {makeAutoObservable, observableShallow} from 'mobx';
+import {compareStructural, makeAutoObservable, observableShallow} from 'mobx';
 import {SORT_PROJECT_PROPERTIES} from '@/constants/DomainConstants/SORT_PROJECT_PROPERTIES';
 import {LoadState} from '@/constants/LoadState';
 import {reset} from './reset';
@@ -70,8 +70,13 @@ export class ProjectsStore {
     return () => this.lists[stageId] === list;
   }
 
+  /** A row that says what it said before stays the same object, so that only those redraw that have changed. */
   updateProjects(stageId: string, rows: readonly PipelineProjectRow[]) {
-    this.projectsByStage[stageId] = [...rows];
+    const held = new Map(this.getProjectsByStageId(stageId).map(row => [row.id, row]));
+    this.projectsByStage[stageId] = rows.map(row => {
+      const before = held.get(row.id);
+      return before && compareStructural(before, row) ? before : row;
+    });
   }
 
   setDidLoadAllStage(stageId: string, isLast: boolean) {

@@ -69,16 +69,19 @@ test('a scheduled letter is taken back, and news that arrives meanwhile moves no
   await expect(page.getByText('From Ines')).toBeVisible();
 });
 
-test('the feed tells what is new until it has been seen, and what became of an e-mail', async ({page}) => {
+test('the sender learns what the member has had on the screen, and the member what became of an e-mail', async ({
+  page,
+  service,
+}) => {
   await page.clock.install();
   await openFeed(page);
-  const news = page.getByRole('img', {name: 'New'});
-  await expect(news.first()).toBeVisible();
   await picture(page, 'feed');
-
-  const count = await news.count();
   await page.clock.runFor(10_000);
-  await expect(news).toHaveCount(count - 1); // the others are still below
+  const seen = async () =>
+    (await service.requests()).flatMap(({path, body}) =>
+      path.endsWith('feed_items/seen') ? (body as {item_ids: string[]}).item_ids.length : [],
+    );
+  await expect.poll(seen).toEqual([1]); // the others are still below
 
   await scrollTo(page, 'Music');
   await page

@@ -71,3 +71,22 @@ test('what was typed outlives the app, and goes only when the member says so', a
   await openNewProject(page);
   await expect(field(page, 'Project name*')).toHaveValue('');
 });
+
+test('a contact and a task need no project', async ({page}) => {
+  await signIn(page);
+  await button(page, 'Create').click();
+  await button(page, 'Contact').click();
+  await field(page, 'Full name*').fill('Ada Byron');
+  await field(page, 'Email*').fill('ada@demo.example');
+  await button(page, 'SAVE').click();
+  await expect(page.getByRole('heading', {name: 'Ada Byron'})).toBeVisible();
+  await button(page, 'Back').click();
+
+  await button(page, 'Create').click();
+  await button(page, 'Task').click();
+  await field(page, 'Task description').fill('Iron the veil');
+  await button(page, 'SAVE').click();
+  await expect(page.getByText('Task created')).toBeVisible();
+  await button(page, 'VIEW').click();
+  await expect(field(page, 'Task description')).toHaveValue('Iron the veil');
+});

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
 import {button, expect, field, fillLogin, loginButton, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
+import {drag} from './support/drag';
 
 const switchOf = (page: Page, name: string) => page.getByRole('switch', {name});
 
@@ -22,6 +23,29 @@ test('a member logs out: nothing of them stays on the phone, and another signs i
 
   const stored = await page.evaluate(() => JSON.stringify({...localStorage}));
   for (const trace of ['Mara', demoEmail('owner')]) expect(stored).not.toContain(trace);
+});
+
+test('a list that is pulled down is fetched anew, and what the finger came down on stays shut', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await tab(page, 'Settings').click();
+  await expect(page.getByText('Update your bank details.')).toBeVisible();
+  const {id} = await service.signIn();
+  await service.delayNext(`m/users/${id}`, 500);
+  const finger = await drag(page, {x: 195, y: 330});
+  await finger.move(160);
+  await finger.lift();
+  await expect(page.getByRole('progressbar', {name: 'Refreshing'})).toBeVisible();
+  await expect(page.getByRole('progressbar', {name: 'Refreshing'})).toBeHidden();
+
+  const hesitant = await drag(page, {x: 195, y: 330}); // on "App preferences"
+  await hesitant.move(30);
+  await hesitant.lift();
+  await page.getByText('Mobile notifications').click();
+  await expect(page.getByText('for mobile only')).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'App preferences'})).toHaveCount(0);
 });
 
 test('push messages are chosen once the phone allows them, and a choice that the server refuses goes back', async ({

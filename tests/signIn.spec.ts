@@ -217,9 +217,10 @@ test('a service in trouble at the start keeps the member signed in; an ended ses
 }) => {
   await signIn(page);
 
-  await service.failNext(HANDSHAKE, 503, {times: 1});
+  await service.failNext(HANDSHAKE, 503, {times: 5});
   await page.reload();
-  await expect(tab(page, 'Projects')).toBeVisible({timeout: 15_000});
+  await button(page, 'Try again').click({timeout: 20_000});
+  await expect(tab(page, 'Projects')).toBeVisible();
 
   await service.failNext(HANDSHAKE, 401, {times: 1});
   await page.reload();

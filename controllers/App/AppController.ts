@@ -61,6 +61,11 @@ export class AppController extends BaseController {
 
   rootResetCount = 0;
 
+  /** The splash calls it while it waits before it asks for the session. */
+  loadAhead() {
+    return attempt('Loading ahead', async () => (await loadSignedIn()).loadAhead());
+  }
+
   /** The splash calls it once the session is checked; again when the platform has made the window anew. */
   startApp() {
     return this.orOfferRetry(() => this.openFirstRoot());

@@ -17,12 +17,15 @@ import {Navigation} from '@/platform/navigation';
 import {fetchCompanyLists} from '../Company/fetchCompanyLists';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
+import {loadAhead} from './loadAhead';
 import {startServices} from './startServices';
 import {tabStacks} from './tabStacks';
 
 export type SignedInRoot = {
   /** The first layout of this login. */
   firstLoad?: boolean;
+  /** The experiments of the last run may have been another member's. */
+  afterLogin?: boolean;
   /** The member has just signed up. */
   onRegister?: boolean;
   isAnimate?: boolean;
@@ -40,11 +43,12 @@ async function updateExperiments() {
 
 /** Replaces whatever shows by the member's tabs. */
 export async function showSignedInRoot(
-  {firstLoad, onRegister, isAnimate = false}: SignedInRoot,
+  {firstLoad, afterLogin, onRegister, isAnimate = false}: SignedInRoot,
   idOf: (position: number) => string,
 ) {
+  void attempt('Loading ahead', loadAhead);
   await startServices();
-  await updateExperiments();
+  if (afterLogin) await updateExperiments();
   QNAnalyticsController.startScreen('Tabs Screen');
 
   const children = await tabStacks(isAnimate, idOf);

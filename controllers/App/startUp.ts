@@ -15,6 +15,7 @@ import {Navigation} from '@/platform/navigation';
 import {scriptUpdates} from '@/platform/scriptUpdates';
 import {keepLoggedErrorsQuiet} from '@/platform/uncaughtErrors';
 import {rootStore} from '@/stores/rootStore';
+import {AppController} from './AppController';
 import {fillGlobals} from './fillGlobals';
 
 /** Under which the monitoring lists the app's screens. */
@@ -41,8 +42,11 @@ function connectRooms() {
   StoreAccess.set(rootStore);
   connectLog();
   AppEventBus.onListenerFailure = (event, error) => Log.error(`A listener of "${event}" failed`, error);
-  NetworkController.instance.onSessionRefused = call =>
+  NetworkController.instance.onSessionRefused = call => {
+    // Until the tabs have shown, whoever signs in or checks the session deals with its end.
+    if (!AppController.instance.rootResetCount) return;
     void import('./endRefusedSession').then(({endRefusedSession}) => endRefusedSession(call));
+  };
   ConnectionController.instance.showNotice = () =>
     import('./showOfflineNotice').then(({showOfflineNotice}) => showOfflineNotice());
 }

@@ -1,7 +1,9 @@
 import {Screens} from '@/constants/Screens';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import {createStandaloneContact} from '@/controllers/Contacts/contactForm';
 import {openCreateEventModal} from '@/controllers/Projects/createProjectScreen';
 import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
+import {openCreateTaskModal} from '@/controllers/Tasks/openTaskEditor';
 import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -33,24 +35,9 @@ const {PROPOSAL, AGREEMENT, INVOICE} = Screens.WORKSPACE_FILE;
 
 export const creations = {
   project: {title: 'Project', icon: 'projects', type: 'project', create: () => openCreateEventModal('pipeline')},
-  contact: {
-    title: 'Contact',
-    icon: 'person',
-    type: 'contact',
-    create: () =>
-      openModal({
-        name: PrivateRoutes.InteractWithUser,
-        title: 'Add new contact',
-        closeId: Screens.NEW.USER.ATTACH._CLOSE,
-      }),
-  },
+  contact: {title: 'Contact', icon: 'person', type: 'contact', create: () => createStandaloneContact('pipeline')},
   meeting: {title: 'Meeting', icon: 'calendar', type: 'meeting', create: () => CalendarViewController.createMeeting()},
-  task: {
-    title: 'Task',
-    icon: 'tasks',
-    type: 'task',
-    create: () => openModal({name: PrivateRoutes.CreateTask, title: 'Create task', closeId: Screens.TASKS.MAIN._CLOSE}),
-  },
+  task: {title: 'Task', icon: 'tasks', type: 'task', create: () => openCreateTaskModal()},
   trackTime: {
     title: 'Time tracker',
     icon: 'time-tracker',

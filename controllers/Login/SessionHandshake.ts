@@ -8,6 +8,7 @@ import {isSessionRefused} from '@/core/isSessionRefused';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
+import {withinTime} from '@/core/withinTime';
 import {connectivity} from '@/platform/connectivity';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
@@ -15,6 +16,7 @@ import {rootStore} from '@/stores/rootStore';
 const TRIES = 5;
 const MS_BEFORE_A_TRY = 2000;
 const MS_BETWEEN_LATER_TRIES = 10_000;
+const MOST_MS_FOR_A_TRY = 10_000;
 
 export interface HandshakeCallbacks {
   /** The app may start: with the session, or without one. */
@@ -80,7 +82,7 @@ export const SessionHandshake = {
   async handshakeAndGo(userId: string, onSuccess: () => unknown) {
     await reportMissingToken();
     try {
-      await HandshakeService.heyMobileHandshake(userId);
+      await withinTime(HandshakeService.heyMobileHandshake(userId), MOST_MS_FOR_A_TRY);
     } catch (failure) {
       if (!isSessionRefused(failure)) return false;
       await endSession();

@@ -3,6 +3,7 @@ import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {LogoutController} from '@/controllers/App/LogoutController';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
 import {FraudController} from '@/core/FraudController';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
@@ -21,7 +22,7 @@ interface FinishedLogin {
 
 /** Remembers the e-mail for the next time, asks for push messages where needed, and lets the member in. */
 export function onLoginFinished({email, isAskForPush = false, onRegister = false}: FinishedLogin) {
-  void UserController.setUserEmail(email);
+  void attempt('Remembering the e-mail', () => UserController.setUserEmail(email));
   const next = () => sendLoggedInEvent(onRegister);
   if (isAskForPush) void PushNotificationsController.enablePushAfterLogin(true, next);
   else next();

@@ -58,7 +58,12 @@ test('a photo is uploaded, kept in the library and cut; a failed step alone is r
   const save = () => controller.save(event(), () => ({event_name: 'Hollis, June & all'}), PROJECT_ID);
 
   expect(await save()).toBe(false);
-  expect(notices.texts()).toEqual(['Saving image to library...', 'Saving project...', 'Oops... failed to save image']);
+  expect(notices.texts()).toEqual([
+    'Uploading image...',
+    'Saving image to library...',
+    'Saving project...',
+    'Oops... failed to save image',
+  ]);
   expect(await save()).toBe(true);
   expect(await paths()).toEqual(['upload', 'cover', 'image', 'image', 'details']);
   expect(await cover()).toMatchObject({position_x: 5, position_y: 10, position_w: 150, position_h: 50});
@@ -79,7 +84,7 @@ test('what the library has kept is not taken back by a later choice', async () =
   expect((await cover()).position_w ?? null).toBe(image.positionW);
 });
 
-test('a photo that is called back leaves no word, and one that another replaces leaves the host', async () => {
+test('a photo that is called back is no failure, and one that another replaces leaves the host', async () => {
   const controller = new EventEditController();
   await service.delayNext('/v1_1/quillnest/upload', 200);
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
@@ -87,7 +92,7 @@ test('a photo that is called back leaves no word, and one that another replaces 
   expect(controller.isUploading).toBe(true);
   controller.forgetCover();
   expect(await saving).toBe(false);
-  expect(notices.texts()).toEqual([]);
+  expect(notices.texts()).toEqual(['Uploading image...']);
 
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
   await vi.waitFor(() => expect(controller.isUploading).toBe(false));

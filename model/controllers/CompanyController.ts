@@ -3,18 +3,12 @@ import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
 import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {rootStore} from '@/stores/rootStore';
 import {BaseController} from './BaseController';
-import {
-  onFinishBranding,
-  saveCompanyImage,
-  updateCompanyColor,
-  updateCompanyLogo,
-  uploadDataToServerFailure,
-} from './company/branding';
+import {onFinishBranding, saveCompanyImage, updateCompanyColor, updateCompanyLogo} from './company/branding';
 import {connectedCompany} from './company/connectedCompany';
-import {files, getTemplates, updateFiles} from './company/fileTemplates';
+import {files, getTemplates} from './company/fileTemplates';
 import {saveImageToLibrary, updateCompanyAssets} from './company/library';
 import {fetchAllMyFlowTemplates, fetchAutomations, fetchLeadForms, fetchRecentlySentFlows} from './company/lists';
-import {updateCompanyAndReactToChanges, updateCompanyResult} from './company/reactToChanges';
+import {updateCompanyAndReactToChanges} from './company/reactToChanges';
 import {fetchCompanyOnLoad, updateCompany, updateCurrentCompany} from './company/updateCompany';
 import {UserStoreAccessors} from './UserStoreAccessors';
 
@@ -61,7 +55,6 @@ export class CompanyController extends BaseController {
   static updateCurrentCompany = updateCurrentCompany;
   static fetchCompanyOnLoad = fetchCompanyOnLoad;
   static updateCompanyAndReactToChanges = updateCompanyAndReactToChanges;
-  static updateCompanyResult = updateCompanyResult;
 
   /** When the member returns to the app or changes the business. */
   static async onActive(freshCompany?: boolean) {
@@ -74,7 +67,6 @@ export class CompanyController extends BaseController {
     return files();
   }
 
-  updateFiles = updateFiles;
   getTemplates = getTemplates;
 
   /** The first invoice of a new member is a single one. */
@@ -85,7 +77,6 @@ export class CompanyController extends BaseController {
 
   updateCompanyColor = updateCompanyColor;
   updateCompanyLogo = updateCompanyLogo;
-  uploadDataToServerFailure = uploadDataToServerFailure;
   onFinishBranding = onFinishBranding;
   static saveCompanyImage = saveCompanyImage;
 

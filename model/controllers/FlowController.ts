@@ -1,23 +1,15 @@
 import {rootStore} from '@/stores/rootStore';
 import {createTemplate, deleteFlow, publishFlow, rename, updateFlowConfiguration} from './flow/changes';
-import {
-  createFlowInWorkspaceFromBlank,
-  createFlowInWorkspaceFromTemplate,
-  createFlowWrapper,
-  getFlowCreationExtraMetadata,
-} from './flow/creation';
+import {createFlowInWorkspaceFromBlank, createFlowInWorkspaceFromTemplate} from './flow/creation';
 import {fetchSmartFields, getEntity, getFlow, refreshFlow} from './flow/fetching';
 import {
   generateAndStoreFlowEnt,
-  generateFlowEnt,
   getExistingFlowWithId,
   getFlowWithId,
   getScheduledSentDate,
   getSchedulerContainer,
   isFlowExist,
   isFlowValid,
-  softDeleteFlowFromStore,
-  updateFlowStore,
 } from './flow/lookup';
 import {claimInstantDeposit, updateFlowAndPayment, updateFlowPayment} from './flow/payments';
 import {getInvoiceServiceItems, getReusableSmartFileTemplates} from './flow/reuse';
@@ -40,10 +32,7 @@ export class FlowController {
   getExistingFlowWithId = getExistingFlowWithId;
   getSchedulerContainer = getSchedulerContainer;
   getScheduledSentDate = getScheduledSentDate;
-  updateFlowStore = updateFlowStore;
-  generateFlowEnt = generateFlowEnt;
   generateAndStoreFlowEnt = generateAndStoreFlowEnt;
-  softDeleteFlowFromStore = softDeleteFlowFromStore;
 
   /** The colours that the member mixed, in the order added. */
   getFlowCustomColor = () => rootStore.colorsStore.colors;
@@ -60,8 +49,6 @@ export class FlowController {
   delete = deleteFlow;
   updateFlowConfiguration = updateFlowConfiguration;
 
-  getFlowCreationExtraMetadata = getFlowCreationExtraMetadata;
-  createFlowWrapper = createFlowWrapper;
   createFlowInWorkspaceFromTemplate = createFlowInWorkspaceFromTemplate;
   createFlowInWorkspaceFromBlank = createFlowInWorkspaceFromBlank;
 

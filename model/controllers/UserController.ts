@@ -14,13 +14,12 @@ import {UserStoreAccessors} from './UserStoreAccessors';
 import type {ConnectedUser} from './user/ConnectedUser';
 import {createOrUpdateUser, getUserDetails, getUsersByKey, organiseUserFieldsBeforePost} from './user/contacts';
 import {didRunOnce} from './user/didRunOnce';
-import {getUserForNextStep, nextStepLogin} from './user/nextStep';
+import {nextStepLogin} from './user/nextStep';
 import {refreshUserNotificationSettings, updateUserNotificationSettings} from './user/notificationSettings';
 import {onAppLoaded} from './user/onAppLoaded';
 import {ownId} from './user/ownId';
 import {getAllEmailSignatures, getUserShareLink, pipelineViewLoaded} from './user/pipelineViewLoaded';
-import {cacheUiPersistence, refreshConnectedUser, refreshUser, superLog} from './user/refreshUser';
-import {sendContactFormInfoToAnalytics} from './user/sendContactFormInfoToAnalytics';
+import {cacheUiPersistence, refreshConnectedUser, refreshUser} from './user/refreshUser';
 import {setConnectedUser} from './user/setConnectedUser';
 import {setUserDeviceToken} from './user/setUserDeviceToken';
 import {acceptTos, handleTOSEvent} from './user/termsOfService';
@@ -85,9 +84,7 @@ export class UserController extends BaseController {
 
   onAppLoaded = onAppLoaded;
   didRunOnce = didRunOnce;
-  getUserForNextStep = getUserForNextStep;
   nextStepLogin = nextStepLogin;
-  superLog = superLog;
 
   async initCurrentUser(_userId?: string) {
     return rootStore.userStore;
@@ -128,7 +125,6 @@ export class UserController extends BaseController {
   }
 
   static updateUserProfile = updateUserProfile;
-  static sendContactFormInfoToAnalytics = sendContactFormInfoToAnalytics;
   static createOrUpdateUser = createOrUpdateUser;
   static organiseUserFieldsBeforePost = organiseUserFieldsBeforePost;
   static getUsersByKey = getUsersByKey;

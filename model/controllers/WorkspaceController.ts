@@ -18,13 +18,13 @@ import {
 } from './workspace/fetching';
 import {refreshSomeWorkspace, workspacesInFocus} from './workspace/focus';
 import {getWorkspaceByEventId} from './workspace/getWorkspaceByEventId';
-import {getCloudinaryImage, getHighDefImage, getSmallImage} from './workspace/headerImages';
+import {getHighDefImage, getSmallImage} from './workspace/headerImages';
 import {addMemberToWorkspace, removeParticipantFromWorkspace} from './workspace/members';
 import type {MessagePayload} from './workspace/messages/Message';
 import {_sendMessageWrapper} from './workspace/messages/sending';
-import {refreshSpecificWorkspace, workspaceRefreshing} from './workspace/refreshing';
+import {refreshSpecificWorkspace} from './workspace/refreshing';
 import {getMoveWorkspaceToStageData, getWorkspaceModalData, isShowInquiryPage} from './workspace/screenData';
-import {_markPendingFeedItemsAsSeen, markFeedItemsAsSeen, markSingleFeedItemAsSeen} from './workspace/seenMarks';
+import {markFeedItemsAsSeen, markSingleFeedItemAsSeen} from './workspace/seenMarks';
 import {seenQueue} from './workspace/seenQueue';
 import {
   _moveWorkspaceToStage,
@@ -80,9 +80,6 @@ export class WorkspaceController extends BaseController {
     NonRealmWorkspaceManager.instance.updateWorkspaceLastActivityDate(workspaceId);
   };
 
-  onStart() {}
-  onActive() {}
-
   workspaceAddedToFocus = (workspaceId: string) => {
     workspacesInFocus.unshift(workspaceId);
   };
@@ -133,11 +130,9 @@ export class WorkspaceController extends BaseController {
   getWorkspaceAttachments = getWorkspaceAttachments;
   getWorkspaceAndAttachments = getWorkspaceAndAttachments;
   refreshSpecificWorkspace = refreshSpecificWorkspace;
-  workspaceRefreshing = workspaceRefreshing;
 
   static getWorkspaceModalData = getWorkspaceModalData;
   static getMoveWorkspaceToStageData = getMoveWorkspaceToStageData;
-  static getCloudinaryImage = getCloudinaryImage;
   static getSmallImage = getSmallImage;
   static getHighDefImage = getHighDefImage;
 
@@ -168,7 +163,6 @@ export class WorkspaceController extends BaseController {
   }
 
   createProject = createProject;
-  _createProject = _createProject;
 
   _moveWorkspaceToStage = _moveWorkspaceToStage;
   static localMoveWorkspaceToStage = localMoveWorkspaceToStage;
@@ -181,7 +175,6 @@ export class WorkspaceController extends BaseController {
   removeParticipantFromWorkspace = removeParticipantFromWorkspace;
 
   markSingleFeedItemAsSeen = markSingleFeedItemAsSeen;
-  _markPendingFeedItemsAsSeen = _markPendingFeedItemsAsSeen;
   markFeedItemsAsSeen = markFeedItemsAsSeen;
   resetLocalCache = seenQueue.resetLocalCache;
 }

@@ -1,12 +1,11 @@
 import type {PictureComponent} from './types';
 
-/** The browser swaps the coarse picture for the fine one by itself, so that no script runs while a list is flung. */
+/**
+ * The fine picture over the coarse one, as the background of one plain element: the browser shows what has come without
+ * a script, and needs no clipping for the round corners, which counts while a list is flung.
+ */
 export const Picture: PictureComponent = ({source, placeholder, ...size}) => (
-  <img
-    key={source} // a recycled row would go on showing the picture of another one
-    alt=""
-    decoding="async"
-    src={source}
-    style={{...size, objectFit: 'cover', background: placeholder && `url("${encodeURI(placeholder)}") center / cover`}}
-  />
+  <div style={{...size, background: [source, placeholder].flatMap(layerOf).join(', ')}} />
 );
+
+const layerOf = (url?: string) => (url ? `url("${encodeURI(url)}") center / cover no-repeat` : []);

@@ -111,11 +111,14 @@ export const profileEndpoints = forMembers({
   },
 
   'POST users/:user/devices': ({records, caller, input}) => {
+    const _id = input.text('device_token');
+    const held = records.get(devices, _id);
     records.put(devices, {
-      _id: input.text('device_token'),
+      _id,
       user_id: caller._id,
       device_type: input.textOr('device_type', ''),
-      is_disable_push_notifications: false,
+      // The app registers at every start; what the member has switched off stays off.
+      is_disable_push_notifications: held?.user_id === caller._id && held.is_disable_push_notifications,
     });
     return {};
   },

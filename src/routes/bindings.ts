@@ -153,8 +153,8 @@ export const privateBindings: Record<keyof typeof PrivateRoutes, Binding> = {
     load: () => import('./private/ProjectTasks/ProjectTasks').then(module => module.ProjectTasks),
     hasGestureRoot: true,
   },
-  MoveToStage: {load: notReady},
-  AttachProject: {load: notReady},
+  MoveToStage: {load: () => import('./private/MoveToStage/MoveToStage').then(module => module.MoveToStage)},
+  AttachProject: {load: () => import('./private/AttachProject/AttachProject').then(module => module.AttachProject)},
   AddTeamMember: {
     load: () => import('./private/AddParticipant/AddTeamMember').then(module => module.AddTeamMember),
   },

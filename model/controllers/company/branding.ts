@@ -54,7 +54,7 @@ export async function saveCompanyImage(image: NonRealmCoverImage, companyId = co
   await CompanyService.saveCompanyImage(companyId, 'icon', image.getDataForServer());
 }
 
-export function uploadDataToServerFailure(type: BrandPart) {
+function uploadDataToServerFailure(type: BrandPart) {
   new InAppNotification().thickBarIOS().duration(2.5).text("Your brand info didn't upload. Please try again").show();
   QNAnalyticsController.newTrackWithProperties('error_', 'save_service_image_process', {page: PAGE, type});
 }

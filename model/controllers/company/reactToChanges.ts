@@ -40,7 +40,7 @@ export async function updateCompanyAndReactToChanges(
   else setTimeout(() => companies.getById(companyId) && followUp(), FOLLOW_UP_IN_MS);
 }
 
-export function updateCompanyResult(
+function updateCompanyResult(
   userId: string,
   companyId: string,
   cached: NonRealmCompany | undefined,

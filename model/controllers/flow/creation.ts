@@ -16,7 +16,7 @@ type FromTemplate = {templateId: string; workspaceId?: string; isOnboarding?: bo
 const DRAFT = 'Draft';
 
 /** Without a project the server makes one for the file. */
-export function getFlowCreationExtraMetadata(eventName: string, workspaceId?: string) {
+function getFlowCreationExtraMetadata(eventName: string, workspaceId?: string) {
   const flow_source = IS_IPHONE ? 'manual_ios_app' : 'manual_android_app';
   if (workspaceId) return {flow_source};
   const company = connectedCompany();
@@ -32,7 +32,7 @@ export function getFlowCreationExtraMetadata(eventName: string, workspaceId?: st
 }
 
 /** The file exists with the first answer; when it does not load whole, that answer stands in for it. */
-export async function createFlowWrapper(creation: Creation) {
+async function createFlowWrapper(creation: Creation) {
   const created = await FlowService.create(creation);
   const record = (await refreshFlow({flowId: created._id, extended: true})) ?? generateAndStoreFlowEnt(created);
   void refreshOpenProject();

@@ -1,3 +1,4 @@
+import {runInAction} from 'mobx';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {EXTENDED_CREATIVE_TYPES_MAP} from '@/constants/DomainConstants/EXTENDED_CREATIVE_TYPES_MAP';
 import {AppEventBus} from '@/core/AppEventBus';
@@ -26,9 +27,11 @@ export async function refreshUserNotificationSettings(): Promise<NotificationSet
   const subscribedVendorTypes = knownTypes(settings.subscribedVendorTypes);
   const filteredVendorTypes = knownTypes(settings.filteredVendorTypes);
   const preferences = PreferencesController.instance;
-  preferences.updateCheckedVendorTypes(subscribedVendorTypes);
-  preferences.updateFilteredVendorTypes(filteredVendorTypes);
-  preferences.updateNotificationRadius(settings.notificationRadius);
+  runInAction(() => {
+    preferences.updateCheckedVendorTypes(subscribedVendorTypes);
+    preferences.updateFilteredVendorTypes(filteredVendorTypes);
+    preferences.updateNotificationRadius(settings.notificationRadius);
+  });
   void AppEventBus.asyncEmit(EVENT.SETTINGS._USER_NOTIFICATIONS_HAVE_BEEN_REFRESHED, {});
 
   return {

@@ -1,3 +1,4 @@
+import {runInAction} from 'mobx';
 import {argsToString} from '@/core/argsToString';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {Log} from '@/core/Log';
@@ -42,7 +43,7 @@ function apply(answer: RawRecord, userId: string) {
     UiPersistenceUtils.updateUiPersistenceInMemory((answer.user_ui_persistences ?? []) as UiPersistence[]);
     features.calendar.syncCalendarVisibility();
     void features.calendar.checkForGoogleProviders(userId);
-    setFeatureFlags(user);
+    runInAction(() => setFeatureFlags(user)); // one redraw and one write for all
     if (user.hasLoggedInViaDesktop) features.setupGuide.onVisitDesktop();
     Log.log('got AA test variant: ', user.abTests?.appAaTest);
     return user;

@@ -11,7 +11,7 @@ const SHADE = '00000099';
 const BLURRED = {width: 100, blur: 300};
 const IPHONE_WIDTH = 825;
 
-export function getCloudinaryImage(workspace?: WithEvent | null) {
+function getCloudinaryImage(workspace?: WithEvent | null) {
   const event = workspace?.event;
   if (!event) return undefined;
   if ('cloudinaryImage' in event) return event.cloudinaryImage(true);

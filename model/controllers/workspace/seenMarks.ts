@@ -28,7 +28,7 @@ export function markSingleFeedItemAsSeen(workspaceId: string, item: Item) {
   seenQueue.pendingSeenFeedItemsCallback = setTimeout(_markPendingFeedItemsAsSeen, QUIET_TIME_IN_MS);
 }
 
-export function _markPendingFeedItemsAsSeen() {
+function _markPendingFeedItemsAsSeen() {
   Log.log('_markPendingFeedItemsAsSeen start');
   for (const [workspaceId, ids] of seenQueue.pendingSeenFeedItems) {
     send(workspaceId, ids).then(

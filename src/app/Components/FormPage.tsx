@@ -1,20 +1,26 @@
 import type {ReactNode} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
-import {Colors} from '@/constants/Colors';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {dismissKeyboard} from '@/platform/keyboard';
+import {FormScrollView} from './FormScrollView';
 
-/** A form with its button at the bottom; a tap beside the fields hides the keyboard. */
-export const FormPage = ({children, bottom}: {children: ReactNode; bottom: ReactNode}) => (
-  <ScrollView keyboardShouldPersistTaps="handled" style={styles.screen} contentContainerStyle={styles.content}>
-    <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={styles.page}>
+interface FormPageProps {
+  children: ReactNode;
+  /** Stands at the foot of the page, above the keyboard. */
+  bottom?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A short form on a page of its own; a tap beside the fields hides the keyboard. */
+export const FormPage = ({children, bottom, style}: FormPageProps) => (
+  <FormScrollView style={styles.content}>
+    <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={[styles.page, style]}>
       <View>{children}</View>
       {bottom}
     </Pressable>
-  </ScrollView>
+  </FormScrollView>
 );
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  content: {flexGrow: 1},
+  content: {flexGrow: 1, paddingHorizontal: 0, paddingVertical: 0},
   page: {flex: 1, justifyContent: 'space-between', gap: 24, padding: 16, paddingBottom: 24, cursor: 'auto'},
 });

@@ -6,14 +6,16 @@ import {Typography} from '@/src/app/Components/Typography';
 
 interface HeaderProps {
   isBigHeader?: boolean;
+  numberOfLines?: number;
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
 /** The title of sheets and of screens that look like one. */
-export const Header = ({isBigHeader, style, children}: HeaderProps) => (
+export const Header = ({isBigHeader, numberOfLines, style, children}: HeaderProps) => (
   <PaperText
     accessibilityRole="header"
+    numberOfLines={numberOfLines}
     style={[isBigHeader ? Typography.display32 : Typography.display24, styles.title, style]}
   >
     {children}

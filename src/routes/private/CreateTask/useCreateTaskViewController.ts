@@ -2,21 +2,15 @@ import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Screens} from '@/constants/Screens';
-import {EventViewController} from '@/controllers/Projects/EventViewController';
 import {openMomentMenu} from '@/controllers/Projects/openMomentMenu';
-import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {openEditTaskModal, type TaskEditorData} from '@/controllers/Tasks/openTaskEditor';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import type {NonRealmTask, TaskPerson} from '@/model/entities/NonRealmTask';
-import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
-import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
@@ -25,18 +19,11 @@ import {useFormState} from '@/src/app/Components/useFormState';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {candidates, me} from './candidates';
+import {type TaskForm, useTaskConnections} from './useTaskConnections';
 
 export interface CreateTaskProps {
   componentId: string;
   data: TaskEditorData;
-}
-
-interface TaskForm {
-  description: string;
-  /** A day key, or nothing. */
-  dueDate: string;
-  assignee?: TaskPerson;
-  project?: {id: string; name: string; hasMembers: boolean};
 }
 
 const DUE_DATE = 'task.due.date';
@@ -58,29 +45,22 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
     QNAnalyticsController.newTrackWithProperties(type, action, {page, ...properties});
   const tapped = (action: string) => track(ANALYTICS_EVENT_NAMES._TAPPED, action);
 
-  const form = useFormState({initialValues: entriesOf(task), draft: `task.${task.id ?? 'new'}`});
+  const form = useFormState({
+    initialValues: entriesOf(task),
+    draft: `task.${task.id ?? `new.${task.workspaceId ?? ''}`}`,
+  });
   const {values, setFieldValue} = form;
+  const connections = useTaskConnections(form, page);
   const [isSaving, setSaving] = useState(false);
   const isBusy = useRef(false);
 
   useOnMount(() => {
-    // Its people are the ones to whom the task can be given.
-    if (values.project) void attempt('The project of a task', () => load(values.project?.id ?? ''));
     const subscription = AppEventBus.instance.addListener(DUE_DATE, (text: string) => {
       const date = readDate(text);
       if (date) setFieldValue('dueDate', printDate(date, 'YYYY-MM-DD'));
     });
     return () => subscription.remove();
   });
-
-  const connect = async (id: string) => {
-    tapped('task workspace selected');
-    setFieldValue('assignee', me());
-    const show = (workspace?: NonRealmWorkspace) =>
-      setFieldValue('project', {id, name: workspace?.eventName ?? '', hasMembers: !workspace?.isWorkspaceEmpty()});
-    show(WorkspaceController.getWorkspaceById(id));
-    await attempt('The project of a task', async () => show(await load(id)));
-  };
 
   const finish = () => {
     form.forgetDraft();
@@ -131,38 +111,6 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
     },
   );
 
-  const chooseProject = () =>
-    ProjectViewController.showAttachToWorkspace(
-      {
-        type: 'task',
-        onWorkspaceChosenCallback(_workspace, workspaceId, pickerId) {
-          const take = ({id}: {id: string}) => {
-            void connect(id);
-            NavigationAdapter.dismissModal(pickerId, 'task project');
-          };
-          if (workspaceId) take({id: workspaceId});
-          else void EventViewController.pushCreateEvent(pickerId, page, take);
-        },
-      },
-      'What project is this for?',
-    );
-
-  const chooseAssignee = () => {
-    track(ANALYTICS_EVENT_NAMES._ACTION, 'open_assignees_list');
-    return ActionSheetPresenter.showListPicker({
-      title: 'Assign task to',
-      isBigHeader: false,
-      noFixedHeight: true,
-      analytics: {eventName: 'action_sheet', pageName: 'Tasks Assignee List'},
-      getData: () =>
-        candidates(values.project?.id).map(person => ({
-          title: person.name ?? '',
-          isSelected: person.id === values.assignee?.id,
-          callBack: () => setFieldValue('assignee', person),
-        })),
-    });
-  };
-
   return {
     form,
     isSaving,
@@ -179,17 +127,9 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
           setFieldValue('dueDate', '');
         },
       }),
-    onAssigneePress: chooseAssignee,
-    onProjectPress: chooseProject,
-    onProjectRemove() {
-      tapped('task workspace removed');
-      setFieldValue('project', undefined);
-      setFieldValue('assignee', me());
-    },
+    ...connections,
   };
 }
-
-const load = (workspaceId: string) => WorkspaceController.instance.getWorkspaceWrapper(workspaceId);
 
 function tellSaved(task: NonRealmTask, text: string) {
   const open = () => void openEditTaskModal(task);

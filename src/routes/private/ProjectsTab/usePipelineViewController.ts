@@ -1,3 +1,4 @@
+import {useCallback} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {LoadState} from '@/constants/LoadState';
 import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
@@ -53,6 +54,19 @@ export function usePipelineViewController() {
 
   const sort = (change: Partial<SortParams>) => PipelineProjectsController.updateSortParams({...sortParams, ...change});
 
+  // The same function until another stage is selected: the stages do not redraw for every page of the list.
+  const onStagePress = useCallback(
+    async (stageId: string, stageName: string) => {
+      Log.log(`onStagePress - currentStage: ${selectedStageId} newStage: ${stageId}`);
+      if (stageId === selectedStageId) return;
+      setSelectedStageId(stageId);
+      await PipelineProjectsController.fetchIfNeeded(stageId);
+      await wait(MS_UNTIL_TRACKED);
+      track('choose_pipeline_sort_type', {stage_name: stageName});
+    },
+    [selectedStageId, setSelectedStageId],
+  );
+
   const hasFailed = loadState === LoadState.FAILED;
   const isUnasked = loadState === undefined && PipelineProjectsController.needsProjects(selectedStageId);
 
@@ -66,14 +80,7 @@ export function usePipelineViewController() {
     projects,
     onProjectPressed,
 
-    async onStagePress(stageId: string, stageName: string) {
-      Log.log(`onStagePress - currentStage: ${selectedStageId} newStage: ${stageId}`);
-      if (stageId === selectedStageId) return;
-      setSelectedStageId(stageId);
-      await PipelineProjectsController.fetchIfNeeded(stageId);
-      await wait(MS_UNTIL_TRACKED);
-      track('choose_pipeline_sort_type', {stage_name: stageName});
-    },
+    onStagePress,
 
     async onRefresh() {
       if (loadState === LoadState.FETCHING) return;

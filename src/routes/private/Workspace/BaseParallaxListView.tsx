@@ -54,7 +54,7 @@ export abstract class BaseParallaxListView<
   static contextType = ParallaxListContext;
 
   _innerRef: RefObject<ScrollablePage | null> = createRef();
-  /** Below the last row. */
+  /** Behind the rows. An empty page is white. */
   _pageColor: string = Colors.WHITE._THREE;
 
   /** Reads the model; whatever it reads redraws the list. */
@@ -135,23 +135,24 @@ export abstract class BaseParallaxListView<
 
   render() {
     const {isScreenLoading, isLoadingCompleted} = this.props;
-    const page = {flex: 1, backgroundColor: this._pageColor};
-    if (isScreenLoading) return <View style={page} />;
+    if (isScreenLoading) return <View style={{flex: 1, backgroundColor: this._pageColor}} />;
 
     const {top, spacerHeight} = this._pager;
     if (this.state.isLoading && isLoadingCompleted === SCREEN_STATES._LOADING) {
-      return <PendingFeed style={[page, {paddingTop: top + spacerHeight}]} />;
+      return <PendingFeed style={{flex: 1, paddingTop: top + spacerHeight, backgroundColor: Colors.WHITE._ONE}} />;
     }
     return <Observer>{() => this._renderList()}</Observer>;
   }
 
   private _renderList() {
     const {top, spacerHeight, scroll} = this._pager;
+    const sections = this._getSections();
+    const backgroundColor = sections.length ? this._pageColor : Colors.WHITE._ONE;
     return (
       <SectionedList<Row, Group>
         {...scroll}
         ref={this._innerRef}
-        sections={this._getSections()}
+        sections={sections}
         keyExtractor={(item, index) => this._keyExtractor(item, index)}
         renderItem={row => <Observer>{() => <>{this._renderItem(row)}</>}</Observer>}
         renderSectionHeader={group => this._renderSection(group)}
@@ -159,7 +160,7 @@ export abstract class BaseParallaxListView<
         ListHeaderComponent={<View style={{height: spacerHeight}} />}
         ListFooterComponent={this._renderListFooterComponent()}
         ListEmptyComponent={this._renderListEmptyComponent()}
-        style={{flex: 1, marginTop: top, backgroundColor: this._pageColor}}
+        style={{flex: 1, marginTop: top, backgroundColor}}
         contentContainerStyle={{minHeight: SCREEN._HEIGHT - top + spacerHeight}}
       />
     );

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {attempt} from '@/core/attempt';
@@ -7,6 +7,7 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_ANDROID} from '@/platform/device';
 import {showAlert} from '@/platform/dialogs';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import type {ShownProject} from './ShownProject';
 
 /** Offers to switch to the business in which the member has begun the project, when that is another one of theirs. */
@@ -14,7 +15,7 @@ export function useCompanyCheck(project: ShownProject | undefined, onLeave: () =
   const isChecked = useRef(false);
   const companyId = project && 'creatorCompanyId' in project ? project.creatorCompanyId : undefined;
 
-  const check = useEffectEvent((ownerId: string) => {
+  const check = useLatestCallback((ownerId: string) => {
     if (isChecked.current) return;
     isChecked.current = true;
     if (isOwn(project) && ownerId !== CompanyController.getConnectedCompanyId())
@@ -22,7 +23,7 @@ export function useCompanyCheck(project: ShownProject | undefined, onLeave: () =
   });
   useEffect(() => {
     if (companyId) check(companyId);
-  }, [companyId]);
+  }, [companyId, check]);
 }
 
 function isOwn(project?: ShownProject) {

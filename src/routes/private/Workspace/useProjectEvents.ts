@@ -1,7 +1,8 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 
 interface ProjectEvents {
   /** The server has news of the project. */
@@ -11,8 +12,8 @@ interface ProjectEvents {
 
 /** What the rest of the app tells an open project. */
 export function useProjectEvents(workspaceId: string, events: ProjectEvents) {
-  const onTitlePress = useEffectEvent(events.onTitlePress);
-  const onRefresh = useEffectEvent((isInModel: unknown) => {
+  const onTitlePress = useLatestCallback(events.onTitlePress);
+  const onRefresh = useLatestCallback((isInModel: unknown) => {
     if (!isInModel) events.onNews();
   });
 
@@ -29,5 +30,5 @@ export function useProjectEvents(workspaceId: string, events: ProjectEvents) {
       for (const subscription of subscriptions) subscription.remove();
       WorkspaceController.instance.workspaceRemovedFromFocus();
     };
-  }, [workspaceId]);
+  }, [workspaceId, onTitlePress, onRefresh]);
 }

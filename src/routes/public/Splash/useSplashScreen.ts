@@ -49,8 +49,11 @@ async function start(componentId: string) {
     isStarted = true;
     await LocalConfigController.startApp(AppController.instance);
   };
-  SessionHandshake.tryToConnectAndHandshake(
-    {onSuccess, onFailure: () => IntercomController.instance.show()},
-    rootStore.userStore.id,
-  );
+  const userId = rootStore.userStore.id;
+  const onFailure = () => {
+    IntercomController.instance.show();
+    AppEventBus.syncEmit(START_FAILED, {tryAgain: () => userId && SessionHandshake.handshakeAndGo(userId, onSuccess)});
+  };
+  if (userId) void AppController.instance.loadAhead();
+  SessionHandshake.tryToConnectAndHandshake({onSuccess, onFailure}, userId);
 }

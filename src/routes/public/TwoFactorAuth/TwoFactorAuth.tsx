@@ -29,6 +29,7 @@ export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAut
   return (
     <View style={styles.screen}>
       <FormPage
+        style={styles.page}
         bottom={
           <View style={styles.bottom}>
             <LinkableText
@@ -68,6 +69,7 @@ export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAut
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
+  page: {padding: 20},
   label: {marginTop: 24, marginBottom: 8, color: Colors.GREY._TWO},
   bottom: {alignItems: 'center', gap: 20},
   question: {...Typography.body16, textAlign: 'center'},

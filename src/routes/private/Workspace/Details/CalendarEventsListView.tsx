@@ -13,7 +13,7 @@ const {QN_LEAD_EVENT, QN_BOOKED_EVENT} = CALENDAR_EVENT_TYPE;
 export const CalendarEventsListView = ({eventsList}: {eventsList: CalendarEntry[]}) => (
   <View style={styles.list}>
     {eventsList.map((entry, index) => (
-      <View key={`${entry.title}${entry.startDate.getTime()}`} style={styles.row}>
+      <View key={keyOf(entry)} style={styles.row}>
         <View style={styles.time}>
           <Time entry={entry} isTold={!index || entry.title === eventsList[0].title} />
         </View>
@@ -24,6 +24,9 @@ export const CalendarEventsListView = ({eventsList}: {eventsList: CalendarEntry[
     ))}
   </View>
 );
+
+/** Two entries never have all of this in common. */
+const keyOf = ({title, startDate, endDate, allDay}: CalendarEntry) => [title, +startDate, +endDate, allDay].join();
 
 const isProject = ({eventRecordType}: CalendarEntry) =>
   eventRecordType === QN_LEAD_EVENT || eventRecordType === QN_BOOKED_EVENT;

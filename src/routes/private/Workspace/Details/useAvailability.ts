@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {CALENDAR} from '@/constants/AppConstants/CALENDAR';
 import {EVENT} from '@/constants/AppConstants/EVENT';
@@ -11,6 +11,7 @@ import {appState} from '@/platform/appState';
 import {deviceCalendar} from '@/platform/calendar';
 import type {CalendarPermission} from '@/platform/calendar/types';
 import {openSystemSettings} from '@/platform/permissions';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 
 interface ProjectDays {
   id: string;
@@ -59,11 +60,11 @@ export function useAvailability({id, date, endDate}: ProjectDays) {
     else await loadEvents(authStatus);
   };
 
-  const onNewDays = useEffectEvent(() => {
+  const onNewDays = useLatestCallback(() => {
     setAvailability(undefined);
     void evaluateCalendarPermissions(!availability);
   });
-  const onReturn = useEffectEvent(() => void evaluateCalendarPermissions(false));
+  const onReturn = useLatestCallback(() => void evaluateCalendarPermissions(false));
   // biome-ignore lint/correctness/useExhaustiveDependencies: other days are looked up anew
   useEffect(() => onNewDays(), [date?.getTime(), endDate?.getTime()]);
   useEffect(() => {
@@ -74,7 +75,7 @@ export function useAvailability({id, date, endDate}: ProjectDays) {
       unsubscribe();
       answers.renew();
     };
-  }, [answers]);
+  }, [answers, onReturn]);
 
   return {availability, authorizeCalendarAccess, tryAgain: () => loadEvents(availability?.authStatus)};
 }

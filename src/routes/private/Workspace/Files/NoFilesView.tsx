@@ -33,9 +33,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 24,
-    backgroundColor: Colors.WHITE._ONE,
   },
-  plain: {height: 400, alignItems: 'center', paddingTop: 140, backgroundColor: Colors.WHITE._ONE},
+  plain: {height: 400, alignItems: 'center', paddingTop: 140},
   title: {marginTop: 24, marginBottom: 12, textAlign: 'center'},
   text: {textAlign: 'center', color: Colors.GREY._TWO},
 });

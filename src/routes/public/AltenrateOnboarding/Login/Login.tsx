@@ -1,10 +1,9 @@
 import {observer} from 'mobx-react-lite';
 import {useRef} from 'react';
 import {Controller, useForm} from 'react-hook-form';
-import {Pressable, ScrollView, StyleSheet, type TextInput, View} from 'react-native';
-import {Colors} from '@/constants/Colors';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
-import {dismissKeyboard} from '@/platform/keyboard';
+import {FormPage} from '@/src/app/Components/FormPage';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {AlternatePassword} from './AlternatePassword';
@@ -28,8 +27,8 @@ export const Login = observer(function Login(props: LoginProps) {
 
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={styles.form}>
+      <FormPage style={styles.page}>
+        <View style={styles.form}>
           {isAddSecurityNumberSession ? <AddSecurityNumberTitleView /> : <LoginTitleView onForgot={forgot} />}
           <Controller
             control={control}
@@ -74,16 +73,16 @@ export const Login = observer(function Login(props: LoginProps) {
             onPress={submit}
           />
           <SocialLoginButtons login onSocialButtonTap={onSocialButtonTap} />
-        </Pressable>
-      </ScrollView>
+        </View>
+      </FormPage>
       <LoginLoader componentId={props.componentId} isLoginInProgress={isLoginInProgress} />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  content: {flexGrow: 1},
-  form: {flex: 1, padding: 20, gap: 6, cursor: 'auto'},
+  screen: {flex: 1},
+  page: {padding: 20},
+  form: {gap: 6},
   submit: {marginTop: 12},
 });

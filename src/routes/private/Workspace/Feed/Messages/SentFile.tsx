@@ -1,24 +1,15 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {FileKindIcons} from '@/constants/FileKindIcons';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
 
-const ICONS: Record<string, string | undefined> = {
-  questionnaire: 'contact-forms',
-  proposal: 'templates',
-  invoice: 'invoice',
-  brochure: 'library',
-  agreement: 'signature',
-  timeline: 'clock',
-  flow_instance: 'note',
-};
-
 /** The classic file that an e-mail carried. */
 export function SentFile({feedItem}: {feedItem: NonRealmFeedItem}) {
   const {workspaceFileId = '', workspaceFileType = '', workspaceFileTitle} = feedItem;
-  const icon = ICONS[workspaceFileType];
+  const icon = FileKindIcons[workspaceFileType];
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,0 +1,146 @@
+import {type CDPSession, chromium, type Page} from '@playwright/test';
+import {startService} from '@/service/start';
+import {signIn} from '@/tests/support/app';
+import {median, type Values} from './measured';
+
+declare global {
+  var showRows: () => void;
+  var arrivedAt: number;
+}
+
+const SLOWER = 4;
+const ROUNDS = 5;
+const PROJECT_DATE = '^\\w{3}, \\w{3} \\d+, \\d{4}$';
+const ROWS = 1000;
+const ROW_HEIGHT = 82;
+
+/** In the page: notes when the newest page of projects has arrived. */
+function watchForData() {
+  const read = Response.prototype.text;
+  Response.prototype.text = async function (this: Response) {
+    const text = await read.call(this);
+    if (this.url.includes('perPage=')) globalThis.arrivedAt = performance.now();
+    return text;
+  };
+}
+
+/** In the page: the time of the first frame in which a text can be seen. */
+function firstFrameWith(pattern: string) {
+  const isInSight = () => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const {data, parentElement} = texts.currentNode as Text;
+      if (new RegExp(pattern).test(data) && parentElement?.checkVisibility({opacityProperty: true})) return true;
+    }
+    return false;
+  };
+  return new Promise<number>(resolve => {
+    const look = () => {
+      if (isInSight()) setTimeout(() => resolve(performance.now()));
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
+}
+
+/** In the page: throws the longest list for some seconds, and tells how the frames came. */
+async function fling({seconds, speed}: {seconds: number; speed: number}) {
+  const scrollers = [...document.querySelectorAll('div')].filter(
+    ({scrollHeight, clientHeight}) => scrollHeight > clientHeight + 500,
+  );
+  const list = scrollers.find(element => getComputedStyle(element).overflowY === 'auto') as HTMLElement;
+  const frame = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
+  const start = await frame();
+  const from = list.scrollTop;
+  const frames = [start];
+  while (frames[frames.length - 1] - start < seconds * 1000) {
+    const now = await frame();
+    list.scrollTop = from + ((now - start) / 1000) * speed;
+    frames.push(now);
+  }
+  const gaps = frames.slice(1).map((time, index) => time - frames[index]);
+  return {framesPerSecond: gaps.length / seconds, longestFrameInMs: Math.max(...gaps), scrolledTo: list.scrollTop};
+}
+
+const FLING = {seconds: 3, speed: 3000};
+
+async function heapInMB(devTools: CDPSession) {
+  await devTools.send('HeapProfiler.collectGarbage');
+  return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+}
+
+const slow = (devTools: CDPSession, rate = SLOWER) => devTools.send('Emulation.setCPUThrottlingRate', {rate});
+
+async function bareList(page: Page, devTools: CDPSession): Promise<Values> {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.showRows);
+  await slow(devTools);
+  const startedAt = await page.evaluate(() => {
+    const now = performance.now();
+    setTimeout(globalThis.showRows);
+    return now;
+  });
+  const firstRowInMs = (await page.evaluate(firstFrameWith, '^Row 1$')) - startedAt;
+  return {firstRowInMs, ...(await page.evaluate(fling, FLING))};
+}
+
+/** Another order: the list begins anew, so that its first row can be timed from the arrival of its data. */
+async function projectList(page: Page, devTools: CDPSession): Promise<Values> {
+  await slow(devTools, 1);
+  await page.reload();
+  await slow(devTools);
+  const tabsAt = await page.evaluate(firstFrameWith, '^Calendar$');
+  const afterSplashInMs = (await page.evaluate(firstFrameWith, PROJECT_DATE)) - tabsAt;
+
+  await page.evaluate(() => {
+    globalThis.arrivedAt = 0;
+  });
+  await page.getByTestId('sort.bar.sort.order.button').click();
+  await page.waitForFunction(() => globalThis.arrivedAt);
+  const rowAt = await page.evaluate(firstFrameWith, PROJECT_DATE);
+  const firstRowInMs = rowAt - (await page.evaluate(() => globalThis.arrivedAt));
+  return {afterSplashInMs, firstRowInMs, ...(await page.evaluate(fling, FLING))};
+}
+
+async function heapGrowth(page: Page, devTools: CDPSession) {
+  await slow(devTools, 1);
+  await page.reload();
+  await page.evaluate(firstFrameWith, PROJECT_DATE);
+  const before = await heapInMB(devTools);
+  let scrolledTo = 0;
+  while (scrolledTo < ROWS * ROW_HEIGHT) ({scrolledTo} = await page.evaluate(fling, FLING));
+  return (await heapInMB(devTools)) / before;
+}
+
+const medians = (rounds: Values[]) =>
+  Object.fromEntries(Object.keys(rounds[0]).map(name => [name, median(rounds.map(values => values[name]))]));
+
+/** The projects of a business with 10,000 against a bare list of 1,000 rows, one after the other in the same run. */
+export async function benchProjects(webFolder: string) {
+  const service = await startService({dataFolder: 'memory', webFolder, projects: 10_000});
+  const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
+  const open = async (settings: object) => {
+    const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};
+    const context = await browser.newContext(device);
+    const page = await context.newPage();
+    await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
+    await page.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
+    await page.addInitScript(watchForData);
+    return {page, devTools: await context.newCDPSession(page)};
+  };
+  const bare = await open({testPage: 'bareList'});
+  const ours = await open({});
+  await signIn(ours.page);
+
+  const rounds: {bare: Values; ours: Values}[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await bare.page.bringToFront();
+    const floor = await bareList(bare.page, bare.devTools);
+    await ours.page.bringToFront();
+    rounds.push({bare: floor, ours: await projectList(ours.page, ours.devTools)});
+  }
+  const growth = await heapGrowth(ours.page, ours.devTools);
+  await browser.close();
+  await service.close();
+  return {bare: medians(rounds.map(({bare}) => bare)), ours: medians(rounds.map(({ours}) => ours)), heapGrowth: growth};
+}

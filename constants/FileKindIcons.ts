@@ -1,0 +1,10 @@
+/** The drawings of the kinds of files. */
+export const FileKindIcons: Record<string, string | undefined> = {
+  agreement: 'signature',
+  proposal: 'templates',
+  invoice: 'invoice',
+  brochure: 'library',
+  questionnaire: 'contact-forms',
+  timeline: 'clock',
+  flow_instance: 'note',
+};

@@ -1,0 +1,92 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {signInMember} from '@/model/testing';
+import {projectId} from '@/service/seed/projects';
+import {startForTests} from '@/service/testing';
+import {SearchController} from './SearchController';
+import type {FoundItem} from './searchRows';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let me: string;
+
+beforeAll(async () => {
+  service = await startForTests();
+  me = (await signInMember(service)).id;
+});
+afterAll(() => service.close());
+
+const rowOf = (type: string, properties: object) =>
+  SearchController.transformResults([{type, _id: 'hit', properties} as FoundItem])[0];
+
+test('projects come page by page, as rows or as the projects that lists draw', async () => {
+  const first = await SearchController.search('projects', '', 0, true);
+  expect(first).toMatchObject({totalResults: expect.any(Number), totalFetched: 20});
+  const next = await SearchController.search('projects', '', first.totalFetched, true, 30, true);
+  expect(next.results).toHaveLength(30);
+
+  const {results} = await SearchController.search('projects', 'hollis', 0, true, 0, true);
+  expect(results).toMatchObject([
+    {
+      id: projectId('Hollis & June'),
+      isArchived: undefined,
+      event: {name: 'Hollis & June', date: expect.any(Date), cloudinaryPublicId: 'covers/roses'},
+    },
+  ]);
+});
+
+test.each(['contacts', 'File', 'Flow'])('%s are found under the name that the server has for them', async kind => {
+  const page = await SearchController.search(kind, 'a', 0);
+  expect(page.hasFailed).toBeUndefined();
+  expect(page.results.length).toBeGreaterThan(0);
+});
+
+test('a failed search says so and lets the next one begin at the same place', async () => {
+  await service.failNext('search/events', 503, {method: 'POST'});
+  const page = await SearchController.search('projects', 'hollis', 20);
+  expect(page).toEqual({
+    term: 'hollis',
+    offset: 20,
+    type: 'projects',
+    totalResults: 0,
+    results: [],
+    totalFetched: 20,
+    hasFailed: true,
+  });
+});
+
+test.each([
+  ['Event', {event_name: 'Picnic', workspace: {stage: {nameCaps: '_PROPOSAL_SENT_'}}}, ['Picnic', 'Proposal Sent', '']],
+  [
+    'Event',
+    {event_name: 'Fair', event_date: '2023-06-03', workspace: {stage: {nameCaps: 'At the printer'}}},
+    ['Fair', 'At the printer', '3 Jun 2023'],
+  ],
+  [
+    'Contact',
+    {full_name: 'Ann', company: {company_name: 'Moss', company_type_name: 'Florist'}},
+    ['Ann', 'Moss', 'Florist'],
+  ],
+  ['File', {file_title: 'Terms', event_name: 'Picnic', file_type: 'agreement'}, ['Terms', 'Picnic', 'Contract']],
+  ['Flow', {title: ' Offer ', event: null}, ['Offer', 'Unnamed project', 'Flow']],
+])('a %s %o reads %j', (type, properties, texts) => {
+  const {title, detailsField_1, detailsField_2} = rowOf(type, properties).display;
+  expect([title, detailsField_1, detailsField_2]).toEqual(texts);
+});
+
+test('what the member has archived is marked, and what searches do not show is left out', () => {
+  expect(rowOf('Event', {workspace: {inactive_users: [me]}}).display.detailsField_1).toBe('Archived');
+  expect(rowOf('File', {file_type: 'timeline'})).toBeUndefined();
+  expect(rowOf('Flow_Template', {title: 'Offer'})).toBeUndefined();
+});
+
+test.each([
+  ['Ann', 'AN'],
+  ['ann maria lee', 'AL'],
+  ['', '??'],
+])('"%s" has the initials %s', (full_name, initials) => {
+  expect(rowOf('Contact', {full_name}).display.image).toEqual({type: 'contact', initials});
+});
+
+test('a file tells how far it has come in the words for its kind', () => {
+  expect(SearchController.getFileStatus('proposal', 'proposal_seen')).toBe('Proposal Viewed');
+  expect(SearchController.getFileStatus('proposal', 'lost')).toBeUndefined();
+});

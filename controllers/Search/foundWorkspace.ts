@@ -1,0 +1,42 @@
+import {CloudinaryConstants} from '@/constants/CloudinaryConstants';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+
+interface FoundProject {
+  workspace?: {id?: string; stage?: {_id: string}};
+  event_id?: string;
+  event_name?: string;
+  event_date?: string;
+  event_image?: string;
+}
+
+const {BASE_URL} = CloudinaryConstants;
+
+/** The picture's name on the image host: its address without the version and the kind of file. */
+function publicIdOf(address?: string) {
+  if (!address?.startsWith(BASE_URL)) return undefined;
+  return address
+    .slice(BASE_URL.length)
+    .replace(/^[^/]*\//, '')
+    .replace(/\.[^./]*$/, '');
+}
+
+/** A project that a search has found, as far as lists show it. The model does not keep it: it says too little. */
+export function workspaceOf(properties: object) {
+  const {workspace, event_id, event_name, event_date, event_image} = properties as FoundProject;
+  if (!workspace?.id) return undefined;
+
+  const publicId = publicIdOf(event_image);
+  const raw: RawRecord = {
+    ...properties,
+    id: workspace.id,
+    event: {
+      _id: event_id,
+      event_name,
+      event_date,
+      ...(publicId && {event_image: {cloudinary_public_id: publicId}}),
+    },
+    ...(workspace.stage && {workspace_pipeline_data: {current_stage: {stage_id: workspace.stage._id}}}),
+  };
+  return NonRealmWorkspace.createEntity(raw);
+}

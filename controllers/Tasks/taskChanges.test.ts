@@ -1,0 +1,38 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {signInMember} from '@/model/testing';
+import {projectId} from '@/service/seed/projects';
+import {startForTests} from '@/service/testing';
+import {TasksController} from './TasksController';
+
+const HOLLIS = projectId('Hollis & June');
+const tasks = TasksController.instance;
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  await signInMember(service);
+});
+afterAll(() => service.close());
+
+const creations = async () =>
+  (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/tasks')).length;
+
+test.each([
+  ['of a project', HOLLIS],
+  ['of nobody else', undefined],
+])('a task %s whose answer gets lost is found, and never made a second time', async (_whose, workspaceId) => {
+  await service.dropNext('tasks', {drop: 'afterwards'});
+  const task = await tasks.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId});
+  expect(task).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-04'});
+  expect(await creations()).toBe(1);
+});
+
+test('a date that is taken away is gone at the server, too', async () => {
+  const task = await tasks.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId: HOLLIS});
+  await tasks.updateTask(task, {description: 'Iron the veil', dueDate: '', workspaceId: HOLLIS});
+  const found = (await tasks.getProjectTasks(HOLLIS, 'all')).find(({id}) => id === task.id);
+  expect(found?.dueDate).toBeNull();
+});

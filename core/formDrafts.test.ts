@@ -1,0 +1,32 @@
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {setAppState} from '@/platform/appState/index.node';
+import {storage} from '@/platform/storage';
+import {formDrafts} from './formDrafts';
+import {PersistenceController} from './PersistenceController';
+
+const stored = () => storage.getAllKeys().map(key => storage.getItem(key));
+
+beforeEach(() => {
+  storage.clear();
+  vi.useFakeTimers();
+});
+afterEach(() => vi.useRealTimers());
+
+test('typing writes nothing; a pause and leaving the app do', async () => {
+  for (const name of ['A', 'Ad', 'Ada']) formDrafts.keep('project', {name});
+  expect(stored()).toEqual([]);
+  expect(formDrafts.read('project')).toEqual({name: 'Ada'});
+  await vi.advanceTimersByTimeAsync(500);
+  expect(stored()).toEqual(['{"name":"Ada"}']);
+
+  formDrafts.keep('project', {name: 'Ada & Lin'});
+  setAppState('background');
+  expect(stored()).toEqual(['{"name":"Ada & Lin"}']);
+});
+
+test('what was typed just before a logout does not come back after it', async () => {
+  formDrafts.keep('project', {name: 'Ada'});
+  await PersistenceController.deleteAll();
+  await vi.advanceTimersByTimeAsync(500);
+  expect(stored()).toEqual([]);
+});

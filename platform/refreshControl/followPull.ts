@@ -1,0 +1,59 @@
+/** What the finger has to travel, in points. */
+const FAR_ENOUGH = 144;
+
+interface Pull {
+  /** How far the finger has pulled what was at its top already. 1: far enough. */
+  onMove(share: number): void;
+  onEnd(isFarEnough: boolean): void;
+}
+
+/** Whether everything that scrolls around the finger stands at its top. */
+function isAtTop(target: EventTarget | null, frame: HTMLElement) {
+  for (let element = target as HTMLElement | null; element && element !== frame; element = element.parentElement) {
+    if (element.scrollTop > 0) return false;
+  }
+  return true;
+}
+
+/** Returns what ends it. */
+export function followPull(frame: HTMLElement, {onMove, onEnd}: Pull) {
+  let start: Touch | undefined;
+  let share = 0;
+
+  const onTouchStart = ({touches, target}: TouchEvent) => {
+    start = touches.length === 1 && isAtTop(target, frame) ? touches[0] : undefined;
+  };
+  const onTouchMove = ({touches: [{clientX, clientY}]}: TouchEvent) => {
+    if (!start) return;
+    const down = clientY - start.clientY;
+    const aside = Math.abs(clientX - start.clientX);
+    if (!share && (down <= 0 || aside > down)) {
+      start = undefined; // a scroll, or a swipe
+      return;
+    }
+    if (!share) frame.dispatchEvent(new Event('scroll')); // the row below the finger no longer looks pressed
+    share = Math.max(0, down) / FAR_ENOUGH;
+    onMove(share);
+  };
+  const onTouchEnd = () => {
+    if (share) onEnd(share >= 1);
+    start = undefined;
+    share = 0;
+  };
+
+  const listeners = {
+    touchstart: onTouchStart,
+    touchmove: onTouchMove,
+    touchend: onTouchEnd,
+    touchcancel: onTouchEnd,
+  };
+  // At its top a list has nothing to scroll, so the browser need not wait for us.
+  for (const [name, listener] of Object.entries(listeners)) {
+    frame.addEventListener(name, listener as EventListener, {passive: true});
+  }
+  return () => {
+    for (const [name, listener] of Object.entries(listeners)) {
+      frame.removeEventListener(name, listener as EventListener);
+    }
+  };
+}

@@ -1,0 +1,63 @@
+import {useRef, useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {QNTextInput} from '@/src/app/Components/QNTextInput';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+interface SearchBoxProps {
+  value: string;
+  placeholder: string;
+  onChangeText(text: string): void;
+}
+
+/** The screen has come to rest by then. */
+const MS_UNTIL_FOCUS = 400;
+
+export function SearchBox({value, placeholder, onChangeText}: SearchBoxProps) {
+  const field = useRef<QNTextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const focus = () => field.current?.focus();
+
+  useOnMount(() => {
+    const timer = setTimeout(focus, MS_UNTIL_FOCUS);
+    return () => clearTimeout(timer);
+  });
+
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={focus} style={styles.touchArea}>
+      <View style={styles.pill}>
+        <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
+        <QNTextInput
+          ref={field}
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={Colors.GREY._TWO}
+          value={value}
+          onChangeText={onChangeText}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          autoCapitalize="sentences"
+          autoCorrect={false}
+          returnKeyType="search"
+          selectionColor={Colors._QUILLNEST}
+          style={styles.field}
+        />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchArea: {height: 52, justifyContent: 'center', paddingHorizontal: 15},
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.WHITE._THREE,
+  },
+  field: {flex: 1, height: 32, padding: 0, fontSize: 16, color: Colors.BLACK._TWO, outlineStyle: 'none'} as object,
+});

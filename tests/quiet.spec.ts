@@ -1,0 +1,67 @@
+import type {Page} from '@playwright/test';
+import {button, expect, field, signIn, tab, test} from './support/app';
+import {takeRedraws, watchRedraws} from './support/redraws';
+
+declare const written: string[];
+
+/** The names under which something was stored since the last call. */
+const takeWrites = (page: Page): Promise<string[]> => page.evaluate(() => written.splice(0));
+
+test.beforeEach(async ({page}) => {
+  await watchRedraws(page);
+  await page.addInitScript(() => {
+    const names: string[] = [];
+    const {setItem} = Storage.prototype;
+    Storage.prototype.setItem = function (name, text) {
+      names.push(name);
+      setItem.call(this, name, text);
+    };
+    Object.assign(globalThis, {written: names});
+  });
+});
+
+test('a running clock, scrolling and typing store nothing, and redraw nothing that does not show them', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.evaluate(
+    now => localStorage.setItem('TimeTrackStore', `{"_recordStartDateTime": "${now}"}`),
+    new Date().toISOString(),
+  );
+  await page.reload();
+  await tab(page, 'Tools').click();
+  await tab(page, 'Projects').click();
+  const clock = button(page, 'Time tracker');
+  await expect(clock).toBeVisible();
+  await page.waitForLoadState('networkidle');
+
+  await takeWrites(page);
+  await takeRedraws(page);
+  const before = (await clock.textContent()) ?? '';
+  await expect(clock).not.toHaveText(before);
+  expect((await takeRedraws(page)).filter(text => /[a-z]{3}/i.test(text))).toEqual([]);
+
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 200);
+  await button(page, 'Search').click();
+  await field(page, 'Type to search').pressSequentially('Hollis');
+  expect(await takeRedraws(page)).not.toContain('PRODUCTIVITY'); // on the tab beside
+  expect((await takeWrites(page)).filter(name => name !== '@AttentionData:key')).toEqual([]); // notes an opened screen
+});
+
+test('a project that changes redraws its own row of the list', async ({page}) => {
+  await signIn(page);
+  await page.getByText('Hollis & June', {exact: true}).click();
+  await button(page, 'Project menu').click();
+  await button(page, 'Edit project details').click();
+  await field(page, 'Project name*').fill('Hollis, June & all');
+  await takeRedraws(page);
+  await button(page, 'SAVE').click();
+  await expect(page.getByRole('heading', {name: 'Hollis, June & all'})).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('button', {name: /^Hollis, June & all.*RETAINER PAID$/})).toBeVisible();
+
+  const names = ['Hollis, June & all', 'Nadia & Owen', 'Whitaker & Cole Wedding', 'Rosewood Gala'];
+  const redrawn = await takeRedraws(page);
+  expect(names.filter(name => redrawn.includes(name))).toEqual(['Hollis, June & all']);
+});
