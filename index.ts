@@ -4,6 +4,7 @@ import {startUp} from '@/controllers/App/startUp';
 import {startNavigation} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
 import {keepTextSize} from '@/platform/textSize';
+import {Ring} from '@/src/app/Components/Ring';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
 
 keepTextSize();
@@ -19,4 +20,7 @@ if (settings.testPage === 'navigation') {
     registerPrivateRoutes();
   });
 }
-startNavigation({loadIcon: () => import('@/src/app/Components/Icon').then(module => module.Icon)});
+startNavigation({
+  loadIcon: () => import('@/src/app/Components/Icon').then(module => module.Icon),
+  loadRing: async () => Ring,
+});

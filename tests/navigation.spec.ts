@@ -48,6 +48,15 @@ test('fast taps open one screen each and lose nothing', async ({page}) => {
 });
 
 test('a pushed screen fades in over 300 ms and out again, above the one that stays', async ({page}) => {
+  // Held at their start, so that a busy machine does not end them before they are looked at.
+  await page.evaluate(() => {
+    const {animate} = Element.prototype;
+    Element.prototype.animate = function (...how) {
+      const animation = animate.apply(this, how);
+      animation.pause();
+      return animation;
+    };
+  });
   const transitions = () =>
     page.evaluate(() =>
       document.getAnimations().map(({effect}) => {
@@ -55,16 +64,22 @@ test('a pushed screen fades in over 300 ms and out again, above the one that sta
         return [effect?.getTiming().duration, frame.opacity ?? frame.transform, frame.offset];
       }),
     );
+  const goOn = () =>
+    page.evaluate(() => {
+      for (const animation of document.getAnimations()) animation.play();
+    });
+
   await button(page, 'Push').click();
-  expect(await transitions()).toEqual([[300, '0', 0]]);
+  await expect.poll(transitions).toEqual([[300, '0', 0]]);
   await expect(text(page, 'This is Projects')).toBeVisible();
-  await rest(page);
+  await goOn();
   await expect(text(page, 'This is Projects')).toBeHidden();
 
   const options: Options = {animations: {pop: {translationX: {from: 0, to: 390, duration: 200}}}};
   await page.evaluate(slide => void layer.pop('Projects+', slide), options);
-  expect(await transitions()).toEqual([[200, 'translateX(100%)', 1]]);
+  await expect.poll(transitions).toEqual([[200, 'translateX(100%)', 1]]);
   await expect(text(page, 'This is Projects')).toBeVisible();
+  await goOn();
   await expect(text(page, 'This is Projects+')).toHaveCount(0);
 });
 
@@ -189,7 +204,10 @@ test('a screen whose module is late can be left before it shows, and one that fa
   await push('Broken');
   await expect.poll(() => page.evaluate(() => events.at(-1))).toBe('failed');
   await push('Late');
+  const ring = page.getByRole('progressbar', {name: 'Loading'});
+  await expect(ring).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(ring).toBeHidden();
   await page.evaluate(() => arrivals[0]());
   await button(page, 'Push').click();
   await expect(text(page, 'This is Projects+')).toBeVisible();

@@ -91,3 +91,40 @@ test('nobody is told that they are free before somebody has looked', async ({pag
   await page.getByText('TRY AGAIN').click();
   await expect(page.getByText("We think you're free")).toBeVisible();
 });
+
+test('a project moves on with two taps, also when the first try fails, and comes back from the archive', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await row(page).click();
+  await expect(tasks(page)).toBeVisible();
+  const stage = (named: string) => page.getByRole('radio', {name: named, exact: true});
+
+  await service.failNext(`workspaces/${projectId(PROJECT)}/stages/*`, 503, {method: 'PUT'});
+  await button(page, 'Stage: RETAINER PAID').click();
+  await expect(stage('RETAINER PAID')).toBeChecked();
+  await picture(page, 'project-move');
+  await stage('PLANNING').click();
+  await expect(page.getByText('Failed to move project stage')).toBeVisible();
+  await button(page, 'RETRY').click();
+  await expect(button(page, 'Stage: PLANNING')).toBeVisible();
+
+  await button(page, 'Project menu').click();
+  await page.getByText('Archive this workspace').click();
+  await page.getByText('Project completed').click();
+  await button(page, 'UN-ARCHIVE WORKSPACE').click();
+  await expect(stage('PLANNING')).not.toBeChecked();
+  await stage('PLANNING').click();
+  await expect(button(page, 'Send email')).toBeVisible();
+});
+
+test('a project of the member’s other business opens there', async ({page, service}) => {
+  await signIn(page);
+  await service.set('project', projectId(PROJECT), {company_id: ids.paper});
+  await row(page).click();
+  await expect(page.getByText('belongs to a different company of yours - Harbour Paper.')).toBeVisible();
+  await button(page, 'Switch & view workspace').click();
+  await expect(button(page, 'Stage: NOT TRACKED')).toBeVisible();
+  await expect(tasks(page)).toBeVisible();
+});

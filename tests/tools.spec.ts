@@ -22,7 +22,9 @@ test('a member finds the tools, opens one and comes back', async ({page}) => {
   await expect(tool(page, 'Payments')).toBeVisible();
 });
 
-test('a business that has just begun has its tools, and nothing is counted', async ({page}) => {
+test('a business that has just begun has its tools, and nothing is counted', async ({page, service}) => {
+  const {id, put} = await service.signIn('new');
+  await put(`users/${id}/accept_terms_of_service`); // else they would soon cover the tools
   await signIn(page, 'new');
   await tab(page, 'Tools').click();
   await expect(button(page, 'Tasks')).toBeVisible();

@@ -1,8 +1,10 @@
+import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/attachFilesFromLibraryToEmail';
 import {addParticipant, openTeamMembersSelection} from './addParticipant';
 import {openArchiveReasons} from './archiveReasons';
 import {pushAttachToWorkspace, showAttachToWorkspace} from './attachProject';
 import {pushAttachUserTo, showAttachUserTo} from './attachUser';
 import {openWorkspaceRemoveConfirmation} from './deleteProject';
+import {showEmptyProjectDialogWithCallback, showEmptyWSDialog} from './emptyProject';
 import {
   openLazyProjectCancelScheduleActionSheet,
   openProjectCancelScheduleActionSheet,
@@ -13,6 +15,8 @@ import {getSortingTypes, moveToStage, showSortBy, showTasksListModal} from './pr
 
 /** Opens the screens and sheets that act on one project. */
 export const ProjectViewController = {
+  showEmptyWSDialog,
+  showEmptyProjectDialogWithCallback,
   pushAttachToWorkspace,
   showAttachToWorkspace,
   moveToStage,
@@ -20,6 +24,7 @@ export const ProjectViewController = {
   openTeamMembersSelection,
   openFeedEmailStats,
   openFeedMessage,
+  attachFilesFromLibraryToEmail,
   openProjectCancelScheduleActionSheet,
   openLazyProjectCancelScheduleActionSheet,
   addParticipant,

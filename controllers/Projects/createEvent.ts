@@ -10,7 +10,7 @@ import {createProjectOnce} from '@/model/controllers/workspace/createProjectOnce
 import {type NewProject, newProjectFields} from '@/model/controllers/workspace/newProjectFields';
 import {EventService} from '@/model/services/EventService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
-import {whenModalCloses} from '@/navigation/whenModalCloses';
+import {whenModalsClose} from '@/navigation/whenModalsClose';
 
 /** Hears of a project that came about only after the member tapped RETRY. */
 type OnRetried = (workspaceId: string) => void;
@@ -44,6 +44,6 @@ export function createEvent(event: NewProject, onRetried?: OnRetried) {
 async function announce() {
   await attempt('The stages after a new project', PipelineStagesController.updatePipelineStages);
   void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED, {goTo: 0});
-  await whenModalCloses();
+  await whenModalsClose();
   await RateAppController.onTriggerInitiated(ERateAppTriggers.ProjectCreated);
 }

@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
+import {CloudinaryConstants} from '@/constants/CloudinaryConstants';
 import {signInMember} from '@/model/testing';
 import {projectId} from '@/service/seed/projects';
 import {startForTests} from '@/service/testing';
@@ -24,13 +25,17 @@ test('projects come page by page, as rows or as the projects that lists draw', a
   expect(next.results).toHaveLength(30);
 
   const {results} = await SearchController.search('projects', 'hollis', 0, true, 0, true);
-  expect(results).toMatchObject([
-    {
-      id: projectId('Hollis & June'),
-      isArchived: undefined,
-      event: {name: 'Hollis & June', date: expect.any(Date), cloudinaryPublicId: 'covers/roses'},
-    },
-  ]);
+  expect(results.map(({id, eventName}) => [id, eventName])).toEqual([[projectId('Hollis & June'), 'Hollis & June']]);
+  expect(results[0].eventDate).toBeInstanceOf(Date);
+});
+
+test.each([
+  [`${CloudinaryConstants.BASE_URL}v1/covers/roses.jpg`, 'covers/roses'],
+  ['https://elsewhere.example/roses.jpg', undefined],
+])('the cover of a found project: %s', (event_image, publicId) => {
+  const properties = {workspace: {id: 'p'}, event_id: event_image, event_image};
+  const [{event}] = SearchController.transformResultsToWorkspaceEntities([{type: 'Event', _id: 'p', properties}]);
+  expect(event?.cloudinaryPublicId).toBe(publicId);
 });
 
 test.each(['contacts', 'File', 'Flow'])('%s are found under the name that the server has for them', async kind => {

@@ -29,11 +29,20 @@ test('flags, gates and the role add tools in their places', async () => {
   const {user} = await signInMember(service, 'owner');
   await StatsigController.init();
   await StatsigController.updateUserData(user);
-  user.hasNetworkUser = true;
   expect(shown()).toEqual({
     PRODUCTIVITY: 'Tasks, Scheduler, Contacts, Time tracker, My templates, Library, Breathe, Refer & Earn, Blog',
     FINANCE: 'Dashboard, Payments, Reports, Profit & Loss',
     'LEAD CAPTURE': 'Contact forms, Lead Forms, Gift cards',
     COMMUNITY: 'Directory',
+  });
+});
+
+test('a manager sees the profit without owning the business, and no more than their account has', async () => {
+  await signInMember(service, 'admin');
+  await CompanyController.updateCurrentCompany();
+  expect(shown()).toEqual({
+    PRODUCTIVITY: 'Tasks, Scheduler, Contacts, Time tracker, My templates, Library, Breathe, Refer & Earn, Blog',
+    FINANCE: 'Dashboard, Payments, Reports, Profit & Loss',
+    'LEAD CAPTURE': 'Contact forms',
   });
 });

@@ -1,15 +1,16 @@
 import {listenToBackButton} from './backButton';
 import {run} from './run';
-import {ICON, TABS, TOP_BAR} from './tree/partNames';
+import {ICON, RING, TABS, TOP_BAR} from './tree/partNames';
 import {tree} from './tree/tree';
 import type {LoadComponent, NavigationLayer} from './types';
 import {Host} from './views/Host';
 import {startInsets} from './views/insets';
 import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './views/look';
 
-/** Called once, by the entry, when the listeners of the start stand. The kit draws the icons of the bars. */
-export function startNavigation({loadIcon}: {loadIcon: LoadComponent}) {
+/** Called once, by the entry, when the listeners of the start stand. The kit draws the icons and the ring. */
+export function startNavigation({loadIcon, loadRing}: {loadIcon: LoadComponent; loadRing: LoadComponent}) {
   tree.registerComponent(ICON, loadIcon);
+  tree.registerComponent(RING, loadRing);
   tree.registerComponent(TABS, () => import('./views/Tabs').then(module => module.Tabs));
   tree.registerComponent(TOP_BAR, () => import('./views/TopBar').then(module => module.TopBar));
   listenToBackButton(() => tree.goBack());

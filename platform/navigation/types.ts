@@ -194,6 +194,8 @@ export type Presentation = 'root' | 'pushed' | 'modal' | 'sheet' | 'overlay';
  */
 export interface NavigationLayer {
   registerComponent(name: string, load: LoadComponent): void;
+  /** Fetches what will probably be opened next, so that the first tap finds it. */
+  prepare(...names: string[]): void;
   setDefaultOptions(options: Options): void;
 
   /** Takes the place of the old root and of its modals. Overlays stay. */

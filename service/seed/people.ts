@@ -32,6 +32,7 @@ const members = () => [
     is_account_owner: true,
     gift_card_feature_allowed: true,
     instant_payout_setup: true,
+    has_network_user: true,
     job_title: 'Photographer',
     phone_number: '+1 (415) 555-0134',
     phone_number_for_two_factor_auth: '+14155550134',

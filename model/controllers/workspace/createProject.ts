@@ -9,7 +9,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
-import {whenModalCloses} from '@/navigation/whenModalCloses';
+import {whenModalsClose} from '@/navigation/whenModalsClose';
 import {features} from '../features';
 import {PipelineStagesController} from '../PipelineStagesController';
 import {tellFailure} from '../tellFailure';
@@ -82,6 +82,6 @@ async function finish(workspaceId: string, {data}: Creation) {
     NonRealmWorkspaceManager.instance.getById(workspaceId),
   );
   void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED, {goTo: 0});
-  await whenModalCloses();
+  await whenModalsClose();
   features.rateApp.onTriggerInitiated(ERateAppTriggers.ProjectCreated);
 }

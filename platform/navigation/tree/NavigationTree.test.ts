@@ -211,3 +211,15 @@ test('ids that come back belong to the newest root', async () => {
   expect(old?.props.get()).toEqual({});
   expect(tree.open.screen('projects')?.props.get()).toEqual({sort: 'name'});
 });
+
+test('what stands in the top bar is fetched together with the screen', async () => {
+  const asked: string[] = [];
+  registerComponent('Slow', () => new Promise(() => asked.push('screen')));
+  registerComponent('Title', () => new Promise(() => asked.push('title')));
+  await tree.setRoot({root: stack('home')});
+  void tree.push('home', page('project', {topBar: {title: {component: {name: 'Title'}}}}, 'Slow'));
+  expect(asked.sort()).toEqual(['screen', 'title']);
+  expect(tree.open.isWaiting.get()).toBe(true);
+  tree.goBack();
+  expect(tree.open.isWaiting.get()).toBe(false);
+});

@@ -20,6 +20,11 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
 
   registerComponent = registerComponent;
 
+  /** Fetches what will probably be opened next. A module that does not come is asked for again when it is. */
+  prepare(...names: string[]) {
+    for (const name of names) loadComponent(name).catch(() => undefined);
+  }
+
   events = () => this.registry;
 
   setDefaultOptions(options: Options) {
@@ -187,9 +192,10 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   private async load(screens: Screen[]) {
     await Promise.all(
       screens.map(async screen => {
+        const parts = loadParts(screen);
         await loadComponent(screen.name);
         this.open.refreshOptions([screen]);
-        await Promise.allSettled(partNames(screen).map(loadComponent));
+        await Promise.all([parts, loadParts(screen)]); // its static options may name others
       }),
     );
     this.open.takeAway(screens.filter(({isReady}) => !isReady));
@@ -232,6 +238,8 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     this.witness.look();
   }
 }
+
+const loadParts = (screen: Screen) => Promise.allSettled(partNames(screen).map(loadComponent));
 
 const askedTab = ({stacks, selected}: Layer, {currentTabIndex, currentTabId = ''}: BottomTabsOptions) => {
   const byId = stacks.findIndex(stack => stack.holds(currentTabId));

@@ -14,6 +14,8 @@ export class OpenScreens {
 
   readonly drawnLayers = new Cell<Layer[]>([]);
   readonly drawnOverlays = new Cell<Screen[]>([]);
+  /** The module of what the member has opened is still on its way. */
+  readonly isWaiting = new Cell(false);
 
   get root() {
     return this.layers[0];
@@ -65,6 +67,7 @@ export class OpenScreens {
   }
 
   redraw() {
+    this.isWaiting.set(this.isLate);
     setIfOther(this.drawnOverlays, drawable(this.overlays));
     setIfOther(this.drawnLayers, drawable(this.layers));
     for (const {stacks, options} of this.layers) {
@@ -73,6 +76,13 @@ export class OpenScreens {
         setIfOther(stack.tab, this.tabOf(stack, options));
       }
     }
+  }
+
+  /** Until a new root is there, the old one shows in its place, and notices come unasked. */
+  private get isLate() {
+    const front = this.frontLayer;
+    if (this.overlays.some(({isReady, isCatchingTouches}) => !isReady && isCatchingTouches)) return true;
+    return front?.isReady ? front.front.screens.some(({isReady}) => !isReady) : front !== this.root;
   }
 
   /** All screens of a tab have a say in its item, drawn or not. */

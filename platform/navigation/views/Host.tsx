@@ -9,6 +9,7 @@ import {LayerView} from './LayerView';
 import {ScreenView} from './ScreenView';
 import {StackView} from './StackView';
 import {useCell} from './useCell';
+import {WaitingSign} from './WaitingSign';
 
 /** Everything that is open: the root, the modals over it, and the overlays above all. */
 export function Host() {
@@ -35,6 +36,7 @@ export function Host() {
           <ScreenView screen={overlay} />
         </Front>
       ))}
+      <WaitingSign />
     </InsetsProvider>
   );
 }

@@ -1,0 +1,46 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {RING} from '@/platform/navigation/tree/partNames';
+import {tree} from '@/platform/navigation/tree/tree';
+import {Part} from './Part';
+import {useCell} from './useCell';
+
+/** Below that nobody notices the wait. */
+const UNNOTICED_MS = 300;
+
+/** Answers a tap whose screen needs a while over a slow line. Touches pass: the member may go elsewhere. */
+export function WaitingSign() {
+  const isWaiting = useCell(tree.open.isWaiting);
+  const [isLong, setLong] = useState(false);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setLong(true), UNNOTICED_MS);
+    return () => {
+      clearTimeout(timer);
+      setLong(false);
+    };
+  }, [isWaiting]);
+
+  if (!isLong) return null;
+  return (
+    <View style={styles.place}>
+      <View style={styles.disc}>
+        <Part name={RING} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
+  disc: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 4px 16px rgba(0, 18, 71, 0.16)',
+  },
+});
