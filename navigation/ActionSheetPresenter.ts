@@ -8,7 +8,7 @@ import {IS_ANDROID} from '@/platform/device';
 import type {Options} from '@/platform/navigation/types';
 import {shareText} from '@/platform/share';
 
-export interface SheetDescriptor {
+interface SheetDescriptor {
   screen: string;
   setParams?(): void;
 }
@@ -20,7 +20,7 @@ export interface SheetData {
 
 type OptionRecord = Partial<Omit<ListPickerRow, 'callBack'>> & {title: string};
 
-export interface OptionsMenu<Option extends string | OptionRecord> {
+interface OptionsMenu<Option extends string | OptionRecord> {
   title?: string;
   options: Option[];
   destructiveButtonIndex?: number;

@@ -6,7 +6,7 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import {Navigation} from '@/platform/navigation';
 import type {OneScreen, Options, StackLayout, StatusBarOptions} from '@/platform/navigation/types';
 
-export interface LightBox {
+interface LightBox {
   screen: string;
   passProps?: object;
   style: {tapBackgroundToDismiss?: boolean; backgroundBlur?: string; backgroundColor?: string};

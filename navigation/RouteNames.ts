@@ -302,6 +302,3 @@ export const PrivateRoutes = {
   AppPreferences: 'private/tabs/appSettings/newAppSettings/appPreferences',
   ShowContentFeed: 'private/content/feed/view',
 } as const;
-
-export type RouteName =
-  (typeof PublicRoutes)[keyof typeof PublicRoutes] | (typeof PrivateRoutes)[keyof typeof PrivateRoutes];

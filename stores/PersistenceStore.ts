@@ -3,7 +3,7 @@ import {LoadingStatus} from '@/constants/LoadingStatus';
 import type {ValueOf} from '@/constants/ValueOf';
 import {reset} from './reset';
 
-export interface UiPersistenceEntry {
+interface UiPersistenceEntry {
   key: string;
   value: Record<string, unknown>;
 }

@@ -8,7 +8,7 @@ import {reset} from './reset';
 type Text = string | null;
 
 /** What a member's record and this store have in common, as far as the store copies it. */
-export interface ConnectedMember {
+interface ConnectedMember {
   id: Text;
   companyId?: Text;
   company?: {id?: Text; name?: Text; type?: Text; defaultTimezone?: Text} | null;

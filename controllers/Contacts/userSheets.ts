@@ -31,10 +31,10 @@ export const openUserModal = (data: UserSheet) =>
 
 type PlainUser = {systemUserType?: string; phoneNumber?: string | null};
 
-/** A participant of a meeting. */
-export const openUserModalWithPresetUserEdited = (user: PlainUser) =>
+/** Somebody as a search or a meeting names them. */
+export const openUserModalWithPresetUserEdited = (user: PlainUser, appPath = 'meeting') =>
   openUserModal({
-    appPath: 'meeting',
+    appPath,
     removeVisible: false,
     viewCreativeProfileHidden: true,
     presetUser: {

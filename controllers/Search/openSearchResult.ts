@@ -1,14 +1,12 @@
 import {SEARCH} from '@/constants/AppConstants/SEARCH';
-import {openDeepLink} from '@/controllers/App/openDeepLink';
+import {showFile} from '@/controllers/ClassicFiles/showFile';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspace} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
+import {openUserModalWithPresetUserEdited} from '@/controllers/Contacts/userSheets';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
-import {formatPhoneNumber} from '@/core/common/phoneNumber';
 import {Log} from '@/core/Log';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
-import {PrivateRoutes} from '@/navigation/RouteNames';
 
 /** What a search finds. The type tells which fields it has. */
 export interface SearchResult {
@@ -30,7 +28,7 @@ export async function openSearchResult(result: SearchResult, page: string) {
     case PROJECT:
       return openProject(result, page);
     case FILE:
-      return openDeepLink({workspaceFile: result.workspaceFileId});
+      return showFile(result.workspaceFileId ?? '');
     case FLOW:
       return showFlow({flowId: result.flowId, workspaceId: result.workspaceId, isOpeningStandaloneFile: true});
     case CONTACT:
@@ -50,13 +48,5 @@ async function openProject(result: SearchResult, page: string) {
 
 function openContact({contactId = '', orig = {}}: SearchResult, page: string) {
   if (ClientWorkspaceController.getIsClientWorkspaceEnabled()) return openClientWorkspace(contactId, page);
-  const presetUser = {
-    ...orig,
-    isClient: () => orig.systemUserType === 'client',
-    getPhoneNumber: () => formatPhoneNumber(orig.phoneNumber),
-  };
-  return ActionSheetPresenter.showActionSheetModal(
-    {screen: PrivateRoutes.UserActionSheet},
-    {appPath: SEARCH.ANALYTICS_PATH, removeVisible: false, viewCreativeProfileHidden: true, presetUser},
-  );
+  return openUserModalWithPresetUserEdited(orig, SEARCH.ANALYTICS_PATH);
 }

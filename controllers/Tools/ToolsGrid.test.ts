@@ -2,6 +2,7 @@ import {afterAll, beforeAll, expect, test} from 'vitest';
 import {StatsigController} from '@/core/StatsigController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember} from '@/model/testing';
+import {ids} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
 import {ToolsGrid} from './ToolsGrid';
 
@@ -38,6 +39,7 @@ test('flags, gates and the role add tools in their places', async () => {
 });
 
 test('a manager sees the profit without owning the business, and no more than their account has', async () => {
+  await service.set('login', ids.admin, {needs_code: false});
   await signInMember(service, 'admin');
   await CompanyController.updateCurrentCompany();
   expect(shown()).toEqual({

@@ -1,5 +1,3 @@
-import {WebAppNavigationCommands} from '@/bridge/WebAppNavigationCommands';
-import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
@@ -10,6 +8,7 @@ import {TestIds} from '@/constants/TestIds';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
 import {CompanyViewController} from '@/controllers/Company/CompanyViewController';
+import {showYearInReviewPage} from '@/controllers/Contacts/termsScreens';
 import {FinanceToolsViewController} from '@/controllers/Finance/FinanceToolsViewController';
 import {showFinanceDashboardScreen} from '@/controllers/Finance/showFinanceDashboardScreen';
 import {getIsLeadFormsEnabled} from '@/controllers/LeadForms/getIsLeadFormsEnabled';
@@ -77,14 +76,7 @@ export const ToolsGrid = {
     void CalendarViewController.showSessionPicker({onSelect}, page);
   },
 
-  openYearInReview: onTap(ANALYTICS_PAGES.YEAR_IN_REVIEW, () =>
-    WebViewScreens.showDefaultWebView({
-      action: WebAppNavigationCommands.goToYearInReviewPage(),
-      title: 'Year in review',
-      modalStyle: 'fullScreen',
-      analyticsData: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'year_in_review', pageName: 'Year in review'},
-    }),
-  ),
+  openYearInReview: onTap(ANALYTICS_PAGES.YEAR_IN_REVIEW, showYearInReviewPage),
 };
 
 const productivity = (): ToolsGridItem[] => [

@@ -1,4 +1,4 @@
-import {useCallback} from 'react';
+import {useCallback, useEffect} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {LoadState} from '@/constants/LoadState';
 import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
@@ -9,6 +9,8 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
 import {notices} from '@/navigation/notices';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {Navigation} from '@/platform/navigation';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import type {PipelineProjectRow, SortParams} from '@/stores/ProjectsStore';
 import {rootStore} from '@/stores/rootStore';
@@ -51,6 +53,12 @@ export function usePipelineViewController() {
     const timer = setTimeout(() => UserController.instance.pipelineViewLoaded(user), MS_UNTIL_THE_REST);
     return () => clearTimeout(timer);
   });
+
+  // The first tap on a project then waits for no script.
+  const hasRows = projects.length > 0;
+  useEffect(() => {
+    if (hasRows) Navigation.prepare(PrivateRoutes.Project, PublicRoutes.NavBarMoveToStage);
+  }, [hasRows]);
 
   const sort = (change: Partial<SortParams>) => PipelineProjectsController.updateSortParams({...sortParams, ...change});
 
