@@ -29,7 +29,12 @@ module.exports = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
-  android: {package: 'com.quillnest.app', versionCode: 1},
+  icon: './src/assets/icon.png',
+  android: {
+    package: 'com.quillnest.app',
+    versionCode: 1,
+    adaptiveIcon: {foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#F2F5FF'},
+  },
   plugins: [
     './platform/navigation/withTransitions',
     ['expo-font', {android: {fonts}}],

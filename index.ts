@@ -1,5 +1,4 @@
-import 'expo/src/async-require/setup'; // hot reload, in the debug build alone
-import 'expo/src/async-require';
+import '@/platform/lazyScripts/debugServer';
 import {startUp} from '@/controllers/App/startUp';
 import {startNavigation} from '@/platform/navigation';
 import {settings} from '@/platform/settings';

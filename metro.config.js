@@ -10,6 +10,10 @@ config.cacheVersion = JSON.stringify([getConfig(__dirname).exp, env.sort()]);
 // A module runs when something of it is first used, not when the file that names it does.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
 config.transformer.babelTransformerPath = require.resolve('./platform/drawing/svgTransformer.js');
+// In the browser build modules go by their names, until scripts/lib/groupScripts gives them numbers.
+if (process.argv.includes('export') && process.argv.includes('web')) {
+  config.serializer.createModuleIdFactory = () => file => path.relative(__dirname, file);
+}
 config.resolver.assetExts = config.resolver.assetExts.filter(extension => extension !== 'svg');
 config.resolver.sourceExts.push('svg');
 

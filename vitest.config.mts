@@ -9,6 +9,9 @@ export default defineConfig({
     include: ['**/*.test.ts'],
     exclude: ['node_modules/**', 'dist*/**', '.cache/**'],
     env: {TZ: 'UTC'},
-    hookTimeout: 60_000, // some load the whole app, beside a browser build and the journeys
+    // Some tests load the whole app, beside a browser build and the journeys.
+    setupFiles: ['scripts/lib/patientTests.ts'],
+    hookTimeout: 60_000,
+    testTimeout: 30_000,
   },
 });

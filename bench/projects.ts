@@ -95,7 +95,7 @@ async function projectList(page: Page, devTools: CDPSession): Promise<Values> {
   await page.evaluate(() => {
     globalThis.arrivedAt = 0;
   });
-  await page.getByTestId('sort.bar.sort.order.button').click();
+  await page.getByTestId('sort.bar.sort.order.button').tap();
   await page.waitForFunction(() => globalThis.arrivedAt);
   const rowAt = await page.evaluate(firstFrameWith, PROJECT_DATE);
   const firstRowInMs = rowAt - (await page.evaluate(() => globalThis.arrivedAt));
@@ -106,6 +106,7 @@ async function heapGrowth(page: Page, devTools: CDPSession) {
   await slow(devTools, 1);
   await page.reload();
   await page.evaluate(firstFrameWith, PROJECT_DATE);
+  await page.waitForLoadState('networkidle'); // the scripts of the next screens have come
   const before = await heapInMB(devTools);
   let scrolledTo = 0;
   while (scrolledTo < ROWS * ROW_HEIGHT) ({scrolledTo} = await page.evaluate(fling, FLING));

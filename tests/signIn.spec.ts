@@ -143,6 +143,12 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await picture(page, 'second-factor');
   expect(await breaches(page)).toEqual([]);
 
+  const words = 'Too many attempts. Please try again in 10 minutes.';
+  const refusal = {error_type: 'QNTwoFactorAuthDosError', error_message: words};
+  await service.failNext('users/validate-login-2fa', 403, {body: refusal});
+  await code.fill('111111');
+  await expect(page.getByText(words)).toBeVisible();
+
   await page.getByText('get it by phone').click();
   await expect.poll(async () => (await service.outbox()).map(({channel}) => channel)).toEqual(['sms', 'call']);
 

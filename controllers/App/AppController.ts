@@ -21,19 +21,16 @@ import {Navigation} from '@/platform/navigation';
 import type {Options} from '@/platform/navigation/types';
 import {forgetMember} from './forgetMember';
 import {LogoutController} from './LogoutController';
+import {loadLogin} from './loadLogin';
 import type {SignedInRoot} from './signedInRoot';
 
 /** All that only a signed-in member needs. It arrives while a visitor reads the walkthrough. */
 const loadSignedIn = () => import('./signedIn');
 
-/** What a visitor comes to next. */
+/** The login form first: a visitor may press its button at any moment. */
 async function fetchAhead() {
-  const [{startServices}] = await Promise.all([
-    loadSignedIn(),
-    import('@/controllers/Login/LoginNavigation'),
-    import('@/src/routes/public/AltenrateOnboarding/Login/Login'),
-    import('@/src/app/Components/Icon'),
-  ]);
+  await loadLogin();
+  const {startServices} = await loadSignedIn();
   await startServices();
 }
 

@@ -13,7 +13,7 @@ import {UserController} from '@/model/controllers/UserController';
 export type FoundItem = SearchAnswer['results'][number];
 
 /** What a search screen draws of a result. */
-export interface SearchDisplay {
+interface SearchDisplay {
   id?: string;
   /** An address, the name of a drawing, or the initials of a person without a picture. */
   image?: {type: string; resource?: string; initials?: string};

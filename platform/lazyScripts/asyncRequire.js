@@ -1,40 +1,35 @@
-const asyncRequire = require('expo/src/async-require/asyncRequireModule');
 const {afterLostScript} = require('./afterLostScript');
 
-/** What several screens share. The page leaves it for the first screen that needs it, so the first one of all is light. */
-const shared = globalThis.quillnestSharedScripts ?? [];
+/** Written by scripts/lib/groupScripts: the files, and by a module's number the places of those that it needs. */
+const {files, needed} = globalThis.quillnestScripts ?? {};
+const FOLDER = '/_expo/static/js/web/';
+const loading = new Map();
 
-let loading;
-
-const load = source =>
-  new Promise((resolve, reject) => {
+function load(file) {
+  const source = FOLDER + file;
+  return new Promise((resolve, reject) => {
     const script = document.createElement('script');
     script.src = source;
     script.onload = resolve;
-    script.onerror = () => reject(Object.assign(new Error(`${source} did not load`), {request: source}));
+    script.onerror = () => {
+      loading.delete(file);
+      void afterLostScript(source);
+      reject(new Error(`${source} did not load`));
+    };
     document.head.append(script);
   });
+}
 
-async function loadShared() {
-  loading ??= Promise.all(shared.map(load));
-  try {
-    await loading;
-  } catch (error) {
-    loading = undefined;
-    throw error;
-  }
+function loadOnce(file) {
+  if (!loading.has(file)) loading.set(file, load(file));
+  return loading.get(file);
 }
 
 /** What every `import()` calls. */
-async function importModule(...module) {
-  asyncRequire.prefetch(...module);
-  try {
-    await loadShared();
-    return await asyncRequire(...module);
-  } catch (error) {
-    if (error.request) void afterLostScript(error.request);
-    throw error;
-  }
+async function importModule(number) {
+  await Promise.all((needed[number] ?? []).map(place => loadOnce(files[place])));
+  return require.importAll(number);
 }
 
-module.exports = Object.assign(importModule, asyncRequire);
+// The debug server cuts its own scripts.
+module.exports = __DEV__ ? require('expo/src/async-require/asyncRequireModule') : importModule;

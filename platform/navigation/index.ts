@@ -14,7 +14,7 @@ export function startNavigation({loadIcon, loadRing}: {loadIcon: LoadComponent; 
   tree.registerComponent(TABS, () => import('./views/Tabs').then(module => module.Tabs));
   tree.registerComponent(TOP_BAR, () => import('./views/TopBar').then(module => module.TopBar));
   listenToBackButton(() => tree.goBack());
-  run(Host);
+  run(Host, () => tree.events().emit('launched', undefined));
 }
 
 export const Navigation: NavigationLayer = Object.assign(tree, {

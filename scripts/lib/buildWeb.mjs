@@ -1,34 +1,33 @@
 import {existsSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 import {appFingerprint} from './fingerprint.mjs';
+import {groupScripts} from './groupScripts.mjs';
+import {packScripts} from './packScripts.mjs';
 import {root, run, tool} from './run.mjs';
 import {say, seconds} from './say.mjs';
 
 export const webFolder = path.join(root, 'dist-web');
 const exportEnv = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
 
-/** Hands the app's scripts to the page's own loader, which leaves them out where the page only frames the app. */
-export function giveScriptsToLoader(file) {
-  const scripts = [];
-  const html = readFileSync(file, 'utf8').replace(/<script src="([^"]+)"[^>]*><\/script>/g, (_, source) => {
-    scripts.push(source);
-    return '';
-  });
-  if (!scripts.length || !html.includes('/*scripts*/[]'))
-    throw new Error('The page has lost its scripts or its loader.');
+export const scriptFolder = '_expo/static/js/web';
 
-  // What lazy screens share waits for the first of them; see platform/lazyScripts.
-  const isShared = source => source.includes('/__common-');
+/** Shares the scripts out, and hands the page the one that it starts with. */
+export async function finishPage(folder) {
+  const file = path.join(folder, 'index.html');
+  const html = readFileSync(file, 'utf8').replace(/<script src="[^"]+"[^>]*><\/script>/g, '');
   const contents = {
     '<!--first frame-->': readFileSync(path.join(root, 'src/assets/illustrations/loader.svg'), 'utf8'),
-    '/*shared*/[]': JSON.stringify(scripts.filter(isShared)),
-    '/*scripts*/[]': JSON.stringify(scripts.filter(source => !isShared(source))),
+    '/*first script*/': groupScripts(path.join(folder, scriptFolder)),
   };
   writeFileSync(
     file,
     Object.entries(contents).reduce((page, [place, content]) => page.replace(place, () => content), html),
   );
+  await packScripts(path.join(folder, scriptFolder));
 }
+
+/** The same for whoever names the page. */
+export const giveScriptsToLoader = file => finishPage(path.dirname(file));
 
 export async function exportApp(platform, folder, project = root) {
   const {code, output} = await run(
@@ -50,7 +49,7 @@ export async function buildWeb() {
   const fresh = `${webFolder}.next`;
   rmSync(fresh, {recursive: true, force: true});
   await exportApp('web', fresh);
-  giveScriptsToLoader(path.join(fresh, 'index.html'));
+  await finishPage(fresh);
   writeFileSync(path.join(fresh, '.fingerprint'), fingerprint);
   rmSync(webFolder, {recursive: true, force: true});
   renameSync(fresh, webFolder);

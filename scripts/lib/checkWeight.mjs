@@ -1,25 +1,26 @@
-import {readFileSync} from 'node:fs';
+import {readdirSync, statSync} from 'node:fs';
 import path from 'node:path';
-import {brotliCompressSync, constants} from 'node:zlib';
-import {webFolder} from './buildWeb.mjs';
+import {scriptFolder, webFolder} from './buildWeb.mjs';
 import {say} from './say.mjs';
 
-/** What was reached, and five per cent. Lower it with what you save. */
-const MOST_KB = 185;
+/** What was reached, and five per cent, in packed kilobytes. Lower it with what you save. */
+const MOST_KB = {
+  'The walkthrough': {scripts: ['start'], most: 175},
+  'The login form': {scripts: ['login-signedIn', 'login'], most: 90},
+  'The first tab': {scripts: ['login-signedIn', 'signedIn'], most: 190},
+};
 
-/** Holds the weight of the scripts that stand before the first screen. */
+/** Holds the weight of the scripts that stand before a screen. */
 export function checkWeight() {
-  const html = readFileSync(path.join(webFolder, 'index.html'), 'utf8');
-  const scripts = JSON.parse(html.match(/var scripts = (\[.*?\]);/)[1]);
-  const bytes = scripts
-    .map(source => readFileSync(path.join(webFolder, source)))
-    .map(script => brotliCompressSync(script, {params: {[constants.BROTLI_PARAM_QUALITY]: 9}}).length)
-    .reduce((sum, length) => sum + length, 0);
-  const kilobytes = Math.round(bytes / 1000);
-  if (kilobytes > MOST_KB) {
-    throw new Error(
-      `The first screen waits for ${kilobytes} KB of script, ${MOST_KB} KB at most. Load more of it later.`,
-    );
+  const packed = readdirSync(path.join(webFolder, scriptFolder)).filter(file => file.endsWith('.br'));
+  const bytesOf = script => {
+    const file = packed.find(name => name.replace(/-[0-9a-f]+\.js\.br$/, '') === script);
+    return statSync(path.join(webFolder, scriptFolder, file)).size;
+  };
+  for (const [screen, {scripts, most}] of Object.entries(MOST_KB)) {
+    const kilobytes = Math.round(scripts.reduce((sum, script) => sum + bytesOf(script), 0) / 1000);
+    if (kilobytes > most)
+      throw new Error(`${screen} waits for ${kilobytes} KB of script, ${most} KB at most. Load more of it later.`);
+    say(`${screen} waits for ${kilobytes} KB of script`);
   }
-  say(`The first screen waits for ${kilobytes} KB of script`);
 }

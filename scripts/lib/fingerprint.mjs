@@ -17,7 +17,7 @@ const APP = [
   'package-lock.json',
   'platform',
   'public',
-  'scripts/lib/buildWeb.mjs',
+  'scripts/lib',
   'src',
   'stores',
   'tsconfig.json',

@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import type {Layer} from '@/platform/navigation/tree/Layer';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
@@ -16,8 +15,6 @@ export function Host() {
   const layers = useCell(tree.open.drawnLayers);
   const overlays = useCell(tree.open.drawnOverlays);
   const isReachableUnder = (above: Screen[]) => !above.some(overlay => overlay.isCatchingTouches);
-
-  useEffect(() => tree.events().emit('launched', undefined), []);
 
   return (
     <InsetsProvider>

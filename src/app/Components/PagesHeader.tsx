@@ -11,7 +11,9 @@ interface PagesHeaderProps {
 /** A title with room for buttons at its right. */
 export const PagesHeader = ({rightButtons, children}: PagesHeaderProps) => (
   <View style={styles.row}>
-    <Header numberOfLines={2} style={styles.title}>{children}</Header>
+    <Header numberOfLines={2} style={styles.title}>
+      {children}
+    </Header>
     {rightButtons}
   </View>
 );

@@ -17,7 +17,7 @@ interface PipelineWorkspacesViewProps<Project extends ListedProject> extends Lis
   stageId?: string;
   isShowStageName?: boolean;
   loadingMore?: boolean;
-  /** Given when the next page has failed. */
+  /** Given when the next page has failed. Without rows the empty view tells of it. */
   onLoadMoreAgain?(): void;
   onPress(workspace: Project): void;
   onEndReached?(): void;
@@ -55,7 +55,9 @@ export function PipelineWorkspacesView<Project extends ListedProject>({
       renderItem={({item}) => (
         <PipelineWorkspaceItem workspace={item} isShowStageName={isShowStageName} onPress={onPress} />
       )}
-      ListFooterComponent={<Footer isLoading={loadingMore} onRetry={onLoadMoreAgain} />}
+      ListFooterComponent={
+        <Footer isLoading={loadingMore} onRetry={sortedWorkspaces.length ? onLoadMoreAgain : undefined} />
+      }
       onEndReachedThreshold={2}
       refreshing={refreshing}
       onRefresh={onRefresh && (() => void refresh())}

@@ -115,13 +115,13 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
             <PendingView message="" progressType={PROGRESS_CIRCLE} />
           </View>
         ) : null}
-        {failure === undefined ? null : <LoadFailure text={failure} onRefresh={this.refresh} />}
+        {failure === undefined ? null : <PageFailure text={failure} onRefresh={this.refresh} />}
       </View>
     );
   }
 }
 
-const LoadFailure = ({text, onRefresh}: {text: string; onRefresh(): void}) => (
+const PageFailure = ({text, onRefresh}: {text: string; onRefresh(): void}) => (
   <View accessibilityRole="alert" style={[styles.cover, styles.failure]}>
     <PaperText style={[Typography.body16, styles.text]}>{text || 'The page cannot be loaded'}</PaperText>
     <Pressable accessibilityRole="button" onPress={onRefresh} style={styles.refresh}>

@@ -22,7 +22,7 @@ export const ProjectSearchResultsView = ({results, status, onRetry, ...list}: Pr
     sortedWorkspaces={results}
     isShowStageName
     loadingMore={status === 'loading' && results.length > 0}
-    onLoadMoreAgain={status === 'failed' && results.length ? onRetry : undefined}
+    onLoadMoreAgain={status === 'failed' ? onRetry : undefined}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode={KEYBOARD_ON_DRAG}
     ListEmptyComponent={

@@ -1,0 +1,8 @@
+/** What a visitor comes to next. */
+export const loadLogin = () =>
+  Promise.all([
+    import('@/controllers/Login/LoginNavigation'),
+    import('@/platform/navigation/views/TopBar'),
+    import('@/src/app/Components/Icon'),
+    import('@/src/routes/public/AltenrateOnboarding/Login/Login'),
+  ]);

@@ -1,0 +1,73 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {SORT_PROJECT_PROPERTIES} from '@/constants/DomainConstants/SORT_PROJECT_PROPERTIES';
+import {LoadState} from '@/constants/LoadState';
+import {signInMember} from '@/model/testing';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {PipelineProjectsController} from './PipelineProjectsController';
+
+const ACTIVE = 'active';
+const PIPELINE = 'workspaces/pipeline';
+const {fetchProjects, reload, updateSortParams, getProjectsByStageId} = PipelineProjectsController;
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+const names = () => getProjectsByStageId(ACTIVE).map(({eventName}) => eventName ?? '');
+const state = () => rootStore.projectsStore.loadStates[ACTIVE];
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  await signInMember(service);
+  PipelineProjectsController.clearInMemoryProjects();
+});
+afterAll(() => service.close());
+
+test('pages follow each other, and no project comes twice', async () => {
+  await fetchProjects(ACTIVE, false);
+  expect(names()).toHaveLength(25);
+  for (let page = 2; page < 5; page++) await fetchProjects(ACTIVE, true);
+  const ids = getProjectsByStageId(ACTIVE).map(({id}) => id);
+  expect(ids.length).toBeGreaterThan(50);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(PipelineProjectsController.didLoadAllStage(ACTIVE)).toBe(true);
+});
+
+test('a project that lacks its cover or stage shows, one that lacks its event hides no other', async () => {
+  const data = [{_id: 'bare', active_state: true, event: {_id: 'e', event_name: 'Bare'}}, {_id: 'broken'}];
+  await service.failNext(PIPELINE, 200, {body: {data, last_page: true}});
+  await fetchProjects(ACTIVE, false);
+  expect(names()).toEqual(['Bare']);
+});
+
+test('a failed refresh keeps what is on screen, and a failed first load is no empty stage', async () => {
+  await service.failNext(PIPELINE);
+  await fetchProjects(ACTIVE, false);
+  expect([state(), names()]).toEqual([LoadState.FAILED, []]);
+
+  await fetchProjects(ACTIVE, false);
+  const before = names();
+  await service.failNext(PIPELINE, 503, {times: 2}); // the stages are asked for there, too
+  await reload(ACTIVE);
+  expect([state(), names()]).toEqual([LoadState.FAILED, before]);
+});
+
+test('an answer in the old order, or of the business that the member has left, changes nothing', async () => {
+  const byName = SORT_PROJECT_PROPERTIES.find(({key}) => key === 'eventName') ?? SORT_PROJECT_PROPERTIES[0];
+  await service.delayNext(PIPELINE, 150);
+  const late = fetchProjects(ACTIVE, false);
+  updateSortParams({sortBy: byName, isAscending: true});
+  await fetchProjects(ACTIVE, false);
+  await late;
+  expect(names()).toHaveLength(25);
+  expect(names()).toEqual([...names()].sort((a, b) => a.localeCompare(b)));
+
+  await service.delayNext(PIPELINE, 50);
+  const ofOtherBusiness = fetchProjects(ACTIVE, false);
+  rootStore.projectsStore.enterCompany('here');
+  rootStore.projectsStore.enterCompany('there');
+  await ofOtherBusiness;
+  expect([state(), names()]).toEqual([undefined, []]);
+});

@@ -1,0 +1,101 @@
+import {createHash} from 'node:crypto';
+import {mkdirSync, rmSync, writeFileSync} from 'node:fs';
+import path from 'node:path';
+import {readModules} from './readModules.mjs';
+
+const MAIN = 'index.ts';
+
+/** The steps that everybody takes. What these files need, and what they load by `import()`, travels together. */
+const STEPS = {
+  login: ['controllers/App/loadLogin.ts'],
+  signedIn: ['controllers/App/signedIn.ts', 'controllers/App/loadAhead.ts'],
+};
+
+/** From this size on, what several other screens share gets a script of its own. Less is copied into that of each. */
+const LEAST_SHARED_BYTES = 20_000;
+
+/** All that must be there before the named modules can run. */
+function reach(modules, names, isThere = new Set()) {
+  const reached = new Set();
+  const open = [...names];
+  while (open.length) {
+    const name = open.pop();
+    if (reached.has(name) || isThere.has(name)) continue;
+    reached.add(name);
+    open.push(...modules.get(name).needs);
+  }
+  return reached;
+}
+
+/** Groups the modules that are not in the first script. An `import()` waits for every group that has it as a user. */
+function groupModules(modules, first) {
+  const usersOf = new Map();
+  for (const imported of new Set([...modules.values()].flatMap(({imports}) => imports))) {
+    for (const name of reach(modules, [imported], first)) {
+      usersOf.set(name, [...(usersOf.get(name) ?? []), imported]);
+    }
+  }
+  const steps = Object.entries(STEPS).map(([step, files]) => ({
+    step,
+    reached: reach(modules, [...files, ...files.flatMap(file => modules.get(file).imports)]),
+  }));
+  const stepsOf = name => steps.filter(({reached}) => reached.has(name)).map(({step}) => step);
+
+  const groups = new Map();
+  const put = (key, name, users) => {
+    const group = groups.get(key) ?? {names: new Set(), users: new Set()};
+    groups.set(key, group);
+    group.names.add(name);
+    for (const user of users) group.users.add(user);
+  };
+  for (const [name, users] of usersOf) put(stepsOf(name).join('-') || users.join(), name, users);
+
+  for (const [key, {names, users}] of [...groups]) {
+    const bytes = [...names].reduce((sum, name) => sum + modules.get(name).code.length, 0);
+    if (users.size === 1 || bytes >= LEAST_SHARED_BYTES) continue;
+    groups.delete(key);
+    for (const user of users) for (const name of names) put(user, name, [user]);
+  }
+  return groups;
+}
+
+/**
+ * Shares the modules of the browser build out anew, and answers the script that the page starts with. Expo puts all that
+ * two screens have in common into one script, which grows with every screen and which the smallest of them waits for.
+ */
+export function groupScripts(folder) {
+  const {modules, runtime} = readModules(folder);
+  const first = reach(modules, [MAIN]);
+  const groups = groupModules(modules, first);
+
+  const numbers = new Map([...new Set([...first, ...modules.keys()])].map((name, index) => [name, index]));
+  const define = names =>
+    [...names].map(name => {
+      const {code, names: others} = modules.get(name);
+      return `${code},${numbers.get(name)},${JSON.stringify(others.map(other => numbers.get(other)))});\n`;
+    });
+  const write = (name, ...lines) => {
+    const code = lines.flat().join('');
+    const file = `${name}-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.js`;
+    writeFileSync(path.join(folder, file), code);
+    return file;
+  };
+
+  rmSync(folder, {recursive: true});
+  mkdirSync(folder);
+  const scripts = [...groups.values()];
+  const files = [...groups].map(([key, {names}]) =>
+    write(key.includes(',') ? 'shared' : path.parse(key).name, define(names)),
+  );
+  const placesFor = imported => [...scripts.keys()].filter(place => scripts[place].users.has(imported));
+  const imports = new Set(scripts.flatMap(({users}) => [...users]));
+  const needed = Object.fromEntries([...imports].map(imported => [numbers.get(imported), placesFor(imported)]));
+  return write(
+    'start',
+    '//# allFunctionsCalledOnLoad\n', // so the browser compiles it on another thread while it arrives
+    runtime,
+    `quillnestScripts=${JSON.stringify({files, needed})};\n`,
+    define(first),
+    `__r(${numbers.get(MAIN)});`,
+  );
+}

@@ -1,0 +1,31 @@
+import type {Page} from '@playwright/test';
+import {expect, picture, signIn, test} from './support/app';
+
+const first = (page: Page) => page.getByRole('button', {name: /^Whitaker & Cole Wedding/});
+
+test('a member sees the business by stage, in an order of their choice', async ({page}) => {
+  await signIn(page);
+  await expect(first(page)).toBeVisible();
+  await page.getByRole('radio', {name: /^FOLLOW UP, 0/}).click();
+  await expect(first(page)).toBeHidden();
+  await picture(page, 'pipeline-empty-stage');
+  await page.getByRole('radio', {name: /^INQUIRY/}).click();
+  await expect(page.getByRole('button', {name: /^Nadia & Owen/})).toBeVisible();
+
+  await page.getByRole('radio', {name: /^ACTIVE PROJECTS/}).click();
+  await page.getByText('RECENT ACTIVITY').click();
+  await page.getByText('A - Z').click();
+  await expect(first(page)).toBeVisible();
+  await expect(page.getByText('A - Z')).toBeVisible();
+});
+
+test('projects that did not load are not taken for none', async ({page, service}) => {
+  await signIn(page);
+  await expect(first(page)).toBeVisible();
+  await service.failNext('workspaces/pipeline');
+  await page.getByRole('radio', {name: /^INQUIRY/}).click();
+  await expect(page.getByText('Projects could not be loaded')).toBeVisible();
+  await picture(page, 'pipeline-failed');
+  await page.getByRole('button', {name: 'Try again'}).click();
+  await expect(page.getByRole('button', {name: /^Nadia & Owen/})).toBeVisible();
+});
