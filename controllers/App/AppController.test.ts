@@ -12,6 +12,10 @@ import {rootStore} from '@/stores/rootStore';
 import {AppController} from './AppController';
 import {LogoutController} from './LogoutController';
 
+// Screens cannot be loaded here.
+vi.mock('./loadAhead', () => ({loadAhead: async () => {}}));
+vi.mock('./loadLogin', () => ({loadLogin: async () => {}}));
+
 let service: Awaited<ReturnType<typeof startForTests>>;
 const setRoot = vi.spyOn(Navigation, 'setRoot');
 const app = AppController.instance;

@@ -25,6 +25,9 @@ interface PipelineWorkspacesViewProps<Project extends ListedProject> extends Lis
   onRefresh?(): Promise<unknown>;
 }
 
+/** Otherwise the list follows the row at its top: a new project stays out of sight above it. */
+const STAYS = {disabled: true};
+
 /** The list of projects, in the order in which its host hands them over. */
 export function PipelineWorkspacesView<Project extends ListedProject>({
   sortedWorkspaces,
@@ -59,6 +62,7 @@ export function PipelineWorkspacesView<Project extends ListedProject>({
         <Footer isLoading={loadingMore} onRetry={sortedWorkspaces.length ? onLoadMoreAgain : undefined} />
       }
       onEndReachedThreshold={2}
+      maintainVisibleContentPosition={STAYS}
       refreshing={refreshing}
       onRefresh={onRefresh && (() => void refresh())}
     />
