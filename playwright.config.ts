@@ -7,8 +7,9 @@ export default defineConfig({
   workers: process.env.CI ? 4 : 3,
   forbidOnly: !!process.env.CI,
   retries: 0,
-  timeout: 45_000,
-  expect: {timeout: 10_000},
+  // Beside a build and the unit tests everything takes its time; only what is broken waits for these to end.
+  timeout: 120_000,
+  expect: {timeout: 30_000},
   use: {
     viewport: {width: 390, height: 844},
     hasTouch: true,

@@ -3,6 +3,7 @@ import {startService} from '@/service/start';
 import {loadForNode} from './loadForNode';
 import {measured, type Values} from './measured';
 import {movement} from './movement';
+import {benchProjects} from './projects';
 import {pushedScreen} from './pushedScreen';
 import {startUp} from './startUp';
 
@@ -26,6 +27,17 @@ const startUpRows = (ours: Values, floor: Values): Row[] => [
   row('heap', ours.heapInMB, floor.heapInMB, 'MB', '1.5'),
 ];
 
+async function projectRows(): Promise<Row[]> {
+  const {ours, bare, heapGrowth} = await benchProjects(path.resolve('dist-web'));
+  return [
+    row('first project after its data', ours.firstRowInMs, bare.firstRowInMs, 'ms', '1.5'),
+    row('first project after the splash', ours.afterSplashInMs, bare.firstRowInMs, 'ms', '1'),
+    row('frames a second in a flung list', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
+    row('longest frame of it', ours.longestFrameInMs, bare.longestFrameInMs, 'ms', '1.5'),
+    {measure: 'heap after 1,000 projects', ours: '', ratio: heapGrowth.toFixed(2), target: '1.2'},
+  ];
+}
+
 async function main() {
   const [app, floor] = await Promise.all([serve('dist-web'), serve('.cache/floor')]);
   const rows = startUpRows(await measured(app.url, startUp), await measured(floor.url, startUp));
@@ -37,6 +49,8 @@ async function main() {
   const late = (measure: string, ours: number) => ({measure, ours: `${ours}`, floor: `${bare}`, target: 'the floor'});
   rows.push(late('late frames of a sheet', sheet), late('late frames of an alert', alert));
   rows.push({measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'});
+
+  rows.push(...(await projectRows()));
 
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
   const {entitiesInMs, mapInMs} = benchEntities();

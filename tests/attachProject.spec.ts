@@ -1,4 +1,4 @@
-import {button, expect, picture, signIn, test} from './support/app';
+import {button, expect, hold, picture, signIn, test} from './support/app';
 
 test('a task finds its project, on a line that loses and delays answers', async ({page, service}) => {
   await signIn(page);
@@ -12,11 +12,11 @@ test('a task finds its project, on a line that loses and delays answers', async 
   await expect(found).toHaveCount(1);
 
   // The answer to the letter comes when the field is empty again.
-  await service.delayNext('search/events', 800);
-  const lateAnswer = page.waitForResponse(/search\/events/);
-  await search.fill('h');
+  const letGo = await hold(page, 'search/events*');
+  const [question] = await Promise.all([page.waitForRequest(/search\/events/), search.fill('h')]);
   await search.fill('');
-  await lateAnswer;
+  letGo();
+  await question.response();
   await expect(found).toHaveCount(1);
 
   await search.fill('hollis');

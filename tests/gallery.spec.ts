@@ -205,6 +205,7 @@ test('a loading cover goes with its work, also when that has ended before the co
   await expect(cover).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(cover).toBeVisible();
+  await page.mouse.click(195, 100); // ends the work
   await expect(cover).toHaveCount(0);
 
   await page.reload();

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, picture, signIn, test} from './support/app';
+import {drag} from './support/drag';
 
 const first = (page: Page) => page.getByRole('button', {name: /^Whitaker & Cole Wedding/});
 
@@ -28,4 +29,15 @@ test('projects that did not load are not taken for none', async ({page, service}
   await picture(page, 'pipeline-failed');
   await page.getByRole('button', {name: 'Try again'}).click();
   await expect(page.getByRole('button', {name: /^Nadia & Owen/})).toBeVisible();
+});
+
+test('a list that is pulled down shows what is new, at its top', async ({page, service}) => {
+  await signIn(page);
+  await expect(first(page)).toBeVisible();
+  await (await service.signIn()).post('events', {event_name: 'Ferry Cabin Supper'});
+
+  const finger = await drag(page, {x: 150, y: 300});
+  await finger.move(200);
+  await finger.lift();
+  await expect(page.getByText('Ferry Cabin Supper')).toBeInViewport();
 });

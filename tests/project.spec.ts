@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {ids} from '@/service/seed/ids';
 import {projectId} from '@/service/seed/projects';
-import {button, expect, picture, signIn, tab, test} from './support/app';
+import {button, expect, hold, picture, signIn, tab, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
 
@@ -14,16 +14,14 @@ async function scrollDown(page: Page, by: number) {
   await page.mouse.wheel(0, by);
 }
 
-test('a project shows its name and day at once, then what happened, its files and its details', async ({
-  page,
-  service,
-}) => {
+test('a project shows its name and day at once, then what happened, its files and its details', async ({page}) => {
   await signIn(page);
-  await service.delayNext('m/workspaces/*', 1500);
+  const letGo = await hold(page, 'm/workspaces/*');
   await row(page).click();
   await expect(name(page)).toBeVisible();
   await expect(button(page, 'Stage: RETAINER PAID')).toBeVisible();
   await expect(tasks(page)).toBeHidden();
+  letGo();
   await expect(tasks(page)).toBeVisible();
   await picture(page, 'project-activity');
 

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
-import {button, expect, field, fillLogin, loginButton, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, fillLogin, hold, loginButton, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 import {drag} from './support/drag';
 
@@ -25,19 +25,16 @@ test('a member logs out: nothing of them stays on the phone, and another signs i
   for (const trace of ['Mara', demoEmail('owner')]) expect(stored).not.toContain(trace);
 });
 
-test('a list that is pulled down is fetched anew, and what the finger came down on stays shut', async ({
-  page,
-  service,
-}) => {
+test('a list that is pulled down is fetched anew, and what the finger came down on stays shut', async ({page}) => {
   await signIn(page);
   await tab(page, 'Settings').click();
   await expect(page.getByText('Update your bank details.')).toBeVisible();
-  const {id} = await service.signIn();
-  await service.delayNext(`m/users/${id}`, 500);
+  const letGo = await hold(page, 'm/users/*');
   const finger = await drag(page, {x: 195, y: 330});
   await finger.move(160);
   await finger.lift();
   await expect(page.getByRole('progressbar', {name: 'Refreshing'})).toBeVisible();
+  letGo();
   await expect(page.getByRole('progressbar', {name: 'Refreshing'})).toBeHidden();
 
   const hesitant = await drag(page, {x: 195, y: 330}); // on "App preferences"
@@ -61,9 +58,11 @@ test('push messages are chosen once the phone allows them, and a choice that the
   await button(page, 'Allow').click();
   await expect(switchOf(page, 'New payments')).toBeChecked();
 
-  await service.failNext(`users/${id}/push_notification_settings`, 503, {method: 'PUT', delay_ms: 300});
+  await service.failNext(`users/${id}/push_notification_settings`, 503, {method: 'PUT'});
+  const letGo = await hold(page, 'users/*/push_notification_settings');
   await switchOf(page, 'New payments').click();
   await expect(switchOf(page, 'New payments')).not.toBeChecked();
+  letGo();
   await expect(switchOf(page, 'New payments')).toBeChecked();
   await picture(page, 'mobile-notifications');
   expect(await breaches(page)).toEqual([]);
@@ -77,9 +76,11 @@ test('colleagues never see a calendar that seems hidden', async ({page, service}
   await picture(page, 'app-preferences');
   expect(await breaches(page)).toEqual([]);
 
-  await service.failNext('companies/*', 503, {method: 'PUT', delay_ms: 300});
+  await service.failNext('companies/*', 503, {method: 'PUT'});
+  const letGo = await hold(page, 'companies/*');
   await switchOf(page, 'Team calendars').click();
   await expect(switchOf(page, 'Team calendars')).not.toBeChecked();
+  letGo();
   await expect(switchOf(page, 'Team calendars')).toBeChecked();
 });
 

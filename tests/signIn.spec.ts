@@ -225,12 +225,12 @@ test('a service in trouble at the start keeps the member signed in; an ended ses
 
   await service.failNext(HANDSHAKE, 503, {times: 5});
   await page.reload();
-  await button(page, 'Try again').click({timeout: 20_000});
+  await button(page, 'Try again').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 
   await service.failNext(HANDSHAKE, 401, {times: 1});
   await page.reload();
-  await expect(page.getByText('This session has expired.')).toBeVisible({timeout: 15_000});
+  await expect(page.getByText('This session has expired.')).toBeVisible();
   await button(page, 'OK').click();
   await expect(button(page, 'Log in')).toBeVisible();
 });

@@ -4,6 +4,7 @@ import {START_FAILED} from '@/constants/START_FAILED';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
+import {NetworkController} from '@/core/NetworkController';
 import {StoreAccess} from '@/core/StoreAccess';
 import {credentials} from '@/platform/credentials';
 import {Navigation} from '@/platform/navigation';
@@ -90,6 +91,7 @@ test('a session that the server has ended leads to the walkthrough, once, and sa
 
 test('tabs that cannot be loaded are offered again', async () => {
   await service.signInApp();
+  NetworkController.instance.allowNetworkCalls(); // as a login does after the end of a session
   const onFailed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
   setRoot.mockRejectedValueOnce(new Error('a script did not load'));
   void app.startApp();

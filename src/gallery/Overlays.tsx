@@ -62,7 +62,8 @@ const overlays: Record<string, () => unknown> = {
   'Top bar': () => message().navigationBarLight().text('Saved as a draft').duration(2).show(),
   Loading: () => {
     LoadingViewController.instance.showLoading({title: 'Creating a file', layout: 'B'});
-    setTimeout(() => LoadingViewController.instance.dismissLoading(), 1000);
+    const endWork = () => LoadingViewController.instance.dismissLoading();
+    addEventListener('click', endWork, {once: true, capture: true}); // the next tap, wherever it goes
   },
   'Short loading': () => {
     LoadingViewController.instance.showLoading({title: 'Creating a file', layout: 'B'});

@@ -54,5 +54,18 @@ export async function signIn(page: Page, member: DemoMember = 'owner') {
   await tab(page, 'Projects').waitFor();
 }
 
+/** Holds the calls of a path back until the function it resolves with is called. */
+export async function hold(page: Page, path: string) {
+  let letGo = () => {};
+  const end = new Promise<void>(resolve => {
+    letGo = resolve;
+  });
+  await page.route(`**/api/v2/${path}`, async route => {
+    await end;
+    await route.continue();
+  });
+  return letGo;
+}
+
 /** Keeps a picture of a screen, to be looked at. */
 export const picture = (page: Page, name: string) => page.screenshot({path: `screenshots/${name}.png`});
