@@ -69,8 +69,11 @@ const members = () => [
   member('birthday', 'Bea Winter', [ids.plannersOffice], {date_of_birth: `1988-${day(0).slice(5)}`}),
 ];
 
+/** Kept, because making it takes longer than all the rest of the demo, which tests make anew again and again. */
+let password_hash: string | undefined;
+
 export function seedPeople(records: Records) {
-  const password_hash = hashPassword(DEMO_PASSWORD);
+  password_hash ??= hashPassword(DEMO_PASSWORD);
   for (const person of members()) {
     records.put(users, person);
     records.put(logins, {
