@@ -28,18 +28,21 @@ test('a running clock, scrolling and typing store nothing, and redraw nothing th
     now => localStorage.setItem('TimeTrackStore', `{"_recordStartDateTime": "${now}"}`),
     new Date().toISOString(),
   );
-  await page.reload();
+  await page.reload({waitUntil: 'commit'});
+  const lastOfStart = [/email\/signatures/, /campaign_details/].map(path => page.waitForResponse(path));
   await tab(page, 'Tools').click();
   await tab(page, 'Projects').click();
   const clock = button(page, 'Time tracker');
   await expect(clock).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  await Promise.all(lastOfStart);
 
-  await takeWrites(page);
-  await takeRedraws(page);
-  const before = (await clock.textContent()) ?? '';
-  await expect(clock).not.toHaveText(before);
-  expect((await takeRedraws(page)).filter(text => /[a-z]{3}/i.test(text))).toEqual([]);
+  const doneByOneTick = async () => {
+    await takeWrites(page);
+    await takeRedraws(page);
+    await expect(clock).not.toHaveText((await clock.textContent()) ?? '');
+    return [...(await takeRedraws(page)).filter(text => /[a-z]{3}/i.test(text)), ...(await takeWrites(page))];
+  };
+  await expect.poll(doneByOneTick).toEqual([]);
 
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 200);

@@ -77,7 +77,7 @@ test('colleagues never see a calendar that seems hidden', async ({page, service}
   expect(await breaches(page)).toEqual([]);
 
   await service.failNext('companies/*', 503, {method: 'PUT'});
-  const letGo = await hold(page, 'companies/*');
+  const letGo = await hold(page, 'companies/*/settings');
   await switchOf(page, 'Team calendars').click();
   await expect(switchOf(page, 'Team calendars')).not.toBeChecked();
   letGo();

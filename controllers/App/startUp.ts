@@ -31,7 +31,8 @@ const showSplash = () =>
   Navigation.setRoot({
     root: {
       stack: {
-        children: [{component: {name: PublicRoutes.Splash}}],
+        // Said here too, or the script of the top bar would be fetched before the splash is known to have none.
+        children: [{component: {name: PublicRoutes.Splash, options: {topBar: {visible: false}}}}],
         options: {layout: {backgroundColor: splashColor()}},
       },
     },

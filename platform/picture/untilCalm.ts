@@ -13,15 +13,18 @@ addEventListener(
   {capture: true, passive: true},
 );
 
-const isFlung = () => last.speed > FLUNG && performance.now() - last.at < PAUSE_IN_MS;
+const isFlung = (now: number) => last.speed > FLUNG && now - last.at < PAUSE_IN_MS;
 
-/** Calls back at once, or, while a list is flung, when it has calmed down. The function it returns takes the wish back. */
+/**
+ * Calls back at once, or, while a list is flung, when it has calmed down. The function it returns takes the wish back.
+ * It looks in frames, which know of their scrolling: between two slow ones a flung list seems to stand still.
+ */
 export function untilCalm(callback: () => void) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const look = () => {
-    if (isFlung()) timer = setTimeout(look, PAUSE_IN_MS);
+  let frame = 0;
+  const look = (now: number) => {
+    if (isFlung(now)) frame = requestAnimationFrame(look);
     else callback();
   };
-  look();
-  return () => clearTimeout(timer);
+  look(last.at);
+  return () => cancelAnimationFrame(frame);
 }

@@ -192,10 +192,10 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   private async load(screens: Screen[]) {
     await Promise.all(
       screens.map(async screen => {
-        const parts = loadParts(screen);
+        void loadParts(screen);
         await loadComponent(screen.name);
         this.open.refreshOptions([screen]);
-        await Promise.all([parts, loadParts(screen)]); // its static options may name others
+        await loadParts(screen); // its static options may name others, or none
       }),
     );
     this.open.takeAway(screens.filter(({isReady}) => !isReady));
