@@ -11,7 +11,7 @@ import {setDefaultAnalyticsProperties} from './user/setDefaultAnalyticsPropertie
 /** Whether the app opens for nobody. Light on purpose: the walkthrough shows without the model. */
 export async function isSignedOutStart() {
   if (!(await didRunOnce())) {
-    await prepareFirstLaunch();
+    prepareFirstLaunch();
     return true;
   }
   try {
@@ -24,13 +24,13 @@ export async function isSignedOutStart() {
   }
 }
 
-async function prepareFirstLaunch() {
+function prepareFirstLaunch() {
   setDefaultAnalyticsProperties(false);
   QNAnalyticsController.newTrackWithProperties('First time app launch');
   Log.log('UserService.didRunOnce() - true delete all');
   rootStore.loginStore.setIsFirstTimeUser(true);
   // The phone's credential storage outlives an uninstalled app.
-  await AuthController.clearUserAuthDetails('onAppLoaded');
+  AuthController.holdLoginsFor(AuthController.clearUserAuthDetails('onAppLoaded'));
   features.setupGuide.init(false);
 }
 

@@ -11,13 +11,14 @@ const exportEnv = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
 
 export const scriptFolder = '_expo/static/js/web';
 
-/** Shares the scripts out, and hands the page the one that it starts with. */
+/** Shares the scripts out, and hands the page those that it starts with. */
 export async function finishPage(folder) {
   const file = path.join(folder, 'index.html');
+  const scripts = groupScripts(path.join(folder, scriptFolder)).map(name => `/${scriptFolder}/${name}`);
   const html = readFileSync(file, 'utf8').replace(/<script src="[^"]+"[^>]*><\/script>/g, '');
   const contents = {
     '<!--first frame-->': readFileSync(path.join(root, 'src/assets/illustrations/loader.svg'), 'utf8'),
-    '/*first script*/': groupScripts(path.join(folder, scriptFolder)),
+    '/*scripts*/[]': JSON.stringify(scripts),
   };
   writeFileSync(
     file,

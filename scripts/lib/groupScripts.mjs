@@ -5,6 +5,9 @@ import {readModules} from './readModules.mjs';
 
 const MAIN = 'index.ts';
 
+/** Lets the browser compile a script on another thread while it arrives, not bit by bit when the page needs it. */
+const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad\n';
+
 /** The steps that everybody takes. What these files need, and what they load by `import()`, travels together. */
 const STEPS = {
   login: ['controllers/App/loadLogin.ts'],
@@ -59,16 +62,20 @@ function groupModules(modules, first) {
   return groups;
 }
 
+/** What comes from packages changes seldom: a member's browser keeps it from one release to the next. */
+const isFromPackage = name => name.startsWith('node_modules/');
+
 /**
- * Shares the modules of the browser build out anew, and answers the script that the page starts with. Expo puts all that
- * two screens have in common into one script, which grows with every screen and which the smallest of them waits for.
+ * Shares the modules of the browser build out anew, and answers the scripts that the page starts with. Expo puts all
+ * that two screens have in common into one script, which grows with every screen and which the smallest one waits for.
  */
 export function groupScripts(folder) {
   const {modules, runtime} = readModules(folder);
   const first = reach(modules, [MAIN]);
+  const packages = new Set([...reach(modules, [...first].filter(isFromPackage))].sort());
   const groups = groupModules(modules, first);
 
-  const numbers = new Map([...new Set([...first, ...modules.keys()])].map((name, index) => [name, index]));
+  const numbers = new Map([...new Set([...packages, ...first, ...modules.keys()])].map((name, index) => [name, index]));
   const define = names =>
     [...names].map(name => {
       const {code, names: others} = modules.get(name);
@@ -90,12 +97,14 @@ export function groupScripts(folder) {
   const placesFor = imported => [...scripts.keys()].filter(place => scripts[place].users.has(imported));
   const imports = new Set(scripts.flatMap(({users}) => [...users]));
   const needed = Object.fromEntries([...imports].map(imported => [numbers.get(imported), placesFor(imported)]));
-  return write(
-    'start',
-    '//# allFunctionsCalledOnLoad\n', // so the browser compiles it on another thread while it arrives
-    runtime,
-    `quillnestScripts=${JSON.stringify({files, needed})};\n`,
-    define(first),
-    `__r(${numbers.get(MAIN)});`,
-  );
+  return [
+    write('packages', COMPILE_WHOLE, runtime, define(packages)),
+    write(
+      'start',
+      COMPILE_WHOLE,
+      `quillnestScripts=${JSON.stringify({files, needed})};\n`,
+      define([...first].filter(name => !packages.has(name))),
+      `__r(${numbers.get(MAIN)});`,
+    ),
+  ];
 }

@@ -61,7 +61,7 @@ export function PipelineWorkspacesView<Project extends ListedProject>({
       ListFooterComponent={
         <Footer isLoading={loadingMore} onRetry={sortedWorkspaces.length ? onLoadMoreAgain : undefined} />
       }
-      onEndReachedThreshold={5}
+      onEndReachedThreshold={2}
       maintainVisibleContentPosition={STAYS}
       refreshing={refreshing}
       onRefresh={onRefresh && (() => void refresh())}

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useLayoutEffect, useState} from 'react';
 import {START_FAILED} from '@/constants/START_FAILED';
 import {AppController} from '@/controllers/App/AppController';
 import {SessionHandshake} from '@/controllers/Login/SessionHandshake';
@@ -8,7 +8,6 @@ import {Globals} from '@/core/Globals';
 import {IntercomController} from '@/core/IntercomController';
 import {LocalConfigController} from '@/core/LocalConfigController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useOnMount} from '@/src/app/Components/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 /** Restores what was kept, asks the server whether the session still holds, and starts the app once. */
@@ -17,7 +16,8 @@ export function useSplashScreen(componentId: string) {
   const [text, setText] = useState('');
   const [tryAgain, setTryAgain] = useState<() => void>();
 
-  useOnMount(() => {
+  // Before the first frame: whoever comes as a visitor should not wait for the drawing of a splash.
+  useLayoutEffect(() => {
     const subscriptions = [
       AppEventBus.instance.addListener<{tryAgain(): void}>(START_FAILED, failure =>
         setTryAgain(() => failure.tryAgain),
@@ -34,7 +34,7 @@ export function useSplashScreen(componentId: string) {
       ConnectionController.instance.removeListeners();
       IntercomController.instance.hide();
     };
-  });
+  }, [componentId, canShowLogsOnSplash]);
 
   return {text, canShowLogsOnSplash, tryAgain};
 }
