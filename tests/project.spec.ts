@@ -55,11 +55,9 @@ test('a project that does not load says so; one that was seen before stays', asy
   await button(page, 'Back').click();
   await expect(name(page)).toBeHidden();
   await service.failNext('m/workspaces/*');
-  // A second tap within a second counts as the same one.
-  await expect(async () => {
-    if (!(await name(page).isVisible())) await row(page).click({timeout: 1000});
-    await expect(name(page)).toBeVisible({timeout: 1000});
-  }).toPass();
+  // A tap within a second of the last opening counts as the same one, and nothing on the page tells when it is over.
+  await page.waitForTimeout(1000);
+  await row(page).click();
   await expect(button(page, 'RETRY')).toBeVisible();
   await expect(tasks(page)).toBeVisible();
 
