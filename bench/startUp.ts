@@ -35,7 +35,7 @@ export const startUp: Measure = async (page, devTools, url) => {
 
   await page.addInitScript(watchForButton, 'Log in');
   await page.goto(url);
-  await page.waitForFunction(() => globalThis.answersInMs);
+  await page.waitForFunction(() => globalThis.answersInMs && performance.getEntriesByName('first-paint').length);
   const sentInKB = sentBytes / 1000;
   const values = await page.evaluate(() => ({
     firstPaintInMs: performance.getEntriesByName('first-paint')[0]?.startTime ?? Number.NaN,

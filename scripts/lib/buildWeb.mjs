@@ -12,7 +12,7 @@ const exportEnv = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
 export const scriptFolder = '_expo/static/js/web';
 
 /** Shares the scripts out, and hands the page those that it starts with. */
-export async function finishPage(folder) {
+async function finishPage(folder) {
   const file = path.join(folder, 'index.html');
   const scripts = groupScripts(path.join(folder, scriptFolder)).map(name => `/${scriptFolder}/${name}`);
   const html = readFileSync(file, 'utf8').replace(/<script src="[^"]+"[^>]*><\/script>/g, '');
@@ -26,9 +26,6 @@ export async function finishPage(folder) {
   );
   await packScripts(path.join(folder, scriptFolder));
 }
-
-/** The same for whoever names the page. */
-export const giveScriptsToLoader = file => finishPage(path.dirname(file));
 
 export async function exportApp(platform, folder, project = root) {
   const {code, output} = await run(

@@ -24,7 +24,7 @@ const changedAt = (file: string) => {
 /** Keeps the compressed form beside the file, so that it is made once after each build. */
 async function packed(file: string, encoding: keyof typeof packers) {
   const target = file + endings[encoding];
-  if (changedAt(target) >= changedAt(file)) return readFile(target);
+  if (changedAt(target) > changedAt(file)) return readFile(target);
   const data = await packers[encoding](await readFile(file));
   const draft = `${target}.${process.pid}`;
   await writeFile(draft, data)
