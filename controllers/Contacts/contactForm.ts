@@ -1,6 +1,5 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {FONTS} from '@/constants/AppConstants/FONTS';
-import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
@@ -9,6 +8,7 @@ import {refusalDetails} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
 import {InAppNotification} from '@/navigation/InAppNotification';
+import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -51,7 +51,7 @@ interface ContactForm extends Omit<ContactFormData, 'getUserFields'> {
   componentId?: string;
 }
 
-const {_BACK, _CLOSE, _SAVE} = Screens.NEW.PROJECT.USER.EDIT;
+const {_SAVE} = Screens.NEW.PROJECT.USER.EDIT;
 const {_MODAL, _PUSH} = NavigationAdapter.ORDER;
 
 export function interactWithUser({title, contact, componentId = '', ...data}: ContactForm) {
@@ -69,11 +69,7 @@ export function interactWithUser({title, contact, componentId = '', ...data}: Co
         elevation: 0,
         noBorder: true,
         title: {text: title},
-        leftButtons: [
-          isModal
-            ? {id: _CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE, color: Colors.GREY._TWO}
-            : {id: _BACK, icon: ICON_IMAGE.NAV_BAR._BACK, color: Colors.GREY._TWO},
-        ],
+        leftButtons: [leaveButton(!isModal, Screens.NEW.PROJECT.USER.EDIT)],
         rightButtons: [{id: _SAVE, text: 'SAVE', color: Colors.BLUE._THREE, fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD}],
       },
     },

@@ -1,6 +1,6 @@
-import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
@@ -18,9 +18,7 @@ export async function showPhotoScreen(
   photo: ShownPhoto,
   order: Order = NavigationAdapter.ORDER._PUSH,
 ) {
-  const {_BACK, _CLOSE} = Screens.GENERAL.PHOTO;
   const isPushed = order === NavigationAdapter.ORDER._PUSH;
-  const button = isPushed ? {id: _BACK, icon: ICON_IMAGE.NAV_BAR._BACK} : {id: _CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE};
   const component = {
     name: PrivateRoutes.QNPhotoViewer,
     passProps: {data: {...photo, order}},
@@ -34,7 +32,7 @@ export async function showPhotoScreen(
         animate: false,
         title: {text: ''},
         background: {color: Colors.BLACK._ONE_OPACITY, translucent: true},
-        leftButtons: [{...button, color: Colors.WHITE._ONE}],
+        leftButtons: [{...leaveButton(isPushed, Screens.GENERAL.PHOTO), color: Colors.WHITE._ONE}],
       },
     },
   };

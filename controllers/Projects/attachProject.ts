@@ -1,8 +1,8 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
-import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ComponentLayout} from '@/platform/navigation/types';
@@ -21,8 +21,6 @@ export interface AttachProjectData {
   disableCreateProject?: boolean;
 }
 
-const {_CLOSE, _BACK} = Screens.PIPELINE.ATTACH_PROJECT;
-
 const attachScreen = (data: AttachProjectData, title: string, isPushed: boolean, page?: string): ComponentLayout => ({
   name: PrivateRoutes.AttachProject,
   passProps: {data, page},
@@ -34,14 +32,7 @@ const attachScreen = (data: AttachProjectData, title: string, isPushed: boolean,
       noBorder: true,
       elevation: 0,
       title: {text: title, ...DESIGN._TITLE},
-      leftButtons: [
-        {
-          id: isPushed ? _BACK : _CLOSE,
-          testID: 'e2e_rules',
-          icon: isPushed ? ICON_IMAGE.NAV_BAR._BACK : ICON_IMAGE.NAV_BAR._CLOSE,
-          color: Colors.GREY._TWO,
-        },
-      ],
+      leftButtons: [{...leaveButton(isPushed, Screens.PIPELINE.ATTACH_PROJECT), testID: 'e2e_rules'}],
     },
   },
 });

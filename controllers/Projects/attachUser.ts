@@ -1,11 +1,11 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
-import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {type ContactFields, createContact} from '@/controllers/Contacts/contactForm';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ComponentLayout} from '@/platform/navigation/types';
@@ -30,7 +30,6 @@ const track = (action: string, properties: Record<string, unknown>) =>
 
 function attachScreen(title: string, data: AttachUserData, isPushed: boolean): ComponentLayout {
   track('add_ws_participant', {page: 'in_app_mixpanel_msg'});
-  const {_CLOSE, _BACK, _SKIP} = Screens.NEW.USER.ATTACH;
   return {
     name: PrivateRoutes.AttachUser,
     passProps: {data},
@@ -41,15 +40,10 @@ function attachScreen(title: string, data: AttachUserData, isPushed: boolean): C
         noBorder: true,
         elevation: 0,
         title: {text: title, ...DESIGN._TITLE},
-        leftButtons: [
-          {
-            id: isPushed ? _BACK : _CLOSE,
-            testID: 'e2e_rules',
-            icon: isPushed ? ICON_IMAGE.NAV_BAR._BACK : ICON_IMAGE.NAV_BAR._CLOSE,
-            color: Colors.GREY._TWO,
-          },
-        ],
-        rightButtons: data.onSkip ? [{id: _SKIP, text: 'SKIP', testID: 'e2e_rules', color: Colors.BLUE._THREE}] : [],
+        leftButtons: [{...leaveButton(isPushed, Screens.NEW.USER.ATTACH), testID: 'e2e_rules'}],
+        rightButtons: data.onSkip
+          ? [{id: Screens.NEW.USER.ATTACH._SKIP, text: 'SKIP', testID: 'e2e_rules', color: Colors.BLUE._THREE}]
+          : [],
       },
     },
   };

@@ -1,10 +1,9 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
-import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
-import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ComponentLayout} from '@/platform/navigation/types';
@@ -20,8 +19,6 @@ export interface CreateProjectData {
   isPushed: boolean;
 }
 
-const {_CLOSE, _BACK} = Screens.PIPELINE.CREATE_PROJECT;
-
 const createScreen = (data: CreateProjectData): ComponentLayout => ({
   name: PrivateRoutes.CreateProject,
   passProps: {data},
@@ -33,14 +30,7 @@ const createScreen = (data: CreateProjectData): ComponentLayout => ({
       animate: true,
       noBorder: true,
       title: {text: 'Create project', ...DESIGN._TITLE},
-      leftButtons: [
-        {
-          id: data.isPushed ? _BACK : _CLOSE,
-          testID: 'e2e_rules',
-          icon: data.isPushed ? ICON_IMAGE.NAV_BAR._BACK : ICON_IMAGE.NAV_BAR._CLOSE,
-          color: Colors.GREY._TWO,
-        },
-      ],
+      leftButtons: [{...leaveButton(data.isPushed, Screens.PIPELINE.CREATE_PROJECT), testID: 'e2e_rules'}],
     },
   },
 });

@@ -1,9 +1,9 @@
 import {FONTS} from '@/constants/AppConstants/FONTS';
-import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {UserController} from '@/model/controllers/UserController';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
+import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {IS_ANDROID} from '@/platform/device';
@@ -18,7 +18,7 @@ interface ShownMessage {
   workspaceId: string;
 }
 
-const {_BACK, _CLOSE, _STATS, _EMAIL_DELIVERABILITY} = Screens.NEW.PROJECT.FEED_MESSAGE;
+const {_STATS, _EMAIL_DELIVERABILITY} = Screens.NEW.PROJECT.FEED_MESSAGE;
 const PICTURE_SIZE = 96;
 
 function statusText(feedItemId: string) {
@@ -47,9 +47,6 @@ export async function openFeedMessage({componentId, feedItem, subject, workspace
   const {id, senderId, htmlBody, sentOn} = feedItem;
   const sender = UserController.getCachedUser(senderId);
   const isOwn = senderId === UserController.instance.getConnectedUserID();
-  const leftButton = IS_ANDROID
-    ? {id: _CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE}
-    : {id: _BACK, icon: ICON_IMAGE.NAV_BAR._BACK};
 
   const component: ComponentLayout = {
     name: PrivateRoutes.FeedMessage,
@@ -72,7 +69,7 @@ export async function openFeedMessage({componentId, feedItem, subject, workspace
         elevation: 0,
         noBorder: true,
         drawBehind: false,
-        leftButtons: [{...leftButton, color: Colors.GREY._TWO}],
+        leftButtons: [leaveButton(!IS_ANDROID, Screens.NEW.PROJECT.FEED_MESSAGE)],
         rightButtons: isOwn ? [statusButton(feedItem, workspaceId)] : [],
       },
     },

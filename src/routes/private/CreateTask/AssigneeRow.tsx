@@ -5,6 +5,7 @@ import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {UserImage} from '@/src/app/Components/UserImage';
+import {formRow} from './formRow';
 
 interface AssigneeRowProps {
   assignee?: TaskPerson;
@@ -28,16 +29,7 @@ export const AssigneeRow = ({assignee, disabled, onPress}: AssigneeRowProps) => 
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    height: 58,
-    paddingHorizontal: 13,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: Colors.GREY._THREE,
-  },
+  row: formRow,
   pressed: {opacity: 0.6},
   text: {flex: 1},
 });

@@ -3,6 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
+import {formRow} from './formRow';
 
 interface ConnectToProjectProps {
   workspaceId?: string | null;
@@ -56,16 +57,7 @@ export function ConnectToProject({
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    height: 58,
-    paddingHorizontal: 13,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: Colors.GREY._THREE,
-  },
+  row: formRow,
   connected: {backgroundColor: Colors.BLUE._THREE_OPACITY_08, borderColor: Colors.BLUE._THREE_OPACITY_10},
   pressed: {opacity: 0.6},
   text: {flex: 1},

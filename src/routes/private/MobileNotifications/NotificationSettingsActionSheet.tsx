@@ -4,7 +4,6 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Header} from '@/src/app/Components/Header';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 
 /** Asks for the system's permission, without which no choice of messages counts. */
@@ -15,10 +14,6 @@ export function NotificationSettingsActionSheet({componentId}: {componentId: str
     void PushNotificationSettingsActions.enablePushNotifications();
     close();
   };
-  useAndroidBackButton(() => {
-    close();
-    return true;
-  });
 
   return (
     <UltraActionSheet

@@ -7,19 +7,14 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {UpdateBanner} from './UpdateBanner';
 import {useUpdateGate} from './useUpdateGate';
 
 /** Recommends a newer version. */
 export function SoftUpdate({componentId}: {componentId: string}) {
-  const {actionSheetRef, close} = useUltraActionSheet();
+  const {actionSheetRef} = useUltraActionSheet();
   const {track, onGoToStore} = useUpdateGate('soft_update');
-  useAndroidBackButton(() => {
-    close();
-    return true;
-  });
 
   const onClose = () => {
     track(ANALYTICS_EVENT_NAMES._DISMISS);

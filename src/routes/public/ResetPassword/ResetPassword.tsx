@@ -9,7 +9,6 @@ import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {useRecaptcha} from './useRecaptcha';
 
@@ -30,11 +29,6 @@ export function ResetPassword({componentId, data: {email, title, subTitle, ctaTe
   const {startRecaptcha, renderRecaptcha} = useRecaptcha({email});
   const {control, getValues, handleSubmit} = useForm({defaultValues: {email}});
   const submit = handleSubmit(startRecaptcha);
-
-  useAndroidBackButton(() => {
-    close();
-    return true;
-  });
 
   return (
     <UltraActionSheet

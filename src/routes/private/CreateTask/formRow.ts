@@ -1,0 +1,13 @@
+import {Colors} from '@/constants/Colors';
+
+/** A row of the form that opens a choice. */
+export const formRow = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  height: 58,
+  paddingHorizontal: 13,
+  borderWidth: 1,
+  borderRadius: 5,
+  borderColor: Colors.GREY._THREE,
+} as const;
