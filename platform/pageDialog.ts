@@ -64,6 +64,8 @@ export function openPageDialog({content, label = '', role = 'dialog', onCancel}:
     event.preventDefault();
     if (onCancel) cancel();
   });
+  // Browsers let only the first Escape be refused; the next one closes a dialog that still wants its answer.
+  dialog.addEventListener('close', () => dialog.isConnected && dialog.showModal());
   dialog.addEventListener('click', event => {
     if (onCancel && event.target === dialog && isBeside(dialog, event)) cancel();
   });

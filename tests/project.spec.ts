@@ -76,6 +76,8 @@ test('nobody is told that they are free before somebody has looked', async ({pag
   await service.failNext(plan);
   await tab(page, 'DETAILS').click();
   await expect(page.getByText("It's lonely...")).toBeVisible();
+  await expect(button(page, "Don't allow")).toBeVisible();
+  for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key); // the phone waits for an answer
   await button(page, "Don't allow").click();
   await expect(page.getByText('Are you free?')).toBeVisible();
 

@@ -7,7 +7,7 @@ import type {TaskFilter} from './useProjectTasks';
 
 interface HeaderViewProps {
   filter: TaskFilter;
-  count: number;
+  count?: number;
   onCreatePress(): void;
   onFilterPress(): void;
 }

@@ -8,7 +8,8 @@ import type {TaskFilter} from './useProjectTasks';
 
 interface ListFilterProps {
   filter: TaskFilter;
-  count: number;
+  /** Absent until it is known. */
+  count?: number;
   onPress(): void;
 }
 
@@ -19,9 +20,11 @@ export const ListFilter = ({filter, count, onPress}: ListFilterProps) => (
     style={({pressed}) => [styles.filter, pressed && styles.pressed]}
   >
     <PaperText style={Typography.title18}>{TASK_FILTERS_BY_KEY[filter]?.titleText}</PaperText>
-    <View style={[styles.badge, count > 0 && styles.filled]}>
-      <PaperText style={[Typography.emphasis14, styles.count, count > 0 && styles.onFilled]}>{count}</PaperText>
-    </View>
+    {count === undefined ? null : (
+      <View style={[styles.badge, count > 0 && styles.filled]}>
+        <PaperText style={[Typography.emphasis14, styles.count, count > 0 && styles.onFilled]}>{count}</PaperText>
+      </View>
+    )}
     <Icon name="chevron-down-16" color={Colors.GREY._TWO} />
   </Pressable>
 );

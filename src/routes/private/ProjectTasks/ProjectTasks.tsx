@@ -16,6 +16,7 @@ const HEIGHT = Math.floor(SCREEN._HEIGHT * 0.72);
 export function ProjectTasks(props: ProjectTasksProps) {
   const {wrapperProps, tasks, filter, total, status, load, onCreatePress, onFilterPress, actions} =
     useProjectTasksViewController(props);
+  const count = tasks.length || status === 'ready' ? tasks.length : undefined;
   // A row whose drawer is open keeps the finger for itself.
   const [canScroll, setCanScroll] = useState(true);
 
@@ -26,7 +27,7 @@ export function ProjectTasks(props: ProjectTasksProps) {
       height={HEIGHT}
       panGestureEnabled={canScroll}
       HeaderComponent={
-        <HeaderView filter={filter} count={tasks.length} onCreatePress={onCreatePress} onFilterPress={onFilterPress} />
+        <HeaderView filter={filter} count={count} onCreatePress={onCreatePress} onFilterPress={onFilterPress} />
       }
       flatListProps={{
         data: tasks,
