@@ -20,7 +20,7 @@ const STABLE_ID_KEY = 'experiments.stableId';
 
 let options: Options | undefined;
 let assignments: Assignments = {};
-let newest = 0;
+let newest: Promise<Assignments> | undefined;
 
 function keptStableId() {
   const known = storage.getItem(STABLE_ID_KEY);
@@ -38,15 +38,19 @@ export const experiments = {
 
   stableId: () => options?.stableId,
 
-  /** An answer that a newer one has overtaken is dropped. */
+  /** Done when the newest question is answered: whoever waits then reads what holds. */
   async update(user: object) {
-    newest += 1;
-    const own = newest;
-    const answer = await askForJson<Assignments>(serviceAddress('experiments'), {
+    let own = askForJson<Assignments>(serviceAddress('experiments'), {
       headers: options?.key ? {'statsig-api-key': options.key} : undefined,
       body: withoutSecrets({...user, environment: {tier: options?.tier}}),
     });
-    if (own === newest) assignments = answer;
+    newest = own;
+    let answer = await own;
+    while (own !== newest) {
+      own = newest;
+      answer = await own;
+    }
+    assignments = answer;
   },
 
   isGateOpen: (gate: string) => assignments.gates?.[gate] === true,
