@@ -31,6 +31,14 @@ const replacements = [
     file: 'platform/refreshControl/RefreshControl.web.tsx',
   },
   {
+    matches: (name, platform) => platform === 'web' && name.endsWith('exports/View'),
+    file: 'platform/elements/View.web.tsx',
+  },
+  {
+    matches: (name, platform) => platform === 'web' && name.endsWith('exports/Text'),
+    file: 'platform/elements/Text.web.tsx',
+  },
+  {
     matches: (name, platform) => platform === 'web' && name === 'react-native-safe-area-context',
     file: 'platform/navigation/safeArea.web.ts',
   },

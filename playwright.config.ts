@@ -1,5 +1,9 @@
 import {defineConfig} from '@playwright/test';
 
+// The service counts the demo's days from its own today, which has to be the browser's as well.
+const timezoneId = 'America/New_York';
+process.env.TZ = timezoneId;
+
 export default defineConfig({
   testDir: 'tests',
   outputDir: '.cache/journeys',
@@ -14,7 +18,7 @@ export default defineConfig({
     viewport: {width: 390, height: 844},
     hasTouch: true,
     isMobile: true,
-    timezoneId: 'America/New_York',
+    timezoneId,
     trace: 'retain-on-failure',
     launchOptions: {executablePath: process.env.CHROMIUM || undefined},
   },

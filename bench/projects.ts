@@ -6,6 +6,7 @@ import {median, type Values} from './measured';
 declare global {
   var showRows: () => void;
   var arrivedAt: number;
+  var firstFrameWith: (pattern: string) => Promise<number>;
 }
 
 const SLOWER = 4;
@@ -14,33 +15,32 @@ const PROJECT_DATE = '^\\w{3}, \\w{3} \\d+, \\d{4}$';
 const ROWS = 1000;
 const ROW_HEIGHT = 82;
 
-/** In the page: notes when the newest page of projects has arrived. */
-function watchForData() {
+/** In the page, from its start: notes when the newest page of projects has arrived, and when a text can be seen. */
+function watch() {
   const read = Response.prototype.text;
   Response.prototype.text = async function (this: Response) {
     const text = await read.call(this);
     if (this.url.includes('perPage=')) globalThis.arrivedAt = performance.now();
     return text;
   };
-}
 
-/** In the page: the time of the first frame in which a text can be seen. */
-function firstFrameWith(pattern: string) {
-  const isInSight = () => {
-    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const isInSight = (pattern: RegExp) => {
+    const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const {data, parentElement} = texts.currentNode as Text;
-      if (new RegExp(pattern).test(data) && parentElement?.checkVisibility({opacityProperty: true})) return true;
+      if (pattern.test(data) && parentElement?.checkVisibility({opacityProperty: true})) return true;
     }
     return false;
   };
-  return new Promise<number>(resolve => {
-    const look = () => {
-      if (isInSight()) setTimeout(() => resolve(performance.now()));
-      else requestAnimationFrame(look);
-    };
-    look();
-  });
+  globalThis.firstFrameWith = pattern =>
+    new Promise(resolve => {
+      const look = () => {
+        // The frame is painted after this look, and before the next task.
+        if (isInSight(new RegExp(pattern))) setTimeout(() => resolve(performance.now()));
+        else requestAnimationFrame(look);
+      };
+      requestAnimationFrame(look);
+    });
 }
 
 /** In the page: throws the longest list for some seconds, and tells how the frames came. */
@@ -75,12 +75,11 @@ async function bareList(page: Page, devTools: CDPSession): Promise<Values> {
   await page.goto('/');
   await page.waitForFunction(() => globalThis.showRows);
   await slow(devTools);
-  const startedAt = await page.evaluate(() => {
-    const now = performance.now();
+  const firstRowInMs = await page.evaluate(async () => {
+    const startedAt = performance.now();
     setTimeout(globalThis.showRows);
-    return now;
+    return (await globalThis.firstFrameWith('^Row 1$')) - startedAt;
   });
-  const firstRowInMs = (await page.evaluate(firstFrameWith, '^Row 1$')) - startedAt;
   return {firstRowInMs, ...(await page.evaluate(fling, FLING))};
 }
 
@@ -89,23 +88,28 @@ async function projectList(page: Page, devTools: CDPSession): Promise<Values> {
   await slow(devTools, 1);
   await page.reload();
   await slow(devTools);
-  const tabsAt = await page.evaluate(firstFrameWith, '^Calendar$');
-  const afterSplashInMs = (await page.evaluate(firstFrameWith, PROJECT_DATE)) - tabsAt;
+  const afterSplashInMs = await page.evaluate(async date => {
+    const row = globalThis.firstFrameWith(date);
+    const tabsAt = await globalThis.firstFrameWith('^Calendar$');
+    return (await row) - tabsAt;
+  }, PROJECT_DATE);
 
-  await page.evaluate(() => {
-    globalThis.arrivedAt = 0;
-  });
-  await page.getByTestId('sort.bar.sort.order.button').tap();
-  await page.waitForFunction(() => globalThis.arrivedAt);
-  const rowAt = await page.evaluate(firstFrameWith, PROJECT_DATE);
-  const firstRowInMs = rowAt - (await page.evaluate(() => globalThis.arrivedAt));
+  const newOrder = page.getByTestId('sort.bar.sort.order.button');
+  const [firstRowInMs] = await Promise.all([
+    page.evaluate(async date => {
+      globalThis.arrivedAt = 0;
+      while (!globalThis.arrivedAt) await new Promise(requestAnimationFrame);
+      return (await globalThis.firstFrameWith(date)) - globalThis.arrivedAt;
+    }, PROJECT_DATE),
+    newOrder.tap(),
+  ]);
   return {afterSplashInMs, firstRowInMs, ...(await page.evaluate(fling, FLING))};
 }
 
 async function heapGrowth(page: Page, devTools: CDPSession) {
   await slow(devTools, 1);
   await page.reload();
-  await page.evaluate(firstFrameWith, PROJECT_DATE);
+  await page.evaluate(date => globalThis.firstFrameWith(date), PROJECT_DATE);
   await page.waitForLoadState('networkidle'); // the scripts of the next screens have come
   const before = await heapInMB(devTools);
   let scrolledTo = 0;
@@ -126,7 +130,7 @@ export async function benchProjects(webFolder: string) {
     const page = await context.newPage();
     await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
     await page.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
-    await page.addInitScript(watchForData);
+    await page.addInitScript(watch);
     return {page, devTools: await context.newCDPSession(page)};
   };
   const bare = await open({testPage: 'bareList'});

@@ -1,4 +1,5 @@
 import {identifiers} from './identifiers';
+import {LOGIN_AND_SIGNUP} from './loginTestIds';
 
 const keys = {
   _CHOOSE_OR_TAKE_PHOTO_ACTION_SHEET: 0,
@@ -21,34 +22,6 @@ const keys = {
     _EDIT_DATE: 0,
     _CLEAR_DATE: 0,
     _ASSIGNEE_LIST_ACTION_SHEET: 0,
-  },
-  LOGIN_AND_SIGNUP: {
-    _LOGIN_EMAIL_TEXT_INPUT: 0,
-    _LOGIN_PASSWORD_TEXT_INPUT: 0,
-    _FORM_LOGIN_BOTTON: 0,
-    _ON_BOARDING_INVOICE_SKIP: 0,
-    _LOGIN_BUTTON: 0,
-    _SIGN_UP_BUTTON: 0,
-    _ENV_DROP_DOWN: 0,
-    _SETUP_GUIDE_BACK_BUTTON: 0,
-    _LOGIN_BUTTON_GOOGLE: 0,
-    _LOGIN_BUTTON_FACEBOOK: 0,
-    _LOGIN_BUTTON_APPLE: 0,
-    _SOCIAL_BUTTONS: 0,
-    _2FA: {
-      _CODE_SENT_TO_PHONE: 0,
-      _CODE_INPUT0: 0,
-      _CODE_INPUT1: 0,
-      _CODE_INPUT2: 0,
-      _CODE_INPUT3: 0,
-      _CODE_INPUT4: 0,
-      _CODE_INPUT5: 0,
-      _RESEND_CODE_SMS: 0,
-      _RESEND_CODE_CALL: 0,
-      _LEARN_MORE: 0,
-      _CONTINUE: 0,
-    },
-    _BACK: 0,
   },
   SETTINGS: {
     _REFERRAL_BUTTON: 0,
@@ -466,10 +439,6 @@ const given: Record<string, string> = {
   'GENERAL_NAVIGATION._STATE_CREATE_PROJECT_BUTTON': 'general.navigation.empty.state.create.project.button',
   'TASK._CONTAINER': 'task.task.container',
   'TASK._CHECK_BOX': 'task.task.check.box',
-  'LOGIN_AND_SIGNUP._ON_BOARDING_INVOICE_SKIP': 'login.and.signup.onboarding.invoice.skip',
-  'LOGIN_AND_SIGNUP._SIGN_UP_BUTTON': 'login.and.signup.signUp.button',
-  'LOGIN_AND_SIGNUP._ENV_DROP_DOWN': 'login.and.signup.env.dropdown',
-  'LOGIN_AND_SIGNUP._BACK': 'login.and.signup.back.button',
   'SETTINGS._BRANDING_BUTTON': 'setting.branding.button',
   'SETTINGS._BANKING_SETUP': 'setting.banking.setup.button',
   'SETTINGS._SHARE_BUTTON': 'setting.share.button',
@@ -559,4 +528,4 @@ const given: Record<string, string> = {
   _SOFT_UPDATE_UPDATE_NOW: 'force.update.update.now',
 };
 
-export const TestIds = identifiers('', keys, given);
+export const TestIds = Object.assign(identifiers('', keys, given), {LOGIN_AND_SIGNUP});

@@ -2,6 +2,7 @@ import {IS_ANDROID} from '@/platform/device';
 import type {ApiKeys as Keys} from '@/stores/ApiKeyStore';
 import {FirebaseController} from './FirebaseController';
 import {Log} from './Log';
+import {readSnapshot} from './readSnapshot';
 import {StoreAccess} from './StoreAccess';
 
 const store = () => StoreAccess.get()?.apiKeyStore;
@@ -16,7 +17,8 @@ export const ApiKeys = {
     if (!store()?.isSet) await loading;
   },
 
-  getApiKeysWrapper: () => store()?.apiKeys,
+  getApiKeysWrapper: (): Partial<Keys> | undefined =>
+    store()?.apiKeys ?? (readSnapshot('ApiKeyStore')._keys as Partial<Keys> | undefined),
 
   updateAPIKeysForced(keys: Partial<Keys>) {
     store()?.setApiKeys(keys);

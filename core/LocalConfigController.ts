@@ -110,10 +110,6 @@ export class LocalConfigController {
     return fixed[envId] ?? environmentWithId(envId)?.description;
   }
 
-  static appStarted(callback: () => void) {
-    callback();
-  }
-
   static startApp(appController: {startApp(): unknown}) {
     appController.startApp();
   }

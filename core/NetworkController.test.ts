@@ -1,9 +1,11 @@
 import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HTTPMethods} from '@/constants/HTTPMethods';
+import {credentials} from '@/platform/credentials';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {AppEventBus} from './AppEventBus';
+import {AuthController} from './AuthController';
 import {Credentials} from './Credentials';
 import {isSessionRefused} from './isSessionRefused';
 import {NetworkController} from './NetworkController';
@@ -95,12 +97,8 @@ describe('answers', () => {
   });
 
   test('an answer for a member or company who has left is dropped', async () => {
-    await service.delayNext('m/users/*', 200);
-    const before = (await service.requests()).length;
-    const asked = failureOf(handshake());
-    await vi.waitFor(async () => expect((await service.requests()).length).toBe(before + 1));
-    rootStore.userStore.setCompanyId('another');
-    expect(await asked).toEqual({error: 1001, details: 'user or company have changed'});
+    service.duringNext('m/users/', () => rootStore.userStore.setCompanyId('another'));
+    expect(await failureOf(handshake())).toEqual({error: 1001, details: 'user or company have changed'});
   });
 });
 
@@ -133,16 +131,21 @@ describe('the session', () => {
     expect(NetworkController.instance.onSessionRefused).not.toHaveBeenCalled();
   });
 
-  test('a late refusal of the former session leaves the new one alone', async () => {
-    await service.failNext('m/users/*', 401, {delay_ms: 200, body: {error_type: 'QNUnauthorizedError'}});
-    const before = (await service.requests()).length;
-    const late = failureOf(handshake());
-    await vi.waitFor(async () => expect((await service.requests()).length).toBe(before + 1));
+  test.each([
+    {former: 'the session before it', prepare: () => {}},
+    {former: 'a phone without a session', prepare: () => AuthController.clearUserAuthDetails('test')},
+  ])('a late refusal of $former leaves the new one alone, even while that is stored', async ({prepare}) => {
+    await prepare();
+    await AuthController.onNativeLogin((await service.signIn()).user);
+    await refuse('m/users/*', 401, 'QNUnauthorizedError');
 
-    await service.signInApp();
-    await handshake();
+    const late = failureOf(handshake());
+    vi.spyOn(credentials, 'set').mockImplementationOnce(async () => void (await late));
+    await AuthController.keepLogin();
+    vi.restoreAllMocks();
     expect(isSessionRefused(await late)).toBe(true);
     expect(NetworkController.instance.onSessionRefused).not.toHaveBeenCalled();
+    await expect(handshake()).resolves.toEqual({});
   });
 
   test('credentials that cannot be read send nothing, for an unsigned call would end a good session', async () => {

@@ -8,7 +8,8 @@ import {LocalConfigController} from './LocalConfigController';
 import {originOf} from './originOf';
 import {type RequestFailure, refusalDetails} from './RequestFailure';
 import {fullAddress, isOwnAddress, NEW_API_VERSION, restCall} from './restCall';
-import {type Session, SessionHeaders} from './SessionHeaders';
+import {SessionHeaders} from './SessionHeaders';
+import type {Session} from './StoredSession';
 import {userAgentFor} from './userAgentFor';
 
 const MOST_REPEATS = 3;
@@ -66,7 +67,7 @@ export class NetworkController {
       return await restCall({path, method, params, headers, arrayParams, onAccepted: NetworkController.checkTerms});
     } catch (failure) {
       const isRefused = refusalDetails(failure).type === API_ERROR_UNAUTHORIZED_CALL;
-      if (isRefused && SessionHeaders.areCurrent(headers)) NetworkController.endSession(path, method);
+      if (isRefused && (await SessionHeaders.areCurrent(headers))) NetworkController.endSession(path, method);
       throw failure;
     }
   }

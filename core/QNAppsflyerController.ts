@@ -33,7 +33,8 @@ export const QNAppsflyerController = {
 
   async setAFDeviceId() {
     try {
-      StoreAccess.get()?.settingsStore.setAppsFlyerDeviceId(await attribution.deviceId());
+      const id = await attribution.deviceId();
+      StoreAccess.whenThere(({settingsStore}) => settingsStore.setAppsFlyerDeviceId(id));
     } catch (error) {
       Log.log('appsFlyer.getAppsFlyerUID error: ', error);
     }

@@ -1,10 +1,7 @@
 import {Network} from '@/constants/Network';
 import {ApiVersionCode} from './ApiVersionCode';
 import {Credentials} from './Credentials';
-
-export type Session = {token: string; userId: string};
-
-const record: Record<string, string> = {};
+import {type Session, signature} from './StoredSession';
 
 async function headersFor({token, userId}: Session): Promise<Record<string, string>> {
   const [fingerprint, version] = await Promise.all([
@@ -20,23 +17,21 @@ async function headersFor({token, userId}: Session): Promise<Record<string, stri
   };
 }
 
-/** The headers that tell the server who calls. The record outlives its filling, because the web view opens with it. */
+/** The headers that tell the server who calls. */
 export const SessionHeaders = {
-  record,
+  record: signature,
   headersFor,
 
   /** Fills the record and gives a copy; nothing when nobody is signed in. Credentials that cannot be read reject. */
   async fill() {
     const [token, userId] = await Promise.all([Credentials.read('AUTH_TOKEN_KEY'), Credentials.read('USER_ID_KEY')]);
     if (!token || !userId) return undefined;
-    return {...Object.assign(record, await headersFor({token, userId}))};
+    return {...Object.assign(signature, await headersFor({token, userId}))};
   },
 
   /** Whether a call was signed with the session that holds now, and not with one before it. */
-  areCurrent: (headers: Record<string, string>) =>
-    headers[Network.QN_AUTH_TOKEN_KEY] === record[Network.QN_AUTH_TOKEN_KEY],
-
-  empty() {
-    for (const name of Object.keys(record)) delete record[name];
+  async areCurrent(headers: Record<string, string>) {
+    const token = await Credentials.read('AUTH_TOKEN_KEY').catch(() => undefined);
+    return token === (headers[Network.QN_AUTH_TOKEN_KEY] ?? '');
   },
 };

@@ -1,4 +1,4 @@
-import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {afterAll, beforeAll, expect, test} from 'vitest';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {createPendingTask} from './createPendingTask';
@@ -44,10 +44,7 @@ test('nobody asks for it in the name of another business', async () => {
   StoreAccess.set(rootStore);
   const polls = async () => (await service.requests()).filter(({path}) => path.endsWith(POLL)).length;
   const before = await polls();
-  await service.delayNext(POLL, 100);
-  const ended = expect(start()).rejects.toMatchObject({details: 'user or company have changed'});
-  await vi.waitFor(async () => expect(await polls()).toBe(before + 1));
-  rootStore.userStore.setCompanyId('another');
-  await ended;
+  service.duringNext(POLL, () => rootStore.userStore.setCompanyId('another'));
+  await expect(start()).rejects.toMatchObject({details: 'user or company have changed'});
   expect(await polls()).toBe(before + 1);
 });

@@ -78,6 +78,7 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
     const now = connectedMember();
     if (now.userId !== member.userId || now.companyId !== member.companyId) {
       Log.log('ignoring network response because user or company have changed after request started', call.path);
+      void answer.body?.cancel(); // the rest of it need not load
       throw 'user or company have changed';
     }
     if (!answer.ok) throw await refusalOf(answer);

@@ -20,3 +20,8 @@ export function instant(days: number, time = '12:00') {
   date.setHours(hours, minutes);
   return date.toISOString();
 }
+
+/** The same for what has happened: where that time of today is yet to come, it is this moment. */
+export function past(days: number, time?: string) {
+  return [instant(days, time), new Date().toISOString()].sort()[0];
+}

@@ -2,6 +2,7 @@ import type {NextAnswer, SeenRequest} from './http/testDoors';
 import type {Mail} from './records/mails';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from './seed/demoSignIn';
 import {type StartOptions, startService} from './start';
+import {untilAtRest} from './untilAtRest';
 
 // biome-ignore lint/suspicious/noExplicitAny: a test reads what it expects the answer to hold
 type Body = any;
@@ -50,7 +51,10 @@ export async function startForTests(options: StartOptions = {}) {
 
   return {
     url,
-    close,
+    async close() {
+      await untilAtRest();
+      await close();
+    },
     ...anyone,
 
     /** Signs a demo member in; the answer calls in their name. */
@@ -70,13 +74,13 @@ export async function startForTests(options: StartOptions = {}) {
       Object.assign(buildConfiguration, configurationFor(url, false));
     },
 
-    /** The same, with a demo member's session in the app's credentials. */
+    /** The same, with a demo member's session kept as after a login. */
     async signInApp(member: DemoMember = 'owner') {
       await this.connectApp();
       const signedIn = await this.signIn(member);
-      const {Credentials} = await import('@/core/Credentials');
-      await Credentials.write('AUTH_TOKEN_KEY', signedIn.user.authentication_token);
-      await Credentials.write('USER_ID_KEY', signedIn.id);
+      const {AuthController} = await import('@/core/AuthController');
+      await AuthController.onNativeLogin(signedIn.user);
+      await AuthController.keepLogin();
       return signedIn;
     },
 
@@ -86,10 +90,30 @@ export async function startForTests(options: StartOptions = {}) {
     delayNext: (path: string, delay_ms: number, next: Partial<NextAnswer> = {}) => decide({path, delay_ms, ...next}),
     dropNext: (path: string, next: Partial<NextAnswer> = {}) => decide({path, drop: true, ...next}),
 
+    /** Does something while the next call of a path is on its way. */
+    duringNext(path: string, happen: () => void) {
+      const {fetch} = globalThis;
+      globalThis.fetch = async (...request) => {
+        if (!String(request[0]).startsWith(url + whole(path))) return fetch(...request);
+        globalThis.fetch = fetch;
+        const answer = await fetch(...request);
+        happen();
+        return answer;
+      };
+    },
+
     /** Changes any record, such as `set('user', id, {is_pro: false})`. */
     set: (kind: string, _id: string, changes: object) => anyone.post('/test/set', {kind, _id, changes}),
-    reset: () => anyone.post('/test/reset'),
-    requests: async (): Promise<SeenRequest[]> => (await anyone.get('/test/requests')).body,
+    /** Begins anew, once what the last test has left running is over: it would reach into the next one. */
+    async reset() {
+      await untilAtRest();
+      await anyone.post('/test/reset');
+    },
+    /** What came in, without the reports that the app sends to outside services when it finds the time. */
+    async requests(): Promise<SeenRequest[]> {
+      const {body} = await anyone.get('/test/requests');
+      return body.filter(({path}: SeenRequest) => !path.startsWith('/outside/'));
+    },
     outbox: async (): Promise<Mail[]> => (await anyone.get('/test/outbox')).body,
     outside: async (service: string): Promise<Body[]> => (await anyone.get(`/test/outside/${service}`)).body,
   };

@@ -1,15 +1,24 @@
-import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {PublicRoutes} from '@/navigation/PublicRoutes';
 import {SNACKBAR} from '@/navigation/snackbar';
 import {inGestureRoot} from '@/platform/gestureRoot';
 import {Navigation} from '@/platform/navigation';
-import {type Binding, privateBindings, publicBindings} from '@/src/routes/bindings';
+import type {Binding} from '@/src/routes/Binding';
+import {publicBindings} from '@/src/routes/publicBindings';
 
 export function registerPublicRoutes() {
   register(PublicRoutes, publicBindings);
   Navigation.registerComponent(SNACKBAR, () => import('@/src/app/Components/Snackbar').then(module => module.Snackbar));
 }
 
-export const registerPrivateRoutes = () => register(PrivateRoutes, privateBindings);
+/** Most of the app's names. Their table comes when the first of them is opened. */
+export const registerPrivateRoutes = () =>
+  Navigation.registerLater(async () => {
+    const [{PrivateRoutes}, {privateBindings}] = await Promise.all([
+      import('@/navigation/PrivateRoutes'),
+      import('@/src/routes/privateBindings'),
+    ]);
+    register(PrivateRoutes, privateBindings);
+  });
 
 function register<Key extends string>(names: Record<Key, string>, bindings: Record<Key, Binding>) {
   for (const key in bindings) {

@@ -22,8 +22,11 @@ test('of a menu the first tapped row counts', async ({page}) => {
   await button(page, 'Sorting').click();
   await expect(sheet(page).getByRole('radio', {name: 'Recent activity'})).toBeChecked();
   await picture(page, 'choosers-sorting');
-  await sheet(page).getByRole('radio', {name: 'Project date'}).dispatchEvent('click');
-  await sheet(page).getByRole('radio', {name: 'Project name'}).dispatchEvent('click');
+  const rows = sheet(page).getByRole('radio', {name: /^Project (date|name)$/});
+  // In one go, before the sheet has closed.
+  await rows.evaluateAll((both: HTMLElement[]) => {
+    for (const row of both) row.click();
+  });
   await expect(sheet(page)).toBeHidden();
   await expect(chosen(page)).toHaveText('Chosen: Project date');
 });

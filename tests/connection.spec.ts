@@ -1,4 +1,4 @@
-import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, HANDSHAKE, picture, signIn, tab, test} from './support/app';
 
 test('a lost connection is told for as long as it lasts', async ({page}) => {
   await signIn(page);
@@ -20,7 +20,7 @@ test('a session that ended while the app was away leads to the login, and from t
   await tab(page, 'Settings').click();
   await page.getByText('Switch company').click();
   await page.getByText('Select Company').waitFor();
-  await service.failNext('m/users/*', 401, {body: {error_type: 'QNUnauthorizedError'}});
+  await service.failNext(HANDSHAKE, 401, {body: {error_type: 'QNUnauthorizedError'}});
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByText('This session has expired.')).toBeVisible();
   await button(page, 'OK').click();

@@ -57,17 +57,18 @@ test('a sheet follows the finger, rests where it is let go, returns when the key
   page,
 }) => {
   await button(page, 'List').click();
+  await expect(sheet(page)).toBeVisible();
   await rest(page);
   const top = async () => (await sheet(page).boundingBox())?.y ?? 0;
   const opened = await top();
 
   const finger = await drag(page, {x: 195, y: opened + 12});
   await finger.move(-120);
-  expect(await top()).toBeCloseTo(opened - 120, 0);
+  await expect.poll(top).toBeCloseTo(opened - 120, 0);
   await finger.move(-190);
   await finger.lift();
   await rest(page);
-  expect(await top()).toBeCloseTo(844 - 500, 0);
+  await expect.poll(top).toBeCloseTo(844 - 500, 0);
 
   await button(page, 'Page 12').scrollIntoViewIfNeeded();
   await expect(button(page, 'Page 12')).toBeInViewport({ratio: 1});
@@ -90,10 +91,11 @@ test('a sheet keeps its field above the keyboard, grows with its content, and an
   await rest(page);
   await expect(button(page, 'Save')).toBeInViewport({ratio: 1});
 
-  const before = (await sheet(page).boundingBox())?.height ?? 0;
+  const height = async () => (await sheet(page).boundingBox())?.height ?? 0;
+  const before = await height();
   await field(page, 'Name').fill('A long name');
+  await expect.poll(height).toBeGreaterThan(before);
   await rest(page);
-  expect((await sheet(page).boundingBox())?.height).toBeGreaterThan(before);
 
   await button(page, 'Save').dblclick();
   await expect(sheet(page)).toHaveCount(0);

@@ -41,10 +41,8 @@ test('fast taps open one screen each and lose nothing', async ({page}) => {
     await button(page, 'Push').last().click({delay: 0});
   }
   await expect(text(page, 'This is Projects+++')).toBeVisible();
-  await rest(page);
-  expect(await page.evaluate(() => events.filter(event => event.startsWith('appeared')).at(-1))).toContain(
-    'Projects+++',
-  );
+  const lastAppeared = () => page.evaluate(() => events.filter(event => event.startsWith('appeared')).at(-1));
+  await expect.poll(lastAppeared).toContain('Projects+++');
 });
 
 test('a pushed screen fades in over 300 ms and out again, above the one that stays', async ({page}) => {
@@ -183,7 +181,7 @@ test('the top bar draws buttons, titles and components, and a change keeps what 
   await button(page, 'Count 0').click();
   await button(page, 'SEND').click();
   await expect(button(page, 'NO')).toBeDisabled();
-  expect(await page.evaluate(() => events.at(-1))).toBe('buttonPressed Projects send');
+  await expect.poll(() => page.evaluate(() => events.at(-1))).toBe('buttonPressed Projects send');
 
   await page.evaluate(() => layer.mergeOptions('Projects', {topBar: {title: {component: {name: 'Nothing'}}}}));
   await expect(page.getByRole('heading', {name: 'Projects'})).toBeVisible(); // the plain title

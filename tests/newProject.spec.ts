@@ -43,7 +43,7 @@ test('a project whose answer gets lost is there once', async ({page, service}) =
   await next(page).click();
   await page.route('**/api/v2/events', async route => {
     await route.fetch();
-    await service.failNext('workspaces/pipeline');
+    await service.failNext('workspaces/pipeline', 503, {query: {show_untracked: 'true'}}); // the search for it
     await route.abort();
   });
   await button(page, 'SKIP').click();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {ids} from '@/service/seed/ids';
-import {projectId} from '@/service/seed/projects';
+import {eventId, projectId} from '@/service/seed/projects';
 import {button, expect, hold, picture, signIn, tab, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
@@ -70,6 +70,8 @@ test('a project that does not load says so; one that was seen before stays', asy
 
 test('nobody is told that they are free before somebody has looked', async ({page, service}) => {
   const plan = `users/${ids.owner}/calendar_events`;
+  const {put} = await service.signIn();
+  await put(`events/${eventId(PROJECT)}`, {event_date: '2034-01-01'}); // a Sunday, on which the phone's calendar is empty
   await service.set('project', projectId(PROJECT), {member_ids: [ids.owner]});
   await signIn(page);
   await row(page).click();

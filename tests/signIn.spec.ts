@@ -5,6 +5,7 @@ import {
   expect,
   field,
   fillLogin,
+  HANDSHAKE,
   loginButton,
   openLogin,
   picture,
@@ -14,8 +15,6 @@ import {
   test,
 } from './support/app';
 import {breaches} from './support/breaches';
-
-const HANDSHAKE = 'm/users/*';
 
 test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({page}) => {
   const answer = page.waitForResponse('**/users/tokens').then(response => response.json());

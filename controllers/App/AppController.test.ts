@@ -4,8 +4,8 @@ import {START_FAILED} from '@/constants/START_FAILED';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
-import {NetworkController} from '@/core/NetworkController';
 import {StoreAccess} from '@/core/StoreAccess';
+import {PrivateRoutes} from '@/navigation/PrivateRoutes';
 import {credentials} from '@/platform/credentials';
 import {Navigation} from '@/platform/navigation';
 import {startForTests} from '@/service/testing';
@@ -51,6 +51,7 @@ test('the first start shows the walkthrough, and a login the five tabs', async (
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {firstLoad: true});
   await untilTabs(1);
   expect(tabsOf()).toEqual([0, 1, 2, 3, 4].map(position => `ROOT_1_TAB${position}_ID`));
+  await vi.waitFor(() => expect(AppController.getTabIndex(PrivateRoutes.Notifications)).toBe(3));
 });
 
 test('a logout tells the server, shows the walkthrough and then leaves nothing behind', async () => {
@@ -91,7 +92,6 @@ test('a session that the server has ended leads to the walkthrough, once, and sa
 
 test('tabs that cannot be loaded are offered again', async () => {
   await service.signInApp();
-  NetworkController.instance.allowNetworkCalls(); // as a login does after the end of a session
   const onFailed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
   setRoot.mockRejectedValueOnce(new Error('a script did not load'));
   void app.startApp();

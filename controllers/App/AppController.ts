@@ -4,22 +4,21 @@ import {LOG_OUT_ROOT} from '@/constants/AppConstants/LOG_OUT_ROOT';
 import {setScreenMeasurements} from '@/constants/AppConstants/SCREEN';
 import {START_FAILED} from '@/constants/START_FAILED';
 import {AppEventBus} from '@/core/AppEventBus';
-import {AuthController} from '@/core/AuthController';
 import {attempt} from '@/core/attempt';
 import {ConnectionController} from '@/core/ConnectionController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {StoreAccess} from '@/core/StoreAccess';
+import {StoredSession} from '@/core/StoredSession';
 import {wait} from '@/core/wait';
 import {BaseController} from '@/model/controllers/BaseController';
 import {isSignedOutStart} from '@/model/controllers/isSignedOutStart';
-import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {PublicRoutes} from '@/navigation/PublicRoutes';
 import {IS_IPHONE} from '@/platform/device';
 import {showAlert} from '@/platform/dialogs';
 import {playHaptic} from '@/platform/haptics';
 import {Navigation} from '@/platform/navigation';
 import type {Options} from '@/platform/navigation/types';
-import {forgetMember} from './forgetMember';
 import {LogoutController} from './LogoutController';
 import {loadLogin} from './loadLogin';
 import type {SignedInRoot} from './signedInRoot';
@@ -39,14 +38,6 @@ type WalkthroughProps = {runAfterMount?: () => unknown; extraData?: {isSessionEr
 /** Nothing loads while a visitor may already press a button. */
 const MS_FOR_THE_FIRST_TOUCH = 1000;
 
-const TAB_ROUTES: string[] = [
-  PrivateRoutes.ProjectsTabScreen,
-  PrivateRoutes.Calendar,
-  PrivateRoutes.ToolsTab,
-  PrivateRoutes.Notifications,
-  PrivateRoutes.AppSettings,
-];
-
 const WALKTHROUGH_OPTIONS: Options = {
   statusBar: {style: 'light'},
   topBar: {background: {color: 'transparent'}, noBorder: true, elevation: 0, drawBehind: true},
@@ -56,9 +47,12 @@ const WALKTHROUGH_OPTIONS: Options = {
 export class AppController extends BaseController {
   static readonly instance = new AppController();
 
+  /** Of the tabs, from the first on. */
+  private static tabRoutes: string[] = [];
+
   rootResetCount = 0;
 
-  /** The splash calls it while it waits before it asks for the session. */
+  /** Goes on while the splash waits before it asks for the session. */
   loadAhead() {
     return attempt('Loading ahead', async () => (await loadSignedIn()).loadAhead());
   }
@@ -78,16 +72,20 @@ export class AppController extends BaseController {
     }
   }
 
-  private async openFirstRoot() {
+  /** Shows the walkthrough, unless a session lies on the device after all. */
+  async startAsVisitor() {
     this.addListeners();
     // With the keys of the last run; `startServices` brings newer ones.
     await QNAnalyticsController.sharedInstance.startAnalytics();
+    if (!(await isSignedOutStart())) return false;
 
-    if (await isSignedOutStart()) {
-      await this.setReadyNotLoggedIn();
-      void wait(MS_FOR_THE_FIRST_TOUCH).then(() => attempt('Fetching ahead', fetchAhead));
-      return;
-    }
+    await this.setReadyNotLoggedIn();
+    void wait(MS_FOR_THE_FIRST_TOUCH).then(() => attempt('Fetching ahead', fetchAhead));
+    return true;
+  }
+
+  private async openFirstRoot() {
+    if (await this.startAsVisitor()) return;
     const {startServices, UserController} = await loadSignedIn();
     await startServices();
     await UserController.instance.onAppLoaded(
@@ -124,20 +122,20 @@ export class AppController extends BaseController {
   async startLoggedIn(root: SignedInRoot) {
     const {showSignedInRoot} = await loadSignedIn();
     this.rootResetCount += 1;
-    await showSignedInRoot(root, position => this.getTabId(position));
+    AppController.tabRoutes = await showSignedInRoot(root, position => this.getTabId(position));
   }
 
   /** The screen calls `runAfterMount` once it stands. */
   async startWalkthrough(passProps: WalkthroughProps = {}) {
-    const identified = AuthController.generateUniqueIdentifier();
     const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
     try {
       await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
     } finally {
-      await forgetMember();
+      // Without stores nobody has been here yet.
+      if (StoreAccess.get()) await (await loadSignedIn()).forgetMember();
     }
     setScreenMeasurements(await Navigation.constants());
-    await identified;
+    await StoredSession.generateUniqueIdentifier();
   }
 
   async _onLogin(root: SignedInRoot) {
@@ -169,11 +167,12 @@ export class AppController extends BaseController {
 
   /** Where the tab of a route stands in the bar. */
   static getTabIndex(route: string) {
-    return TAB_ROUTES.indexOf(route);
+    return AppController.tabRoutes.indexOf(route);
   }
 
   /** A short confirmation over everything. */
-  static showQuickLightBoxNotification(text: string, icon: unknown) {
+  static async showQuickLightBoxNotification(text: string, icon: unknown) {
+    const {NavigationAdapter} = await import('@/navigation/NavigationAdapter');
     return NavigationAdapter.showLightBox({
       screen: PublicRoutes.QuickInfo,
       passProps: {data: {text, icon}, noBackground: true},

@@ -1,11 +1,10 @@
 import {LOG_OUT_ROOT} from '@/constants/AppConstants/LOG_OUT_ROOT';
 import {LoginSource} from '@/constants/LoginSource';
 import {AppEventBus} from '@/core/AppEventBus';
-import {AuthController} from '@/core/AuthController';
-import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
-import {rootStore} from '@/stores/rootStore';
+import {StoreAccess} from '@/core/StoreAccess';
+import {StoredSession} from '@/core/StoredSession';
 
 type Source = (typeof LoginSource)[keyof typeof LoginSource];
 
@@ -18,7 +17,7 @@ let isPushTokenRemoved = false;
 
 /** Clearing ends with the credentials, so a quick new login waits until it is over. */
 function clearing(work: Promise<void>) {
-  AuthController.holdLoginsFor(work);
+  StoredSession.holdLoginsFor(work);
   return work;
 }
 
@@ -42,13 +41,13 @@ async function finishLogout() {
 /** Ends a member's session: first the walkthrough shows, then every trace is cleared. */
 export const LogoutController = {
   async handleLogout({isSessionError = false, isForced = false} = {}) {
-    const {getUserEmail, destroyWebView, resetBadge} = await loadTraces();
+    const {getUserEmail, deleteSession, destroyWebView, resetBadge} = await loadTraces();
     const email = await getUserEmail();
     // Both calls are signed: once the session is deleted, the server would keep sending this phone its messages.
     isPushTokenRemoved = await removePushToken();
-    await attempt('Delete token', () => AuthService.logoutWithNative(email), MOST_MS_FOR_THE_SERVER);
+    await attempt('Delete token', () => deleteSession(email), MOST_MS_FOR_THE_SERVER);
 
-    if (rootStore.sessionStore.isLogoutBlocked && !isForced) return;
+    if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
     destroyWebView();
@@ -64,12 +63,12 @@ export const LogoutController = {
   },
 
   blockLogout(isBlocked: boolean) {
-    rootStore.sessionStore.setLogoutBlocked(isBlocked);
+    StoreAccess.whenThere(({sessionStore}) => sessionStore.setLogoutBlocked(isBlocked));
   },
 
   setLoginSessionSource(source: Source) {
-    rootStore.sessionStore.setLoginSource(source);
+    StoreAccess.whenThere(({sessionStore}) => sessionStore.setLoginSource(source));
   },
 
-  getLoginSessionSource: () => rootStore.sessionStore.loginSessionSource,
+  getLoginSessionSource: () => StoreAccess.get()?.sessionStore.loginSessionSource ?? LoginSource._DEFAULT,
 };

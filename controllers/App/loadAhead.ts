@@ -9,5 +9,6 @@ export const loadAhead = () =>
     import('@/platform/navigation/views/Tabs'),
     import('@/platform/navigation/views/TopBar'),
     import('@/src/routes/private/ProjectsTab/ProjectsTabScreen'),
+    import('@/src/routes/privateBindings'),
     import('@/src/routes/public/TopBar/NavBarPipeline'),
   ]);

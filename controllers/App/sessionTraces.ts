@@ -1,4 +1,5 @@
 import {AuthController} from '@/core/AuthController';
+import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
 import {GraphQLClient} from '@/core/GraphQLClient';
 import {IntercomController} from '@/core/IntercomController';
@@ -15,6 +16,7 @@ const FINANCE_COOKIE = '__Host-next-auth.csrf-token';
 const MOST_MS_FOR_A_SERVICE = 3000;
 
 export const getUserEmail = UserController.getUserEmail;
+export const deleteSession = AuthService.logoutWithNative;
 export const removeDeviceToken = () => PushNotificationsController.instance.deleteDeviceToken();
 export const destroyWebView = persistentPage.destroy;
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;

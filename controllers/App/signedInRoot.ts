@@ -17,6 +17,7 @@ import {Navigation} from '@/platform/navigation';
 import {fetchCompanyLists} from '../Company/fetchCompanyLists';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
+import {endRefusedSession} from './endRefusedSession';
 import {loadAhead} from './loadAhead';
 import {startServices} from './startServices';
 import {tabStacks} from './tabStacks';
@@ -41,11 +42,13 @@ async function updateExperiments() {
   if (user) await StatsigController.updateUserData(user);
 }
 
-/** Replaces whatever shows by the member's tabs. */
+/** Replaces whatever shows by the member's tabs, and answers their routes. */
 export async function showSignedInRoot(
   {firstLoad, afterLogin, onRegister, isAnimate = false}: SignedInRoot,
   idOf: (position: number) => string,
 ) {
+  // Until now whoever signs in or checks the session has dealt with its end.
+  NetworkController.instance.onSessionRefused = endRefusedSession;
   void attempt('Loading ahead', loadAhead);
   await startServices();
   if (afterLogin) await updateExperiments();
@@ -61,6 +64,7 @@ export async function showSignedInRoot(
   fetchCompanyLists();
   playHaptic(IS_IPHONE ? 'notificationSuccess' : 'clockTick');
   void wait(MS_UNTIL_THE_REST).then(startTheRest);
+  return children.map(({stack}) => stack.children[0].component.name);
 }
 
 async function prepareSession() {

@@ -1,26 +1,26 @@
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
 import {ConnectionController} from '@/core/ConnectionController';
 import {connectLog} from '@/core/connectLog';
 import {DatadogController} from '@/core/DatadogController';
 import {Globals} from '@/core/Globals';
-import {LocalConfigController} from '@/core/LocalConfigController';
 import {Log} from '@/core/Log';
-import {NetworkController} from '@/core/NetworkController';
 import {RumTracker} from '@/core/RumTracker';
+import {readSnapshot} from '@/core/readSnapshot';
 import {StoreAccess} from '@/core/StoreAccess';
+import {wait} from '@/core/wait';
 import {defaultOptions} from '@/navigation/defaultOptions';
-import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import {PublicRoutes} from '@/navigation/PublicRoutes';
 import {Navigation} from '@/platform/navigation';
 import {scriptUpdates} from '@/platform/scriptUpdates';
 import {keepLoggedErrorsQuiet} from '@/platform/uncaughtErrors';
-import {rootStore} from '@/stores/rootStore';
 import {AppController} from './AppController';
 import {fillGlobals} from './fillGlobals';
 
 /** Under which the monitoring lists the app's screens. */
 const VIEW_PREFIX = 'mobile/';
-const PRIVATE_NAMES = new Set<string>(Object.values(PrivateRoutes));
+const MS_BEFORE_THE_NEXT_TRY = 3000;
 
 function splashColor() {
   if (Globals.IS_PROD_ENV) return Colors.SPLASH._RELEASE;
@@ -38,22 +38,34 @@ const showSplash = () =>
     },
   });
 
+/** Who was signed in waits on the splash until the session is checked. A visitor comes to the walkthrough at once. */
+async function showFirstScreen() {
+  const wasSignedIn = Boolean(readSnapshot('UserStore').id);
+  if (wasSignedIn) void AppController.instance.loadAhead();
+  // A developer's build asks the stores which server it talks to.
+  else if (Globals.IS_PROD_ENV && (await AppController.instance.startAsVisitor())) return;
+  // Over a bad line its script may take several tries.
+  while (!(await attempt('The splash', showSplash))) await wait(MS_BEFORE_THE_NEXT_TRY);
+}
+
 /** The lower rooms ask for what stands above them. */
 function connectRooms() {
-  StoreAccess.set(rootStore);
+  StoreAccess.whenThere(stores => stores.hydrateStores());
   connectLog();
   AppEventBus.onListenerFailure = (event, error) => Log.error(`A listener of "${event}" failed`, error);
-  NetworkController.instance.onSessionRefused = call => {
-    // Until the tabs have shown, whoever signs in or checks the session deals with its end.
-    if (!AppController.instance.rootResetCount) return;
-    void import('./endRefusedSession').then(({endRefusedSession}) => endRefusedSession(call));
-  };
   ConnectionController.instance.showNotice = () =>
     import('./showOfflineNotice').then(({showOfflineNotice}) => showOfflineNotice());
 }
 
-const logAttention = (route: string) =>
-  import('@/core/UserAttention').then(({UserAttention}) => UserAttention.instance.logAttentionScreenChange(route));
+/** Members' screens alone count. Their names are many, and a visitor's first screen does without. */
+async function logAttention(route: string) {
+  if (Object.values<string>(PublicRoutes).includes(route)) return;
+  const [{PrivateRoutes}, {UserAttention}] = await Promise.all([
+    import('@/navigation/PrivateRoutes'),
+    import('@/core/UserAttention'),
+  ]);
+  if (Object.values<string>(PrivateRoutes).includes(route)) UserAttention.instance.logAttentionScreenChange(route);
+}
 
 /** What runs when the app's process starts. The splash screen takes it from here. */
 export function startUp(registerRoutes: () => void) {
@@ -63,15 +75,13 @@ export function startUp(registerRoutes: () => void) {
   void fillGlobals();
   void DatadogController.initializeDatadog();
 
-  LocalConfigController.appStarted(() => {
-    const screens = Navigation.events();
-    Navigation.setDefaultOptions(defaultOptions);
-    registerRoutes();
-    screens.subscribe('launched', showSplash);
-    screens.subscribe('appeared', ({componentId, componentName}) => {
-      void RumTracker.startViewTracking({viewKey: componentId, viewName: `${VIEW_PREFIX}${componentName}`});
-      if (PRIVATE_NAMES.has(componentName)) void logAttention(componentName);
-    });
-    void scriptUpdates.sync();
+  const screens = Navigation.events();
+  Navigation.setDefaultOptions(defaultOptions);
+  registerRoutes();
+  screens.subscribe('launched', showFirstScreen);
+  screens.subscribe('appeared', ({componentId, componentName}) => {
+    void RumTracker.startViewTracking({viewKey: componentId, viewName: `${VIEW_PREFIX}${componentName}`});
+    void logAttention(componentName);
   });
+  void scriptUpdates.sync();
 }

@@ -54,9 +54,9 @@ test('a text that was not saved is kept, and RETRY sends the newest', async () =
   expect(new NoteSaver(EVENT_ID, id).unsavedText).toBe('old');
   saver.write('new');
   notices.retry();
-  await vi.waitFor(async () => expect(await textOnServer(id)).toBe('new'));
+  await vi.waitFor(() => expect(saver.unsavedText).toBeUndefined());
   expect(await texts()).toEqual(['old', 'new']);
-  expect(saver.unsavedText).toBeUndefined();
+  expect(await textOnServer(id)).toBe('new');
 });
 
 test('a note that the server keeps comes back', async () => {

@@ -153,6 +153,7 @@ describe('a new project', () => {
     const id = await create();
     expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
     expect([await creations(), notices.texts()]).toEqual([1, []]);
+    await vi.waitFor(() => expect(events()).toContain(EVENT.PIPELINE._UPDATED)); // the counts have been asked for
 
     await service.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
     await service.failNext('workspaces/pipeline');

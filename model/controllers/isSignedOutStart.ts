@@ -1,9 +1,9 @@
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
-import {AuthController} from '@/core/AuthController';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {rootStore} from '@/stores/rootStore';
+import {StoreAccess} from '@/core/StoreAccess';
+import {StoredSession} from '@/core/StoredSession';
 import {features} from './features';
 import {didRunOnce} from './user/didRunOnce';
 import {setDefaultAnalyticsProperties} from './user/setDefaultAnalyticsProperties';
@@ -15,8 +15,8 @@ export async function isSignedOutStart() {
     return true;
   }
   try {
-    await AuthController.getExistingToken();
-    await AuthController.getUserId();
+    await StoredSession.getExistingToken();
+    await StoredSession.getUserId();
     return false;
   } catch (error) {
     reportSignedOutStart(error);
@@ -28,9 +28,9 @@ function prepareFirstLaunch() {
   setDefaultAnalyticsProperties(false);
   QNAnalyticsController.newTrackWithProperties('First time app launch');
   Log.log('UserService.didRunOnce() - true delete all');
-  rootStore.loginStore.setIsFirstTimeUser(true);
+  StoreAccess.whenThere(({loginStore}) => loginStore.setIsFirstTimeUser(true));
   // The phone's credential storage outlives an uninstalled app.
-  AuthController.holdLoginsFor(AuthController.clearUserAuthDetails('onAppLoaded'));
+  StoredSession.holdLoginsFor(StoredSession.clearUserAuthDetails('onAppLoaded'));
   features.setupGuide.init(false);
 }
 

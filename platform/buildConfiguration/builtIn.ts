@@ -20,7 +20,7 @@ export function configurationFor(usualServer: string, isDebug: boolean): BuildCo
     outsidePauseInMs: 5000,
     imageHostUrl: serverUrl,
     imageCloudName: 'quillnest',
-    schedulerDomain: serverUrl.replace(/^https?:\/\//, ''),
+    schedulerDomain: serverUrl.split('://').at(-1) ?? '',
     unitCardThemeUrl: '',
 
     attributionLinkHost: 'go.quillnest.example',

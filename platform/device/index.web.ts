@@ -8,15 +8,19 @@ export const isPadOrTv = false;
 
 export const windowSize = () => ({width: window.innerWidth, height: window.innerHeight});
 
-export const deviceFacts = (): DeviceFacts => ({
+const facts: DeviceFacts = {
   version: appVersion,
   buildNumber,
   bundleId: 'com.quillnest.app',
   applicationName: 'Quillnest',
-  systemVersion: navigator.userAgent.match(/(?:Android|OS|Windows NT) ([\d._]+)/)?.[1] ?? '',
+  get systemVersion() {
+    return navigator.userAgent.match(/(?:Android|OS|Windows NT) ([\d._]+)/)?.[1] ?? '';
+  },
   model: 'Browser',
   apiLevel: 34,
-});
+};
+
+export const deviceFacts = () => facts;
 
 export const deviceId = async () => crypto.randomUUID();
 

@@ -1,16 +1,26 @@
-import {createElement, Fragment, type ReactNode, useId} from 'react';
+import {useId} from 'react';
 import {StyleSheet, unstable_createElement} from 'react-native';
 import type {DrawingComponent, Shape} from './types';
 
+const OWNER = '@';
+const markups = new WeakMap<Shape[], string>();
+
+const attribute = ([name, value]: [string, string | number]) =>
+  ` ${name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)}="${value}"`;
+
 /** Ids count for the whole page. Shared with the same drawing on a covered screen, they would clip all away. */
-function withOwnIds(attributes: Shape[1], owner: string) {
-  const {id, clipPath} = attributes;
-  if (id) return {...attributes, id: id + owner};
-  return clipPath ? {...attributes, clipPath: clipPath.replace(')', `${owner})`)} : attributes;
+function markupOf([tag, {id, clipPath, ...others}, children = []]: Shape): string {
+  const own = {...(id && {id: id + OWNER}), ...(clipPath && {clipPath: clipPath.replace(')', `${OWNER})`)})};
+  const attributes = Object.entries({...others, ...own}).map(attribute);
+  return `<${tag}${attributes.join('')}>${children.map(markupOf).join('')}</${tag}>`;
 }
 
-const draw = ([tag, attributes, children = []]: Shape, owner: string): ReactNode =>
-  createElement(tag, withOwnIds(attributes, owner), ...children.map(child => draw(child, owner)));
+/** As elements of React's, the strokes of the icons would outnumber everything else on a screen. */
+function markup(shapes: Shape[], owner: string) {
+  const known = markups.get(shapes) ?? shapes.map(markupOf).join('');
+  markups.set(shapes, known);
+  return known.replaceAll(OWNER, owner);
+}
 
 export const Drawing: DrawingComponent = ({
   source: [tag, attributes, children = []],
@@ -29,7 +39,7 @@ export const Drawing: DrawingComponent = ({
     'aria-label': accessibilityLabel,
     'aria-hidden': !accessibilityLabel,
     testID,
-    children: createElement(Fragment, null, ...children.map(child => draw(child, owner))),
+    dangerouslySetInnerHTML: {__html: markup(children, owner)},
   });
 };
 

@@ -1,9 +1,16 @@
 import type {ComponentType} from 'react';
 import {AppRegistry} from 'react-native';
+import {tree} from './tree/tree';
 
-/** Launched before anything is drawn, so that the first drawing holds the first screen. */
+/** The nest of the page stays until there is something to draw in its place. */
 export function run(root: ComponentType, onLaunched: () => void) {
+  const {drawnLayers, drawnOverlays} = tree.open;
+  const start = () => {
+    if (!drawnLayers.get().length && !drawnOverlays.get().length) return;
+    for (const stop of stops) stop();
+    AppRegistry.registerComponent('main', () => root);
+    AppRegistry.runApplication('main', {rootTag: document.getElementById('root')});
+  };
+  const stops = [drawnLayers, drawnOverlays].map(cell => cell.subscribe(start));
   onLaunched();
-  AppRegistry.registerComponent('main', () => root);
-  AppRegistry.runApplication('main', {rootTag: document.getElementById('root')});
 }

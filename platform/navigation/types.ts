@@ -194,6 +194,8 @@ export type Presentation = 'root' | 'pushed' | 'modal' | 'sheet' | 'overlay';
  */
 export interface NavigationLayer {
   registerComponent(name: string, load: LoadComponent): void;
+  /** Registers the rest of the names when the first of them is opened. */
+  registerLater(register: () => Promise<void>): void;
   /** Fetches what will probably be opened next, so that the first tap finds it. */
   prepare(...names: string[]): void;
   setDefaultOptions(options: Options): void;

@@ -5,7 +5,7 @@ import {readModules} from './readModules.mjs';
 
 const MAIN = 'index.ts';
 
-/** Lets the browser compile a script on another thread while it arrives, not bit by bit when the page needs it. */
+/** Lets the browser compile a script on another thread while it arrives, not bit by bit when the page needs it. Costs memory. */
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad\n';
 
 /** The steps that everybody takes. What these files need, and what they load by `import()`, travels together. */
@@ -101,10 +101,9 @@ export function groupScripts(folder) {
     write('packages', COMPILE_WHOLE, runtime, define(packages)),
     write(
       'start',
-      COMPILE_WHOLE,
       `quillnestScripts=${JSON.stringify({files, needed})};\n`,
       define([...first].filter(name => !packages.has(name))),
-      `__r(${numbers.get(MAIN)});`,
+      `quillnestStart(() => __r(${numbers.get(MAIN)}));`, // the page says when
     ),
   ];
 }

@@ -1,9 +1,9 @@
 import {Hono} from 'hono';
-import {compress} from 'hono/compress';
 import {cors} from 'hono/cors';
 import {allEndpoints} from '../endpoints';
 import type {Service} from '../Service';
 import {addEndpoints, answerFailure} from './addEndpoints';
+import {packAnswers} from './packAnswers';
 import {notFound} from './Refusal';
 import {serveApp} from './serveApp';
 import {addTestDoors} from './testDoors';
@@ -15,7 +15,7 @@ export function createApp(service: Service, {webFolder, isTest, reset}: Options)
   const app = new Hono();
   app.onError(answerFailure);
   app.use(cors({origin: '*', exposeHeaders: ['QN-TOS-Acceptance-Needed'], maxAge: 3600}));
-  app.use('/api/*', compress()); // a whole project takes a tenth of the line
+  app.use('/api/*', packAnswers); // a whole project takes a tenth of the line
   if (isTest) addTestDoors(app, service, reset);
   for (const endpoints of allEndpoints) addEndpoints(app, service, endpoints);
   app.all('/api/*', () => {

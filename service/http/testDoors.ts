@@ -12,6 +12,8 @@ export type NextAnswer = {
   method?: string;
   /** As in the contract: whole, or behind "/api/v2/"; a star at the end stands for anything. */
   path: string;
+  /** What the call has to ask for, where several are made of one path. */
+  query?: Record<string, string>;
   times?: number;
   /** Without a status the real answer follows after the delay. */
   status?: number;
@@ -59,8 +61,13 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
   let next: NextAnswer[] = [];
   let requests: SeenRequest[] = [];
 
-  const takeNext = (method: string, path: string) => {
-    const found = next.find(answer => isPath(answer.path, path) && (!answer.method || answer.method === method));
+  const takeNext = ({method, path, query}: SeenRequest) => {
+    const found = next.find(
+      answer =>
+        isPath(answer.path, path) &&
+        (!answer.method || answer.method === method) &&
+        Object.entries(answer.query ?? {}).every(([name, value]) => query[name] === value),
+    );
     if (found) found.times = (found.times ?? 1) - 1;
     next = next.filter(({times}) => times !== 0);
     return found;
@@ -73,7 +80,7 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     const seen: SeenRequest = {method, path, query: context.req.query(), body, status: 0};
     requests.push(seen);
 
-    const decided = takeNext(method, path);
+    const decided = takeNext(seen);
     if (decided?.delay_ms) await new Promise(resolve => setTimeout(resolve, decided.delay_ms));
     if (decided?.drop) {
       const {incoming, outgoing} = context.env as HttpBindings;

@@ -1,4 +1,4 @@
-import {day, instant} from '../days';
+import {day, instant, past} from '../days';
 import {OWN_ORIGIN} from '../http/ownOrigin';
 import {feedItems, newFeedItem} from '../records/feedItems';
 import type {Attachment} from '../records/images';
@@ -319,7 +319,7 @@ export function seedHollisAndJune(records: Records) {
         type: 'workspace_email',
         sender_id: from,
         created_at: days === 0 ? new Date(Date.now() - (index + 1) * 60_000).toISOString() : instant(days, '17:30'),
-        seen_at: instant(days, '18:00'),
+        seen_at: past(days, '18:00'),
         item_origin: 'quillnest',
         ...item,
         data: {subject, html_body: html, ...letterFacts(html), images: [], files: [], ...data},

@@ -1,4 +1,4 @@
-import {day, instant} from '../days';
+import {day, past} from '../days';
 import {feedItems, newFeedItem} from '../records/feedItems';
 import {EDITS, type Inquiry, inquiries, type Suggestion} from '../records/inquiries';
 import {projects} from '../records/projects';
@@ -28,7 +28,7 @@ export function seedInquiries(records: Records) {
     const project = records.get(projects, projectId(name));
     const client = records.get(users, project?.member_ids[1]);
     if (!project || !client) continue;
-    const submission_date = instant(days, '08:12');
+    const submission_date = past(days, '08:12');
     const inquiry: Inquiry = {
       _id: idOf(`inquiry ${name}`),
       project_id: project._id,

@@ -1,4 +1,4 @@
-import {day, instant} from '../days';
+import {day, instant, past} from '../days';
 import {newPayment, type Payment} from '../records/payments';
 import {idOf} from '../storage/ids';
 
@@ -15,7 +15,7 @@ export const paymentDue = (name: string, amount: number, due: number | null, det
 
 export const paidByCard = (days: number, details: Partial<Payment> = {}): Partial<Payment> => ({
   is_paid: true,
-  charge_date: instant(days, '15:10'),
+  charge_date: past(days, '15:10'),
   estimated_payout_date: instant(days + 3),
   payment_method: hollisCard,
   payment_method_type: 'credit_card',

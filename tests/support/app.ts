@@ -1,5 +1,6 @@
 import {test as base, type Page} from '@playwright/test';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
+import {ids} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
 
 export type Service = Awaited<ReturnType<typeof startForTests>>;
@@ -30,6 +31,9 @@ export {expect} from '@playwright/test';
 export const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
 export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 export const tab = (page: Page, name: string) => page.getByRole('tab', {name});
+
+/** The call with which the owner's session is tried; others below "m/users" may be under way at any time. */
+export const HANDSHAKE = `m/users/${ids.owner}/hey_mobile_app`;
 
 export async function openLogin(page: Page) {
   await page.goto('/');

@@ -1,5 +1,5 @@
 import type {BottomTabsOptions, Layout, NavigationLayer, OneScreen, Options} from '@/platform/navigation/types';
-import {loadComponent, registerComponent} from './components';
+import {loadComponent, registerComponent, registerLater} from './components';
 import {EventRegistry} from './EventRegistry';
 import {Layer} from './Layer';
 import {mergeOptions} from './mergeOptions';
@@ -19,6 +19,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   private readonly witness = new Witness(this.open, this.registry);
 
   registerComponent = registerComponent;
+  registerLater = registerLater;
 
   /** Fetches what will probably be opened next. A module that does not come is asked for again when it is. */
   prepare(...names: string[]) {

@@ -8,6 +8,8 @@ interface Entry {
 }
 
 const entries = new Map<string, Entry>();
+let registerMore: (() => Promise<void>) | undefined;
+let registering: Promise<void> | undefined;
 
 /** Stands in for every name that is not registered. */
 export const ANY_NAME = '*';
@@ -17,11 +19,30 @@ const find = (name: string) => entries.get(name) ?? entries.get(ANY_NAME);
 /** A name costs nothing until it is shown. */
 export const registerComponent = (name: string, load: LoadComponent) => void entries.set(name, {load});
 
+/** Called back for the first name that nobody has registered. */
+export function registerLater(register: () => Promise<void>) {
+  registerMore = register;
+}
+
 export const loadedComponent = (name: string) => find(name)?.component;
 
-export async function loadComponent(name: string): Promise<RegisteredComponent | null> {
+async function registerAndFind(name: string) {
+  if (registerMore) {
+    registering ??= registerMore();
+    try {
+      await registering;
+      registerMore = undefined;
+    } finally {
+      registering = undefined; // the next try asks again
+    }
+  }
   const entry = find(name);
   if (!entry) throw new Error(`No component is registered as "${name}"`);
+  return entry;
+}
+
+export async function loadComponent(name: string): Promise<RegisteredComponent | null> {
+  const entry = entries.get(name) ?? (await registerAndFind(name));
   entry.loading ??= entry.load();
   try {
     entry.component = await entry.loading;

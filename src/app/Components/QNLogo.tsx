@@ -1,10 +1,10 @@
-import {observer} from 'mobx-react-lite';
 import {lazy, Suspense, useRef, useState} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 import {ApiKeys} from '@/core/ApiKeys';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {showAlert} from '@/platform/dialogs';
 import {Drawing} from '@/platform/drawing';
+import {useStored} from '@/src/app/Components/useStored';
 import logo from '@/src/assets/illustrations/logo.svg';
 
 const SVGIconFromUri = lazy(() => import('./SVGIconFromUri').then(module => ({default: module.SVGIconFromUri})));
@@ -13,9 +13,10 @@ const LOGOS = `${buildConfiguration.webAppUrl}/assets_system/system_web/logos/ne
 const SIZE = {width: 147, height: 14};
 
 /** The product's name. For a season the service may name another drawing; ours is there at once and without a line. */
-const Logo = observer(function Logo() {
+function Logo() {
   const [hasFailed, setFailed] = useState(false);
-  const {QN_LOGO_SUFFIX: suffix, QN_LOGO_COLOR: color} = ApiKeys.getApiKeysWrapper() ?? {};
+  const keys = useStored(({apiKeyStore}) => apiKeyStore.apiKeys) ?? ApiKeys.getApiKeysWrapper();
+  const {QN_LOGO_SUFFIX: suffix, QN_LOGO_COLOR: color} = keys ?? {};
   const look = {...SIZE, color, accessibilityLabel: 'Quillnest'};
   const usual = <Drawing source={logo} {...look} />;
 
@@ -25,7 +26,7 @@ const Logo = observer(function Logo() {
       <SVGIconFromUri uri={`${LOGOS}${suffix}.svg`} {...look} onError={() => setFailed(true)} />
     </Suspense>
   );
-});
+}
 
 /** Insisting presses open the way to report an issue. */
 export function QNLogo() {

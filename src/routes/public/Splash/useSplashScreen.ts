@@ -16,7 +16,6 @@ export function useSplashScreen(componentId: string) {
   const [text, setText] = useState('');
   const [tryAgain, setTryAgain] = useState<() => void>();
 
-  // Before the first frame: whoever comes as a visitor should not wait for the drawing of a splash.
   useLayoutEffect(() => {
     const subscriptions = [
       AppEventBus.instance.addListener<{tryAgain(): void}>(START_FAILED, failure =>
@@ -54,6 +53,5 @@ async function start(componentId: string) {
     IntercomController.instance.show();
     AppEventBus.syncEmit(START_FAILED, {tryAgain: () => userId && SessionHandshake.handshakeAndGo(userId, onSuccess)});
   };
-  if (userId) void AppController.instance.loadAhead();
   SessionHandshake.tryToConnectAndHandshake({onSuccess, onFailure}, userId);
 }

@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useRef, useState} from 'react';
+import {type ComponentType, Suspense, useEffect, useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -42,15 +42,17 @@ export function Carousel({pages, onChangePage}: CarouselProps) {
         contentContainerStyle={styles.pages}
       >
         {pages.map((Page, index) => (
-          <View key={Page.name} style={styles.page}>
-            {index === current && <Page />}
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+          <View key={index} style={styles.page}>
+            <Suspense>{index === current && <Page />}</Suspense>
           </View>
         ))}
       </ScrollView>
       <View style={styles.dots} accessibilityRole="tablist" testID="given look">
-        {pages.map((Page, index) => (
+        {pages.map((_, index) => (
           <Pressable
-            key={Page.name}
+            // biome-ignore lint/suspicious/noArrayIndexKey: as above
+            key={index}
             accessibilityRole="tab"
             accessibilityLabel={`Page ${index + 1} of ${pages.length}`}
             aria-selected={index === current}

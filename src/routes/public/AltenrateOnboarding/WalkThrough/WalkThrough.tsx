@@ -1,4 +1,3 @@
-import {observer} from 'mobx-react-lite';
 import {lazy, Suspense} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -6,10 +5,7 @@ import {Colors} from '@/constants/Colors';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {QNLogo} from '@/src/app/Components/QNLogo';
 import {Carousel} from './Carousel';
-import {CommunicationAnimation} from './CommunicationAnimation';
-import {ContractAnimation} from './ContractAnimation';
 import {InvoiceAnimation} from './InvoiceAnimation';
-
 import {useWalkThroughViewController, type WalkThroughProps} from './useWalkThroughViewController';
 import {WalkthroughCTAs} from './WalkthroughCTAs';
 
@@ -18,10 +14,15 @@ const DevSettingsButton = buildConfiguration.isProdEnv
   ? null
   : lazy(() => import('../../DevSettings/DevSettingsButton').then(module => ({default: module.DevSettingsButton})));
 
-const PAGES = [InvoiceAnimation, CommunicationAnimation, ContractAnimation];
+/** The others come while the first is looked at. */
+const PAGES = [
+  InvoiceAnimation,
+  lazy(() => import('./CommunicationAnimation').then(module => ({default: module.CommunicationAnimation}))),
+  lazy(() => import('./ContractAnimation').then(module => ({default: module.ContractAnimation}))),
+];
 
 /** What a visitor sees first: three uses of the product, and the two ways in. */
-export const WalkThrough = observer(function WalkThrough(props: WalkThroughProps) {
+export function WalkThrough(props: WalkThroughProps) {
   const {isLoginInProgress, onChangePage, onLoginActivated, onNewSignupInit} = useWalkThroughViewController(props);
   const insets = useSafeAreaInsets();
 
@@ -45,7 +46,7 @@ export const WalkThrough = observer(function WalkThrough(props: WalkThroughProps
       <WalkthroughCTAs onLogin={onLoginActivated} onSignUp={onNewSignupInit} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},

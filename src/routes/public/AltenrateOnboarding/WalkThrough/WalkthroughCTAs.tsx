@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {TestIds} from '@/constants/TestIds';
+import {LOGIN_AND_SIGNUP} from '@/constants/loginTestIds';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 
@@ -15,7 +15,7 @@ export const WalkthroughCTAs = ({onLogin, onSignUp}: WalkthroughCTAsProps) => (
       text="LET’S GET STARTED"
       theme="primary alternative"
       size="large"
-      testID={TestIds.LOGIN_AND_SIGNUP._SIGN_UP_BUTTON}
+      testID={LOGIN_AND_SIGNUP._SIGN_UP_BUTTON}
       customContainerStyle={styles.signUp}
       onPress={onSignUp}
     />
@@ -23,7 +23,7 @@ export const WalkthroughCTAs = ({onLogin, onSignUp}: WalkthroughCTAsProps) => (
       <PaperText style={styles.question}>Already have an account? </PaperText>
       <Pressable
         accessibilityRole="button"
-        testID={TestIds.LOGIN_AND_SIGNUP._LOGIN_BUTTON}
+        testID={LOGIN_AND_SIGNUP._LOGIN_BUTTON}
         onPress={onLogin}
         style={({pressed}) => [styles.loginArea, pressed && styles.pressed]}
       >

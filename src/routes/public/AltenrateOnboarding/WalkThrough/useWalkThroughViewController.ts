@@ -3,13 +3,12 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {IntercomController} from '@/core/IntercomController';
-import {LocalConfigController} from '@/core/LocalConfigController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {useOnShake} from '@/src/app/Components/useOnShake';
-import {rootStore} from '@/stores/rootStore';
+import {useStored} from '@/src/app/Components/useStored';
 
 export interface WalkThroughProps {
   componentId: string;
@@ -38,6 +37,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
   const isVisible = useRef(false);
   const reached = useRef(new Set([0]));
   const email = useRef('');
+  const isLoginInProgress = useStored(({loginStore}) => loginStore.isLoginInProgress);
 
   useOnShake();
   useOnMount(() => {
@@ -53,7 +53,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
     // Read before the rest of a logout wipes it.
     const known = AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, '').catch(() => '');
     void known.then(text => {
-      email.current = LocalConfigController.instance.getDefaultEmail(text);
+      email.current = text;
       runAfterMount?.();
     });
     if (extraData?.isSessionError) void showSessionAlert();
@@ -65,7 +65,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
   });
 
   return {
-    isLoginInProgress: rootStore.loginStore.isLoginInProgress,
+    isLoginInProgress,
 
     onChangePage(index: number) {
       if (isVisible.current && !reached.current.has(index)) {
@@ -82,8 +82,11 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
 
     async onLoginActivated() {
       track(ANALYTICS_EVENT_NAMES._ACTION, 'login');
-      const {LoginNavigation} = await import('@/controllers/Login/LoginNavigation');
-      await LoginNavigation.onLoginClicked({email: email.current});
+      const [{LoginNavigation}, {LocalConfigController}] = await Promise.all([
+        import('@/controllers/Login/LoginNavigation'),
+        import('@/core/LocalConfigController'),
+      ]);
+      await LoginNavigation.onLoginClicked({email: LocalConfigController.instance.getDefaultEmail(email.current)});
     },
   };
 }

@@ -1,0 +1,52 @@
+import {Credentials} from './Credentials';
+import {DatadogLogger} from './DatadogLogger';
+import {DeviceInfoController} from './DeviceInfoController';
+import {Log} from './Log';
+
+export type Session = {token: string; userId: string};
+
+/** The credentials of a login that is not accepted yet. They never reach the storage, so no restart revives them. */
+export const login: {pending?: Session} = {};
+
+/** What signs the calls, once it has been asked for. The web view opens with the same record. */
+export const signature: Record<string, string> = {};
+
+let cleanUp: Promise<unknown> = Promise.resolve();
+
+async function stored(key: 'AUTH_TOKEN_KEY' | 'USER_ID_KEY') {
+  const value = await Credentials.read(key);
+  return value || Promise.reject('');
+}
+
+/** The credentials on this device. The first screen looks for them, and comes without the calls that bring them. */
+export const StoredSession = {
+  getExistingToken: () => stored('AUTH_TOKEN_KEY'),
+  getUserId: () => stored('USER_ID_KEY'),
+  getExistingTokeKey: () => Credentials.fullKey('AUTH_TOKEN_KEY'),
+
+  /** Clearing a session ends with its credentials, so a quick new login has to wait for it. */
+  holdLoginsFor(removal: Promise<unknown>) {
+    cleanUp = removal.catch(() => {});
+  },
+  untilCleared: () => cleanUp,
+
+  async clearUserAuthDetails(source: string) {
+    DatadogLogger.log('clearUserAuthDetails', 'Info', {source});
+    login.pending = undefined;
+    await Credentials.remove('AUTH_TOKEN_KEY');
+    await Credentials.remove('USER_ID_KEY');
+    for (const name of Object.keys(signature)) delete signature[name];
+    return {userId: '', token: ''};
+  },
+
+  getUniqueIdentifier: () => Credentials.read('DEVICE_UNIQUE_IDENTIFIER_KEY').catch(() => ''),
+
+  async generateUniqueIdentifier() {
+    try {
+      if (await StoredSession.getUniqueIdentifier()) return;
+      await Credentials.write('DEVICE_UNIQUE_IDENTIFIER_KEY', await DeviceInfoController.getUniqueIdWrapper());
+    } catch (error) {
+      Log.error('The device identifier was not made', error);
+    }
+  },
+};

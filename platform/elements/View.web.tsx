@@ -1,0 +1,41 @@
+import {forwardRef, useContext} from 'react';
+import type {ViewProps} from 'react-native';
+import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
+import WholeView from 'react-native-web/dist/exports/View/index';
+import {useLocaleContext} from 'react-native-web/dist/modules/useLocale';
+import {browserStyles, isPlain, plain} from './plain';
+
+/**
+ * The bundler puts it in the place of the library's own, which is ready for touches, measuring and a dozen other
+ * things. Most views only hold others, and a screen of them stands in half the time without all that.
+ */
+export default forwardRef(function View(props: ViewProps, ref) {
+  const isInText = useContext(TextAncestorContext);
+  const {direction} = useLocaleContext();
+  if (!isPlain(props, ref)) return <WholeView {...props} ref={ref} />;
+  return plain('div', props, {style: [styles.view$raw, isInText && styles.inline, props.style]}, direction);
+});
+
+// The library's own, so that both kinds share a rule.
+const styles = browserStyles({
+  view$raw: {
+    alignContent: 'flex-start',
+    alignItems: 'stretch',
+    backgroundColor: 'transparent',
+    border: '0 solid black',
+    boxSizing: 'border-box',
+    display: 'flex',
+    flexBasis: 'auto',
+    flexDirection: 'column',
+    flexShrink: 0,
+    listStyle: 'none',
+    margin: 0,
+    minHeight: 0,
+    minWidth: 0,
+    padding: 0,
+    position: 'relative',
+    textDecoration: 'none',
+    zIndex: 0,
+  },
+  inline: {display: 'inline-flex'},
+});

@@ -1,0 +1,48 @@
+import {createElement} from 'react';
+import {StyleSheet, type TextStyle} from 'react-native';
+import AccessibilityUtil from 'react-native-web/dist/modules/AccessibilityUtil';
+import createDOMProps from 'react-native-web/dist/modules/createDOMProps';
+import * as names from 'react-native-web/dist/modules/forwardedProps';
+
+const PASSED_ON: Record<string, true> = {
+  ...names.defaultProps,
+  ...names.accessibilityProps,
+  ...names.clickProps,
+  ...names.focusProps,
+  ...names.keyboardProps,
+  ...names.mouseProps,
+  ...names.touchProps,
+  ...names.styleProps,
+  onWheel: true,
+  pointerEvents: true,
+};
+
+/** Touches that an element may claim for itself, its place, a link and a writing direction of its own. */
+const IS_SPECIAL = /ShouldSetResponder|^on(Responder|Layout|Press|Scroll)|^(href|hrefAttrs|lang|dir)$/;
+
+const special = new Map<string, boolean>();
+
+function isSpecial(name: string) {
+  const known = special.get(name) ?? IS_SPECIAL.test(name);
+  special.set(name, known);
+  return known;
+}
+
+/** Whether an element only shows something. It stays so: a property that is there now and then counts by its name. */
+export function isPlain(props: object, ref: unknown) {
+  if (ref) return false;
+  for (const name in props) if (isSpecial(name)) return false;
+  return true;
+}
+
+/** One element of the browser's own, without effects, listeners and measuring. */
+export function plain(tag: string, props: object, own: object, writingDirection: string) {
+  const passedOn = Object.fromEntries(Object.entries(props).filter(([name]) => PASSED_ON[name]));
+  const all = {...passedOn, ...own};
+  const element = AccessibilityUtil.propsToAccessibilityComponent(all) ?? tag;
+  return createElement(element, createDOMProps(element, all, {writingDirection}));
+}
+
+/** With what only browsers know. */
+export const browserStyles = <Name extends string>(styles: Record<Name, object>) =>
+  StyleSheet.create(styles as Record<Name, TextStyle>);

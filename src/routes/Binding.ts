@@ -1,0 +1,7 @@
+import type {LoadComponent} from '@/platform/navigation/types';
+
+/** Loads the screen on first use. Screens that swipe or drag stand in the gesture root. */
+export type Binding = {load: LoadComponent; hasGestureRoot?: true};
+
+export const notReady = () => import('./public/NotReady/NotReady').then(module => module.NotReady);
+export const nothing = async () => null;

@@ -1,0 +1,94 @@
+import type {PublicRoutes} from '@/navigation/PublicRoutes';
+import {type Binding, nothing, notReady} from './Binding';
+import {WalkThrough} from './public/AltenrateOnboarding/WalkThrough/WalkThrough';
+
+export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
+  Splash: {load: () => import('./public/Splash/RouteSplash').then(module => module.RouteSplash)},
+  // Every visitor sees it first, so it comes with the entry.
+  WalkThrough: {load: async () => WalkThrough},
+  DevSettings: {
+    load: () => import('./public/DevSettings/DevSettings').then(module => module.DevSettings),
+    hasGestureRoot: true,
+  },
+  ChooseEnv: {load: () => import('./public/ChooseEnv/ChooseEnvScreen').then(module => module.ChooseEnvScreen)},
+  Login: {load: () => import('./public/AltenrateOnboarding/Login/Login').then(module => module.Login)},
+  TwoFactorAuth: {
+    load: () => import('./public/TwoFactorAuth/TwoFactorAuth').then(module => module.TwoFactorAuth),
+  },
+  ResetPassword: {
+    load: () => import('./public/ResetPassword/ResetPassword').then(module => module.ResetPassword),
+    hasGestureRoot: true,
+  },
+  RegistrationFlow: {load: notReady},
+  CreatingUserFlow: {load: notReady},
+  RegistrationFlowProgressBar: {load: nothing},
+  SomethingElseScreen: {load: notReady},
+  Playground: {load: () => import('./public/Playground/Playground').then(module => module.Playground)},
+  DeadEndError: {
+    load: () => import('@/src/app/Components/DeadEndErrorScreen').then(module => module.DeadEndErrorScreen),
+  },
+  CodePush: {load: () => import('@/src/app/Components/CodePushView').then(module => module.CodePushView)},
+  Loading: {load: () => import('@/src/app/Components/Loading').then(module => module.Loading)},
+  QuickInfo: {load: () => import('@/src/app/Components/QuickInfo').then(module => module.QuickInfo)},
+  FakeActionSheet: {load: () => import('@/src/app/Components/FakeActionSheet').then(module => module.FakeActionSheet)},
+  FakeDateActionSheet: {
+    load: () => import('@/src/app/Components/FakeDateActionSheet').then(module => module.FakeDateActionSheet),
+  },
+  FakeTimeActionSheet: {
+    load: () => import('@/src/app/Components/FakeTimeActionSheet').then(module => module.FakeTimeActionSheet),
+  },
+  ActionSheetListPicker: {
+    load: () =>
+      import('./public/ActionSheetListPicker/ActionSheetListPicker').then(module => module.ActionSheetListPicker),
+    hasGestureRoot: true,
+  },
+  DynamicColorText: {
+    load: () => import('@/src/app/Components/DynamicColorText').then(module => module.DynamicColorText),
+  },
+  SetupGuideSmallProgressButton: {
+    load: () =>
+      import('./public/SetupGuideProgress/SetupGuideSmallProgressButton').then(
+        module => module.SetupGuideSmallProgressButton,
+      ),
+  },
+  InvisibleSetupGuideSmallProgressButton: {
+    load: () =>
+      import('./public/SetupGuideProgress/InvisibleSetupGuideSmallProgressButton').then(
+        module => module.InvisibleSetupGuideSmallProgressButton,
+      ),
+  },
+  EmailDeliverabilityHeaderButton: {
+    load: () =>
+      import('./public/TopBar/EmailDeliverabilityHeaderButton').then(module => module.EmailDeliverabilityHeaderButton),
+  },
+  NavBarSearch: {load: () => import('./public/TopBar/NavBarSearch').then(module => module.NavBarSearch)},
+  NavBarPipeline: {load: () => import('./public/TopBar/NavBarPipeline').then(module => module.NavBarPipeline)},
+  NavBarDynamicTitleBar: {
+    load: () => import('./public/TopBar/NavBarDynamicTitleBar').then(module => module.NavBarDynamicTitleBar),
+  },
+  NavBarTemplates: {load: () => import('./public/TopBar/NavBarTemplates').then(module => module.NavBarTemplates)},
+  NavBarCalendar: {load: () => import('./public/TopBar/NavBarCalendar').then(module => module.NavBarCalendar)},
+  NavBarTasks: {load: nothing},
+  NavBarCompanies: {load: () => import('./public/TopBar/NavBarCompanies').then(module => module.NavBarCompanies)},
+  NavBarMoveToStage: {load: () => import('./public/TopBar/NavBarMoveToStage').then(module => module.NavBarMoveToStage)},
+  NavBarFileTitle: {load: () => import('./public/TopBar/FileTitleView').then(module => module.FileTitleView)},
+  NavBarFlowTitle: {load: () => import('./public/TopBar/FlowTitleView').then(module => module.FlowTitleView)},
+  NavBarDiscover: {load: () => import('./public/TopBar/NavBarDiscover').then(module => module.NavBarDiscover)},
+  NavBarLocation: {load: () => import('./public/TopBar/NavBarLocation').then(module => module.NavBarLocation)},
+  NavBarButton: {load: () => import('./public/TopBar/QNNavBarButton').then(module => module.QNNavBarButton)},
+  TestFlowSentSuccess: {load: notReady, hasGestureRoot: true},
+  CheatOnboardingOverlay: {load: nothing},
+  NewAlert: {
+    load: () => import('@/src/app/Components/NewAlertScreen').then(module => module.NewAlertScreen),
+    hasGestureRoot: true,
+  },
+  NavigationBarMessage: {
+    load: () => import('@/src/app/Components/NavigationBarMessageView').then(module => module.NavigationBarMessageView),
+  },
+  StatusBarNotification: {
+    load: () =>
+      import('@/src/app/Components/StatusBarNotificationView').then(module => module.StatusBarNotificationView),
+  },
+  MessageBar: {load: () => import('@/src/app/Components/MessageBarView').then(module => module.MessageBarView)},
+  Reporter: {load: () => import('./public/Reporter/Reporter').then(module => module.Reporter)},
+};
