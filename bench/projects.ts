@@ -4,13 +4,14 @@ import {signIn} from '@/tests/support/app';
 import {median, type Values} from './measured';
 
 declare global {
-  var showRows: () => void;
+  var showRows: (() => void) | undefined;
   var arrivedAt: number;
   var firstFrameWith: (pattern: string) => Promise<number>;
 }
 
 const SLOWER = 4;
 const ROUNDS = 5;
+const BARE_ROW = '^Row 1$';
 const PROJECT_DATE = '^\\w{3}, \\w{3} \\d+, \\d{4}$';
 const ROWS = 1000;
 const ROW_HEIGHT = 82;
@@ -77,7 +78,7 @@ async function bareList(page: Page, devTools: CDPSession): Promise<Values> {
   await slow(devTools);
   const firstRowInMs = await page.evaluate(async () => {
     const startedAt = performance.now();
-    setTimeout(globalThis.showRows);
+    setTimeout(() => globalThis.showRows?.());
     return (await globalThis.firstFrameWith('^Row 1$')) - startedAt;
   });
   return {firstRowInMs, ...(await page.evaluate(fling, FLING))};
@@ -106,14 +107,19 @@ async function projectList(page: Page, devTools: CDPSession): Promise<Values> {
   return {afterSplashInMs, firstRowInMs, ...(await page.evaluate(fling, FLING))};
 }
 
-async function heapGrowth(page: Page, devTools: CDPSession) {
+/** What the browser holds after a long way down the list, as a share of what it held before. */
+async function heapGrowth(page: Page, devTools: CDPSession, firstRow: string) {
   await slow(devTools, 1);
   await page.reload();
-  await page.evaluate(date => globalThis.firstFrameWith(date), PROJECT_DATE);
+  if (firstRow === BARE_ROW) await page.waitForFunction(() => globalThis.showRows);
+  await page.evaluate(() => globalThis.showRows?.());
+  await page.evaluate(row => globalThis.firstFrameWith(row), firstRow);
   await page.waitForLoadState('networkidle'); // the scripts of the next screens have come
   const before = await heapInMB(devTools);
-  let scrolledTo = 0;
-  while (scrolledTo < ROWS * ROW_HEIGHT) ({scrolledTo} = await page.evaluate(fling, FLING));
+  for (let seen = -1, scrolledTo = 0; scrolledTo > seen && scrolledTo < ROWS * ROW_HEIGHT; ) {
+    seen = scrolledTo;
+    ({scrolledTo} = await page.evaluate(fling, FLING));
+  }
   return (await heapInMB(devTools)) / before;
 }
 
@@ -144,8 +150,11 @@ export async function benchProjects(webFolder: string) {
     await ours.page.bringToFront();
     rounds.push({bare: floor, ours: await projectList(ours.page, ours.devTools)});
   }
-  const growth = await heapGrowth(ours.page, ours.devTools);
+  const growth = {
+    bare: await heapGrowth(bare.page, bare.devTools, BARE_ROW),
+    ours: await heapGrowth(ours.page, ours.devTools, PROJECT_DATE),
+  };
   await browser.close();
   await service.close();
-  return {bare: medians(rounds.map(({bare}) => bare)), ours: medians(rounds.map(({ours}) => ours)), heapGrowth: growth};
+  return {bare: medians(rounds.map(({bare}) => bare)), ours: medians(rounds.map(({ours}) => ours)), growth};
 }

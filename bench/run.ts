@@ -28,13 +28,18 @@ const startUpRows = (ours: Values, floor: Values): Row[] => [
 ];
 
 async function projectRows(): Promise<Row[]> {
-  const {ours, bare, heapGrowth} = await benchProjects(path.resolve('dist-web'));
+  const {ours, bare, growth} = await benchProjects(path.resolve('dist-web'));
   return [
     row('first project after its data', ours.firstRowInMs, bare.firstRowInMs, 'ms', '1.5'),
     row('first project after the splash', ours.afterSplashInMs, bare.firstRowInMs, 'ms', '1'),
     row('frames a second in a flung list', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
     row('longest frame of it', ours.longestFrameInMs, bare.longestFrameInMs, 'ms', '1.5'),
-    {measure: 'heap after 1,000 projects', ours: '', ratio: heapGrowth.toFixed(2), target: '1.2'},
+    {
+      measure: 'heap after 1,000 rows, to before',
+      ours: growth.ours.toFixed(2),
+      floor: growth.bare.toFixed(2),
+      target: '1.2',
+    },
   ];
 }
 

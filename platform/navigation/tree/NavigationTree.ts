@@ -194,8 +194,10 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     await Promise.all(
       screens.map(async screen => {
         void loadParts(screen);
-        await loadComponent(screen.name);
-        this.open.refreshOptions([screen]);
+        if (!screen.isReady) {
+          await loadComponent(screen.name);
+          this.open.refreshOptions([screen]); // its static options count from now on
+        }
         await loadParts(screen); // its static options may name others, or none
       }),
     );

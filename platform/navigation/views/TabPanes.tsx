@@ -1,9 +1,10 @@
+import {memo} from 'react';
 import {StyleSheet} from 'react-native';
 import {Screen, ScreenContainer} from 'react-native-screens';
 import type {TabPanesProps} from './TabPanesProps';
 import {useOpenedTabs} from './useOpenedTabs';
 
-export function TabPanes({stacks, selected, render}: TabPanesProps) {
+export const TabPanes = memo(function TabPanes({stacks, selected, render}: TabPanesProps) {
   const opened = useOpenedTabs(selected);
 
   return (
@@ -17,6 +18,6 @@ export function TabPanes({stacks, selected, render}: TabPanesProps) {
       )}
     </ScreenContainer>
   );
-}
+});
 
 const styles = StyleSheet.create({container: {flex: 1}});

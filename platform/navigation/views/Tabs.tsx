@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {Layer} from '@/platform/navigation/tree/Layer';
 import type {Stack} from '@/platform/navigation/tree/Stack';
+import type {BottomTabsOptions} from '@/platform/navigation/types';
 import {Screens} from './Screens';
 import {TabBar} from './TabBar';
 import {TabPanes} from './TabPanes';
@@ -16,12 +17,18 @@ export function Tabs({layer}: {layer: Layer}) {
     <View style={styles.fill}>
       <TabPanes stacks={layer.stacks} selected={selected} render={renderStack} />
       {bottomTabs?.visible === false ? null : (
-        <TabBar layer={layer} shadow={bottomTabs?.shadow} strongFont={topBar?.title?.fontFamily} />
+        <TabBar layer={layer} boxShadow={shadowOf(bottomTabs?.shadow)} strongFont={topBar?.title?.fontFamily} />
       )}
     </View>
   );
 }
 
 const renderStack = (stack: Stack) => <Screens stack={stack} />;
+
+/** The colour is written with two digits for its opacity. */
+const shadowOf = ({color = '#000000', radius = 0, opacity = 0}: BottomTabsOptions['shadow'] = {}) =>
+  `0 0 ${radius}px ${color}${Math.round(opacity * 255)
+    .toString(16)
+    .padStart(2, '0')}`;
 
 const styles = StyleSheet.create({fill: {flex: 1}});
