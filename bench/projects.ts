@@ -76,11 +76,11 @@ async function bareList(page: Page, devTools: CDPSession): Promise<Values> {
   await page.goto('/');
   await page.waitForFunction(() => globalThis.showRows);
   await slow(devTools);
-  const firstRowInMs = await page.evaluate(async () => {
+  const firstRowInMs = await page.evaluate(async row => {
     const startedAt = performance.now();
     setTimeout(() => globalThis.showRows?.());
-    return (await globalThis.firstFrameWith('^Row 1$')) - startedAt;
-  });
+    return (await globalThis.firstFrameWith(row)) - startedAt;
+  }, BARE_ROW);
   return {firstRowInMs, ...(await page.evaluate(fling, FLING))};
 }
 

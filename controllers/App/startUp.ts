@@ -12,6 +12,7 @@ import {StoreAccess} from '@/core/StoreAccess';
 import {wait} from '@/core/wait';
 import {defaultOptions} from '@/navigation/defaultOptions';
 import {PublicRoutes} from '@/navigation/PublicRoutes';
+import {IS_NEST_THERE} from '@/platform/firstFrame';
 import {Navigation} from '@/platform/navigation';
 import {scriptUpdates} from '@/platform/scriptUpdates';
 import {keepLoggedErrorsQuiet} from '@/platform/uncaughtErrors';
@@ -38,12 +39,19 @@ const showSplash = () =>
     },
   });
 
+/** False when a session lies on the device after all. The splash has words for everything that goes wrong. */
+const isShownToVisitor = () =>
+  AppController.instance.startAsVisitor().catch(error => {
+    Log.error('The walkthrough did not open', error);
+    return false;
+  });
+
 /** Who was signed in waits on the splash until the session is checked. A visitor comes to the walkthrough at once. */
 async function showFirstScreen() {
   const wasSignedIn = Boolean(readSnapshot('UserStore').id);
   if (wasSignedIn) void AppController.instance.loadAhead();
-  // A developer's build asks the stores which server it talks to.
-  else if (Globals.IS_PROD_ENV && (await AppController.instance.startAsVisitor())) return;
+  // A developer's build asks the stores first which server it talks to.
+  else if (IS_NEST_THERE && Globals.IS_PROD_ENV && (await isShownToVisitor())) return;
   // Over a bad line its script may take several tries.
   while (!(await attempt('The splash', showSplash))) await wait(MS_BEFORE_THE_NEXT_TRY);
 }

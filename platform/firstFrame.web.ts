@@ -1,0 +1,1 @@
+export const IS_NEST_THERE = true;
