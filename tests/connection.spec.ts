@@ -30,6 +30,13 @@ test('a session that ended while the app was away leads to the login, and from t
   await signIn(page);
 });
 
+test('a member comes in although the first scripts get lost on the way', async ({page}) => {
+  await signIn(page);
+  await page.route('**/login-signedIn-*.js', route => route.abort(), {times: 2});
+  await page.reload();
+  await expect(tab(page, 'Projects')).toBeVisible();
+});
+
 test('after an update the old page loads anew, but not while the member has typed something', async ({page}) => {
   let isOld = false;
   await page.route('**/_expo/static/js/web/*.js', route => (isOld ? route.fulfill({status: 404}) : route.continue()));
