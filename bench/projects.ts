@@ -107,6 +107,16 @@ async function projectList(page: Page, devTools: CDPSession): Promise<Values> {
   return {afterSplashInMs, firstRowInMs, ...(await page.evaluate(fling, FLING))};
 }
 
+/** The records of the session and the scripts of the next screens have come. */
+const untilQuiet = (page: Page) =>
+  page.evaluate(async () => {
+    const answers = () => performance.getEntriesByType('resource').length;
+    for (let seen = 0; seen < answers(); ) {
+      seen = answers();
+      await new Promise(resolve => setTimeout(resolve, 2000));
+    }
+  });
+
 /** What the browser holds after a long way down the list, as a share of what it held before. */
 async function heapGrowth(page: Page, devTools: CDPSession, firstRow: string) {
   await slow(devTools, 1);
@@ -114,7 +124,7 @@ async function heapGrowth(page: Page, devTools: CDPSession, firstRow: string) {
   if (firstRow === BARE_ROW) await page.waitForFunction(() => globalThis.showRows);
   await page.evaluate(() => globalThis.showRows?.());
   await page.evaluate(row => globalThis.firstFrameWith(row), firstRow);
-  await page.waitForLoadState('networkidle'); // the scripts of the next screens have come
+  await untilQuiet(page);
   const before = await heapInMB(devTools);
   for (let seen = -1, scrolledTo = 0; scrolledTo > seen && scrolledTo < ROWS * ROW_HEIGHT; ) {
     seen = scrolledTo;
