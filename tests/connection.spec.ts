@@ -37,6 +37,40 @@ test('a member comes in although the first scripts get lost on the way', async (
   await expect(tab(page, 'Projects')).toBeVisible();
 });
 
+test('the walkthrough stands although the scripts behind it got lost, and leads on the next time', async ({page}) => {
+  await page.route('**/login-*.js', route => route.abort());
+  await page.goto('/');
+  await tab(page, 'Page 2 of 3').click();
+  await expect(tab(page, 'Page 2 of 3')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'Log in').click();
+  await expect(page.getByText('An error occurred please try again')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await page.unroute('**/login-*.js');
+  await tab(page, 'Page 1 of 3').click();
+  await expect(page.getByText('Send your client an invoice')).toBeVisible();
+  await tab(page, 'Page 2 of 3').click();
+  await expect(page.getByText('Communicate with your')).toBeVisible();
+  await button(page, 'Log in').click();
+  await expect(field(page, 'Email')).toBeVisible();
+});
+
+test('a member can open an empty stage without a connection', async ({page}) => {
+  const stage = (name: string) => page.getByRole('radio', {name: new RegExp(`^${name}`)});
+  await signIn(page);
+  await expect(stage('FOLLOW UP, 0')).toBeVisible();
+  await page.context().setOffline(true);
+  const lost = page.waitForEvent('requestfailed', request => request.url().includes('/EmptyStage-'));
+  await stage('FOLLOW UP').click();
+  await lost;
+  await expect(stage('FOLLOW UP')).toBeChecked();
+
+  await page.context().setOffline(false);
+  await stage('INQUIRY').click();
+  await stage('FOLLOW UP').click();
+  await expect(page.getByText('No Projects in FOLLOW UP')).toBeVisible();
+});
+
 test('after an update the old page loads anew, but not while the member has typed something', async ({page}) => {
   let isOld = false;
   await page.route('**/_expo/static/js/web/*.js', route => (isOld ? route.fulfill({status: 404}) : route.continue()));

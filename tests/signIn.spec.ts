@@ -44,6 +44,17 @@ test('the walkthrough presents three pages, and the login form remembers nobody 
   await picture(page, 'login');
 });
 
+test('a visitor sees the logo of the season, from the next start on at once', async ({page, service}) => {
+  const look = JSON.stringify({QN_LOGO_SUFFIX: '_winter'});
+  await service.failNext('/outside/remote_config', 200, {body: {_ert: look}});
+  await page.route('**/new_logo_winter.svg', route => route.fulfill({path: 'public/favicon.svg'}));
+  await Promise.all([page.waitForRequest('**/new_logo_winter.svg'), page.goto('/')]);
+
+  await page.route('**/outside/remote_config*', route => route.abort());
+  await Promise.all([page.waitForRequest('**/new_logo_winter.svg'), page.reload()]);
+  await expect(page.getByRole('img', {name: 'Quillnest'})).toBeVisible();
+});
+
 test('the form tells what is missing, and follows every keystroke from then on', async ({page}) => {
   await openLogin(page);
   await loginButton(page).click();

@@ -11,6 +11,7 @@ import {PreferencesController} from '@/model/controllers/PreferencesController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {subscribeToKeyboard} from '@/platform/keyboard';
+import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {AppStateController} from './AppStateController';
 import {connectFeatures} from './connectFeatures';
@@ -19,6 +20,7 @@ const MOST_MS_FOR_THE_KEYS = 10_000;
 
 /** Each service may fail without keeping the member from their screen. */
 async function start() {
+  await rootStore.hydrateStores(); // they keep what the services bring
   connectFeatures();
   // Draws the notice of a lost connection, when it could no longer be fetched.
   void attempt('The view of notices', () => import('@/src/app/Components/Snackbar'));

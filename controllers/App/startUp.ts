@@ -89,7 +89,7 @@ export function startUp(registerRoutes: () => void) {
   screens.subscribe('launched', showFirstScreen);
   screens.subscribe('appeared', ({componentId, componentName}) => {
     void RumTracker.startViewTracking({viewKey: componentId, viewName: `${VIEW_PREFIX}${componentName}`});
-    void logAttention(componentName);
+    void attempt('Noting the screen', () => logAttention(componentName));
   });
   void scriptUpdates.sync();
 }

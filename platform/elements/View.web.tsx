@@ -7,7 +7,7 @@ import {browserStyles, isPlain, plain} from './plain';
 
 /**
  * The bundler puts it in the place of the library's own, which is ready for touches, measuring and a dozen other
- * things. Most views only hold others, and a screen of them stands in half the time without all that.
+ * things, with as many hooks. Most views only hold others.
  */
 export default forwardRef(function View(props: ViewProps, ref) {
   const isInText = useContext(TextAncestorContext);

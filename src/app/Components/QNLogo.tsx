@@ -1,31 +1,27 @@
-import {lazy, Suspense, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 import {ApiKeys} from '@/core/ApiKeys';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {showAlert} from '@/platform/dialogs';
 import {Drawing} from '@/platform/drawing';
+import {loadedLater} from '@/src/app/Components/loadedLater';
 import {useStored} from '@/src/app/Components/useStored';
 import logo from '@/src/assets/illustrations/logo.svg';
 
-const SVGIconFromUri = lazy(() => import('./SVGIconFromUri').then(module => ({default: module.SVGIconFromUri})));
-
 const LOGOS = `${buildConfiguration.webAppUrl}/assets_system/system_web/logos/new_logo`;
-const SIZE = {width: 147, height: 14};
+const LOOK = {width: 147, height: 14, accessibilityLabel: 'Quillnest'};
+
+const UsualLogo = ({color}: {color?: string}) => <Drawing source={logo} {...LOOK} color={color} />;
+const SVGIconFromUri = loadedLater(() => import('./SVGIconFromUri').then(module => module.SVGIconFromUri), UsualLogo);
 
 /** The product's name. For a season the service may name another drawing; ours is there at once and without a line. */
 function Logo() {
   const [hasFailed, setFailed] = useState(false);
   const keys = useStored(({apiKeyStore}) => apiKeyStore.apiKeys) ?? ApiKeys.getApiKeysWrapper();
   const {QN_LOGO_SUFFIX: suffix, QN_LOGO_COLOR: color} = keys ?? {};
-  const look = {...SIZE, color, accessibilityLabel: 'Quillnest'};
-  const usual = <Drawing source={logo} {...look} />;
 
-  if (!suffix || hasFailed) return usual;
-  return (
-    <Suspense fallback={usual}>
-      <SVGIconFromUri uri={`${LOGOS}${suffix}.svg`} {...look} onError={() => setFailed(true)} />
-    </Suspense>
-  );
+  if (!suffix || hasFailed) return <UsualLogo color={color} />;
+  return <SVGIconFromUri uri={`${LOGOS}${suffix}.svg`} {...LOOK} color={color} onError={() => setFailed(true)} />;
 }
 
 /** Insisting presses open the way to report an issue. */

@@ -1,19 +1,19 @@
 import {observer} from 'mobx-react-lite';
-import {lazy, Suspense} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
 import {Colors} from '@/constants/Colors';
 import {LoadState} from '@/constants/LoadState';
 import {IS_IPHONE} from '@/platform/device';
 import {ListSortBarView} from '@/src/app/Components/ListSortBarView';
+import {loadedLater} from '@/src/app/Components/loadedLater';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
 import {PipelineWorkspacesView} from '@/src/app/Components/PipelineWorkspacesView';
 import {PipelineBar} from './PipelineBar';
+import {PipelineFailure} from './PipelineFailure';
 import {LOAD_FAILED, usePipelineViewController} from './usePipelineViewController';
 
 // Most members have projects, so its pictures come when they are needed.
-const EmptyStage = lazy(async () => ({default: (await import('./EmptyStage')).EmptyStage}));
-const PipelineFailure = lazy(async () => ({default: (await import('./PipelineFailure')).PipelineFailure}));
+const EmptyStage = loadedLater(() => import('./EmptyStage').then(module => module.EmptyStage));
 
 const PSEUDO_STAGES: string[] = [PIPELINE.ACTIVE_PROJECTS._KEY, PIPELINE.ARCHIVED._KEY];
 
@@ -48,13 +48,11 @@ export const PipelineView = observer(function PipelineView() {
           onPress={pipeline.onProjectPressed}
           contentContainerStyle={styles.list}
           ListEmptyComponent={
-            <Suspense>
-              {hasFailed ? (
-                <PipelineFailure text={LOAD_FAILED} onRetry={pipeline.onRefresh} />
-              ) : (
-                <EmptyStage stageId={selectedStageId} />
-              )}
-            </Suspense>
+            hasFailed ? (
+              <PipelineFailure text={LOAD_FAILED} onRetry={pipeline.onRefresh} />
+            ) : (
+              <EmptyStage stageId={selectedStageId} />
+            )
           }
         />
       )}

@@ -1,4 +1,4 @@
-import {type ComponentType, Suspense, useEffect, useRef, useState} from 'react';
+import {type ComponentType, useEffect, useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -44,7 +44,7 @@ export function Carousel({pages, onChangePage}: CarouselProps) {
         {pages.map((Page, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
           <View key={index} style={styles.page}>
-            <Suspense>{index === current && <Page />}</Suspense>
+            {index === current && <Page />}
           </View>
         ))}
       </ScrollView>

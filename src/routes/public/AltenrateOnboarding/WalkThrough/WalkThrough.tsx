@@ -1,8 +1,8 @@
-import {lazy, Suspense} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors} from '@/constants/Colors';
 import {buildConfiguration} from '@/platform/buildConfiguration';
+import {loadedLater} from '@/src/app/Components/loadedLater';
 import {QNLogo} from '@/src/app/Components/QNLogo';
 import {Carousel} from './Carousel';
 import {InvoiceAnimation} from './InvoiceAnimation';
@@ -12,13 +12,13 @@ import {WalkthroughCTAs} from './WalkthroughCTAs';
 /** Members' builds do not even load it. */
 const DevSettingsButton = buildConfiguration.isProdEnv
   ? null
-  : lazy(() => import('../../DevSettings/DevSettingsButton').then(module => ({default: module.DevSettingsButton})));
+  : loadedLater(() => import('../../DevSettings/DevSettingsButton').then(module => module.DevSettingsButton));
 
 /** The others come while the first is looked at. */
 const PAGES = [
   InvoiceAnimation,
-  lazy(() => import('./CommunicationAnimation').then(module => ({default: module.CommunicationAnimation}))),
-  lazy(() => import('./ContractAnimation').then(module => ({default: module.ContractAnimation}))),
+  loadedLater(() => import('./CommunicationAnimation').then(module => module.CommunicationAnimation)),
+  loadedLater(() => import('./ContractAnimation').then(module => module.ContractAnimation)),
 ];
 
 /** What a visitor sees first: three uses of the product, and the two ways in. */
@@ -35,11 +35,7 @@ export function WalkThrough(props: WalkThroughProps) {
       ]}
     >
       <View style={styles.logo}>
-        {DevSettingsButton && (
-          <Suspense>
-            <DevSettingsButton />
-          </Suspense>
-        )}
+        {DevSettingsButton && <DevSettingsButton />}
         <QNLogo />
       </View>
       <Carousel pages={PAGES} onChangePage={onChangePage} />

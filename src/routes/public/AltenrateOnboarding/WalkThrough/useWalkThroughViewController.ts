@@ -2,10 +2,12 @@ import {useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {AsyncUtils} from '@/core/AsyncUtils';
+import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
+import {showAlert} from '@/platform/dialogs';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {useOnShake} from '@/src/app/Components/useOnShake';
 import {useStored} from '@/src/app/Components/useStored';
@@ -31,6 +33,12 @@ async function checkForUpdate() {
   await wait(2000);
   const {checkIfNeedToUpdateApp} = await import('@/controllers/App/checkIfNeedToUpdateApp');
   await checkIfNeedToUpdateApp();
+}
+
+/** What stands behind a button comes over the line, too. */
+async function orTellFailure(open: () => Promise<unknown>) {
+  if (await attempt('The way on from the walkthrough', open)) return;
+  showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
 }
 
 export function useWalkThroughViewController({componentId, runAfterMount, extraData}: WalkThroughProps) {
@@ -74,19 +82,23 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
       reached.current.add(index);
     },
 
-    async onNewSignupInit() {
+    onNewSignupInit() {
       track(ANALYTICS_EVENT_NAMES._ACTION, 'sign_up');
-      const {startSignUp} = await import('@/controllers/Onboarding/startSignUp');
-      await startSignUp(componentId);
+      return orTellFailure(async () => {
+        const {startSignUp} = await import('@/controllers/Onboarding/startSignUp');
+        await startSignUp(componentId);
+      });
     },
 
-    async onLoginActivated() {
+    onLoginActivated() {
       track(ANALYTICS_EVENT_NAMES._ACTION, 'login');
-      const [{LoginNavigation}, {LocalConfigController}] = await Promise.all([
-        import('@/controllers/Login/LoginNavigation'),
-        import('@/core/LocalConfigController'),
-      ]);
-      await LoginNavigation.onLoginClicked({email: LocalConfigController.instance.getDefaultEmail(email.current)});
+      return orTellFailure(async () => {
+        const [{LoginNavigation}, {LocalConfigController}] = await Promise.all([
+          import('@/controllers/Login/LoginNavigation'),
+          import('@/core/LocalConfigController'),
+        ]);
+        await LoginNavigation.onLoginClicked({email: LocalConfigController.instance.getDefaultEmail(email.current)});
+      });
     },
   };
 }
