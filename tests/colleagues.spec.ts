@@ -16,4 +16,5 @@ test('what a member creates is there after a reload, and colleagues see it', asy
   await colleague.getByRole('button', {name: /^Ada & Lin/}).click();
   await expect(colleague.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
   await expect(colleague.getByText('June Abara')).toBeVisible();
+  await colleague.close(); // or its calls would come in during the next journey
 });
