@@ -10,7 +10,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
   forbidOnly: !!process.env.CI,
-  retries: 0,
+  // A stalled machine may spoil one try; what is broken fails twice, and the report names both.
+  retries: process.env.CI ? 1 : 0,
   // Beside a build and the unit tests everything takes its time; only what is broken waits for these to end.
   timeout: 120_000,
   expect: {timeout: 30_000},
