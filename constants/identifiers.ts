@@ -6,24 +6,12 @@ const toWords = (key: string) => key.replace(/^_/, '').toLowerCase().replaceAll(
 
 /** Fills a tree of keys with texts made of each leaf's path: `MAIN._FILTER_ON` under "calendar" reads "calendar.main.filter.on". */
 export function identifiers<Tree extends Keys>(prefix: string, keys: Tree, given: Record<string, string>) {
-  const fill = (tree: Keys, words: string, path: string) => {
-    const texts: Record<string, unknown> = {};
-    for (const [key, value] of Object.entries(tree)) {
-      const text = words ? `${words}.${toWords(key)}` : toWords(key);
-      if (value === 0) texts[key] = given[path + key] ?? text;
-      else defineOnFirstUse(texts, key, () => fill(value, text, `${path}${key}.`));
-    }
-    return texts;
-  };
+  const fill = (tree: Keys, words: string, path: string): object =>
+    Object.fromEntries(
+      Object.entries(tree).map(([key, value]) => {
+        const text = words ? `${words}.${toWords(key)}` : toWords(key);
+        return [key, value === 0 ? (given[path + key] ?? text) : fill(value, text, `${path}${key}.`)];
+      }),
+    );
   return fill(keys, prefix, '') as Identifiers<Tree>;
-}
-
-/** A screen pays for the groups that it reads. */
-function defineOnFirstUse(target: object, key: string, work: () => unknown) {
-  const get = () => {
-    const value = work();
-    Object.defineProperty(target, key, {value});
-    return value;
-  };
-  Object.defineProperty(target, key, {get, enumerable: true, configurable: true});
 }

@@ -3,10 +3,8 @@ import {buildConfiguration} from '@/platform/buildConfiguration';
 import {rootStore} from '@/stores/rootStore';
 import {Globals} from './Globals';
 import {LocalConfigController} from './LocalConfigController';
-import {StoreAccess} from './StoreAccess';
 
 const config = LocalConfigController.instance;
-StoreAccess.set(rootStore);
 
 afterEach(() => {
   Object.assign(Globals, {IS_PROD_ENV: true, IS_DEBUG: false, API_URL: ''});

@@ -10,7 +10,6 @@ import {Credentials} from './Credentials';
 import {isSessionRefused} from './isSessionRefused';
 import {NetworkController} from './NetworkController';
 import {reportExchangesTo} from './restTransfer';
-import {StoreAccess} from './StoreAccess';
 
 const {_GET, _POST, _DELETE} = HTTPMethods;
 
@@ -27,7 +26,6 @@ const failureOf = (call: Promise<unknown>) =>
 
 beforeAll(async () => {
   service = await startForTests();
-  StoreAccess.set(rootStore);
 });
 
 beforeEach(async () => {

@@ -5,7 +5,6 @@ import {rootStore} from '@/stores/rootStore';
 import {Globals} from './Globals';
 import {Log} from './Log';
 import {QNAnalyticsController} from './QNAnalyticsController';
-import {StoreAccess} from './StoreAccess';
 
 type Sent = Record<string, unknown> & {integrations: Record<string, boolean>};
 
@@ -14,7 +13,6 @@ let service: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
   service = await startForTests();
   await service.connectApp();
-  StoreAccess.set(rootStore);
   await QNAnalyticsController.sharedInstance.startAnalytics();
 });
 afterAll(() => service.close());

@@ -2,12 +2,10 @@ import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {incomingURLs} from '@/platform/links/index.node';
 import {rootStore} from '@/stores/rootStore';
 import {QNAppsflyerController} from './QNAppsflyerController';
-import {StoreAccess} from './StoreAccess';
 
 const {deepLinkingStore} = rootStore;
 
 beforeAll(async () => {
-  StoreAccess.set(rootStore);
   await QNAppsflyerController.initAppsflyer();
 });
 beforeEach(() => deepLinkingStore.setDeepLinkData(undefined));

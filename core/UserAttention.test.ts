@@ -6,7 +6,6 @@ import {rootStore} from '@/stores/rootStore';
 import {AppEventBus} from './AppEventBus';
 import type {AttentionRecord} from './AttentionRecord';
 import {Globals} from './Globals';
-import {StoreAccess} from './StoreAccess';
 import {UserAttention} from './UserAttention';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -16,7 +15,6 @@ beforeAll(async () => {
   vi.useFakeTimers({toFake: ['Date', 'setInterval'], now: new Date('2030-05-01T10:00:00Z')});
   service = await startForTests();
   ({id: userId} = await service.signInApp());
-  StoreAccess.set(rootStore);
   rootStore.userStore.setUserId(userId);
 });
 afterAll(async () => {

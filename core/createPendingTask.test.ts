@@ -2,7 +2,6 @@ import {afterAll, beforeAll, expect, test} from 'vitest';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {createPendingTask} from './createPendingTask';
-import {StoreAccess} from './StoreAccess';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 
@@ -41,7 +40,6 @@ test('it fails with the words of the server, when the server does not know it, a
 });
 
 test('nobody asks for it in the name of another business', async () => {
-  StoreAccess.set(rootStore);
   const polls = async () => (await service.requests()).filter(({path}) => path.endsWith(POLL)).length;
   const before = await polls();
   service.duringNext(POLL, () => rootStore.userStore.setCompanyId('another'));

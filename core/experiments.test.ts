@@ -6,13 +6,11 @@ import {rootStore} from '@/stores/rootStore';
 import {ABVariantPicker} from './ABVariantPicker';
 import {CRC32} from './CRC32';
 import {StatsigController} from './StatsigController';
-import {StoreAccess} from './StoreAccess';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
   service = await startForTests();
-  StoreAccess.set(rootStore);
 });
 afterAll(() => service.close());
 

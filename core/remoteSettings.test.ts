@@ -3,7 +3,6 @@ import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {ApiKeys} from './ApiKeys';
 import {FeatureFlagController} from './FeatureFlagController';
-import {StoreAccess} from './StoreAccess';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 let visitor = 0;
@@ -11,7 +10,6 @@ let visitor = 0;
 beforeAll(async () => {
   service = await startForTests();
   await service.connectApp();
-  StoreAccess.set(rootStore);
 });
 afterAll(() => service.close());
 

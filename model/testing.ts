@@ -1,7 +1,6 @@
-import {vi} from 'vitest';
-import {StoreAccess} from '@/core/StoreAccess';
+import {afterAll, beforeAll, beforeEach, vi} from 'vitest';
 import {BaseInAppNotification} from '@/navigation/BaseInAppNotification';
-import type {startForTests} from '@/service/testing';
+import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {UserController} from './controllers/UserController';
 import {NonRealmModelRegistry} from './entities/base/NonRealmModelRegistry';
@@ -12,12 +11,23 @@ type Service = Awaited<ReturnType<typeof startForTests>>;
 export async function signInMember(service: Service, member?: Parameters<Service['signInApp']>[0]) {
   await rootStore.logout();
   NonRealmModelRegistry.instance.clearAll();
-  StoreAccess.set(rootStore);
 
   const signedIn = await service.signInApp(member);
   const user = await UserController.instance.refreshUser(signedIn.id, true);
   await UserController.instance.setConnectedUser(user);
   return {...signedIn, user};
+}
+
+/** The service of a test file: with fresh data, and a member who has just signed in, for each of its tests. */
+export function serviceWithMember() {
+  const service = {} as Service;
+  beforeAll(async () => void Object.assign(service, await startForTests()));
+  beforeEach(async () => {
+    await service.reset();
+    await signInMember(service);
+  });
+  afterAll(() => service.close());
+  return service;
 }
 
 type Notice = {text?: string; scheme?: string; onRetry?: () => void};

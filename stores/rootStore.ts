@@ -43,46 +43,46 @@ import {TimeTrackStore} from './TimeTrackStore';
 import {UserStore} from './UserStore';
 import {WebviewStore} from './WebviewStore';
 
-/** Every store that the app shares, by its name. The code of a store runs when it is made. */
+/** Every store that the app shares, by its name. */
 const STORES = {
-  brandingStore: () => new BrandingStore(),
-  alternateOnboardingStore: () => new AlternateOnboardingStore(),
-  loginStore: () => new LoginStore(),
-  sessionStore: () => new SessionStore(),
-  settingsStore: () => new SettingsStore(),
-  deepLinkingStore: () => new DeepLinkingStore(),
-  flowStore: () => new FlowStore(),
-  countStore: () => new CountStore(),
-  webviewStore: () => new WebviewStore(),
-  pipelineStagesStore: () => new PipelineStagesStore(),
-  preferencesStore: () => new PreferencesStore(),
-  editLinkStore: () => new EditLinkStore(),
-  discountStore: () => new DiscountStore(),
-  taxStore: () => new TaxStore(),
-  calendarStore: () => new CalendarStore(),
-  timeTrackStore: () => new TimeTrackStore(),
-  userStore: () => new UserStore(),
-  rateMeStore: () => new RateMeStore(),
-  rateAppStore: () => new RateAppStore(),
-  featureFlagStore: () => new FeatureFlagStore(),
-  devSettingsStore: () => new DevSettingsStore(),
-  flowTemplatesStore: () => new FlowTemplates(),
-  leadForms: () => new LeadFormsStore(),
-  colorsStore: () => new ColorsStore(),
-  companyStore: () => new CompanyStore(),
-  reusableSmartFileTemplatesStore: () => new ReusableSmartFileTemplatesStore(),
-  apiKeyStore: () => new ApiKeyStore(),
-  builderActionSheetsStore: () => new BuilderActionSheetsStore(),
-  invoicePaymentsScheduleStore: () => new InvoicePaymentsScheduleStore(),
-  smartFileBuilderStore: () => new SmartFileBuilderStore(),
-  notificationsStore: () => new NotificationsStore(),
-  projectsStore: () => new ProjectsStore(),
-  inquiryStore: () => new InquiryStore(),
-  clientWorkspaceStore: () => new ClientWorkspaceStore(),
-  setupGuideStore: () => new SetupGuideStore(),
-  financeStore: () => new FinanceStore(),
-  contentStore: () => new ContentStore(),
-  persistenceStore: () => new PersistenceStore(),
+  brandingStore: BrandingStore,
+  alternateOnboardingStore: AlternateOnboardingStore,
+  loginStore: LoginStore,
+  sessionStore: SessionStore,
+  settingsStore: SettingsStore,
+  deepLinkingStore: DeepLinkingStore,
+  flowStore: FlowStore,
+  countStore: CountStore,
+  webviewStore: WebviewStore,
+  pipelineStagesStore: PipelineStagesStore,
+  preferencesStore: PreferencesStore,
+  editLinkStore: EditLinkStore,
+  discountStore: DiscountStore,
+  taxStore: TaxStore,
+  calendarStore: CalendarStore,
+  timeTrackStore: TimeTrackStore,
+  userStore: UserStore,
+  rateMeStore: RateMeStore,
+  rateAppStore: RateAppStore,
+  featureFlagStore: FeatureFlagStore,
+  devSettingsStore: DevSettingsStore,
+  flowTemplatesStore: FlowTemplates,
+  leadForms: LeadFormsStore,
+  colorsStore: ColorsStore,
+  companyStore: CompanyStore,
+  reusableSmartFileTemplatesStore: ReusableSmartFileTemplatesStore,
+  apiKeyStore: ApiKeyStore,
+  builderActionSheetsStore: BuilderActionSheetsStore,
+  invoicePaymentsScheduleStore: InvoicePaymentsScheduleStore,
+  smartFileBuilderStore: SmartFileBuilderStore,
+  notificationsStore: NotificationsStore,
+  projectsStore: ProjectsStore,
+  inquiryStore: InquiryStore,
+  clientWorkspaceStore: ClientWorkspaceStore,
+  setupGuideStore: SetupGuideStore,
+  financeStore: FinanceStore,
+  contentStore: ContentStore,
+  persistenceStore: PersistenceStore,
 };
 
 /** The stores that outlive the process, with the keys of their snapshots. */
@@ -103,11 +103,9 @@ const SNAPSHOTS: {readonly [name: string]: string} = {
 } satisfies {[Name in StoreName]?: string};
 
 type StoreName = keyof typeof STORES;
-type Stores = {readonly [Name in StoreName]: ReturnType<(typeof STORES)[Name]>};
+type Stores = {readonly [Name in StoreName]: InstanceType<(typeof STORES)[Name]>};
 
 export type RootStore = Stores & {
-  /** Those that somebody has asked for. */
-  readonly made: Partial<Stores>;
   /** Brings back the stores that outlive the process. One that cannot be read keeps its defaults and stops no other. */
   hydrateStores(): Promise<void>;
   /** Empties the stores that belong to the member. The others, and what these keep, are the device's. */
@@ -135,29 +133,27 @@ function hasSnapshot(name: string) {
 
 /** A store is made when somebody first asks for it, so a start pays only for what its first screen reads. */
 export function createRootStore(): RootStore {
-  const made: {-readonly [Name in StoreName]?: Stores[Name]} = {};
+  const made = new Map<StoreName, Stores[StoreName]>();
   let isRestoring = false;
 
   function get(name: StoreName) {
-    const known = made[name];
+    const known = made.get(name);
     if (known) return known;
-    const store = STORES[name]();
-    Object.assign(made, {[name]: store});
+    const store = new STORES[name]();
+    made.set(name, store);
     if (isRestoring) restore(name, store);
     return store;
   }
 
   const names = Object.keys(STORES) as StoreName[];
   const stores: Omit<RootStore, StoreName> = {
-    made,
-
     async hydrateStores() {
       isRestoring = true;
-      for (const [name, store] of Object.entries(made)) restore(name, store);
+      for (const [name, store] of made) restore(name, store);
     },
 
     async logout() {
-      const used = names.filter(name => name in made || hasSnapshot(name));
+      const used = names.filter(name => made.has(name) || hasSnapshot(name));
       runInAction(() => {
         for (const store of used.map(get)) {
           if ('dispose' in store) store.dispose();

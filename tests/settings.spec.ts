@@ -70,6 +70,14 @@ test('push messages are chosen once the phone allows them, and a choice that the
 
 test('colleagues never see a calendar that seems hidden', async ({page, service}) => {
   await signIn(page);
+  await page.route('**/api/v2/companies/*/settings*', route => route.fulfill({status: 503}));
+  await tab(page, 'Settings').click();
+  await page.getByText('App preferences').click();
+  await expect(page.getByText('Mobile calendar events')).toBeVisible();
+  await expect(page.getByText('Team calendars')).toHaveCount(0); // nobody knows yet
+
+  await page.unroute('**/api/v2/companies/*/settings*');
+  await page.reload();
   await tab(page, 'Settings').click();
   await page.getByText('App preferences').click();
   await expect(switchOf(page, 'Team calendars')).toBeChecked();

@@ -4,7 +4,6 @@ import {START_FAILED} from '@/constants/START_FAILED';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
-import {StoreAccess} from '@/core/StoreAccess';
 import {PrivateRoutes} from '@/navigation/PrivateRoutes';
 import {credentials} from '@/platform/credentials';
 import {Navigation} from '@/platform/navigation';
@@ -30,7 +29,6 @@ const untilTabs = (count: number) => vi.waitFor(() => expect(tabsOf()?.[0]).toBe
 beforeAll(async () => {
   service = await startForTests();
   await service.connectApp();
-  StoreAccess.set(rootStore);
   await import('./signedIn');
 });
 

@@ -3,7 +3,6 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {ConnectionController} from '@/core/ConnectionController';
 import {NetworkController} from '@/core/NetworkController';
-import {StoreAccess} from '@/core/StoreAccess';
 import {setAppState} from '@/platform/appState/index.node';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -20,7 +19,6 @@ const handshakes = async () => (await service.requests()).filter(({path}) => pat
 beforeAll(async () => {
   service = await startForTests();
   const {id} = await service.signInApp();
-  StoreAccess.set(rootStore);
   rootStore.userStore.setUserId(id);
   AppStateController.addListeners();
   AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, onActive);

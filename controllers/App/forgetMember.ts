@@ -18,18 +18,12 @@ export async function forgetMember() {
 
 /** Stores that a logout leaves alone, although the member's work stands in them. */
 function forgetWork() {
-  const {made} = rootStore;
-  made.flowStore?.clear();
-  made.notificationsStore?.clear();
-  if (made.settingsStore) reset(made.settingsStore, {keep: ['appsFlyerDeviceId']});
-  if (made.deepLinkingStore) reset(made.deepLinkingStore, {keep: ['deepLinkData']});
-  const {inquiryStore, reusableSmartFileTemplatesStore, invoicePaymentsScheduleStore, smartFileBuilderStore} = made;
-  for (const store of [
-    inquiryStore,
-    reusableSmartFileTemplatesStore,
-    invoicePaymentsScheduleStore,
-    smartFileBuilderStore,
-  ]) {
-    if (store) reset(store);
-  }
+  rootStore.flowStore.clear();
+  rootStore.notificationsStore.clear();
+  reset(rootStore.inquiryStore);
+  reset(rootStore.reusableSmartFileTemplatesStore);
+  reset(rootStore.invoicePaymentsScheduleStore);
+  reset(rootStore.smartFileBuilderStore);
+  reset(rootStore.settingsStore, {keep: ['appsFlyerDeviceId']});
+  reset(rootStore.deepLinkingStore, {keep: ['deepLinkData']});
 }

@@ -9,6 +9,9 @@ const {userStore} = rootStore;
 /** Whether the members of a business see each other's calendars. */
 export const isShareTeamMembersCalendar = () => userStore.shareTeamMembersCalendar === true;
 
+/** False until the server has said it once. */
+export const isTeamCalendarSettingKnown = () => userStore.shareTeamMembersCalendar !== null;
+
 export async function refreshCompanySettings() {
   const member = UserController.instance.getConnectedUser();
   if (!CompanyController.getConnectedCompany() && member.id) {

@@ -1,26 +1,19 @@
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
-import {signInMember} from '@/model/testing';
+import {serviceWithMember} from '@/model/testing';
 import {ids} from '@/service/seed/ids';
-import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {enterCompany} from './enterCompany';
 import {contactFormLink, giftCardLink} from './publicLinks';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+const service = serviceWithMember();
 
-beforeAll(async () => {
-  service = await startForTests();
-});
 beforeEach(async () => {
-  await service.reset();
-  await signInMember(service);
   await enterCompany(ids.studio);
   await listsAreThere();
 });
-afterAll(() => service.close());
 
 const listsAreThere = () =>
   vi.waitFor(() => {

@@ -1,7 +1,6 @@
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import {signInMember} from '@/model/testing';
+import {expect, test, vi} from 'vitest';
+import {serviceWithMember} from '@/model/testing';
 import {projectId} from '@/service/seed/projects';
-import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {InquiryDataController} from './InquiryDataController';
 import {InquiryNavigator} from './InquiryNavigator';
@@ -12,16 +11,7 @@ const {getProjectInquiryData, regenerateNewResponse, showAIResponseLearnMoreIfNe
 const NADIA = projectId('Nadia & Owen');
 const entry = (project = NADIA) => rootStore.inquiryStore.inquiryData[project];
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-
-beforeAll(async () => {
-  service = await startForTests();
-});
-beforeEach(async () => {
-  await service.reset();
-  await signInMember(service);
-});
-afterAll(() => service.close());
+const service = serviceWithMember();
 
 test('an inquiry shows when it came, then what the lead answered', async () => {
   const loading = getProjectInquiryData(NADIA);

@@ -1,10 +1,9 @@
 import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {AuthController} from '@/core/AuthController';
-import {StoreAccess} from '@/core/StoreAccess';
 import {setConnection} from '@/platform/connectivity/index.node';
 import {shownAlerts} from '@/platform/dialogs/index.node';
 import {startForTests} from '@/service/testing';
-import {rootStore} from '@/stores/rootStore';
+import '@/stores/rootStore';
 import {SessionHandshake} from './SessionHandshake';
 
 // Seconds pass in milliseconds.
@@ -23,7 +22,6 @@ function start(id: string | null = userId) {
 
 beforeAll(async () => {
   service = await startForTests();
-  StoreAccess.set(rootStore);
 });
 afterAll(() => service.close());
 

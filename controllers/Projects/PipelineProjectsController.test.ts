@@ -1,8 +1,7 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, test} from 'vitest';
 import {SORT_PROJECT_PROPERTIES} from '@/constants/DomainConstants/SORT_PROJECT_PROPERTIES';
 import {LoadState} from '@/constants/LoadState';
-import {signInMember} from '@/model/testing';
-import {startForTests} from '@/service/testing';
+import {serviceWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PipelineProjectsController} from './PipelineProjectsController';
 
@@ -10,20 +9,14 @@ const ACTIVE = 'active';
 const PIPELINE = 'workspaces/pipeline';
 const {fetchProjects, reload, updateSortParams, getProjectsByStageId} = PipelineProjectsController;
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+const service = serviceWithMember();
 
 const names = () => getProjectsByStageId(ACTIVE).map(({eventName}) => eventName ?? '');
 const state = () => rootStore.projectsStore.loadStates[ACTIVE];
 
-beforeAll(async () => {
-  service = await startForTests();
-});
 beforeEach(async () => {
-  await service.reset();
-  await signInMember(service);
   PipelineProjectsController.clearInMemoryProjects();
 });
-afterAll(() => service.close());
 
 test('pages follow each other, and no project comes twice', async () => {
   await fetchProjects(ACTIVE, false);

@@ -1,5 +1,4 @@
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
-import {StoreAccess} from '@/core/StoreAccess';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from './PushNotificationsController';
@@ -15,7 +14,6 @@ const deviceCalls = async () =>
 beforeAll(async () => {
   service = await startForTests();
   const {id} = await service.signInApp();
-  StoreAccess.set(rootStore);
   rootStore.userStore.setUserId(id);
 });
 

@@ -1,7 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import {Globals} from '@/core/Globals';
-import {StoreAccess} from '@/core/StoreAccess';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
@@ -19,7 +18,6 @@ let opened: string[] = [];
 beforeAll(async () => {
   vi.useFakeTimers({toFake: ['Date'], now: NOW});
   service = await startForTests();
-  StoreAccess.set(rootStore);
   const {id} = await service.signInApp();
   rootStore.userStore.setUserId(id);
   Navigation.events().subscribe('appeared', ({componentName}) => opened.push(componentName));

@@ -1,7 +1,6 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
-import {StoreAccess} from '@/core/StoreAccess';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {rootStore} from '@/stores/rootStore';
@@ -13,7 +12,6 @@ const opened = (): {name: string; passProps: any} | undefined =>
   showModal.mock.lastCall?.[0].stack.children[0].component as never;
 
 beforeEach(() => {
-  StoreAccess.set(rootStore);
   showModal.mockClear();
 });
 

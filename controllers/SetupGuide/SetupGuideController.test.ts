@@ -1,7 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {AsyncUtils} from '@/core/AsyncUtils';
-import {StoreAccess} from '@/core/StoreAccess';
 import {UserController} from '@/model/controllers/UserController';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -18,7 +17,6 @@ const keptByServer = async () => {
 
 beforeAll(async () => {
   service = await startForTests();
-  StoreAccess.set(rootStore);
 });
 afterAll(() => service.close());
 

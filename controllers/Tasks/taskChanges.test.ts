@@ -1,21 +1,11 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
-import {signInMember} from '@/model/testing';
+import {expect, test} from 'vitest';
+import {serviceWithMember} from '@/model/testing';
 import {projectId} from '@/service/seed/projects';
-import {startForTests} from '@/service/testing';
 import {TasksController} from './TasksController';
 
 const HOLLIS = projectId('Hollis & June');
 const tasks = TasksController.instance;
-let service: Awaited<ReturnType<typeof startForTests>>;
-
-beforeAll(async () => {
-  service = await startForTests();
-});
-beforeEach(async () => {
-  await service.reset();
-  await signInMember(service);
-});
-afterAll(() => service.close());
+const service = serviceWithMember();
 
 const creations = async () =>
   (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/tasks')).length;

@@ -1,25 +1,15 @@
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {InAppNotification} from '@/navigation/InAppNotification';
-import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {NonRealmModelRegistry} from '../entities/base/NonRealmModelRegistry';
-import {signInMember} from '../testing';
+import {serviceWithMember} from '../testing';
 import {CompanyController} from './CompanyController';
 import {isSuperAdmin} from './isSuperAdmin';
 import {UserController} from './UserController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+const service = serviceWithMember();
 const controller = CompanyController.instance;
 const company = () => CompanyController.getConnectedCompany();
-
-beforeAll(async () => {
-  service = await startForTests();
-});
-beforeEach(async () => {
-  await service.reset();
-  await signInMember(service);
-});
-afterAll(() => service.close());
 
 const react = (immediate = true) =>
   CompanyController.updateCompanyAndReactToChanges(UserController.instance.getConnectedUser(), 'test', immediate);

@@ -12,7 +12,6 @@ type Send = (entries: object[], isLast: boolean) => Promise<boolean>;
 
 /** What others shall learn: sent in batches, kept while there is no connection and when the app ends. */
 export class Outbox {
-  /** As they came. Their secrets go before they are stored or sent, which need not be done during a start. */
   private waiting: string[];
   private onTheWay: string[] = [];
   private readonly storageKey: string;
@@ -31,7 +30,7 @@ export class Outbox {
   /** Takes a copy, so the caller may go on changing the entry. */
   add(entry: object) {
     try {
-      this.waiting.push(JSON.stringify(entry));
+      this.waiting.push(withoutSecrets(entry));
     } catch {
       return; // what cannot be written as JSON has no reader
     }
@@ -43,7 +42,7 @@ export class Outbox {
   async deliver(isLast = false) {
     while (this.waiting.length && !this.onTheWay.length) {
       this.onTheWay = this.waiting.splice(0, this.mostAtOnce);
-      const entries = this.onTheWay.map(entry => JSON.parse(withoutSecrets(JSON.parse(entry))));
+      const entries = this.onTheWay.map(entry => JSON.parse(entry));
       const isOver = await this.send(entries, isLast).catch(() => false);
       if (!isOver) this.waiting.unshift(...this.onTheWay);
       this.onTheWay = [];
@@ -56,8 +55,7 @@ export class Outbox {
   save() {
     const left = [...this.onTheWay, ...this.waiting];
     try {
-      const safe = left.map(entry => withoutSecrets(JSON.parse(entry)));
-      if (safe.length) storage.setItem(this.storageKey, JSON.stringify(safe));
+      if (left.length) storage.setItem(this.storageKey, JSON.stringify(left));
       else if (storage.getItem(this.storageKey)) storage.removeItem(this.storageKey);
     } catch {
       // A full storage must not cost the member anything; memory still holds them.

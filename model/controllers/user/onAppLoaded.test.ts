@@ -2,7 +2,6 @@ import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {START_FAILED} from '@/constants/START_FAILED';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AuthController} from '@/core/AuthController';
-import {StoreAccess} from '@/core/StoreAccess';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -21,7 +20,6 @@ function start() {
 
 beforeAll(async () => {
   service = await startForTests();
-  StoreAccess.set(rootStore);
 });
 afterAll(() => service.close());
 

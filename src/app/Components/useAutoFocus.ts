@@ -1,12 +1,16 @@
 import type {RefObject} from 'react';
-import type {TextInput} from 'react-native';
 import {useOnMount} from './useOnMount';
 
 /** A field that takes the focus while its screen still moves in would make the keyboard jump. */
 const REST_MS = 1000;
 
-export const useAutoFocus = (input: RefObject<TextInput | null>) =>
+/** Puts the focus into a field once its screen has come to rest. */
+export const useAutoFocus = (
+  input: RefObject<{focus(): void} | null>,
+  {afterMs = REST_MS, isWanted = true}: {afterMs?: number; isWanted?: boolean} = {},
+) =>
   useOnMount(() => {
-    const timer = setTimeout(() => input.current?.focus(), REST_MS);
+    if (!isWanted) return;
+    const timer = setTimeout(() => input.current?.focus(), afterMs);
     return () => clearTimeout(timer);
   });

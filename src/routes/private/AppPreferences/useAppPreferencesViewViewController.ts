@@ -1,12 +1,18 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
-import {isShareTeamMembersCalendar} from '@/controllers/Calendar/teamCalendars';
+import {
+  isShareTeamMembersCalendar,
+  isTeamCalendarSettingKnown,
+  refreshCompanySettings,
+} from '@/controllers/Calendar/teamCalendars';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
 import {ApiKeys} from '@/core/ApiKeys';
+import {attempt} from '@/core/attempt';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PreferencesController} from '@/model/controllers/PreferencesController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
 import {useTogglesViewController} from './useTogglesViewController';
 
 const page = 'app_preference_view';
@@ -22,6 +28,10 @@ export function useAppPreferencesViewViewController(componentId: string) {
     buttonId => buttonId === Screens.TABS.SETTINGS._APP_PREFERENCE._BACK && onBack(),
   );
 
+  useOnMount(() => {
+    if (!isTeamCalendarSettingKnown()) void attempt('Reading the company settings', refreshCompanySettings);
+  });
+
   return {
     priorityLeads: !!ApiKeys.getApiKeysWrapper()?.SHOW_PRIORITY_LEADS_TOGGLE &&
       SettingsViewActions.isPriorityLeadsEnabled() && {
@@ -36,10 +46,12 @@ export function useAppPreferencesViewViewController(componentId: string) {
       value: SettingsViewActions.getIsCalendarEnabled(),
       onValueChange: toggles.onToggleShowCalendarEvents,
     },
-    teamCalendars: CompanyController.isSuperAdmin() && {
-      value: isShareTeamMembersCalendar(),
-      onValueChange: toggles.onToggleTeamCalendars,
-    },
+    // Shown as off, calendars that colleagues see would seem hidden.
+    teamCalendars: CompanyController.isSuperAdmin() &&
+      isTeamCalendarSettingKnown() && {
+        value: isShareTeamMembersCalendar(),
+        onValueChange: toggles.onToggleTeamCalendars,
+      },
     legacyFiles: SettingsViewActions.shouldShowLegacyFileToggle() && {
       value: SettingsViewActions.getIsLegacyFileBuilderVisible(),
       onValueChange: toggles.onToggleLegacyFiles,

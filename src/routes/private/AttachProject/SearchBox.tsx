@@ -3,7 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/Icon';
 import {QNTextInput} from '@/src/app/Components/QNTextInput';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 
 interface SearchBoxProps {
   value: string;
@@ -11,21 +11,13 @@ interface SearchBoxProps {
   onChangeText(text: string): void;
 }
 
-/** The screen has come to rest by then. */
-const MS_UNTIL_FOCUS = 400;
-
 export function SearchBox({value, placeholder, onChangeText}: SearchBoxProps) {
   const field = useRef<QNTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  const focus = () => field.current?.focus();
-
-  useOnMount(() => {
-    const timer = setTimeout(focus, MS_UNTIL_FOCUS);
-    return () => clearTimeout(timer);
-  });
+  useAutoFocus(field, {afterMs: 400});
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={focus} style={styles.touchArea}>
+    <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.touchArea}>
       <View style={styles.pill}>
         <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
         <QNTextInput

@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 import type {TextInput} from 'react-native';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 import type {FormState} from '@/src/app/Components/useFormState';
-import {useOnMount} from '@/src/app/Components/useOnMount';
 import type {ContactEntries} from './contactEntries';
 
 export type ContactFormState = FormState<ContactEntries>;
@@ -18,15 +18,9 @@ interface ContactInputProps extends TextInputOptions {
   autoFocusLater?: boolean;
 }
 
-const MS_UNTIL_REST = 1000;
-
 export function ContactInput({form, name, isTrimmed, autoFocusLater, ...props}: ContactInputProps) {
   const input = useRef<TextInput>(null);
-  useOnMount(() => {
-    if (!autoFocusLater) return;
-    const timer = setTimeout(() => input.current?.focus(), MS_UNTIL_REST);
-    return () => clearTimeout(timer);
-  });
+  useAutoFocus(input, {isWanted: autoFocusLater === true});
 
   return (
     <PresetTextInput

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNTextInput} from '@/src/app/Components/QNTextInput';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 
 interface NavBarSearchProps {
   searchBarPlaceholder: string;
@@ -11,17 +11,12 @@ interface NavBarSearchProps {
   searchTextChangedEventId: string;
 }
 
-const MS_UNTIL_FOCUS = 100;
-
 /** The field in the top bar of the searches. */
 export function NavBarSearch({searchBarPlaceholder, searchTextChangedEventId}: NavBarSearchProps) {
   const field = useRef<QNTextInput>(null);
   const [text, setText] = useState('');
 
-  useOnMount(() => {
-    const timer = setTimeout(() => field.current?.focus(), MS_UNTIL_FOCUS);
-    return () => clearTimeout(timer);
-  });
+  useAutoFocus(field, {afterMs: 100});
 
   const onChangeText = (newText: string) => {
     setText(newText);
