@@ -19,6 +19,7 @@ import {breaches} from './support/breaches';
 test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({page}) => {
   const answer = page.waitForResponse('**/users/tokens').then(response => response.json());
   await signIn(page);
+  await expect(button(page, 'Setup status 60%')).toBeVisible();
   for (const name of ['Projects', 'Calendar', 'Tools', 'Notifications', 'Settings']) {
     await expect(tab(page, name)).toBeVisible();
   }

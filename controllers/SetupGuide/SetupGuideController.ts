@@ -50,6 +50,7 @@ export class SetupGuideController extends BaseController {
     if (known) {
       this.merge(known);
       this.saveToAsyncStorage();
+      this.onSetupGuideUpdated();
     }
     if (!known || Object.keys(this.completedSteps).some(step => !known[step])) this.saveToUiPersistence();
   }

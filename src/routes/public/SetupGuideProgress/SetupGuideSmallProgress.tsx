@@ -22,6 +22,7 @@ export function SetupGuideSmallProgress(props: Props) {
 
   useOnMount(() => {
     const subscription = AppEventBus.instance.addListener(EVENT.SETUP_GUIDE._UPDATE, () => setProgress(read));
+    setProgress(read); // a step may have been told since the first drawing
     return () => subscription.remove();
   });
 
