@@ -8,7 +8,7 @@ export const loadAhead = () =>
     PipelineProjectsController.loadFirst(),
     import('@/platform/navigation/views/Tabs'),
     import('@/platform/navigation/views/TopBar'),
-    import('@/src/routes/private/ProjectsTab/ProjectsTabScreen'),
+    import('@/src/routes/private/Tabs/ProjectsTab/ProjectsTabScreen'),
     import('@/src/routes/privateBindings'),
     import('@/src/routes/public/TopBar/NavBarPipeline'),
   ]);

@@ -1,0 +1,23 @@
+import {notReady} from '@/src/routes/Binding';
+
+export const appBindings = {
+  NotAvailableActionSheet: {
+    load: () => import('./NotAvailable/NotAvailableActionSheet').then(module => module.NotAvailableActionSheet),
+    hasGestureRoot: true,
+  },
+  ForceUpdate: {load: () => import('./UpdateGates/ForceUpdate').then(module => module.ForceUpdate)},
+  SoftUpdate: {
+    load: () => import('./UpdateGates/SoftUpdate').then(module => module.SoftUpdate),
+    hasGestureRoot: true,
+  },
+  Web: {load: () => import('./Web/WebView').then(module => module.WebView)},
+  DefaultWebView: {load: notReady},
+  HTML: {load: notReady},
+  ShareableWeb: {load: notReady},
+  Share: {load: () => import('@/src/app/Components/Share').then(module => module.Share)},
+  GeneralInfoActionSheet: {load: notReady, hasGestureRoot: true},
+  ConfirmDeclineScreen: {load: notReady, hasGestureRoot: true},
+  ListPickerUltraActionSheet: {load: notReady},
+  QNPhotoViewer: {load: () => import('@/src/app/Components/QNPhotoViewer').then(module => module.QNPhotoViewer)},
+  ShouldNavigateDeepLinkingActionSheet: {load: notReady, hasGestureRoot: true},
+} as const;

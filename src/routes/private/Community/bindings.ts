@@ -1,0 +1,26 @@
+import {nothing, notReady} from '@/src/routes/Binding';
+
+export const communityBindings = {
+  Discover: {load: notReady},
+  OpportunitiesFeed: {load: notReady},
+  DiscoverSearch: {load: notReady},
+  DiscoverFilter: {load: notReady},
+  NetworkProfile: {load: notReady},
+  GetFeatured: {load: notReady},
+  ChooseISOType: {load: notReady},
+  DefineISO: {load: notReady},
+  SelectVendorType: {load: notReady},
+  MoreDetailsISO: {load: notReady},
+  OtherVendorType: {load: notReady},
+  OppCloseReasons: {load: notReady},
+  FilterFeed: {load: notReady},
+  OpportunitiesSettings: {load: notReady},
+  MyPostsContainer: {load: notReady},
+  ISOFull: {load: notReady},
+  Likes: {load: notReady},
+  OpportunityFirstGlance: {load: nothing},
+  SelectVdlChapter: {load: notReady},
+  SelectVdlChapterModal: {load: notReady},
+  MeProfile: {load: notReady},
+  EditProfile: {load: notReady},
+} as const;

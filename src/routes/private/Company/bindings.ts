@@ -1,0 +1,18 @@
+import {notReady} from '@/src/routes/Binding';
+
+export const companyBindings = {
+  CompanySelectActionSheet: {
+    load: () =>
+      import('./CompanySelectActionSheet/CompanySelectActionSheet').then(module => module.CompanySelectActionSheet),
+    hasGestureRoot: true,
+  },
+  BlockingTOS: {load: () => import('./TermsOfService/BlockingTOS').then(module => module.BlockingTOS)},
+  WebTOS: {load: () => import('./TermsOfService/WebTOS').then(module => module.WebTOS)},
+  CompanyBrand: {load: notReady},
+  CompanyBrandPreviewActionSheet: {load: notReady, hasGestureRoot: true},
+  BrandColorActionSheet: {load: notReady, hasGestureRoot: true},
+  EditLogoActionSheet: {load: notReady, hasGestureRoot: true},
+  ChooseOrTakePhotoActionSheet: {load: notReady, hasGestureRoot: true},
+  LibraryToolScreenView: {load: notReady, hasGestureRoot: true},
+  AttachFromLibraryScreenView: {load: notReady, hasGestureRoot: true},
+} as const;

@@ -1,0 +1,35 @@
+import {notReady} from '@/src/routes/Binding';
+
+export const contactsBindings = {
+  ClientWorkspace: {
+    load: () => import('./ClientWorkspace/ClientWorkspaceScreen').then(module => module.ClientWorkspaceScreen),
+  },
+  AllProjects: {
+    load: () => import('./ClientWorkspace/AllProjectsScreen').then(module => module.AllProjectsScreen),
+  },
+  AddTeamMember: {
+    load: () => import('./AddParticipant/AddTeamMember').then(module => module.AddTeamMember),
+  },
+  UserActionSheet: {
+    load: () => import('./UserActionSheet/UserActionSheetScreen').then(module => module.UserActionSheetScreen),
+    hasGestureRoot: true,
+  },
+  InteractWithUser: {
+    load: () => import('./InteractWithUser/InteractWithUser').then(module => module.InteractWithUser),
+  },
+  ProjectUserRemoveActionSheet: {
+    load: () =>
+      import('./ProjectUserRemoveActionSheet/RemoveFromProjectActionSheetScreen').then(
+        module => module.RemoveFromProjectActionSheetScreen,
+      ),
+    hasGestureRoot: true,
+  },
+  AttachUser: {load: () => import('./AttachUser/AttachUser').then(module => module.AttachUser)},
+  AddParticipantByType: {
+    load: () => import('./AddParticipant/AddParticipantByType').then(module => module.AddParticipantByType),
+  },
+  NoTeamMembersActionSheet: {
+    load: () => import('./AddParticipant/NoTeamMembersActionSheet').then(module => module.NoTeamMembersActionSheet),
+  },
+  ContactPickerActionSheet: {load: notReady, hasGestureRoot: true},
+} as const;

@@ -1,0 +1,7 @@
+import {notReady} from '@/src/routes/Binding';
+
+export const searchBindings = {
+  SearchAll: {load: notReady},
+  SearchContact: {load: notReady},
+  SmartFieldPicker: {load: notReady},
+} as const;

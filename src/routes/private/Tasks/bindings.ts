@@ -1,0 +1,14 @@
+import {notReady} from '@/src/routes/Binding';
+
+export const tasksBindings = {
+  ProjectTasks: {
+    load: () => import('./ProjectTasks/ProjectTasks').then(module => module.ProjectTasks),
+    hasGestureRoot: true,
+  },
+  Tasks: {load: notReady},
+  TasksFilter: {load: () => import('./TasksFilter/TasksFilter').then(module => module.TasksFilter)},
+  CreateTask: {
+    load: () => import('./CreateTask/CreateTask').then(module => module.CreateTask),
+  },
+  TasksAssigneeListActionSheet: {load: notReady, hasGestureRoot: true},
+} as const;
