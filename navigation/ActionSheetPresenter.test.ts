@@ -41,7 +41,7 @@ test('a sheet as a modal leaves its kind in the record of the caller, a picker d
   await ActionSheetPresenter.showListPicker(data);
   expect(data).not.toHaveProperty('type');
 
-  await ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.Project}, data);
+  await ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.Inquiry}, data);
   expect(data).toHaveProperty('type', 'showModal');
   expect(showModal.mock.lastCall?.[0].stack.children[0].component.passProps).toEqual({data});
 });

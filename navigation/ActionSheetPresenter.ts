@@ -4,12 +4,14 @@ import {wait} from '@/core/wait';
 import type {ListPickerData, ListPickerRow} from '@/navigation/ListPickerData';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
+import type {DataOf, RouteName, SheetArguments} from '@/navigation/ScreenProps';
+import {sheetLayout} from '@/navigation/screenLayout';
 import {IS_ANDROID} from '@/platform/device';
 import type {Options} from '@/platform/navigation/types';
 import {shareText} from '@/platform/share';
 
-interface SheetDescriptor {
-  screen: string;
+interface SheetDescriptor<Name extends RouteName> {
+  screen: Name;
   setParams?(): void;
 }
 
@@ -28,18 +30,12 @@ interface OptionsMenu<Option extends string | OptionRecord> {
 
 /** Puts sheets on the screen. Opened twice in quick succession, a sheet shows once. */
 export const ActionSheetPresenter = {
-  async showActionSheetOverlay({screen, setParams}: SheetDescriptor, data?: object): Promise<void> {
+  async showActionSheetOverlay<Name extends RouteName>(
+    {screen, setParams}: SheetDescriptor<Name>,
+    ...[data]: SheetArguments<Name>
+  ): Promise<void> {
     setParams?.();
-    await NavigationAdapter.showOverlay({
-      component: {
-        name: screen,
-        passProps: {data},
-        options: {
-          layout: {componentBackgroundColor: Colors._TRANSPARENT},
-          overlay: {interceptTouchOutside: true, handleKeyboardEvents: true},
-        },
-      },
-    });
+    await NavigationAdapter.showOverlay({component: sheetLayout(screen, data, overlayOptions)});
   },
 
   showListPicker(data: ListPickerData): Promise<void> {
@@ -48,10 +44,14 @@ export const ActionSheetPresenter = {
   },
 
   /** Leaves the `type` in the caller's record. */
-  showActionSheetModal<Data extends object>({screen}: SheetDescriptor, data: Data & SheetData): Promise<void> {
+  showActionSheetModal<Name extends RouteName>(
+    {screen}: SheetDescriptor<Name>,
+    data: DataOf<Name> & SheetData,
+  ): Promise<void> {
     data.type = NavigationAdapter.ORDER._MODAL;
-    const component = {name: screen, passProps: {data}, options: sheetModalOptions};
-    return NavigationAdapter.showModal({stack: {children: [{component}]}});
+    return NavigationAdapter.showModal({
+      stack: {children: [{component: sheetLayout(screen, data, sheetModalOptions)}]},
+    });
   },
 
   showActionSheetWithOptions<Option extends string | OptionRecord>(
@@ -98,11 +98,19 @@ function rowOf(option: string | OptionRecord): Omit<ListPickerRow, 'callBack'> {
   return {title, icon, isDestructive, isSelected, extraTextBelow, testID};
 }
 
-const showLightBox = (screen: string, data: object) =>
+const showLightBox = (
+  screen: typeof PublicRoutes.FakeDateActionSheet | typeof PublicRoutes.FakeTimeActionSheet,
+  data: DataOf<typeof screen>,
+) =>
   NavigationAdapter.showLightBox(
     {screen, passProps: {data}, style: {tapBackgroundToDismiss: true}},
     {animateIn: 'fadeInUp', animateOut: 'fadeOutDown'},
   );
+
+const overlayOptions: Options = {
+  layout: {componentBackgroundColor: Colors._TRANSPARENT},
+  overlay: {interceptTouchOutside: true, handleKeyboardEvents: true},
+};
 
 const sheetModalOptions: Options = {
   modalPresentationStyle: IS_ANDROID ? 'overCurrentContext' : 'overFullScreen',

@@ -1,10 +1,13 @@
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {RouteName} from '@/navigation/ScreenProps';
+import {screenLayout} from '@/navigation/screenLayout';
 import {Navigation} from '@/platform/navigation';
 
 const {Project, Inquiry, Calendar} = PrivateRoutes;
-const push = (name: string, id = name) => NavigationAdapter.push('home', {component: {name, id}});
+const push = (name: RouteName, id: string = name) =>
+  NavigationAdapter.push('home', {component: {...screenLayout(name), id}});
 const isOpen = (id: string) => Navigation.presentationOf(id) !== undefined;
 
 beforeEach(async () => {
@@ -36,7 +39,7 @@ test.each([
 });
 
 test('a route that failed to open is not held back', async () => {
-  await expect(NavigationAdapter.push('nowhere', {component: {name: Project}})).rejects.toThrow('nowhere');
+  await expect(NavigationAdapter.push('nowhere', {component: screenLayout(Project)})).rejects.toThrow('nowhere');
   expect(await push(Project)).toBe(true);
 });
 
@@ -62,15 +65,16 @@ test('a screen closes once, until another is opened or closed, or its closing ha
 
 test('a light box gets its animations and says whether a tap beside it closes it', async () => {
   const showOverlay = vi.spyOn(Navigation, 'showOverlay');
+  const close = vi.fn();
   const style = {backgroundBlur: 'dark', tapBackgroundToDismiss: true};
   await NavigationAdapter.showLightBox(
-    {screen: PublicRoutes.Loading, passProps: {data: 1}, style},
+    {screen: PublicRoutes.Loading, passProps: {data: {close}}, style},
     {animateIn: 'fadeIn'},
   );
 
   expect(showOverlay.mock.lastCall?.[0].component).toMatchObject({
     name: PublicRoutes.Loading,
-    passProps: {data: 1, tapBackgroundToDismiss: true, animations: {animateIn: 'fadeIn'}},
+    passProps: {data: {close}, tapBackgroundToDismiss: true, animations: {animateIn: 'fadeIn'}},
     options: {overlay: {interceptTouchOutside: true}},
   });
 });

@@ -5,15 +5,15 @@ import {IS_ANDROID} from '@/platform/device';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {Navigation} from '@/platform/navigation';
 import type {OneScreen, Options, StackLayout, StatusBarOptions} from '@/platform/navigation/types';
+import type {PassProps, RouteName, ScreenLayout} from './ScreenProps';
 
-interface LightBox {
-  screen: string;
-  passProps?: object;
+type LightBox<Name extends RouteName> = {
+  screen: Name;
   style: {tapBackgroundToDismiss?: boolean; backgroundBlur?: string; backgroundColor?: string};
   statusBar?: StatusBarOptions;
   /** Read only by the log. */
   component?: string;
-}
+} & PassProps<Name>;
 
 export interface LightBoxAnimations {
   animateIn?: string;
@@ -45,13 +45,13 @@ export class NavigationAdapter {
   static _openScreenName = '';
   static _closeComponentId = '';
 
-  static async showModal(layout: {stack: StackLayout}): Promise<void> {
+  static async showModal(layout: {stack: StackLayout & {children: {component: ScreenLayout}[]}}): Promise<void> {
     const {name} = layout.stack.children[0].component;
     Log.log(`showModal ${name}`);
     await NavigationAdapter._openScreen(() => Navigation.showModal(layout), name);
   }
 
-  static async push(componentId: string, layout: OneScreen, beforePush?: () => void): Promise<boolean> {
+  static async push(componentId: string, layout: {component: ScreenLayout}, beforePush?: () => void): Promise<boolean> {
     const {name} = layout.component;
     Log.log(`push ${componentId} ${name}`);
     return NavigationAdapter._openScreen(() => {
@@ -60,14 +60,14 @@ export class NavigationAdapter {
     }, name);
   }
 
-  static async showOverlay(layout: OneScreen): Promise<boolean> {
+  static async showOverlay(layout: {component: ScreenLayout}): Promise<boolean> {
     const {name} = layout.component;
     Log.log(`showOverlay ${name}`);
     return NavigationAdapter._openScreen(() => Navigation.showOverlay(layout), name);
   }
 
-  static async showLightBox(
-    {screen, passProps, style, statusBar, component}: LightBox,
+  static async showLightBox<Name extends RouteName>(
+    {screen, passProps, style, statusBar, component}: LightBox<Name>,
     animations?: LightBoxAnimations,
     interceptTouchOutside = true,
   ): Promise<boolean> {

@@ -1,9 +1,10 @@
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
+import type {RouteName} from '@/navigation/ScreenProps';
 import {openModal} from './openModal';
 
 interface EditScreen {
-  name: string;
+  name: RouteName;
   title: string;
   backId: string;
   saveId: string;

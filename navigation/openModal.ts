@@ -3,10 +3,10 @@ import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import type {Options} from '@/platform/navigation/types';
 import {NavigationAdapter} from './NavigationAdapter';
+import type {PassProps, RouteName, ScreenLayout} from './ScreenProps';
 
-interface ModalScreen {
-  name: string;
-  passProps?: object;
+type ModalScreen<Name extends RouteName> = {
+  name: Name;
   title?: string;
   /** Of the button that closes the screen. */
   closeId: string;
@@ -14,10 +14,10 @@ interface ModalScreen {
   closeColor?: string;
   /** Laid over what most screens have. */
   options?: Options;
-}
+} & PassProps<Name>;
 
 /** Shows a screen in a modal of its own, with a title and a way out. */
-export function openModal({
+export function openModal<Name extends RouteName>({
   name,
   passProps,
   title,
@@ -25,14 +25,13 @@ export function openModal({
   testID = 'e2e_rules',
   closeColor = Colors.GREY._TWO,
   options = {},
-}: ModalScreen) {
+}: ModalScreen<Name>) {
   const topBar = {
     visible: true,
     ...(title && {title: {text: title, ...DESIGN._TITLE}}),
     leftButtons: [{id: closeId, testID, icon: ICON_IMAGE.NAV_BAR._CLOSE, color: closeColor}],
     ...options.topBar,
   };
-  return NavigationAdapter.showModal({
-    stack: {children: [{component: {name, passProps, options: {...options, topBar}}}]},
-  });
+  const component = {name, passProps, options: {...options, topBar}} as ScreenLayout;
+  return NavigationAdapter.showModal({stack: {children: [{component}]}});
 }

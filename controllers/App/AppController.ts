@@ -171,7 +171,7 @@ export class AppController extends BaseController {
   }
 
   /** A short confirmation over everything. */
-  static async showQuickLightBoxNotification(text: string, icon: unknown) {
+  static async showQuickLightBoxNotification(text: string, icon: string) {
     const {NavigationAdapter} = await import('@/navigation/NavigationAdapter');
     return NavigationAdapter.showLightBox({
       screen: PublicRoutes.QuickInfo,

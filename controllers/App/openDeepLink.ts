@@ -6,6 +6,8 @@ import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openReferralPage} from '@/navigation/openReferralPage';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {DataOf, RouteName} from '@/navigation/ScreenProps';
+import {sheetLayout} from '@/navigation/screenLayout';
 import {IS_IPHONE} from '@/platform/device';
 import {CalendarViewController} from '../Calendar/CalendarViewController';
 import {showFile} from '../ClassicFiles/showFile';
@@ -29,8 +31,8 @@ export type DeepLink = {
   goSetupGuide?: boolean;
 };
 
-const show = (name: string, data: object) =>
-  NavigationAdapter.showModal({stack: {children: [{component: {name, passProps: {data}}}]}});
+const show = <Name extends RouteName>(name: Name, data: DataOf<Name>) =>
+  NavigationAdapter.showModal({stack: {children: [{component: sheetLayout(name, data)}]}});
 
 function showMeeting({meeting = {}}: DeepLink) {
   DatadogLogger.log('actionOnDeepLink - showing meeting', 'Info', {meetingId: meeting._id});

@@ -4,13 +4,14 @@ import {Log} from '@/core/Log';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {RouteName} from '@/navigation/ScreenProps';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
 
 const {_PROPOSAL, _INVOICE, _AGREEMENT, _QUESTIONNAIRE, _BROCHURE, _TIMELINE} = WORKSPACE_FILES;
 
 const {PROPOSAL, INVOICE, AGREEMENT, QUESTIONNAIRE, BROCHURE} = Screens.WORKSPACE_FILE;
 
-const SCREENS: Record<string, {name: string; closeId: string} | undefined> = {
+const SCREENS: Record<string, {name: RouteName; closeId: string} | undefined> = {
   [_PROPOSAL]: {name: PrivateRoutes.ProposalInteract, closeId: PROPOSAL.SELECT._CLOSE},
   [_INVOICE]: {name: PrivateRoutes.InvoiceInteract, closeId: INVOICE.SELECT._CLOSE},
   [_AGREEMENT]: {name: PrivateRoutes.AgreementInteract, closeId: AGREEMENT.SELECT._CLOSE},

@@ -5,6 +5,7 @@ import {TestIds} from '@/constants/TestIds';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {ScreenProps} from '@/navigation/ScreenProps';
 
 /** All that concerns one contact. `source` is the analytics page from which it is opened. */
 export const openClientWorkspace = (contactId: string, source: string) =>
@@ -21,7 +22,7 @@ interface ContactProjects {
   /** Of the contact. */
   name: string;
   contactId: string;
-  groups: object[];
+  groups: ScreenProps[typeof PrivateRoutes.AllProjects]['groups'];
 }
 
 export const openClientWorkspaceAllProjects = ({componentId, name, ...passProps}: ContactProjects) =>

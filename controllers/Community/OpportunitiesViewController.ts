@@ -5,6 +5,8 @@ import {Screens} from '@/constants/Screens';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {RouteName, ScreenProps} from '@/navigation/ScreenProps';
+import {screenLayout} from '@/navigation/screenLayout';
 import type {BarComponent, ButtonOptions, Options} from '@/platform/navigation/types';
 import {rootStore} from '@/stores/rootStore';
 
@@ -38,8 +40,8 @@ const overPicture = ({title, close, right}: OverPicture): Options => ({
   },
 });
 
-const show = (name: string, options: Options, passProps?: object) =>
-  NavigationAdapter.showModal({stack: {children: [{component: {name, passProps, options}}]}});
+const show = <Name extends RouteName>(name: Name, options: Options, passProps?: ScreenProps[Name]) =>
+  NavigationAdapter.showModal({stack: {children: [{component: screenLayout(name, passProps, options)}]}});
 
 /** Opens the screens of the community. */
 export const OpportunitiesViewController = {

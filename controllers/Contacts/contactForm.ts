@@ -12,7 +12,7 @@ import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {ComponentLayout} from '@/platform/navigation/types';
+import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {openUserModal} from './userSheets';
 
 /** A person as the contact form holds them. */
@@ -56,7 +56,7 @@ const {_MODAL, _PUSH} = NavigationAdapter.ORDER;
 
 export function interactWithUser({title, contact, componentId = '', ...data}: ContactForm) {
   const isModal = data.order === _MODAL;
-  const component: ComponentLayout = {
+  const component: ScreenLayout = {
     name: PrivateRoutes.InteractWithUser,
     passProps: {data: {...data, getUserFields: () => ({...contact, company: contact.company ?? {}})}},
     options: {

@@ -7,6 +7,7 @@ import {openCreateTaskModal} from '@/controllers/Tasks/openTaskEditor';
 import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {RouteName} from '@/navigation/ScreenProps';
 
 export interface Creation {
   title: string;
@@ -17,7 +18,7 @@ export interface Creation {
 }
 
 /** The templates of a kind of classic file; the project is chosen after that. */
-const classicFile = (title: string, icon: string, type: string, name: string, closeId: string): Creation => ({
+const classicFile = (title: string, icon: string, type: string, name: RouteName, closeId: string): Creation => ({
   title,
   icon,
   type,

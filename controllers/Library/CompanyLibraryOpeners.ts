@@ -9,12 +9,13 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
+import type {RouteName} from '@/navigation/ScreenProps';
 import {IS_IPHONE} from '@/platform/device';
 import type {TopBarOptions} from '@/platform/navigation/types';
 
 interface CompanyLibrary {
   /** The library itself, or the choice of what to attach. */
-  screen: string;
+  screen: RouteName;
   passProps?: object;
   topBarOptions?: TopBarOptions;
 }

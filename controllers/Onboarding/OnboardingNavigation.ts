@@ -7,6 +7,7 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {RouteName} from '@/navigation/ScreenProps';
 import {IS_ANDROID} from '@/platform/device';
 import type {Options} from '@/platform/navigation/types';
 
@@ -22,7 +23,7 @@ export const signUpTransitions: Options = IS_ANDROID
     }
   : {popGesture: false};
 
-const showPage = (name: string, closeId: string, testID: string, passProps?: object) =>
+const showPage = (name: RouteName, closeId: string, testID: string, passProps?: object) =>
   openModal({
     name,
     passProps,

@@ -50,8 +50,6 @@ export function choosePicture({title, deviceCrop, libraryCrop, onLibraryImage, o
   });
 }
 
-type Entry = {item: NonRealmCoverImage; croppedImage?: Photo};
-
 const openLibrary = (imageCropParams: Size, onChosen: PictureChoice['onLibraryImage']) =>
   openModal({
     name: PrivateRoutes.FileChooserList,
@@ -64,8 +62,8 @@ const openLibrary = (imageCropParams: Size, onChosen: PictureChoice['onLibraryIm
         selectMultiple: false,
         imageCropParams,
         imageDataSource: () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [],
-        async callback({item, croppedImage}: Entry, chooserId: string) {
-          onChosen({image: item, crop: croppedImage});
+        async callback(entry, chooserId) {
+          if (entry.type === 'image') onChosen({image: entry.item, crop: entry.croppedImage});
           await wait(300); // the crop screen is still leaving
           NavigationAdapter.dismissModal(chooserId, 'library photo');
         },

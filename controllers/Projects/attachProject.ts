@@ -5,7 +5,7 @@ import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {ComponentLayout} from '@/platform/navigation/types';
+import type {ScreenLayout} from '@/navigation/ScreenProps';
 
 export interface AttachProjectData {
   /** Without a project the member wants a new one; `name` is asked for when `showChooseName` is set. */
@@ -21,7 +21,7 @@ export interface AttachProjectData {
   disableCreateProject?: boolean;
 }
 
-const attachScreen = (data: AttachProjectData, title: string, isPushed: boolean, page?: string): ComponentLayout => ({
+const attachScreen = (data: AttachProjectData, title: string, isPushed: boolean, page?: string): ScreenLayout => ({
   name: PrivateRoutes.AttachProject,
   passProps: {data, page},
   options: {

@@ -8,7 +8,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {ComponentLayout} from '@/platform/navigation/types';
+import type {ScreenLayout} from '@/navigation/ScreenProps';
 
 /** A person whom the search for contacts has found, or only the text that was typed for a new one. */
 export interface ContactHit {
@@ -28,7 +28,7 @@ export interface AttachUserData {
 const track = (action: string, properties: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, properties);
 
-function attachScreen(title: string, data: AttachUserData, isPushed: boolean): ComponentLayout {
+function attachScreen(title: string, data: AttachUserData, isPushed: boolean): ScreenLayout {
   track('add_ws_participant', {page: 'in_app_mixpanel_msg'});
   return {
     name: PrivateRoutes.AttachUser,

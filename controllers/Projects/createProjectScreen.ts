@@ -6,7 +6,7 @@ import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {ComponentLayout} from '@/platform/navigation/types';
+import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {showWorkspaceModal} from './openProject';
 
 /** `componentId` is the create screen's. */
@@ -19,7 +19,7 @@ export interface CreateProjectData {
   isPushed: boolean;
 }
 
-const createScreen = (data: CreateProjectData): ComponentLayout => ({
+const createScreen = (data: CreateProjectData): ScreenLayout => ({
   name: PrivateRoutes.CreateProject,
   passProps: {data},
   options: {

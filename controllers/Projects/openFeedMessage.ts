@@ -6,8 +6,9 @@ import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {IS_ANDROID} from '@/platform/device';
-import type {ButtonOptions, ComponentLayout} from '@/platform/navigation/types';
+import type {ButtonOptions} from '@/platform/navigation/types';
 import {FeedController, isTracked} from './FeedController';
 
 interface ShownMessage {
@@ -48,7 +49,7 @@ export async function openFeedMessage({componentId, feedItem, subject, workspace
   const sender = UserController.getCachedUser(senderId);
   const isOwn = senderId === UserController.instance.getConnectedUserID();
 
-  const component: ComponentLayout = {
+  const component: ScreenLayout = {
     name: PrivateRoutes.FeedMessage,
     passProps: {
       data: {

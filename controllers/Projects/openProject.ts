@@ -34,7 +34,6 @@ export async function showWorkspaceModal({componentId, workspace, order = _MODAL
   const component = projectScreen(workspace.id, {
     ...WorkspaceController.getWorkspaceModalData(record, !!user, appPath, selectedView, isDirect),
     backgroundColor: IS_ANDROID ? Colors.BLACK._ONE : Colors.BLUE._NAVY,
-    isModal,
     isNewInquiry,
     contactId,
   });

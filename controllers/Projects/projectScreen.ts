@@ -4,8 +4,8 @@ import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {DataOf, ScreenLayout} from '@/navigation/ScreenProps';
 import {IS_IPHONE} from '@/platform/device';
-import type {ComponentLayout} from '@/platform/navigation/types';
 
 const ANDROID_9 = 28;
 
@@ -13,10 +13,7 @@ const ANDROID_9 = 28;
 const hasAnimation = () => IS_IPHONE || DeviceInfoController.getAPILevelSyncWrapper() < ANDROID_9;
 
 /** The project screen under a clear top bar, with the project's stage as its title. */
-export function projectScreen(
-  workspaceId: string,
-  data: {workspace?: () => object; [more: string]: unknown},
-): ComponentLayout {
+export function projectScreen(workspaceId: string, data: DataOf<typeof PrivateRoutes.Project>): ScreenLayout {
   const transition = {waitForRender: true, enabled: hasAnimation()};
   return {
     name: PrivateRoutes.Project,

@@ -3,12 +3,13 @@ import {Screens} from '@/constants/Screens';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {DataOf} from '@/navigation/ScreenProps';
 import type {SortParams} from '@/stores/ProjectsStore';
 
 type Chosen = (sortBy: SortParams['sortBy']) => void;
 
 /** `data` is what `WorkspaceController.getMoveWorkspaceToStageData` makes of a project. */
-export const moveToStage = (data: object) =>
+export const moveToStage = (data: DataOf<typeof PrivateRoutes.MoveToStage>) =>
   openModal({
     name: PrivateRoutes.MoveToStage,
     passProps: {data},

@@ -53,10 +53,7 @@ export function openRelatedWorkspacesActionSheet(workspace: NonRealmWorkspace) {
     {screen: PrivateRoutes.RelatedWorkspacesActionSheet},
     {
       type: 'showLightBox',
-      isBigHeader: false,
-      adjustToContentHeight: true,
       analytics: {
-        mainEvent: 'load',
         eventName: 'action_sheet',
         pageName: 'Related Workspaces Action Sheet Screen',
       },

@@ -7,6 +7,7 @@ import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {RouteName} from '@/navigation/ScreenProps';
 import type {ButtonOptions} from '@/platform/navigation/types';
 import {openSearchResult, type SearchResult} from './openSearchResult';
 
@@ -62,7 +63,7 @@ function fileCategories() {
 }
 
 interface SearchModal {
-  name: string;
+  name: RouteName;
   searchBarPlaceholder: string;
   backButtonId: string;
   searchTextChangedEventId: string;

@@ -4,6 +4,8 @@ import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {RouteName, ScreenProps} from '@/navigation/ScreenProps';
+import {screenLayout} from '@/navigation/screenLayout';
 import type {ButtonOptions} from '@/platform/navigation/types';
 import {rootStore} from '@/stores/rootStore';
 
@@ -11,15 +13,11 @@ const {CODE_VERIFICATION, ADD_PHONE_NUMBER} = Screens.SETTINGS.SECURITY_NUMBER;
 const {SECURITY_NUMBER: TEST_IDS} = TestIds.SETTINGS;
 const {_BACK, _CLOSE} = ICON_IMAGE.NAV_BAR;
 
-const screen = (name: string, button: ButtonOptions, passProps?: object) => ({
-  component: {
-    name,
-    passProps,
-    options: {
-      layout: {componentBackgroundColor: Colors.WHITE._ONE},
-      topBar: {visible: true, elevation: 0, leftButtons: [{...button, color: Colors.GREY._TWO}]},
-    },
-  },
+const screen = <Name extends RouteName>(name: Name, button: ButtonOptions, passProps?: ScreenProps[Name]) => ({
+  component: screenLayout(name, passProps, {
+    layout: {componentBackgroundColor: Colors.WHITE._ONE},
+    topBar: {visible: true, elevation: 0, leftButtons: [{...button, color: Colors.GREY._TWO}]},
+  }),
 });
 
 const backButton = {

@@ -12,7 +12,12 @@ import {SettingsViewActions} from './SettingsViewActions';
 
 const {_MOBILE_NOTIFICATIONS, _APP_PREFERENCE} = Screens.TABS.SETTINGS;
 
-const openPage = (componentId: string, name: string, title: string, backId: string) =>
+const openPage = (
+  componentId: string,
+  name: typeof PrivateRoutes.MobileNotifications | typeof PrivateRoutes.AppPreferences,
+  title: string,
+  backId: string,
+) =>
   NavigationAdapter.push(componentId, {
     component: {
       name,

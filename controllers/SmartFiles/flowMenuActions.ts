@@ -6,13 +6,14 @@ import {FlowController, removeFlowScheduledSend} from '@/model/controllers/FlowC
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {RouteName} from '@/navigation/ScreenProps';
 
 interface Named {
   id: string;
   title: string;
 }
 
-const showSheet = (screen: string, data: object) => ActionSheetPresenter.showActionSheetOverlay({screen}, data);
+const showSheet = (screen: RouteName, data: object) => ActionSheetPresenter.showActionSheetOverlay({screen}, data);
 
 const reloadProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false);
 

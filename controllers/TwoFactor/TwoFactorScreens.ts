@@ -14,7 +14,7 @@ export const TwoFactorScreens = {
     NavigationAdapter.push(componentId, {
       component: {
         name: PublicRoutes.TwoFactorAuth,
-        passProps: {data: {twoFactorPurpose: TwoFactorPurpose.LOGIN}, modalComponentId: componentId},
+        passProps: {data: {twoFactorPurpose: TwoFactorPurpose.LOGIN}},
         options: {
           topBar: {
             noBorder: true,

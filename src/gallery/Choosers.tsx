@@ -8,9 +8,9 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {Photo} from '@/platform/photos/types';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import type {FileChooserData} from '@/src/routes/private/ClassicFiles/FileChooserList/useFileChooser';
 import {Row, Section} from './Section';
 
 type Tell = (choice: string) => void;
@@ -34,12 +34,12 @@ const files = () =>
     asset_name => new NonRealmAsset({id: asset_name, asset_name}),
   );
 
-const library = (data: object) =>
+const library = (data: Partial<FileChooserData>) =>
   openModal({
     name: PrivateRoutes.FileChooserList,
     title: 'Library photos',
     closeId: 'screens.composer.library.files.close',
-    passProps: {data: {isModal: true, ...data}},
+    passProps: {data: {isModal: true, imageDataSource: () => [], ...data}},
   });
 
 const choosers: Record<string, (tell: Tell) => unknown> = {
@@ -91,8 +91,9 @@ const choosers: Record<string, (tell: Tell) => unknown> = {
       screen: PrivateRoutes.NotInterestedContainer,
       passProps: {
         data: {
+          workspaceId: 'gallery',
           title: 'Why do you want to archive?',
-          onNotInterestedClick: ({reason}: {reason: string}) => tell(reason),
+          onNotInterestedClick: ({reason}) => tell(reason ?? ''),
         },
       },
       style: {tapBackgroundToDismiss: true},
@@ -103,8 +104,8 @@ const choosers: Record<string, (tell: Tell) => unknown> = {
       imageDataSource: images,
       selectMultiple: false,
       imageCropParams: {width: 750, height: 300},
-      callback({item, croppedImage}: {item: NonRealmCoverImage; croppedImage: Photo}, componentId: string) {
-        tell(`${item.name}, ${croppedImage.cropRect?.width} pixels wide`);
+      callback(entry, componentId) {
+        if (entry.type === 'image') tell(`${entry.item.name}, ${entry.croppedImage?.cropRect?.width} pixels wide`);
         NavigationAdapter.dismissModal(componentId);
       },
     }),

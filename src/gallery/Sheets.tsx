@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import type {PrivateRoutes} from '@/navigation/RouteNames';
 import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
 import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
 import type {PagerHandle} from '@/src/app/Components/Pager';
@@ -116,6 +117,9 @@ function LongSheet({componentId}: SheetScreen) {
   );
 }
 
+/** The gallery's names are not among the app's; this one of them is opened without data, too. */
+type OwnSheet = typeof PrivateRoutes.NotAvailableActionSheet;
+
 /** Registered for the gallery alone. */
 export const gallerySheets = {
   'gallery/list': ListSheet,
@@ -133,7 +137,7 @@ export const Sheets = () => (
           key={screen}
           theme="secondary"
           text={screen.replace('gallery/', '')}
-          onPress={() => void ActionSheetPresenter.showActionSheetOverlay({screen})}
+          onPress={() => void ActionSheetPresenter.showActionSheetOverlay({screen: screen as OwnSheet})}
         />
       ))}
     </Row>

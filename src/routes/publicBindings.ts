@@ -1,8 +1,7 @@
-import type {PublicRoutes} from '@/navigation/PublicRoutes';
-import {type Binding, nothing, notReady} from './Binding';
+import {nothing, notReady} from './Binding';
 import {WalkThrough} from './public/AltenrateOnboarding/WalkThrough/WalkThrough';
 
-export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
+export const publicBindings = {
   Splash: {load: () => import('./public/Splash/RouteSplash').then(module => module.RouteSplash)},
   // Every visitor sees it first, so it comes with the entry.
   WalkThrough: {load: async () => WalkThrough},
@@ -91,4 +90,4 @@ export const publicBindings: Record<keyof typeof PublicRoutes, Binding> = {
   },
   MessageBar: {load: () => import('@/src/app/Components/MessageBarView').then(module => module.MessageBarView)},
   Reporter: {load: () => import('./public/Reporter/Reporter').then(module => module.Reporter)},
-};
+} as const;
