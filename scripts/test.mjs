@@ -67,10 +67,22 @@ async function browser() {
   await Promise.all([stage('Journeys in the browser', journeys), stage('Android bundle', android)]);
 }
 
+/** Runs just the tests that were asked for, journeys against the app as its sources stand now. */
+async function some(asked) {
+  const isForUnits = asked.some(argument => argument.includes('.test.ts'));
+  if (!isForUnits) await buildWeb();
+  const {code} = isForUnits
+    ? await run(tool('vitest'), ['run', ...asked], {isShown: true})
+    : await run(tool('playwright'), ['test', ...asked], {isShown: true, env: {CHROMIUM: await findChromium()}});
+  process.exit(code);
+}
+
 const startedAt = Date.now();
 try {
-  rmSync(results, {recursive: true, force: true});
   await install();
+  const asked = process.argv.slice(2);
+  if (asked.length) await some(asked);
+  rmSync(results, {recursive: true, force: true});
   say('Checking types, style, units, the browser build, the journeys and the Android bundle');
   await Promise.all([stage('Types', types), stage('Style and imports', lint), stage('Unit tests', units), browser()]);
   say(`All done in ${seconds(startedAt)}`);
