@@ -15,8 +15,8 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {BaseComponent} from '@/src/app/Components/BaseComponent';
 import {PendingFeed} from '@/src/app/Components/PendingFeed';
+import {type Section, SectionedList} from '@/src/app/Components/SectionedList';
 import {type ParallaxList, ParallaxListContext, type ScrollablePage} from './Pager/ParallaxList';
-import {type Section, SectionedList} from './SectionedList';
 
 /** What the project screen gives to each of its pages. */
 export interface ProjectPageProps {
@@ -152,7 +152,7 @@ export abstract class BaseParallaxListView<
       <SectionedList<Row, Group>
         {...scroll}
         ref={this._innerRef}
-        sections={sections}
+        data={sections}
         keyExtractor={(item, index) => this._keyExtractor(item, index)}
         renderItem={row => <Observer>{() => <>{this._renderItem(row)}</>}</Observer>}
         renderSectionHeader={group => this._renderSection(group)}

@@ -1,13 +1,13 @@
 import {useRef} from 'react';
-import {FlatList, Pressable, StyleSheet, type TextInput, View} from 'react-native';
+import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
+import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
 import {Icon} from '@/src/app/Components/Icon';
 import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {LoadFailure} from '@/src/app/Components/LoadFailure';
+import {LoadedList} from '@/src/app/Components/LoadedList';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {Ring} from '@/src/app/Components/Ring';
 import {Typography} from '@/src/app/Components/Typography';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 import {ContactRow} from './ContactRow';
@@ -15,8 +15,7 @@ import {type AttachUserProps, useAttachUserViewController} from './useAttachUser
 
 /** Picks a contact for whoever opened it, or begins a new one with the typed text. */
 export function AttachUser(props: AttachUserProps) {
-  const {term, setTerm, contacts, status, loadMore, retry, addLabel, onAddPress, onContactPress} =
-    useAttachUserViewController(props);
+  const {term, setTerm, contacts, addLabel, onAddPress, onContactPress} = useAttachUserViewController(props);
   const searchField = useRef<TextInput>(null);
   useAutoFocus(searchField);
 
@@ -47,29 +46,13 @@ export function AttachUser(props: AttachUserProps) {
           {addLabel}
         </PaperText>
       </Pressable>
-      <FlatList
-        data={contacts}
-        keyExtractor={({id}) => id}
+      <LoadedList
+        {...contacts}
         renderItem={({item}) => <ContactRow contact={item} onPress={onContactPress} />}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={KEYBOARD_ON_DRAG}
-        onEndReached={loadMore}
-        ListFooterComponent={
-          status === 'loading' ? (
-            <View style={styles.loading}>
-              <Ring size={35} color={Colors._QUILLNEST} />
-            </View>
-          ) : status === 'failed' ? (
-            <LoadFailure text="Contacts could not be loaded" onRetry={retry} />
-          ) : null
-        }
-        ListEmptyComponent={
-          status === 'ready' ? (
-            <PaperText style={[Typography.body16, styles.empty]}>
-              {`We couldn't find any matches. Check your spelling or add a new contact.`}
-            </PaperText>
-          ) : null
-        }
+        failureText="Contacts could not be loaded"
+        empty={<EmptyPlace text="We couldn't find any matches. Check your spelling or add a new contact." />}
       />
       <KeyboardSpacer />
     </View>
@@ -91,6 +74,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BLUE._THREE_OPACITY_12,
   },
   addLabel: {flex: 1, color: Colors.BLUE._THREE},
-  loading: {alignItems: 'center', paddingVertical: 24},
-  empty: {padding: 24, textAlign: 'center', color: Colors.GREY._TWO},
 });

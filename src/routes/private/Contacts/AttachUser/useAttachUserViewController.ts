@@ -17,8 +17,7 @@ const {_CLOSE, _BACK, _SKIP} = Screens.NEW.USER.ATTACH;
 const PAGE = 'Attach User Screen';
 
 export function useAttachUserViewController({componentId, data}: AttachUserProps) {
-  const search = useContactSearch();
-  const {term} = search;
+  const {term, setTerm, ...contacts} = useContactSearch();
 
   const track = (type: string, action: string, properties: object) =>
     QNAnalyticsController.newTrackWithProperties(type, action, {...properties});
@@ -42,7 +41,9 @@ export function useAttachUserViewController({componentId, data}: AttachUserProps
   };
 
   return {
-    ...search,
+    term,
+    setTerm,
+    contacts,
     addLabel: `Add ${term || `a new ${data.type ?? 'contact'}`}`,
     onAddPress: () => select({term}),
     onContactPress: select,

@@ -20,11 +20,9 @@ function resultOf({_id, properties}: SearchAnswer['results'][number]): ContactRe
 
 async function findContacts(term: string, offset: number) {
   const {results, total_results: total} = await SearchService.search(term, CONTACTS, offset, PAGE);
-  return {items: results.map(resultOf), next: offset + results.length, total: results.length ? total : 0};
+  const next = offset + results.length;
+  return {items: results.map(resultOf), next: results.length && next < total ? next : undefined};
 }
 
 /** The member's contacts that fit the typed text. */
-export function useContactSearch() {
-  const {items: contacts, ...search} = usePagedSearch(findContacts, MS_OF_QUIET);
-  return {contacts, ...search};
-}
+export const useContactSearch = () => usePagedSearch(findContacts, MS_OF_QUIET);

@@ -10,8 +10,7 @@ import {type AttachProjectProps, useAttachProjectViewController} from './useAtta
 
 /** "What project is this for?" */
 export function AttachProject(props: AttachProjectProps) {
-  const {term, setTerm, items, status, loadMore, retry, onProjectPress, onCreatePress} =
-    useAttachProjectViewController(props);
+  const {term, setTerm, onProjectPress, onCreatePress, ...results} = useAttachProjectViewController(props);
 
   return (
     <View style={styles.screen}>
@@ -28,13 +27,7 @@ export function AttachProject(props: AttachProjectProps) {
           <PaperText style={[Typography.title18, styles.label]}>Create a new project</PaperText>
         </Pressable>
       )}
-      <ProjectSearchResultsView
-        results={items}
-        status={status}
-        onPress={onProjectPress}
-        onEndReached={loadMore}
-        onRetry={retry}
-      />
+      <ProjectSearchResultsView results={results} onPress={onProjectPress} />
       <KeyboardSpacer />
     </View>
   );

@@ -10,5 +10,6 @@ export async function findProjects(term: string, offset: number) {
   // The pages before had a total.
   const isLost = offset > 0 && !page.totalResults;
   if (page.hasFailed || isLost) throw new Error('The projects did not load');
-  return {items: page.results, next: page.totalFetched, total: page.totalResults};
+  const {results: items, totalFetched, totalResults} = page;
+  return {items, next: totalFetched < totalResults ? totalFetched : undefined};
 }
