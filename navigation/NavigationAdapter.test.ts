@@ -28,6 +28,15 @@ test('a route opens once in a second, and again after it', async () => {
   expect(await push(Project, 'b')).toBe(true);
 });
 
+test('a screen that was closed can be opened again at once, and only once', async () => {
+  await push(Project, 'a');
+  await vi.advanceTimersByTimeAsync(900);
+  NavigationAdapter.pop('a');
+  expect(await push(Project, 'b')).toBe(true);
+  await vi.advanceTimersByTimeAsync(900); // the second of the first opening is over
+  expect(await push(Project, 'c')).toBe(false);
+});
+
 test.each([
   {routes: [Project, Calendar, Project], opened: [true, true, true]},
   {routes: [Inquiry, Project], opened: [true, false]},

@@ -43,6 +43,9 @@ export class NavigationAdapter {
   } as const;
 
   static _openScreenName = '';
+  /** Of that screen, known once it has come to rest. */
+  static _openComponentId = '';
+  private static _openTimer?: ReturnType<typeof setTimeout>;
   static _closeComponentId = '';
 
   static async showModal(layout: {stack: StackLayout & {children: {component: ScreenLayout}[]}}): Promise<void> {
@@ -106,23 +109,30 @@ export class NavigationAdapter {
     NavigationAdapter._closeUnawaited(() => Navigation.dismissOverlay(componentId), componentId, 'dismissOverlay');
   }
 
-  /** Refuses the route that was accepted last, until a second after it has opened. */
-  static async _openScreen(open: () => Promise<unknown>, name: string): Promise<boolean> {
+  /** Whether opening the route now would only repeat a tap: it was accepted last, and its screen is still there. */
+  static _isRepeated(name: string): boolean {
+    const {_openScreenName: last, _openComponentId: id} = NavigationAdapter;
+    if (!last || (id && !Navigation.presentationOf(id))) return false;
+    return last === name || (last === PrivateRoutes.Inquiry && name === PrivateRoutes.Project);
+  }
+
+  /** Refuses the route that was accepted last, until a second after it has opened or until it is closed. */
+  static async _openScreen(open: () => Promise<string>, name: string): Promise<boolean> {
     NavigationAdapter._closeComponentId = '';
     if (IS_ANDROID) dismissKeyboard();
+    if (NavigationAdapter._isRepeated(name)) return false;
 
-    const last = NavigationAdapter._openScreenName;
-    const isProjectOfInquiry = last === PrivateRoutes.Inquiry && name === PrivateRoutes.Project;
-    if (last && (last === name || isProjectOfInquiry)) return false;
-
+    clearTimeout(NavigationAdapter._openTimer);
     NavigationAdapter._openScreenName = name;
+    NavigationAdapter._openComponentId = '';
     try {
-      await open();
+      const id = await open();
+      if (NavigationAdapter._openScreenName === name) NavigationAdapter._openComponentId = id;
     } catch (error) {
       if (NavigationAdapter._openScreenName === name) NavigationAdapter._openScreenName = '';
       throw error;
     }
-    setTimeout(() => {
+    NavigationAdapter._openTimer = setTimeout(() => {
       NavigationAdapter._openScreenName = '';
     }, 1000);
     return true;

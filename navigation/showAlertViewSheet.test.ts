@@ -8,7 +8,7 @@ import {Navigation} from '@/platform/navigation';
 const question: AlertData = {title: 'Discard tracked time?', actions: [{label: 'DISCARD'}, {label: 'KEEP IT'}]};
 const failure: AlertData = {title: 'The time was not saved', actions: [{label: 'OK'}]};
 
-const showOverlay = vi.spyOn(Navigation, 'showOverlay').mockResolvedValue('alert');
+const showOverlay = vi.spyOn(Navigation, 'showOverlay');
 const shown = () => showOverlay.mock.calls.map(([{component}]) => component.passProps);
 
 beforeEach(() => {

@@ -31,7 +31,7 @@ let lastKey: string | undefined;
 export async function showAlertViewSheet(data: AlertData): Promise<void> {
   const height = await heightOf(data);
   const key = AlertHeightCache._generateKey(data);
-  while (NavigationAdapter._openScreenName === PublicRoutes.NewAlert) {
+  while (NavigationAdapter._isRepeated(PublicRoutes.NewAlert)) {
     if (key === lastKey) return;
     await wait(RETRY_MS);
   }

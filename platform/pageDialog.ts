@@ -1,3 +1,5 @@
+import BackHandler from './navigation/BackHandler.web';
+
 const STYLE = `
 .page-dialog { box-sizing: border-box; width: min(366px, 100vw - 24px); max-height: calc(100dvh - 48px); border: 0;
   border-radius: 4px; padding: 32px 10px 28px; overflow: auto; text-align: center; color: #131416; background: #fff;
@@ -53,6 +55,7 @@ export function openPageDialog({content, label = '', role = 'dialog', onCancel}:
   addStyle();
   const dialog = element('dialog', {className: 'page-dialog', role, ariaLabel: label}, ...content);
   const close = () => {
+    backButton.remove();
     dialog.close();
     dialog.remove();
   };
@@ -60,6 +63,10 @@ export function openPageDialog({content, label = '', role = 'dialog', onCancel}:
     close();
     onCancel?.();
   };
+  const backButton = BackHandler.addEventListener('hardwareBackPress', () => {
+    if (onCancel) cancel();
+    return true;
+  });
   dialog.addEventListener('cancel', event => {
     event.preventDefault();
     if (onCancel) cancel();

@@ -1,9 +1,7 @@
 import BackHandler, {pressBack} from './BackHandler.web';
 
 /** Escape and the browser's back button press the phone's. */
-export function listenToBackButton(goBack: () => boolean) {
-  BackHandler.addEventListener('hardwareBackPress', goBack);
-
+export function startBackButton() {
   // The back button needs an entry to go back to. Browsers skip entries that a page adds unasked, so it is laid down
   // at the first touch or key.
   const layGuard = () => history.state?.isGuard || history.pushState({isGuard: true}, '');
@@ -22,4 +20,5 @@ export function listenToBackButton(goBack: () => boolean) {
     if (key === 'Escape' && target instanceof HTMLElement && target.matches('input, textarea')) target.blur();
   };
   addEventListener('keydown', leaveField, true);
+  return BackHandler;
 }

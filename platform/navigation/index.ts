@@ -1,4 +1,4 @@
-import {listenToBackButton} from './backButton';
+import {startBackButton} from './backButton';
 import {run} from './run';
 import {ICON, RING, TABS, TOP_BAR} from './tree/partNames';
 import {tree} from './tree/tree';
@@ -13,7 +13,7 @@ export function startNavigation({loadIcon, loadRing}: {loadIcon: LoadComponent; 
   tree.registerComponent(RING, loadRing);
   tree.registerComponent(TABS, () => import('./views/Tabs').then(module => module.Tabs));
   tree.registerComponent(TOP_BAR, () => import('./views/TopBar').then(module => module.TopBar));
-  listenToBackButton(() => tree.goBack());
+  tree.backPresses.listenTo(startBackButton());
   run(Host, () => tree.events().emit('launched', undefined));
 }
 

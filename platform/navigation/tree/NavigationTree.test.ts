@@ -1,4 +1,5 @@
 import {beforeEach, describe, expect, test} from 'vitest';
+import BackHandler, {pressBack} from '@/platform/navigation/BackHandler.web';
 import type {Layout, Options} from '@/platform/navigation/types';
 import {registerComponent} from './components';
 import {NavigationTree} from './NavigationTree';
@@ -136,6 +137,44 @@ test('the back button pops, closes the modal, returns to the first tab, and then
     expect(drawn().join('/')).toBe(step);
   }
   expect(tree.goBack()).toBe(false);
+});
+
+test('a press that the front screen lets pass takes its visible way back, and never reaches what lies beneath', async () => {
+  const heard: string[] = [];
+  registerComponent('Never', () => new Promise(() => {}));
+  tree.backPresses.listenTo(BackHandler);
+  tree.events().subscribe('buttonPressed', ({buttonId}) => heard.push(buttonId));
+  await tree.setRoot({root: stack('home')});
+  await tree.push('home', page('project'));
+  const project = BackHandler.addEventListener('hardwareBackPress', () => void heard.push('project'));
+
+  await tree.push('project', page('photo'));
+  void tree.push('photo', page('late photo', {}, 'Never'));
+  await tree.showModal({stack: {children: [page('form', {topBar: {leftButtons: [{id: 'cancel'}]}})]}});
+  await tree.showOverlay(page('cover'));
+  void tree.showOverlay(page('late menu', {}, 'Never'));
+
+  const open = () => tree.open.screens.map(({id}) => id).join(' ');
+  const expected = [
+    'home project photo late photo form cover',
+    'home project photo late photo form cover', // the cover stays, and takes the press
+  ];
+  for (const screens of expected) {
+    expect(pressBack()).toBe(true);
+    expect(open()).toBe(screens);
+  }
+  await tree.dismissOverlay('cover');
+  pressBack();
+  expect(heard).toEqual(['cancel']);
+  await tree.dismissModal('form');
+  for (const screens of ['home project photo', 'home project']) {
+    expect(pressBack()).toBe(true);
+    expect(open()).toBe(screens);
+  }
+  expect(heard).toEqual(['cancel']);
+  pressBack();
+  expect(heard).toEqual(['cancel', 'project']);
+  project.remove();
 });
 
 test('options come from the defaults, the tabs, the stack, the component, the layout and later merges', async () => {

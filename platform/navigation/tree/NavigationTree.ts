@@ -1,11 +1,12 @@
 import type {BottomTabsOptions, Layout, NavigationLayer, OneScreen, Options} from '@/platform/navigation/types';
+import {BackPresses} from './BackPresses';
 import {loadComponent, registerComponent, registerLater} from './components';
 import {EventRegistry} from './EventRegistry';
 import {Layer} from './Layer';
 import {mergeOptions} from './mergeOptions';
 import {OpenScreens} from './OpenScreens';
 import {partNames} from './partNames';
-import {Screen} from './Screen';
+import {BACK, Screen} from './Screen';
 import type {Stack} from './Stack';
 import {Witness} from './Witness';
 
@@ -17,6 +18,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   readonly open = new OpenScreens();
   private readonly registry = new EventRegistry();
   private readonly witness = new Witness(this.open, this.registry);
+  readonly backPresses = new BackPresses(this.open, () => this.goBack());
 
   registerComponent = registerComponent;
   registerLater = registerLater;
@@ -30,7 +32,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
 
   setDefaultOptions(options: Options) {
     this.open.defaults = options;
-    this.open.refreshOptions([...this.open.layers.flatMap(({screens}) => screens), ...this.open.overlays]);
+    this.open.refreshOptions(this.open.screens);
     this.changed();
   }
 
@@ -144,17 +146,29 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     this.load(layer.front.screens).catch(() => layer.selected.get() === index && this.selectTab(layer, before));
   }
 
-  /** What the back button does when no screen has taken the press. False: nothing is left to close. */
+  /** What the back button does when the front screen has not taken the press. False: nothing is left to close. */
   goBack(): boolean {
     const layer = this.open.frontLayer;
-    const top = layer?.front.screens.at(-1);
-    if (this.open.drawnOverlays.get().some(overlay => overlay.isCatchingTouches)) return true;
-    if (!layer || !top) return false;
-    if (layer.front.screens.length > 1) void this.closeScreens(layer.front, [top]);
-    else if (layer !== this.open.root) void this.closeModals([layer]);
-    else if (layer.selected.get() > 0) this.selectTab(layer, 0);
-    else return false;
+    const {front} = this.open;
+    if (!front) return false;
+    if (!front.stack) {
+      if (!front.isReady) void this.closeOverlays([front]);
+      return true;
+    }
+    const isFirst = front === front.stack.screens[0];
+    if (isFirst && layer === this.open.root) {
+      if (!layer.selected.get()) return false;
+      this.selectTab(layer, 0);
+    } else if (front.wayBack) this.press(front, front.wayBack.id);
+    else if (isFirst) void this.closeModals([layer]);
+    else void this.closeScreens(front.stack, [front]);
     return true;
+  }
+
+  /** A button in the screen's top bar. */
+  press(screen: Screen, buttonId: string) {
+    if (buttonId !== BACK.id) this.registry.emit('buttonPressed', {componentId: screen.id, buttonId});
+    else this.pop(screen.id).catch(() => undefined); // pressed twice: it is on its way out
   }
 
   /** The views report after the screen's own effects, so a screen has subscribed before its first "appeared". */
@@ -237,6 +251,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   }
 
   private changed() {
+    this.backPresses.follow();
     this.open.redraw();
     this.witness.look();
   }

@@ -25,8 +25,17 @@ export class OpenScreens {
     return this.layers[this.layers.length - 1];
   }
 
+  get screens(): Screen[] {
+    return [...this.layers.flatMap(({screens}) => screens), ...this.overlays];
+  }
+
+  /** What a member can reach. Notices lie over it and let touches pass. */
+  get front(): Screen | undefined {
+    return this.overlays.findLast(({isCatchingTouches}) => isCatchingTouches) ?? this.frontLayer?.front.screens.at(-1);
+  }
+
   screen(id: string): Screen | undefined {
-    return [...this.layers.flatMap(({screens}) => screens), ...this.overlays].findLast(screen => screen.id === id);
+    return this.screens.findLast(screen => screen.id === id);
   }
 
   /** By the id of the layer, of a stack or of a screen in it. */

@@ -1,9 +1,12 @@
-import type {ComponentLayout, Options} from '@/platform/navigation/types';
+import type {ButtonOptions, ComponentLayout, Options} from '@/platform/navigation/types';
 import {Cell} from './Cell';
 import {loadedComponent} from './components';
 import {Item} from './Item';
 import {mergeOptions} from './mergeOptions';
 import type {Stack} from './Stack';
+
+/** Closes a pushed screen that names no left buttons. */
+export const BACK: ButtonOptions = {id: 'navigation.back', icon: 'back', accessibilityLabel: 'Back'};
 
 export class Screen extends Item {
   readonly id: string;
@@ -40,15 +43,22 @@ export class Screen extends Item {
     return mergeOptions(typeof fixed === 'function' ? fixed(this.props.get()) : fixed, this.ownOptions);
   }
 
+  get leftButtons() {
+    return this.options.get().topBar?.leftButtons ?? (this.openedBy === 'push' ? [BACK] : []);
+  }
+
   /** One that lies over the screen and shows nothing is left out. */
   get hasTopBar() {
-    const {topBar: {visible, drawBehind, title, leftButtons, rightButtons} = {}, bottomTab} = this.options.get();
+    const {topBar: {visible, drawBehind, title, rightButtons = []} = {}, bottomTab} = this.options.get();
     if (!this.stack || visible === false) return false;
-    const buttons = leftButtons ?? (this.openedBy === 'push' ? ['back'] : []);
-    return (
-      !drawBehind ||
-      Boolean(title?.text ?? title?.component ?? bottomTab?.text ?? [...buttons, ...(rightButtons ?? [])][0])
-    );
+    const hasButtons = this.leftButtons.length + rightButtons.length > 0;
+    return !drawBehind || hasButtons || Boolean(title?.text || title?.component || bottomTab?.text);
+  }
+
+  /** The button by which a member would leave the screen. */
+  get wayBack() {
+    const [button] = this.isMounted && this.hasTopBar ? this.leftButtons : [];
+    return button?.component ? undefined : button;
   }
 
   /** An overlay that lets nothing below it be reached. */

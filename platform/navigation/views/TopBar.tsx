@@ -12,15 +12,10 @@ export function TopBar({screen}: {screen: Screen}) {
   const {topBar = {}} = useCell(screen.options);
   const insets = useInsets();
   const {title, background, drawBehind, noBorder, elevation, rightButtons = []} = topBar;
-  const leftButtons = topBar.leftButtons ?? (screen.openedBy === 'push' ? [BACK] : []);
+  const {leftButtons} = screen;
   const isCentred = !title?.component || title.component.alignment === 'center';
   const sideWidth = isCentred ? Math.max(widthOf(leftButtons), widthOf(rightButtons)) : 0;
 
-  const press = (id: string) => {
-    if (id === BACK.id)
-      tree.pop(screen.id).catch(() => undefined); // pressed twice: it is on its way out
-    else tree.events().emit('buttonPressed', {componentId: screen.id, buttonId: id});
-  };
   const draw = (buttons: ButtonOptions[]) =>
     buttons.map(button => (
       <TopBarButton
@@ -28,7 +23,7 @@ export function TopBar({screen}: {screen: Screen}) {
         button={button}
         componentId={screen.id}
         fontFamily={title?.fontFamily}
-        onPress={press}
+        onPress={id => tree.press(screen, id)}
       />
     ));
 
@@ -49,8 +44,6 @@ export function TopBar({screen}: {screen: Screen}) {
     </View>
   );
 }
-
-const BACK: ButtonOptions = {id: 'navigation.back', icon: 'back', accessibilityLabel: 'Back'};
 
 /** Roughly: both sides get the room of the wider one, so that the title stands in the middle. */
 const widthOf = (buttons: ButtonOptions[]) =>
