@@ -1,4 +1,5 @@
 import type {Endpoints} from '../http/endpoints';
+import {openPageEndpoints, pageEndpoints, pageSessionEndpoints} from '../page/endpoints';
 import {calendarEndpoints} from './calendar';
 import {classicFileEndpoints} from './classicFiles';
 import {companyEndpoints} from './companies';
@@ -60,5 +61,8 @@ export const allEndpoints: Endpoints[] = [
   paymentReportEndpoints,
   newFileEndpoints,
   plainPageEndpoints,
+  openPageEndpoints,
+  pageSessionEndpoints,
+  pageEndpoints,
   unusedEndpoints,
 ];

@@ -1,4 +1,5 @@
 import {companies} from '../records/companies';
+import {sessionFromCookie} from '../records/pageSessions';
 import {sessionWith} from '../records/sessions';
 import {users} from '../records/users';
 import type {Records} from '../storage/Records';
@@ -16,10 +17,13 @@ function checkVersion(request: Request) {
   });
 }
 
-/** The session that a request carries, and its person. */
-export function sessionOf(records: Records, request: Request) {
+/** The session that a request carries, and its person. The hosted page may carry it as a cookie. */
+export function sessionOf(records: Records, request: Request, {isPage = false} = {}) {
   const token = request.headers.get('QN-Api-Auth-Token') ?? '';
-  const session = sessionWith(records, token, request.headers.get('QN-Api-User-Id') ?? '');
+  const session =
+    isPage && !token
+      ? sessionFromCookie(records, request)
+      : sessionWith(records, token, request.headers.get('QN-Api-User-Id') ?? '');
   const caller = records.get(users, session?.user_id);
   if (!session || !caller) throw unauthorized();
   return {session, caller};
@@ -29,7 +33,7 @@ type Asked = {records: Records; request: Request; params: Record<string, string>
 
 /** Finds out who calls and in which company's name, and refuses what they may not ask. */
 export function authorize({records, request, params, input}: Asked, access: Endpoints['access']) {
-  const {session, caller} = sessionOf(records, request);
+  const {session, caller} = sessionOf(records, request, {isPage: access === 'page'});
   checkVersion(request);
 
   const {ctxc, ctxu} = input.all;
@@ -40,7 +44,7 @@ export function authorize({records, request, params, input}: Asked, access: Endp
 
   const companyId = params.company ?? ctxc ?? caller.default_company_id;
   const isTheirs = caller.company_ids.includes(String(companyId));
-  if (access === 'member') {
+  if (access === 'member' || access === 'page') {
     if (session.waits_for_code) throw forbidden('Please enter your login code first.');
     if (caller.system_user_type !== 'vendor') throw forbidden('Quillnest is only for businesses.');
     if (!isTheirs) throw forbidden('You are not a member of this company.');

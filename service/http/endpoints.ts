@@ -21,9 +21,10 @@ type Answer = object | undefined | Promise<object | undefined>;
 type Table<Given> = Record<string, (call: Given) => Answer>;
 
 /**
- * Who may call: "anyone"; "login" opens to every session, complete or not; "member" to signed-in members of a business.
+ * Who may call: "anyone"; "login" opens to every session, complete or not; "member" to signed-in members of a business;
+ * "page" to the same, when the hosted page calls, which may have a cookie in place of the session's headers.
  */
-export type Endpoints = {access: 'anyone' | 'login' | 'member'; table: Table<Call>};
+export type Endpoints = {access: 'anyone' | 'login' | 'member' | 'page'; table: Table<Call>};
 
 /**
  * Tables of "METHOD path" and what answers. A path that begins with a slash is whole, others stand after "/api/v2/".
@@ -32,3 +33,4 @@ export type Endpoints = {access: 'anyone' | 'login' | 'member'; table: Table<Cal
 export const forAnyone = (table: Table<OpenCall>): Endpoints => ({access: 'anyone', table});
 export const duringLogin = (table: Table<Call>): Endpoints => ({access: 'login', table});
 export const forMembers = (table: Table<Call>): Endpoints => ({access: 'member', table});
+export const forPage = (table: Table<Call>): Endpoints => ({access: 'page', table});

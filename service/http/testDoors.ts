@@ -116,6 +116,7 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     requests = [];
     service.outside.clear();
     service.guesses.forgetAll();
+    service.editSteps.clear();
     reset();
     return context.json({});
   });

@@ -3,7 +3,15 @@ import type {Records} from '../storage/Records';
 import type {Image} from './images';
 import type {Payment} from './payments';
 
-export type Page = {page_id: string; title: string; order: number; is_submitted: boolean};
+export type Page = {
+  page_id: string;
+  title: string;
+  /** Pages sort by it; fractions happen. */
+  order: number;
+  is_submitted: boolean;
+  styles?: Record<string, unknown>;
+  background_image?: Image | null;
+};
 
 export type Signature = {signee_id: string; full_name: string; is_client: boolean; signed_on: string | null};
 

@@ -1,0 +1,3 @@
+import type {Draw} from './Drawing';
+
+export const contractDrawings: Record<string, Draw> = {};

@@ -1,0 +1,44 @@
+const HANDLERS = ['onclick', 'oninput', 'onfocus', 'onblur', 'onchange', 'onkeydown', 'onsubmit'] as const;
+
+const keyOf = (node: Node) => (node instanceof Element ? node.getAttribute('data-key') : null);
+const isLike = (one: Node, other: Node) => one.nodeName === other.nodeName && keyOf(one) === keyOf(other);
+
+const isTypedIn = (element: HTMLElement) =>
+  element === document.activeElement && (element.isContentEditable || element.matches('input, textarea'));
+
+function morphAttributes(old: HTMLElement, fresh: HTMLElement) {
+  for (const {name} of [...old.attributes]) if (!fresh.hasAttribute(name)) old.removeAttribute(name);
+  for (const {name, value} of fresh.attributes) if (old.getAttribute(name) !== value) old.setAttribute(name, value);
+  for (const handler of HANDLERS) old[handler] = fresh[handler] as never;
+}
+
+function morphNode(old: Node, fresh: Node) {
+  if (!(old instanceof HTMLElement && fresh instanceof HTMLElement)) {
+    if (!old.isEqualNode(fresh)) old.parentNode?.replaceChild(fresh, old);
+    return;
+  }
+  morphAttributes(old, fresh);
+  if (isTypedIn(old)) return;
+  if (old instanceof HTMLInputElement && fresh instanceof HTMLInputElement) {
+    old.value = fresh.value;
+    old.checked = fresh.checked;
+  }
+  if (old instanceof HTMLTextAreaElement && fresh instanceof HTMLTextAreaElement) old.value = fresh.value;
+  morph(old, [...fresh.childNodes]);
+}
+
+/**
+ * Makes the children of an element look like the new ones, and keeps what is the same: pictures do not flicker, the
+ * place on the page stays, and so does the field that the member types in. A "data-key" gives a child its identity.
+ */
+export function morph(parent: Element, fresh: Node[]) {
+  const left = [...parent.childNodes];
+  for (const [index, node] of fresh.entries()) {
+    const found = left.findIndex(old => isLike(old, node));
+    const old = found < 0 ? undefined : left.splice(found, 1)[0];
+    const place = parent.childNodes[index] ?? null;
+    if ((old ?? node) !== place) parent.insertBefore(old ?? node, place);
+    if (old) morphNode(old, node);
+  }
+  for (const node of left) node.remove();
+}

@@ -1,0 +1,28 @@
+import type {Drawing} from './Drawing';
+import {element} from './element';
+
+type Typed = Parameters<Drawing['type']>[0];
+
+/** Written text with its marks. The service has cleaned it; in the edit tab it can be typed in. */
+export function typedHtml(typed: Typed, {mode, type}: Drawing) {
+  const isOpen = mode === 'edit';
+  return element('div', {
+    innerHTML: typed.value,
+    className: 'typed',
+    ...(isOpen && {
+      contentEditable: 'true',
+      oninput: ({currentTarget}) => type({...typed, value: (currentTarget as HTMLElement).innerHTML}),
+    }),
+  });
+}
+
+/** One line of plain text, such as the name of an invoice's item. */
+export function typedLine(typed: Typed, {mode, type}: Drawing, props: Partial<HTMLInputElement> = {}) {
+  return element('input', {
+    ...(props as object),
+    value: typed.value,
+    className: 'typed',
+    readOnly: mode !== 'edit',
+    oninput: ({currentTarget}) => type({...typed, value: (currentTarget as HTMLInputElement).value}),
+  });
+}

@@ -1,0 +1,58 @@
+import type {Message, Selected, View} from '../../protocol';
+import {currentMember} from '../member';
+import {forgetPlace, keepPlace} from '../place';
+import {post} from '../post';
+
+export type Tab = 'edit' | 'responses';
+
+/** The smart file that the page shows. */
+export type OpenFile = {
+  id: string;
+  view: View;
+  tab: Tab;
+  page_id: string;
+  selected: Selected | null;
+  /** While the member looks at the file as its client does. */
+  preview?: {from: Tab; width: 'mobile' | 'desktop'};
+};
+
+let open: OpenFile | undefined;
+
+export const openFile = () => open;
+
+export function showSmartFile(file: OpenFile) {
+  open = file;
+  keep();
+}
+
+export function closeSmartFile() {
+  open = undefined;
+  forgetPlace();
+  document.body.replaceChildren();
+}
+
+function keep() {
+  if (!open) return;
+  const {user, company} = currentMember();
+  const {id, tab, page_id, selected} = open;
+  const at = {user_id: user._id, company_id: company._id, view: 'smartFile', id} as const;
+  keepPlace({...at, tab, page_id, block_id: selected?.block_id ?? null});
+}
+
+/** The page goes where its messages say: to the selected page and block. */
+export function follow({eventName, eventData}: Message) {
+  if (!open) return;
+  const {selectedPage, block} = eventData as {selectedPage?: {page_id: string}; block?: Selected};
+  if (selectedPage) open.page_id = selectedPage.page_id;
+  if (eventName === 'block_selected' && block) open.selected = {block_id: block.block_id, type: block.type};
+  if (eventName === 'block_unselected') open.selected = null;
+  keep();
+}
+
+/** While a smart file is open, every message tells whether it can be undone and published. */
+export const tell = (eventName: string, eventData: object = {}) => post(eventName, {...eventData, ...open?.view.state});
+
+/** All pages and the one that is shown. */
+export function pagesOf({view: {pages}, page_id}: OpenFile) {
+  return {pages, selectedPage: pages.find(page => page.page_id === page_id) ?? pages[0]};
+}

@@ -1,0 +1,90 @@
+import type {Call} from '../../http/endpoints';
+import {Input} from '../../http/Input';
+import {Refusal} from '../../http/Refusal';
+import {type SmartFile, smartFiles} from '../../records/smartFiles';
+import {PAYMENT_COMMANDS} from '../paymentCommands';
+import type {Command, CommandAnswer, Message} from '../protocol';
+import {viewOf} from '../viewOf';
+import {blockCommands} from './blocks';
+import {contractCommands} from './contract';
+import type {Edit, EditCommands} from './Edit';
+import {addStep, contentOf, editStateOf, isSame, revisionsOf, stepsOf} from './history';
+import {invoiceCommands} from './invoice';
+import {pageCommands} from './pages';
+import {paymentCommands} from './payments';
+import {reckon} from './reckon';
+import {scheduleCommands} from './schedule';
+import {templateCommands} from './templates';
+
+/**
+ * Everything that a member can do to a smart file, by the name under which the app sends it. A new command goes into the
+ * table of its kind; what it answers is in `replies.ts`, what a block tells the app in `reports/`, what it looks like in
+ * `client/draw/`. What only moves within the page is answered there, in `client/smartFile/runCommand.ts`.
+ */
+const commands: EditCommands = {
+  ...pageCommands,
+  ...blockCommands,
+  ...contractCommands,
+  ...invoiceCommands,
+  ...scheduleCommands,
+  ...paymentCommands,
+  ...templateCommands,
+};
+
+/** Keeps what the command has changed, and what the file was like before it. */
+function save({call: {service, records}, file, isStep, typingIn}: Edit, before: SmartFile) {
+  if (isStep && !isSame(before, file)) {
+    reckon({records, file, revision: file});
+    addStep(stepsOf(service, file), contentOf(before), typingIn);
+    if (file.first_published_at) file.published_revision ??= contentOf(before);
+  }
+  records.put(smartFiles, file);
+}
+
+function run(edit: Edit, eventName: string, before: SmartFile): Message[] {
+  if (!Object.hasOwn(commands, eventName)) {
+    console.warn(`The page was sent an unknown command: ${JSON.stringify(eventName)}`);
+    return [];
+  }
+  const replies = [commands[eventName](edit) ?? []].flat();
+  save(edit, before);
+  return replies.flatMap(reply => reply(edit));
+}
+
+/** Runs a command on a file that the caller may change, saves it, and tells what to draw and what to post. */
+export function applyCommand(call: Call, file: SmartFile, command: Command): CommandAnswer {
+  const {service, records} = call;
+  const {eventName, eventData, selected, page_id} = command;
+  const before = structuredClone(file);
+  const edit: Edit = {
+    call,
+    records,
+    file,
+    revision: file,
+    input: new Input(eventData),
+    selected,
+    page_id,
+    isStep: true,
+    everywhere(change) {
+      for (const revision of [before, ...revisionsOf(service, file)]) change(revision);
+    },
+  };
+
+  const answer = (stored: SmartFile, messages: Message[]): CommandAnswer => {
+    const state = editStateOf(service, stored);
+    return {
+      view: {...viewOf({records, file: stored, revision: stored}), state},
+      messages: messages.map(({eventName, eventData}) => ({eventName, eventData: {...eventData, ...state}})),
+    };
+  };
+
+  try {
+    return answer(
+      file,
+      records.together(() => run(edit, eventName, before)),
+    );
+  } catch (error) {
+    if (!(error instanceof Refusal && PAYMENT_COMMANDS.includes(eventName))) throw error;
+    return answer(before, [{eventName: 'payment_action_error', eventData: {message: error.message}}]);
+  }
+}

@@ -1,0 +1,3 @@
+import type {EditCommands} from './Edit';
+
+export const contractCommands: EditCommands = {};

@@ -1,0 +1,49 @@
+import type {Json} from '../../http/Input';
+import {blockReport} from '../reports/blockReport';
+import {pageReports} from '../reports/pageReport';
+import type {Edit, Reply} from './Edit';
+
+/** A message that holds nothing of the file. */
+export const says =
+  (eventName: string, eventData: Json = {}): Reply =>
+  () => ({eventName, eventData});
+
+/** All pages, and the one that is shown. */
+export function pagesIn(edit: Edit) {
+  const pages = pageReports(edit);
+  return {pages, selectedPage: pages.find(({page_id}) => page_id === edit.page_id) ?? pages[0]};
+}
+
+export const pageLoaded: Reply = edit => ({eventName: 'page_loaded', eventData: pagesIn(edit)});
+export const pagesList: Reply = edit => ({eventName: 'pages_list', eventData: pagesIn(edit)});
+export const isDirtyFlow = says('is_dirty_flow');
+
+const selectedReport = (edit: Edit) => {
+  const block = edit.revision.blocks.find(({block_id}) => block_id === edit.selected?.block_id);
+  return block && blockReport(edit, block);
+};
+
+/** What most changes answer: the selected block, whatever was changed. */
+export const updated: Reply = edit => {
+  const block = selectedReport(edit);
+  return block ? {eventName: 'block_updated', eventData: {block}} : {eventName: 'is_dirty_flow', eventData: {}};
+};
+
+/** Selects a block; its sheet opens. */
+export const selects =
+  (block_id: string): Reply =>
+  edit => {
+    const block = edit.revision.blocks.find(one => one.block_id === block_id);
+    if (!block) return [];
+    edit.selected = {block_id, type: block.type};
+    return {eventName: 'block_selected', eventData: {block: blockReport(edit, block)}};
+  };
+
+/** Ends the selection: the first message fills the bottom bar, the second brings it back. */
+export const done: Reply = edit => {
+  edit.selected = null;
+  return [
+    {eventName: 'block_unselected', eventData: pagesIn(edit)},
+    {eventName: 'unselect_all_done', eventData: {}},
+  ];
+};

@@ -1,0 +1,36 @@
+import {pageAssets} from './buildPage';
+
+/** Commands of the app arrive by `eval`. Pictures may come from anywhere, everything else from here alone. */
+const POLICY = [
+  "default-src 'self'",
+  "script-src 'self' 'unsafe-eval'",
+  "style-src 'self' 'unsafe-inline'",
+  'img-src * data: blob:',
+  "object-src 'none'",
+  "base-uri 'none'",
+  "frame-ancestors 'self'",
+].join('; ');
+
+/** The page of the app ("main") or of a client ("clientPage"); its script draws the rest. */
+export async function pageHtml(script: 'main' | 'clientPage', headers: Record<string, string> = {}) {
+  const {version} = await pageAssets();
+  const asset = (name: string) => `/app/assets/${name}?v=${version}`;
+  const html = [
+    '<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>Quillnest</title>',
+    script === 'main' ? `<script src="${asset('early.js')}"></script>` : '',
+    '<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">',
+    '<link rel="icon" href="data:,">',
+    `<link rel="stylesheet" href="${asset('style.css')}">`,
+    `<script src="${asset(`${script}.js`)}" defer></script></head><body></body></html>`,
+  ].join('');
+  return new Response(html, {
+    headers: {
+      'Content-Type': 'text/html; charset=utf-8',
+      'Content-Security-Policy': POLICY,
+      'Cache-Control': 'no-cache',
+      'Referrer-Policy': 'same-origin',
+      'X-Content-Type-Options': 'nosniff',
+      ...headers,
+    },
+  });
+}

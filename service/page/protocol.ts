@@ -1,0 +1,32 @@
+import type {Json} from '../http/Input';
+import type {Block, Page} from '../records/smartFiles';
+
+/** What the app tells the page to do, as the page hands it on to the service. */
+export type Command = {eventName: string; eventData: Json; selected: Selected | null; page_id: string | null};
+
+export type Selected = {block_id: string; type: string};
+
+/** What the page posts to the app. */
+export type Message = {eventName: string; eventData: Json};
+
+/** A page or a block as the app's sheets know it. */
+export type Report = Json;
+
+/** All that the page draws of a smart file. */
+export type View = {
+  file: Json;
+  pages: Report[];
+  /** As the file holds them; `content` is what is drawn. */
+  blocks: Block[];
+  /** By block id; what has none cannot be selected. */
+  reports: Record<string, Report>;
+  /** What clients have answered, by variable id. */
+  answers: Record<string, unknown>;
+  isSubmitted: Page['page_id'][];
+  /** Goes with every message about the file; clients have none. */
+  state?: EditState;
+};
+
+export type EditState = {actionsStack: {isUndoAvailable: boolean; isRedoAvailable: boolean}; isDirty: boolean};
+
+export type CommandAnswer = {view: View; messages: Message[]};

@@ -1,0 +1,3 @@
+import type {Reporter} from './blockReport';
+
+export const contractReports: Record<string, Reporter> = {};

@@ -1,0 +1,50 @@
+import type {Image} from '../../records/images';
+import {type Block, type Page, paymentsOf} from '../../records/smartFiles';
+import type {Shown} from '../editing/Edit';
+import {isValidPage} from '../editing/validate';
+import type {Report} from '../protocol';
+import {pictureReport} from './pictures';
+import {scheduleFacts} from './scheduleFacts';
+
+/** Every page has a root: what is added to it stands on the page itself. The file does not hold it. */
+export const rootIdOf = ({page_id}: Pick<Page, 'page_id'>) => `root-${page_id}`;
+
+const hasRecap = ({content}: Block) => String(content?.html ?? '').includes('data-recap=');
+
+/** Signed, or paid at least in part: the page has to stay. */
+function isBound({revision}: Shown, blocks: Block[]) {
+  const variables = revision.variables.filter(({variable_id}) =>
+    blocks.some(({connected_variable_id}) => connected_variable_id === variable_id),
+  );
+  return (
+    blocks.some(({signatures = []}) => signatures.some(({signed_on}) => signed_on)) ||
+    paymentsOf({...revision, variables}).some(({is_paid, is_pending}) => is_paid || is_pending)
+  );
+}
+
+export function pageReport(shown: Shown, page: Page): Report {
+  const blocks = shown.revision.blocks.filter(({page_id}) => page_id === page.page_id);
+  const has = (type: string) => blocks.some(block => block.type === type);
+  const scheduler = blocks.find(({type}) => type === 'schedule_container_block');
+  return {
+    page_id: page.page_id,
+    title: page.title,
+    order: page.order,
+    root_block_id: rootIdOf(page),
+    styles: {background_color: '#FFFFFF', background_color_opacity: 100, opacity: 100, ...page.styles},
+    background_image: pictureReport(page.background_image as Image | undefined),
+    isValid: isValidPage(shown, blocks),
+    isContractContainerBlock: has('contract_block'),
+    isContractRecaps: blocks.some(hasRecap),
+    isInvoiceContainerBlock: has('invoice_container_block') || has('recurring_schedule_block'),
+    isPayContainerBlock: has('charge_container_block'),
+    isPaymentPage: has('charge_container_block'),
+    isServiceSelectionContainerBlock: has('services_selection_block'),
+    isScheduleContainerBlock: scheduler !== undefined,
+    isDeleteDisabled: isBound(shown, blocks),
+    ...(scheduler && scheduleFacts(shown.revision, scheduler)),
+  };
+}
+
+export const pageReports = (shown: Shown) =>
+  shown.revision.pages.toSorted((one, other) => one.order - other.order).map(page => pageReport(shown, page));

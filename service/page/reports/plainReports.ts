@@ -1,0 +1,49 @@
+import type {Image} from '../../records/images';
+import type {Reporter} from './blockReport';
+import {imageOfBlock, pictureReport} from './pictures';
+import {scheduleFacts} from './scheduleFacts';
+
+const none: Reporter = () => ({});
+
+/** Blocks that a member lays out, and those that ask a client for something simple. */
+export const plainReports: Record<string, Reporter> = {
+  text_block: none,
+  question_block: none,
+  video_block: none,
+  social_block: none,
+  service_selection_item_block: none,
+  image_block: block => ({
+    image: pictureReport(imageOfBlock(block)),
+    styles: {border_radius: 1, opacity: 100, alignment: 'center', ...block.styles},
+  }),
+  spacer_block: ({styles}) => ({
+    styles: {
+      height: 40,
+      show_line: false,
+      line_style: 'solid',
+      line_alignment: 'center',
+      line_color: '#131416',
+      line_width: 100,
+      line_thickness: 2,
+      background_color: '#FFFFFF',
+      ...styles,
+    },
+  }),
+  container_block: ({children, content = {}, styles}) => ({
+    composition_type: content.composition_type ?? 'default',
+    layout_type: content.layout_type,
+    isMultiStageFinished: content.is_finished ?? true,
+    background_image: pictureReport(content.background_image as Image | undefined),
+    children,
+    styles: {
+      padding_y: 'm',
+      custom_padding_y: 40,
+      content_width: 'm',
+      background_color: '#FFFFFF',
+      background_color_opacity: 100,
+      opacity: 100,
+      ...styles,
+    },
+  }),
+  schedule_container_block: (block, {revision}) => scheduleFacts(revision, block),
+};

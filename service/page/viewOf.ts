@@ -1,0 +1,39 @@
+import {companies} from '../records/companies';
+import {pictureAddress} from '../records/pictureAddress';
+import {projects} from '../records/projects';
+import type {Shown} from './editing/Edit';
+import type {Report, View} from './protocol';
+import {blockReport} from './reports/blockReport';
+import {pageReports} from './reports/pageReport';
+
+/** Everything that is drawn of one revision of a file. */
+export function viewOf(shown: Shown): View {
+  const {records, file, revision} = shown;
+  const company = records.get(companies, file.company_id);
+  const reports = revision.blocks.flatMap((block): [string, Report][] => {
+    const report = blockReport(shown, block);
+    return report ? [[block.block_id, report]] : [];
+  });
+  return {
+    file: {
+      _id: file._id,
+      title: file.title,
+      status: file.status,
+      flow_type: file.flow_type,
+      scheduled_to_be_sent: file.scheduled_to_be_sent,
+      is_published: file.first_published_at !== null,
+      accent_color: company?.flow_accent_color ?? company?.brand_color,
+      company: {company_name: company?.company_name, icon: pictureAddress(company?.icon_image ?? undefined)},
+      project: records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null,
+    },
+    pages: pageReports(shown),
+    blocks: revision.blocks,
+    reports: Object.fromEntries(reports),
+    answers: Object.fromEntries(
+      revision.variables
+        .filter(({type}) => type === 'text_variable')
+        .map(({variable_id, value}) => [variable_id, value]),
+    ),
+    isSubmitted: revision.pages.filter(({is_submitted}) => is_submitted).map(({page_id}) => page_id),
+  };
+}
