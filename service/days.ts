@@ -25,3 +25,18 @@ export function instant(days: number, time = '12:00') {
 export function past(days: number, time?: string) {
   return [instant(days, time), new Date().toISOString()].sort()[0];
 }
+
+/**
+ * So many days, weeks or months later, or earlier where the count is negative. A month that is too short ends the count
+ * on its last day.
+ */
+export function later(start: Date, count: number, unit: string) {
+  const end = new Date(start);
+  if (/^month/.test(unit)) {
+    end.setUTCMonth(end.getUTCMonth() + count);
+    if (end.getUTCDate() !== start.getUTCDate()) end.setUTCDate(0);
+  } else {
+    end.setUTCDate(end.getUTCDate() + count * (/^week/.test(unit) ? 7 : 1));
+  }
+  return end;
+}

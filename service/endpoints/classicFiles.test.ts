@@ -36,7 +36,10 @@ test('sending a draft gives it a date and a place in the feed', async () => {
   const project = (await owner.get(`m/workspaces/${projectId('Lindqvist Engagement Session')}`)).body;
   const file_id = classicFileId('Engagement proposal');
   const email = {subject: 'Our offer', html_body: '<p>Here it is</p>'};
-  await owner.runTask('send_file', {file_id, recipients_ids: [project.members[1]._id], email, is_resend: false});
+  const letter = {file_id, recipients_ids: [project.members[1]._id], email, is_resend: false};
+  await owner.runTask('send_file', {...letter, scheduled_at: '2100-01-01T10:00:00.000Z'});
+  expect(await fileNamed('Engagement proposal')).toMatchObject({status_cd: 5, active_file_version: null});
+  await owner.runTask('send_file', letter);
   expect(await fileNamed('Engagement proposal')).toMatchObject({status_cd: 6, active_file_version: 1});
   const {feed} = (await owner.get(`workspaces/${project._id}/feed`)).body;
   expect(feed.feed_items[0]).toMatchObject({
@@ -70,4 +73,186 @@ test("another business's file can be read by those who take part, and not be sen
   expect(task.pending_task_error_message).toBe('This file belongs to another business.');
   const stranger = await service.signIn('new');
   expect((await stranger.get(`workspace_files/${classicFileId('Wedding invoice')}`)).status).toBe(404);
+});
+
+const paths = (title: string) => `workspace_files/${classicFileId(title)}`;
+
+test('a draft is priced line by line, and the sums follow', async () => {
+  const file = paths('Engagement proposal');
+  const {body: before} = await owner.post(`${file}/proposal/services?name=&price=0`);
+  const item = before.vendor_proposal.package_services.at(-1);
+  expect(item).toMatchObject({name: '', price: 0, order: 2});
+
+  await owner.put(`${file}/proposal/services/${item._id}`, {
+    name: 'Prints',
+    quantity: '2.5',
+    price_per_unit: '100',
+    price: 250,
+    taxable: true,
+  });
+  await owner.put(`${file}/proposal`, {discount: '50', discount_type: 'absolute'});
+  expect((await owner.get(`${file}/proposal/tax`, {tax: 10, tax_type: 'relative', tax_or_svc: 'tax'})).body).toEqual({
+    result: 23.21,
+  });
+  const {body: taxed} = await owner.put(`${file}/proposal`, {tax: 10, tax_type: 'relative'});
+  expect(taxed.vendor_proposal).toMatchObject({sub_total: 700, discount_absolute: 50, total_price: 673.21});
+
+  const [saved] = (await owner.get(`companies/${owner.user.company._id}`)).body.vendor_packages;
+  const {body: packed} = await owner.post(`${file}/proposal/packages/${saved._id}`);
+  const [copy] = packed.vendor_proposal.vendor_packages;
+  const {body: doubled} = await owner.put(`${file}/proposal/packages/${copy._id}`, {
+    quantity: 2,
+    base_price: saved.total_price * 2,
+  });
+  expect(doubled.vendor_proposal.sub_total).toBe(700 + saved.total_price * 2);
+  const inner = `${file}/proposal/packages/${copy._id}/services/${copy.base_services[0]._id}`;
+  const {body: pictured} = await owner.put(`${inner}/image`, {image: {_id: 'x', cloudinary_public_id: 'juniper/lake'}});
+  expect(pictured.vendor_proposal.vendor_packages[0].base_services[0].package_service_image.cloudinary_public_id).toBe(
+    'juniper/lake',
+  );
+  expect((await owner.delete(inner)).body.vendor_proposal.vendor_packages[0].base_services).toHaveLength(1);
+  expect((await owner.delete(`${file}/package/${copy._id}`)).body.vendor_proposal).toEqual(taxed.vendor_proposal);
+  const {body: emptied} = await owner.put(`${file}/proposal`, {discount: null, discount_type: 'absolute'});
+  expect(emptied.vendor_proposal).toMatchObject({discount: null, total_price: 725});
+});
+
+test.each([
+  ['PUT', 'Engagement proposal', 'proposal', {tax: 'much'}, 400],
+  ['PUT', 'Engagement proposal', 'proposal', {discount: -5}, 400],
+  ['PUT', 'Engagement proposal', 'proposal', {tax_type: 'other'}, 400],
+  ['PUT', 'Engagement proposal', 'proposal/services/nothing', {price: 5}, 404],
+  ['PUT', 'Engagement proposal', 'auto_expiration', {auto_expiration: {period: 'never'}}, 400],
+  ['PUT', 'Engagement proposal', 'accepted_payment_method', {accepted_payment_method: 'shells'}, 400],
+  ['PUT', 'Our contract', 'proposal', {tax: 5}, 400],
+  ['POST', 'Wedding invoice', 'agreement/signature', {signee_id: 'anybody'}, 400],
+  ['PUT', 'Retainer invoice', 'proposal', {tax: 5}, 409],
+  ['POST', 'Retainer invoice', 'payments', {}, 409],
+  ['DELETE', 'Engagement proposal', 'draft', {}, 409],
+  ['PUT', 'Festival fee', 'block', {}, 403],
+] as const)('%s %s/%s %o is refused', async (method, title, path, body, status) => {
+  const send = {PUT: owner.put, POST: owner.post, DELETE: owner.delete}[method];
+  expect((await send(`${paths(title)}/${path}`, body)).status).toBe(status);
+});
+
+test('a payment plan is made, paid by hand, refunded and owed again', async () => {
+  const file = paths('Engagement proposal');
+  const project = (await owner.get(`m/workspaces/${projectId('Lindqvist Engagement Session')}`)).body;
+  await owner.put(`events/${project.event._id}`, {event_date: '2040-03-31'});
+  const planned = async (payment: string, amount: number, date_calc_info: object) => {
+    const {body} = await owner.put(`${file}/payments/${payment}`, {
+      amount_calc_info: {value: String(amount)},
+      date_calc_info,
+    });
+    return body.payments_container.payments.find(({_id}: {_id: string}) => _id === payment);
+  };
+  const [first, second] = (await fileNamed('Engagement proposal')).payments_container.payments;
+  const monthBefore = {
+    calc_type: 'relative',
+    calc_operator_type: 'before',
+    date_unit_type: 'month',
+    related_value_type: 'event_date',
+    value: '1',
+  };
+  expect(await planned(first._id, 100, monthBefore)).toMatchObject({
+    grand_total: 100,
+    due_date: '2040-02-29',
+    date_calc_info: monthBefore,
+  });
+  expect(await planned(second._id, 200, {calc_type: 'absolute', value: '2030-05-01'})).toMatchObject({
+    due_date: '2030-05-01',
+  });
+  await owner.put(`events/${project.event._id}`, {event_date: '2040-05-31'});
+  const {body: added} = await owner.post(`${file}/payments`);
+  expect(added.payments_container.payments[0].due_date).toBe('2040-04-30');
+  expect(added.payments_container.payments[2]).toMatchObject({amount: 150, payment_index: 3});
+
+  const paid = {
+    id: first._id,
+    grandTotal: 1,
+    isPaid: false,
+    charge_date: '2030-01-05',
+    charge_description: 'cash',
+    is_paid: true,
+  };
+  const {body: marked} = await owner.put(`${file}/payments/${first._id}`, paid);
+  expect(marked.payments_container.payments[0]).toMatchObject({
+    is_paid: true,
+    is_manual: true,
+    grand_total: 100,
+    charge_description: 'cash',
+  });
+  expect((await owner.put(`${file}/payments/${first._id}`, paid)).status).toBe(409);
+  expect((await owner.delete(`${file}/payments/${first._id}`)).status).toBe(409);
+
+  expect(
+    (await owner.put(`${file}/payments/${first._id}/refund`, {refunded_amount: 40})).body.payments_container.payments[0]
+      .refund_data.refunded_amount,
+  ).toBe(40);
+  expect((await owner.put(`${file}/payments/${first._id}/refund`, {refunded_amount: 61})).status).toBe(400);
+  const undo = {
+    workspace_file_id: classicFileId('Engagement proposal'),
+    payment_id: first._id,
+    amount_to_refund: 60,
+    expected_to_be_charged: true,
+  };
+  await owner.runTask('refund_payment', undo);
+  const [again] = (await fileNamed('Engagement proposal')).payments_container.payments;
+  expect(again).toMatchObject({is_paid: false, charge_date: null, payment_status: 'UNPAID'});
+  expect((await owner.delete(`${file}/payments/${first._id}`)).body.payments_container.payments).toHaveLength(2);
+});
+
+test('what is paid while a new version is under work counts in both', async () => {
+  const file = paths('Retainer invoice');
+  const {body: draft} = await owner.post(`${file}/draft`);
+  expect(draft).toMatchObject({file_version: 2, active_file_version: 1, status_cd: 5});
+  const [payment] = draft.payments_container.payments;
+  await owner.put(`${file}/payments/${payment._id}`, {
+    is_paid: true,
+    charge_date: '2030-01-05',
+    charge_description: 'check',
+  });
+  const {body: dropped} = await owner.delete(`${file}/draft`);
+  expect(dropped).toMatchObject({
+    file_version: 1,
+    status_type: 'payment_done',
+    payments_container: {payments: [{is_paid: true}]},
+  });
+});
+
+test('a client is reminded once a day', async () => {
+  const {payments_container} = await fileNamed('Retainer invoice');
+  const path = `${paths('Retainer invoice')}/payments/${payments_container.payments[0]._id}/reminders`;
+  expect((await owner.post(path)).body.payments_container.payments[0].allow_send_reminder).toBe(false);
+  expect((await owner.post(path)).status).toBe(409);
+  expect((await service.outbox()).map(({subject}) => subject)).toEqual(['Payment reminder: Retainer invoice']);
+});
+
+test('a file expires and comes back, and keeps its picture, settings and signer', async () => {
+  const file = paths('Elopement proposal');
+  await owner.put(`${file}/auto_expiration`, {auto_expiration: {period: 'four_weeks'}});
+  expect((await fileNamed('Elopement proposal')).is_canceled).toBe(true); // sent five weeks ago
+  expect((await owner.put(`${file}/unblock`)).body).toMatchObject({is_canceled: false, auto_expiration: null});
+  expect((await owner.put(`${file}/block`)).body.is_canceled).toBe(true);
+
+  const {body} = await owner.put(`${file}/image`, {
+    cloudinary_public_id: 'juniper/beach',
+    position_x: 1,
+    _type: 'WorkspaceFileImage',
+  });
+  const image = body.workspace_file_image;
+  expect((await owner.put(`images/${image._id}`, {...image, position_x: 20})).body).toMatchObject([
+    {_id: image._id, position_x: 20},
+  ]);
+  expect((await fileNamed('Elopement proposal')).workspace_file_image.position_x).toBe(20);
+
+  await owner.put(file, {file_title: 'For two'});
+  await owner.put(`${file}/accepted_payment_method`, {accepted_payment_method: null});
+  await owner.put(`${file}/update_auto_payment`, {status: 'pending_approval'});
+  const {body: signed} = await owner.post(`${file}/agreement/signature`, {signee_id: owner.id});
+  expect(signed.agreement.contract_signatures).toHaveLength(2);
+  expect(signed).toMatchObject({
+    file_title: 'For two',
+    accepted_payment_method: null,
+    payments_container: {auto_payment: {status: 'pending_approval'}},
+  });
 });

@@ -1,5 +1,5 @@
 import {type Call, forMembers} from '../http/endpoints';
-import {forbidden, notFound} from '../http/Refusal';
+import {conflict, forbidden, notFound} from '../http/Refusal';
 import {classicFileAnswer} from '../records/classicFileAnswer';
 import {type ClassicFile, classicFiles, latestVersion, type Version} from '../records/classicFiles';
 import {printClassicFile} from '../records/printClassicFile';
@@ -20,6 +20,17 @@ export function ownClassicFileFor(call: Call, id = call.params.file): ClassicFil
   if (!isOwn(call, file)) throw forbidden('This file belongs to another business.');
   return file;
 }
+
+/** The same, open for changes to what it says and costs. What clients have got stays as they got it. */
+export function draftFor(call: Call): ClassicFile {
+  const file = ownClassicFileFor(call);
+  if (latestVersion(file).sent_on) throw conflict('This version has been sent. Please edit it as a new version.');
+  return file;
+}
+
+/** Keeps a change and answers with the whole file. */
+export const changeFile = ({records}: Call, {_id}: ClassicFile, changes: Partial<ClassicFile>) =>
+  classicFileAnswer(records, records.change(classicFiles, _id, changes));
 
 function versionOf(file: ClassicFile, number: string): Version {
   const version = file.versions.find(({file_version}) => String(file_version) === number);

@@ -52,15 +52,6 @@ export const companyEndpoints = forMembers({
     return companyAnswer(records, records.change(companies, company._id, {cover_images}));
   },
   'POST companies/:company/assets': ({records, company}) => companyAnswer(records, company),
-  'PUT images/:image': ({records, company, params, input}) => {
-    const held = company.cover_images.find(({_id}) => _id === params.image);
-    if (!held) throw notFound('This picture');
-    const changed = {...held, ...imageFrom({...held, ...input.all}), _id: held._id};
-    const cover_images = company.cover_images.map(image => (image === held ? changed : image));
-    records.change(companies, company._id, {cover_images});
-    return [changed];
-  },
-
   'GET companies/:company/email/:template': ({records, company, params}) => {
     const template = records.get(emailTemplates, params.template);
     if (template?.company_id !== company._id) throw notFound('This template');

@@ -2,6 +2,7 @@ import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import type {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
+import {followProjectDate} from '../records/followProjectDate';
 import {imageFrom} from '../records/images';
 import {eventAnswer, projectSummary} from '../records/projectAnswer';
 import {type CustomField, type Event, type Note, type Project, projects, touchProject} from '../records/projects';
@@ -50,8 +51,10 @@ const fieldsWith = (held: CustomField[], changes: Input['all'][]) =>
   });
 
 function change(call: Call, changes: Partial<Event>) {
-  const project = changeable(call);
-  return eventAnswer(call, touchProject(call.records, project, {event: {...project.event, ...changes}}));
+  const held = changeable(call);
+  const project = touchProject(call.records, held, {event: {...held.event, ...changes}});
+  if (project.event.event_date !== held.event.event_date) followProjectDate(call.records, project);
+  return eventAnswer(call, project);
 }
 
 function changeNotes(call: Call, changed: (notes: Note[], project: Project) => Note[]) {

@@ -1,12 +1,16 @@
 import type {Endpoints} from '../http/endpoints';
 import {openPageEndpoints, pageEndpoints, pageSessionEndpoints} from '../page/endpoints';
 import {calendarEndpoints} from './calendar';
+import {classicFileChangeEndpoints} from './classicFileChanges';
 import {classicFileEndpoints} from './classicFiles';
+import {classicPaymentEndpoints} from './classicPayments';
+import {classicPriceEndpoints} from './classicPrices';
 import {companyEndpoints} from './companies';
 import {companyTemplateEndpoints} from './companyTemplates';
 import {contactEndpoints} from './contacts';
 import {eventEndpoints} from './events';
 import {identityEndpoints} from './identities';
+import {imageEndpoints} from './images';
 import {inquiryEndpoints} from './inquiries';
 import {meetingEndpoints} from './meetings';
 import {messageEndpoints} from './messages';
@@ -39,6 +43,7 @@ export const allEndpoints: Endpoints[] = [
   profileEndpoints,
   companyEndpoints,
   pictureEndpoints,
+  imageEndpoints,
   pipelineEndpoints,
   projectEndpoints,
   eventEndpoints,
@@ -50,6 +55,9 @@ export const allEndpoints: Endpoints[] = [
   smartFilePaymentEndpoints,
   templateEndpoints,
   classicFileEndpoints,
+  classicFileChangeEndpoints,
+  classicPriceEndpoints,
+  classicPaymentEndpoints,
   companyTemplateEndpoints,
   refundEndpoints,
   contactEndpoints,

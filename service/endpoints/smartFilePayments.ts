@@ -2,18 +2,18 @@ import {type Call, forMembers} from '../http/endpoints';
 import {conflict, notFound} from '../http/Refusal';
 import {type Payment, paymentAnswer} from '../records/payments';
 import {isInvoiced} from '../records/smartFileAnswer';
-import {paymentsOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {paymentsOf, type SmartFile, smartFiles, type Variable} from '../records/smartFiles';
 import {ownSmartFileFor, smartFileFor} from './smartFiles';
 
 const allPayments = (file: SmartFile) => [...paymentsOf(file), ...file.recurring_payments];
 
-function paymentIn(file: SmartFile, id: string) {
+export function paymentIn(file: SmartFile, id: string) {
   const payment = allPayments(file).find(({_id, invoice}) => _id === id || invoice === id);
   if (!payment) throw notFound('This payment');
   return payment;
 }
 
-/** Writes a changed payment back to where the file holds it. */
+/** Writes down what became of a payment: in the work on the file and in what clients see. */
 export function changePayment(
   {records}: Pick<Call, 'records'>,
   file: SmartFile,
@@ -21,10 +21,17 @@ export function changePayment(
   changes: Partial<Payment>,
 ) {
   const changed = (payment: Payment) => (payment._id === _id ? {...payment, ...changes} : payment);
-  return records.change(smartFiles, file._id, {
-    variables: file.variables.map(variable =>
+  const settled = (variables: Variable[]) =>
+    variables.map(variable =>
       variable.type === 'payment_variable' ? {...variable, value: changed(variable.value as Payment)} : variable,
-    ),
+    );
+  const {published_revision} = file;
+  return records.change(smartFiles, file._id, {
+    variables: settled(file.variables),
+    published_revision: published_revision && {
+      ...published_revision,
+      variables: settled(published_revision.variables),
+    },
     recurring_payments: file.recurring_payments.map(changed),
   });
 }

@@ -37,6 +37,19 @@ export class Input {
     return number;
   }
 
+  /** A number that cannot be below nothing, such as a price. */
+  amount(key: string, fallback?: number): number {
+    const amount = this.number(key, fallback);
+    if (amount < 0) throw badRequest(`"${key}" cannot be below 0.`);
+    return amount;
+  }
+
+  oneOf<Choice extends string>(key: string, choices: readonly Choice[]): Choice {
+    const choice = choices.find(candidate => candidate === this.all[key]);
+    if (choice === undefined) throw badRequest(`"${key}" has to be one of ${choices.join(', ')}.`);
+    return choice;
+  }
+
   /** Which part of a list is wanted. */
   page(pageKey = 'page', sizeKey = 'perPage', {first = 1, size = 20} = {}) {
     const page = Math.max(first, Math.floor(this.number(pageKey, first)));

@@ -1,4 +1,5 @@
 import type {Records} from '../storage/Records';
+import {hasExpired} from './classicExpiry';
 import {type ClassicFile, latestVersion, type PaymentsContainer, statusCode, type Version} from './classicFiles';
 import {paymentAnswer} from './payments';
 import {projects} from './projects';
@@ -20,6 +21,7 @@ export function classicFileAnswer(records: Records, file: ClassicFile, version: 
   return {
     ...rest,
     ...content,
+    is_canceled: file.is_canceled || hasExpired(file.auto_expiration),
     payments_container: containerAnswer(payments_container, version.sent_on !== null),
     status_type: version.status_type,
     status_cd: statusCode(version.status_type),

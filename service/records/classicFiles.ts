@@ -1,5 +1,6 @@
 import {WORKSPACE_FILE_STATUS} from '@/constants/DomainConstants/WORKSPACE_FILE_STATUS';
 import {type Entry, kind} from '../storage/kind';
+import type {Expiry} from './classicExpiry';
 import type {Image} from './images';
 import type {Payment} from './payments';
 import type {PriceSheet} from './pricing';
@@ -51,9 +52,9 @@ export type ClassicFile = Entry & {
   versions: Version[];
   active_file_version: number | null;
   is_canceled: boolean;
-  auto_expiration: {_id: string; period: string; started_on: string | null; ends_on: string | null} | null;
+  auto_expiration: Expiry | null;
   payment_type: 'single' | 'recurring';
-  accepted_payment_method: string;
+  accepted_payment_method: string | null;
   allow_gratuity: boolean;
   enable_client_notes: boolean;
   is_file_accepted: boolean;
@@ -66,11 +67,16 @@ export const statusCode = (status: StatusType) => WORKSPACE_FILE_STATUS.find(({t
 
 export const latestVersion = ({versions}: ClassicFile) => versions[versions.length - 1];
 
-export const classicPaymentsOf = (file: ClassicFile) => latestVersion(file).content.payments_container?.payments ?? [];
+/** The versions of a file after its latest one was given other content. */
+export function withContent(file: ClassicFile, changes: Partial<FileContent>): Pick<ClassicFile, 'versions'> {
+  const latest = latestVersion(file);
+  return {versions: [...file.versions.slice(0, -1), {...latest, content: {...latest.content, ...changes}}]};
+}
 
-export const isBookedClassic = (file: ClassicFile) =>
-  file.versions.some(
-    ({content}) =>
-      content.payments_container?.payments.some(({is_paid, is_pending}) => is_paid || is_pending) ||
-      content.agreement?.contract_signatures.some(({signed_on}) => signed_on),
-  );
+/** Something in this version binds client and member. */
+export const isBookedVersion = ({content}: Version) =>
+  content.payments_container?.payments.some(({is_paid, is_pending}) => is_paid || is_pending) ||
+  content.agreement?.contract_signatures.some(({signed_on}) => signed_on) ||
+  false;
+
+export const isBookedClassic = ({versions}: ClassicFile) => versions.some(isBookedVersion);

@@ -2,12 +2,14 @@ import type {Json} from '../http/Input';
 import {Refusal} from '../http/Refusal';
 import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
+import {classicFiles} from './classicFiles';
 import {addFeedItem, type FeedItem, type FeedItemType, feedItems} from './feedItems';
 import {imageFrom} from './images';
 import {letterFacts} from './letterFacts';
 import {send} from './mails';
 import type {Project} from './projects';
 import {markSent} from './publishing';
+import {markClassicSent} from './sendingClassic';
 import {smartFiles} from './smartFiles';
 import {type User, users} from './users';
 
@@ -88,6 +90,11 @@ export function sendDueLetters(records: Records, {_id}: Project) {
     const results = mail(records, {to, subject, body});
     const file = records.get(smartFiles, item.data._id as string | undefined);
     if (file) markSent(records, file);
+    for (const {_id} of (item.data.workspace_files ?? []) as {_id: string}[]) {
+      const attached = records.get(classicFiles, _id);
+      if (attached && item.type === 'workspace_file_email')
+        markClassicSent(records, attached, {subject, html_body: body});
+    }
     records.change(feedItems, item._id, {
       created_at: item.scheduled_for,
       scheduled_for: undefined,

@@ -1,6 +1,7 @@
 import {newId} from '../storage/ids';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
+import type {Payment} from './payments';
 
 /** The outbox: what the service would have sent by e-mail, text message or telephone call. */
 export type Mail = Entry & {
@@ -15,3 +16,9 @@ export const mails = kind<Mail>('mail');
 
 export const send = (records: Records, mail: Omit<Mail, '_id' | 'sent_at'>) =>
   records.put(mails, {_id: newId(), sent_at: new Date().toISOString(), ...mail});
+
+/** What a client reads who still owes a payment. */
+export const reminderOf = ({amount, due_date}: Pick<Payment, 'amount' | 'due_date'>, title: string) => ({
+  subject: `Payment reminder: ${title}`,
+  body: `A payment of $${amount} for "${title}" is ${due_date ? `due on ${due_date}` : 'still open'}.`,
+});

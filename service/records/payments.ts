@@ -1,5 +1,7 @@
 import {day} from '../days';
+import {badRequest, conflict} from '../http/Refusal';
 import {newId} from '../storage/ids';
+import {inCents} from './pricing';
 
 export type RefundData = {is_refunded: boolean; is_pending: boolean; refunded_amount: number};
 
@@ -39,7 +41,10 @@ export type Payment = {
   payment_method_type?: string | null;
   payment_payer_name?: string | null;
   charge_description?: string | null;
+  charge_notes?: string;
   last_reminder_timestamp?: string | null;
+  /** When the client was reminded. */
+  reminders?: string[];
 
   is_recurring_payment?: boolean;
   recurring_payment_number?: number;
@@ -56,8 +61,6 @@ export type Payment = {
 const CARD_FEE = 0.029;
 const INSTANT_FEE = 0.015;
 
-const inCents = (amount: number) => Math.round(amount * 100) / 100;
-
 const DATE_KEYS = {
   calc_type: 'absolute',
   calc_type_cd: 0,
@@ -73,16 +76,25 @@ const DATE_KEYS = {
 
 type Given = Partial<Payment> & Pick<Payment, 'amount' | 'due_date'>;
 
-export function newPayment({_id = newId(), tip_paid = 0, amount, ...given}: Given): Payment {
+/** What an amount comes to with its tip and the fees. */
+function sumsOf(amount: number, {tip_paid = 0, is_manual}: Partial<Payment>) {
   const grand_total = inCents(amount + tip_paid);
-  const fee = given.is_manual ? 0 : inCents(grand_total * CARD_FEE);
+  const fee = is_manual ? 0 : inCents(grand_total * CARD_FEE);
+  return {
+    amount,
+    grand_total,
+    instant_payout_theoretical_fee: inCents(grand_total * INSTANT_FEE),
+    qn_transaction_fee_amount: fee,
+    qn_vendor_transfer_amount: inCents(grand_total - fee),
+  };
+}
+
+export function newPayment({_id = newId(), tip_paid = 0, amount, ...given}: Given): Payment {
   const invoice = given.invoice ?? `${_id.slice(0, 6)}-${_id.slice(-4)}`;
   return {
     _id,
     invoice_id: invoice,
     payment_index: 1,
-    amount,
-    grand_total,
     tip_paid,
     tip_amount: tip_paid,
     charge_date: null,
@@ -93,17 +105,65 @@ export function newPayment({_id = newId(), tip_paid = 0, amount, ...given}: Give
     transferred_to_vendor: false,
     is_paid_and_instant: false,
     allow_charged_instant_payout: false,
-    instant_payout_theoretical_fee: inCents(grand_total * INSTANT_FEE),
-    qn_transaction_fee_amount: fee,
-    qn_vendor_transfer_amount: inCents(grand_total - fee),
+    ...sumsOf(amount, {...given, tip_paid}),
     ...given,
     invoice,
     date_calc_info: {...DATE_KEYS, is_tbd: given.due_date === null, value: given.due_date, ...given.date_calc_info},
   };
 }
 
+/** A payment of another height. */
+export const withAmount = (payment: Payment, amount: number): Payment => ({...payment, ...sumsOf(amount, payment)});
+
+/** Neither paid nor on its way: only such a payment can be changed. */
+export const isOpen = ({is_paid, is_pending}: Payment) => !is_paid && !is_pending;
+
+export type ByHand = {charge_date: string; charge_description: string; charge_notes?: string};
+
+/** What changes when a client has paid the member directly. */
+export function paidByHand(payment: Payment, facts: ByHand): Partial<Payment> {
+  if (!isOpen(payment)) throw conflict('This payment has been paid already.');
+  return {...sumsOf(payment.amount, {...payment, is_manual: true}), ...facts, is_paid: true, is_manual: true};
+}
+
+/** The payment is owed again, as if it had never been paid. */
+export const owedAgain = (payment: Payment): Partial<Payment> => ({
+  ...sumsOf(payment.amount, {}),
+  tip_paid: 0,
+  tip_amount: 0,
+  is_paid: false,
+  is_manual: false,
+  transferred_to_vendor: false,
+  charge_date: null,
+  charge_description: null,
+  charge_notes: undefined,
+  estimated_payout_date: null,
+  payment_method: null,
+  payment_method_type: null,
+  payment_payer_name: null,
+  refund_data: undefined,
+});
+
+/** Some or all of the money goes back, never more than is left of it. */
+export function refunded({is_paid, refund_data, grand_total}: Payment, amount: number): RefundData {
+  const refunded_amount = inCents((refund_data?.refunded_amount ?? 0) + amount);
+  if (!is_paid) throw conflict('Only a paid payment can be refunded.');
+  if (amount <= 0 || refunded_amount > grand_total) {
+    throw badRequest('A refund cannot be larger than what was paid.');
+  }
+  return {is_refunded: true, is_pending: false, refunded_amount};
+}
+
 const isToday = (instant: string | null | undefined) =>
   !!instant && new Date(instant).toDateString() === new Date().toDateString();
+
+/** Asks a client to pay, once a day at most. */
+export function reminded(payment: Payment, isSent: boolean): Partial<Payment> {
+  if (!isSent || !isOpen(payment)) throw conflict('There is nothing to remind the client of.');
+  if (isToday(payment.last_reminder_timestamp)) throw conflict('This client has been reminded today.');
+  const now = new Date().toISOString();
+  return {last_reminder_timestamp: now, reminders: [...(payment.reminders ?? []), now]};
+}
 
 function refundStatus({refund_data, grand_total}: Payment) {
   if (refund_data?.is_pending) return 'REFUND IN PROCESS';
@@ -128,14 +188,14 @@ export function paymentStatus(payment: Payment) {
 
 /** A payment with what can be done about it now. */
 export function paymentAnswer({instant_until, trouble, ...payment}: Payment, isSent = true) {
-  const isOpen = !payment.is_paid && !payment.is_pending;
+  const canBePaid = isOpen(payment) && isSent;
   const secondsLeft = instant_until ? Math.round((Date.parse(instant_until) - Date.now()) / 1000) : 0;
   return {
     ...payment,
     payment_status: paymentStatus({...payment, trouble}),
-    allow_mark_as_paid: isOpen && isSent,
+    allow_mark_as_paid: canBePaid,
     allow_refund: payment.is_paid && !payment.refund_data?.is_pending && !payment.refund_data?.is_refunded,
-    allow_send_reminder: isOpen && isSent && !isToday(payment.last_reminder_timestamp),
+    allow_send_reminder: canBePaid && !isToday(payment.last_reminder_timestamp),
     seconds_left_for_instant_depositing: Math.max(0, secondsLeft),
   };
 }

@@ -27,7 +27,8 @@ export type PriceSheet = {
   total_price: number;
 };
 
-const inCents = (amount: number) => Math.round(amount * 100) / 100;
+/** Rounded to whole cents. */
+export const inCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** A percentage of the base, or the amount as it stands. */
 export const amountOf = (value: number | null, type: Measure, base: number) =>

@@ -1,0 +1,52 @@
+import {day, later} from '../days';
+import {isOpen, type Payment} from './payments';
+
+/** What due dates are reckoned from: when the client got the file, and the project's day. */
+export type Dates = {sentOn: string | null; projectDay: string | null};
+
+const dayOf = (instant: string) => instant.slice(0, 10);
+
+const dayLater = (start: string, count: number, unit: string) =>
+  dayOf(later(new Date(dayOf(start)), count, unit).toISOString());
+
+function midway(from: string, to: string) {
+  const middle = (Date.parse(dayOf(from)) + Date.parse(dayOf(to))) / 2;
+  return dayOf(new Date(middle).toISOString());
+}
+
+type Rule = {
+  from: 'sent' | 'project' | 'midway';
+  /** Negative before that day. */
+  count?: number;
+  unit?: string;
+};
+
+/** The day by a rule; null while that rests on a project without a date. A file that waits counts as sent today. */
+export function dueDay({from, count = 0, unit = 'day'}: Rule, {sentOn, projectDay}: Dates): string | null {
+  const sentDay = sentOn ?? day(0);
+  if (from === 'sent') return dayLater(sentDay, count, unit);
+  if (!projectDay) return null;
+  return from === 'midway' ? midway(sentDay, projectDay) : dayLater(projectDay, count, unit);
+}
+
+/** The rule in the words of classic files; none for a day that the member chose. */
+export function ruleOf(info: Record<string, unknown>): Rule | undefined {
+  const {calc_type, related_value_type, calc_operator_type, date_unit_type, value} = info;
+  if (calc_type === 'date_at_invoice') return {from: 'sent'};
+  if (calc_type === 'date_at_event_date') return {from: 'project'};
+  if (calc_type !== 'relative') return undefined;
+  if (related_value_type === 'event_date_and_today') return {from: 'midway'};
+  const count = calc_operator_type ? Math.round(Number(value)) || 0 : 0;
+  return {
+    from: related_value_type === 'event_date' ? 'project' : 'sent',
+    count: calc_operator_type === 'before' ? -count : count,
+    unit: String(date_unit_type ?? 'day'),
+  };
+}
+
+/** Payments that are still owed, due by their rules on other dates. */
+export const redated = (payments: Payment[], dates: Dates) =>
+  payments.map(payment => {
+    const rule = ruleOf(payment.date_calc_info);
+    return rule && isOpen(payment) ? {...payment, due_date: dueDay(rule, dates)} : payment;
+  });

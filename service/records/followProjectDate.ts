@@ -1,0 +1,19 @@
+import type {Records} from '../storage/Records';
+import {classicFiles, type Version} from './classicFiles';
+import {redated} from './dueDates';
+import type {Project} from './projects';
+
+function redatedVersion(version: Version, projectDay: string | null): Version {
+  const {payments_container: plan} = version.content;
+  if (!plan) return version;
+  const payments = redated(plan.payments, {sentOn: version.sent_on, projectDay});
+  return {...version, content: {...version.content, payments_container: {...plan, payments}}};
+}
+
+/** Moves the payments that fall due by the project's date. */
+export function followProjectDate(records: Records, {_id, event}: Project) {
+  for (const file of records.all(classicFiles, {couple_card_id: _id})) {
+    const versions = file.versions.map(version => redatedVersion(version, event.event_date));
+    records.change(classicFiles, file._id, {versions});
+  }
+}
