@@ -805,7 +805,7 @@ const keys = {
 } as const;
 
 /** Values that do not follow from their keys. */
-const given: Record<string, string> = {
+const given = {
   _PLAYGROUND: 'screens.test.playground',
   _SHOWCASE: 'screens.test.showcase',
   _ROOT: 'screens.main.root',
@@ -863,6 +863,6 @@ const given: Record<string, string> = {
   'SETTINGS.BANK_ACCOUNT.CHOOSE_BUSINESS_TYPE._BACK': 'screens.settings.company.bank.account.choose.business.type.back',
   'TABS.SETTINGS._MOBILE_NOTIFICATIONS._BACK': 'screens.settings.mobile.notification.back',
   'TABS.SETTINGS._APP_PREFERENCE._BACK': 'screens.settings.app.preference.back',
-};
+} as const;
 
 export const Screens = identifiers('screens', keys, given);

@@ -1,24 +1,26 @@
 import {expect, test, vi} from 'vitest';
 import {AppEventBus} from './AppEventBus';
 
+const NEWS = 'screen_logger';
+
 test('listeners hear alone: one may leave while it is called, one may fail', async () => {
   const onFailure = vi.spyOn(AppEventBus, 'onListenerFailure').mockImplementation(() => {});
   const heard: string[] = [];
-  const first = AppEventBus.instance.addListener('news', () => {
+  const first = AppEventBus.instance.addListener(NEWS, () => {
     heard.push('first');
     first.remove();
     third.remove();
   });
-  AppEventBus.instance.addListener('news', () => {
+  AppEventBus.instance.addListener(NEWS, () => {
     throw new Error('second');
   });
-  const third = AppEventBus.instance.addListener('news', () => heard.push('third'));
-  AppEventBus.instance.addListener<string>('news', payload => heard.push(`fourth ${payload}`));
+  const third = AppEventBus.instance.addListener(NEWS, () => heard.push('third'));
+  AppEventBus.instance.addListener(NEWS, payload => heard.push(`fourth ${payload}`));
 
-  AppEventBus.syncEmit('news', 'a');
+  AppEventBus.syncEmit(NEWS, 'a');
   expect(heard).toEqual(['first', 'fourth a']);
 
-  const emitted = AppEventBus.asyncEmit('news', 'b');
+  const emitted = AppEventBus.asyncEmit(NEWS, 'b');
   expect(heard).toHaveLength(2);
   await emitted;
   expect(heard).toEqual(['first', 'fourth a', 'fourth b']);

@@ -1,4 +1,10 @@
+import type {AppEvents, EventName} from './AppEvents';
+
 type Listener = (payload: never) => unknown;
+
+type Sent<Name extends EventName> = undefined extends AppEvents[Name]
+  ? [payload?: AppEvents[Name]]
+  : [payload: AppEvents[Name]];
 
 const listenersOf = new Map<string, Set<Listener>>();
 
@@ -14,9 +20,9 @@ async function call(listener: Listener, event: string, payload: unknown) {
 /** The one channel on which controllers, services and screens announce changes to each other. */
 export const AppEventBus = {
   instance: {
-    addListener<Payload = void>(event: string, listener: (payload: Payload) => unknown) {
+    addListener<Name extends EventName>(event: Name, listener: (payload: AppEvents[Name]) => unknown) {
       // A function of its own, so that each subscription ends alone.
-      const subscriber = (payload: Payload) => listener(payload);
+      const subscriber = (payload: AppEvents[Name]) => listener(payload);
       const listeners = listenersOf.get(event) ?? new Set();
       listenersOf.set(event, listeners.add(subscriber));
 
@@ -25,7 +31,7 @@ export const AppEventBus = {
   },
 
   /** Calls every listener before it returns. */
-  syncEmit(event: string, payload?: unknown) {
+  syncEmit<Name extends EventName>(event: Name, ...[payload]: Sent<Name>) {
     const listeners = listenersOf.get(event) ?? new Set();
     for (const listener of [...listeners]) {
       if (listeners.has(listener)) void call(listener, event, payload);
@@ -33,9 +39,9 @@ export const AppEventBus = {
   },
 
   /** Calls the listeners once the current step has finished, and settles when all have been called. */
-  async asyncEmit(event: string, payload?: unknown) {
+  async asyncEmit<Name extends EventName>(event: Name, ...payload: Sent<Name>) {
     await Promise.resolve();
-    AppEventBus.syncEmit(event, payload);
+    AppEventBus.syncEmit(event, ...payload);
   },
 
   /** The log speaks on this bus itself, so start-up hands it over. */

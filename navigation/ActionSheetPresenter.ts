@@ -1,5 +1,6 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {Colors} from '@/constants/Colors';
+import type {EventOf} from '@/core/AppEvents';
 import {wait} from '@/core/wait';
 import type {ListPickerData, ListPickerRow} from '@/navigation/ListPickerData';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -74,11 +75,16 @@ export const ActionSheetPresenter = {
     });
   },
 
-  showDateFakeActionSheet(eventToEmit: string, title: string, value: unknown, returnDefaultDate?: boolean) {
+  showDateFakeActionSheet(
+    eventToEmit: EventOf<string> | EventOf<Date>,
+    title: string,
+    value: unknown,
+    returnDefaultDate?: boolean,
+  ) {
     return showLightBox(PublicRoutes.FakeDateActionSheet, {eventToEmit, title, value, returnDefaultDate});
   },
 
-  showTimeFakeActionSheet(eventToEmit: string, title: string, value: unknown) {
+  showTimeFakeActionSheet(eventToEmit: EventOf<string>, title: string, value: unknown) {
     return showLightBox(PublicRoutes.FakeTimeActionSheet, {eventToEmit, title, value});
   },
 

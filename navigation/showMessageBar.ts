@@ -1,11 +1,12 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import type {EventOf} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {Uuid} from '@/core/Uuid';
 import {hidesOf} from '@/navigation/messageBarHides';
 import {type InAppNotificationLayout, NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 
-const hideEvents: Record<string, string> = {
+const hideEvents: Record<string, EventOf<undefined>> = {
   [PublicRoutes.MessageBar]: EVENT.MESSAGE_BAR._HIDE,
   [PublicRoutes.StatusBarNotification]: EVENT.IN_APP_NOTIFICATION._STATUS_BAR,
   [PublicRoutes.NavigationBarMessage]: EVENT.NAVIGATION_BAR_MESSAGE._HIDE,

@@ -33,7 +33,7 @@ function faultOf(file, name) {
 const faults = [];
 for (const folder of HOUSE) {
   for (const entry of readdirSync(path.join(root, folder), {recursive: true, withFileTypes: true})) {
-    if (!entry.isFile() || !/\.tsx?$/.test(entry.name) || /\.(test|bench)\.tsx?$/.test(entry.name)) continue;
+    if (!entry.isFile() || !/\.tsx?$/.test(entry.name) || /\.(test|test-d|bench)\.tsx?$/.test(entry.name)) continue;
     const file = path.relative(root, path.join(entry.parentPath, entry.name));
     for (const [, name] of readFileSync(path.join(root, file), 'utf8').matchAll(IMPORT)) {
       const fault = faultOf(file, name);

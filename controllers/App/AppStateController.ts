@@ -53,7 +53,7 @@ export const AppStateController = {
     state = next;
     if (next !== 'active') hasBeenInBackground = true;
 
-    if (next === 'inactive') await AppEventBus.asyncEmit(EVENT.APPSTATE._INACTIVE, {});
+    if (next === 'inactive') await AppEventBus.asyncEmit(EVENT.APPSTATE._INACTIVE);
     if (next === 'background') FraudController.trackAction('APP_PAUSE');
     if (next === 'active') {
       if (ConnectionController.instance.hasConnectivity()) await onAppActive();
@@ -76,7 +76,7 @@ async function onAppActive() {
     return;
   }
 
-  void AppEventBus.asyncEmit(EVENT.APPSTATE._ACTIVE, {});
+  void AppEventBus.asyncEmit(EVENT.APPSTATE._ACTIVE);
   await ConnectionController.instance.refreshNetworkStateInfo();
   void scriptUpdates.sync();
   InAppNotificationController2.instance.onAppStateActive();

@@ -1,19 +1,25 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
 import {AppEventBus} from '@/core/AppEventBus';
+import type {EventOf} from '@/core/AppEvents';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {dismissKeyboard} from '@/platform/keyboard';
 
 type Timezone = (typeof TIMEZONES)[number];
 
 /** The choice arrives on the event bus as "Tue, Mar 5, 2024", or as a date. */
-export function showChooseDate(eventToEmit: string, title: string, value: unknown, returnDefaultDate?: boolean) {
+export function showChooseDate(
+  eventToEmit: EventOf<string> | EventOf<Date>,
+  title: string,
+  value: unknown,
+  returnDefaultDate?: boolean,
+) {
   dismissKeyboard();
   return ActionSheetPresenter.showDateFakeActionSheet(eventToEmit, title, value, returnDefaultDate);
 }
 
 /** The choice arrives on the event bus as "9:30am". */
-export function showChooseTime(eventToEmit: string, title: string, value: unknown) {
+export function showChooseTime(eventToEmit: EventOf<string>, title: string, value: unknown) {
   dismissKeyboard();
   return ActionSheetPresenter.showTimeFakeActionSheet(eventToEmit, title, value);
 }

@@ -31,7 +31,7 @@ export function onLoginFinished({email, isAskForPush = false, onRegister = false
 function sendLoggedInEvent(onRegister: boolean) {
   LogoutController.blockLogout(false);
   FraudController.trackAction('ACCOUNT_LOGIN');
-  if (isAddSecurityNumberSession()) void AppEventBus.asyncEmit(EVENT.LOGIN._ADD_SECURITY_NUMBER_SESSION, {});
+  if (isAddSecurityNumberSession()) void AppEventBus.asyncEmit(EVENT.LOGIN._ADD_SECURITY_NUMBER_SESSION);
   else void AppEventBus.asyncEmit(LOG_IN_ROOT, {isAnimate: IS_IPHONE, firstLoad: true, afterLogin: true, onRegister});
   void wait(COVER_MS).then(endLoginProgress);
 }

@@ -1,4 +1,5 @@
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import type {EventOf} from '@/core/AppEvents';
 import {readDate} from '@/core/date/readDate';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 
@@ -9,7 +10,7 @@ interface MomentField {
   /** "Tue, Mar 5, 2024" or "9:30am", or nothing. */
   text?: string;
   /** Brings the choice. */
-  eventToEmit: string;
+  eventToEmit: EventOf<string>;
   onClear(): void;
   /** Of the dialog, when the label does not say it. */
   dialogTitle?: string;

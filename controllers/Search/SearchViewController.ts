@@ -4,6 +4,7 @@ import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {Screens} from '@/constants/Screens';
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
+import type {EventOf} from '@/core/AppEvents';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
@@ -66,7 +67,7 @@ interface SearchModal {
   name: RouteName;
   searchBarPlaceholder: string;
   backButtonId: string;
-  searchTextChangedEventId: string;
+  searchTextChangedEventId: EventOf<{text: string}>;
   rightButtons?: ButtonOptions[];
   types: string[];
   /** Told with what the member opens. */

@@ -44,7 +44,7 @@ export const SecurityNumberController = {
 
   /** Marks the next login as one more of the member who is signed in. Their session stays. */
   async handleLogout() {
-    await AppEventBus.asyncEmit(EVENT.LOGIN._LOGOUT, {});
+    await AppEventBus.asyncEmit(EVENT.LOGIN._LOGOUT);
     LogoutController.setLoginSessionSource(LoginSource._ADD_SECURITY_NUMBER);
   },
 

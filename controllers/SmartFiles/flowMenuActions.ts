@@ -15,7 +15,7 @@ interface Named {
 
 const showSheet = (screen: RouteName, data: object) => ActionSheetPresenter.showActionSheetOverlay({screen}, data);
 
-const reloadProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false);
+const reloadProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 
 export const showFlowPreview = (id: string) =>
   openModal({

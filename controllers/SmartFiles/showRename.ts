@@ -15,7 +15,7 @@ export async function showRename({flow: {id, title}}: {flow: {id: string; title?
       title,
       onSubmit: (changes: {title: string}) =>
         FlowController.instance.rename({id, title: changes.title}, () =>
-          AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false),
+          AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE),
         ),
     },
   );

@@ -29,7 +29,7 @@ const fieldsOf = ({description, dueDate, workspaceId, assigneeId}: TaskEntries) 
   assignee_id: assigneeId || null,
 });
 
-export const taskUpdatedEvent = (taskId: string) => `${EVENT.TASKS._TASK_ITEM_UPDATED}.${taskId}`;
+export const taskUpdatedEvent = (taskId: string) => `${EVENT.TASKS._TASK_ITEM_UPDATED}.${taskId}` as const;
 
 function store(answer: RawRecord, id?: string) {
   const task = NonRealmTaskManager.instance.createOrUpdateEntityNew(id, answer);

@@ -1,4 +1,5 @@
 import {AppEventBus} from '@/core/AppEventBus';
+import type {AppEvents, EventName} from '@/core/AppEvents';
 import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
 
@@ -6,7 +7,7 @@ import {Log} from '@/core/Log';
 export class BaseController {
   listeners: {remove(): void}[] = [];
 
-  addListener<Payload = void>(event: string, handler: (payload: Payload) => unknown) {
+  addListener<Name extends EventName>(event: Name, handler: (payload: AppEvents[Name]) => unknown) {
     this.listeners.push(AppEventBus.instance.addListener(event, handler));
   }
 

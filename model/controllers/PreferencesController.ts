@@ -1,9 +1,8 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import type {AppEvents} from '@/core/AppEvents';
 import {NonRealmLocation} from '@/model/entities/NonRealmLocation';
 import {rootStore} from '@/stores/rootStore';
 import {BaseController} from './BaseController';
-
-type PreferencesEvent = {type: string; data: {coordinates: number[]}};
 
 /** The one way to change the member's community preferences. */
 export class PreferencesController extends BaseController {
@@ -15,7 +14,7 @@ export class PreferencesController extends BaseController {
     this.addListener(EVENT.PREFERENCES._NAME, this._handlePreferencesEvent);
   }
 
-  _handlePreferencesEvent = ({type, data}: PreferencesEvent) => {
+  _handlePreferencesEvent = ({type, data}: AppEvents[typeof EVENT.PREFERENCES._NAME]) => {
     if (type !== EVENT.PREFERENCES.TYPE._LOCATION) return;
     const [first, second] = data.coordinates;
     this.preferencesStore.addIsoLocation(new NonRealmLocation({_id: `${first},${second}`, network: data}));

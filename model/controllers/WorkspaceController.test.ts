@@ -282,10 +282,11 @@ describe('a new participant', () => {
 
   test('can be announced to a screen in place of the notices', async () => {
     await service.failNext(`workspaces/${HOLLIS}/members`);
-    expect(await add({eventToSendOnAddId: 'adding'})).toBeUndefined();
-    expect(announced.filter(([event]) => event === 'adding')).toEqual([
-      ['adding', true],
-      ['adding', false],
+    const adding = EVENT.PAYABLE._ADD_BILL_TO;
+    expect(await add({eventToSendOnAddId: adding})).toBeUndefined();
+    expect(announced.filter(([event]) => event === adding)).toEqual([
+      [adding, true],
+      [adding, false],
     ]);
     expect(notices.texts()).toEqual(['Failed adding participant']);
   });

@@ -9,7 +9,7 @@ import {features} from './features';
 import {PipelineStagesController} from './PipelineStagesController';
 import {UserStoreAccessors} from './UserStoreAccessors';
 import {_createProject, type Creation, createProject} from './workspace/createProject';
-import {_archiveWorkspace, type Archive, removeWorkspace} from './workspace/ending';
+import {_archiveWorkspace, removeWorkspace} from './workspace/ending';
 import {
   getWorkspace,
   getWorkspaceAndAttachments,
@@ -20,7 +20,6 @@ import {refreshSomeWorkspace, workspacesInFocus} from './workspace/focus';
 import {getWorkspaceByEventId} from './workspace/getWorkspaceByEventId';
 import {getHighDefImage, getSmallImage} from './workspace/headerImages';
 import {addMemberToWorkspace, removeParticipantFromWorkspace} from './workspace/members';
-import type {MessagePayload} from './workspace/messages/Message';
 import {_sendMessageWrapper} from './workspace/messages/sending';
 import {refreshSpecificWorkspace} from './workspace/refreshing';
 import {getMoveWorkspaceToStageData, getWorkspaceModalData, isShowInquiryPage} from './workspace/screenData';
@@ -31,9 +30,9 @@ import {
   archiveWorkspace,
   generateListenerName,
   localMoveWorkspaceToStage,
-  type StageMove,
   unArchiveWorkspace,
 } from './workspace/stages';
+import type {WorkspaceRequest} from './workspace/WorkspaceRequest';
 
 export {checkIsDeletableWorkspace} from './workspace/ending';
 export {deleteWorkspaceFeedItem} from './workspace/messages/deleteWorkspaceFeedItem';
@@ -41,8 +40,6 @@ export {getWorkspaceParams} from './workspace/screenData';
 
 const SHORTEST_SEARCH = 3;
 const BURST_IN_MS = 300;
-
-type Message = {type: string};
 
 /** Projects, which the server calls workspaces: their data, their way through the pipeline, their people and letters. */
 export class WorkspaceController extends BaseController {
@@ -60,18 +57,18 @@ export class WorkspaceController extends BaseController {
     this.addListener(EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED, this._updateLastActivityDate);
   }
 
-  _handleWorkspaceEvent = (payload: Message) => {
+  _handleWorkspaceEvent = (payload: WorkspaceRequest) => {
     const {_ARCHIVE, _SEND_MESSAGE, _SEND_MESSAGE_AND_ARCHIVE, _MOVE_TO_STAGE, _CREATE} = EVENT.HANDLE_WORKSPACE_EVENTS;
     switch (payload.type) {
       case _ARCHIVE:
-        return _archiveWorkspace(payload as Message & Archive);
+        return _archiveWorkspace(payload);
       case _SEND_MESSAGE:
       case _SEND_MESSAGE_AND_ARCHIVE:
-        return _sendMessageWrapper(payload as MessagePayload);
+        return _sendMessageWrapper(payload);
       case _MOVE_TO_STAGE:
-        return _moveWorkspaceToStage(payload as Message & StageMove);
+        return _moveWorkspaceToStage(payload);
       case _CREATE:
-        return this._debounceCreateProject(payload as Message & Creation);
+        return this._debounceCreateProject(payload);
     }
   };
 

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {MaterialTextField} from '@/src/app/Components/MaterialTextField';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNTextInput} from '@/src/app/Components/QNTextInput';
@@ -33,7 +34,11 @@ export function Fields() {
         iconLabel={isShown ? 'Hide password' : 'Show password'}
       />
       <PresetTextInput label="Company" value="Marlowe & Finch" disabled showPlaceholderWhenDisabled={false} />
-      <ShortMaterialTextView element={checkedElement} onChangeText={() => {}} errorEvent="gallery.error" />
+      <ShortMaterialTextView
+        element={checkedElement}
+        onChangeText={() => {}}
+        errorEvent={EVENT.PROJECT.EDIT._CHANGE_ERROR_STATE}
+      />
       <MaterialTextField label="Project type" />
       <MaterialTextField label="Project name*" value="Wh" error="A project name is required" />
       <QNTextInput placeholder="Type to search" accessibilityLabel="Search" style={{fontSize: 16, height: 44}} />

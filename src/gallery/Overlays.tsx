@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {WebViewScreens} from '@/bridge/WebViewScreens';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import {TwoFactorScreens} from '@/controllers/TwoFactor/TwoFactorScreens';
 import {AppEventBus} from '@/core/AppEventBus';
@@ -15,8 +16,7 @@ import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {controllerBy2FAPurpose} from '@/src/routes/public/TwoFactorAuth/controllerBy2FAPurpose';
 import {Row, Section} from './Section';
 
-const DATE = 'gallery.date';
-const TIME = 'gallery.time';
+const {_DATE, _TIME} = EVENT.PROJECT.EDIT.FIELD.SELECT_DATE.START;
 const PICTURE = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="400"><rect width="600" height="400" fill="#A6B8F3"/>' +
     '<circle cx="420" cy="130" r="60" fill="#FFD566"/></svg>',
@@ -75,8 +75,8 @@ const overlays: Record<string, () => unknown> = {
       passProps: {data: {text: 'Link copied', icon: 'check'}, noBackground: true},
       style: {tapBackgroundToDismiss: true},
     }),
-  Date: () => ActionSheetPresenter.showDateFakeActionSheet(DATE, 'Due date', '2030-03-10'),
-  Time: () => ActionSheetPresenter.showTimeFakeActionSheet(TIME, 'Start', '9:15am'),
+  Date: () => ActionSheetPresenter.showDateFakeActionSheet(_DATE, 'Due date', '2030-03-10'),
+  Time: () => ActionSheetPresenter.showTimeFakeActionSheet(_TIME, 'Start', '9:15am'),
   Photo: () => showPhotoScreen('gallery', {smallUrl: '/missing.png', url: PICTURE}, NavigationAdapter.ORDER._MODAL),
   'Web page': () => WebViewScreens.startWebModal({requestURL: '/terms/terms-of-service', navTitle: 'Terms'}),
   'Bank code': TwoFactorScreens.showFinance2FA,
@@ -111,7 +111,7 @@ controllerBy2FAPurpose.finance ??= {
 function useAnswer() {
   const [answer, setAnswer] = useState('');
   useEffect(() => {
-    const subscriptions = [DATE, TIME].map(event => AppEventBus.instance.addListener<string>(event, setAnswer));
+    const subscriptions = [_DATE, _TIME].map(event => AppEventBus.instance.addListener(event, setAnswer));
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };

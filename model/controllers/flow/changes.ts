@@ -18,7 +18,7 @@ const {SMART_FILE_SINGLE, FILE_SINGLE} = EntityUINames;
 const BOOKED = 'Cannot delete a booked smart file';
 
 /** Has the open project screen load its project anew. */
-export const refreshOpenProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false);
+export const refreshOpenProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 
 export async function rename({id, title}: Named, onRenamed?: () => unknown) {
   notices.ongoing(`Renaming ${SMART_FILE_SINGLE}...`);

@@ -32,7 +32,7 @@ export async function refreshUserNotificationSettings(): Promise<NotificationSet
     preferences.updateFilteredVendorTypes(filteredVendorTypes);
     preferences.updateNotificationRadius(settings.notificationRadius);
   });
-  void AppEventBus.asyncEmit(EVENT.SETTINGS._USER_NOTIFICATIONS_HAVE_BEEN_REFRESHED, {});
+  void AppEventBus.asyncEmit(EVENT.SETTINGS._USER_NOTIFICATIONS_HAVE_BEEN_REFRESHED);
 
   return {
     emailDigestEnabled: settings.emailDigestEnabled,

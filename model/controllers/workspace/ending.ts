@@ -29,7 +29,7 @@ export async function _archiveWorkspace(archive: Archive, isAfterSend = false) {
     return;
   }
   await attempt('The stages after an archive', PipelineStagesController.updatePipelineStages);
-  void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, true);
+  void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, {isInModel: true});
   void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
   void AppEventBus.asyncEmit(EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED, workspace.id);
   _onArchiveEnd(archive, isAfterSend);

@@ -2,6 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
+import type {EventOf} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
@@ -18,7 +19,7 @@ type AddRequest = {
   user: object;
   notificationsText?: {ongoing: string; done: string};
   /** Takes the place of the notices: sent with true when the adding starts, with false when it ends. */
-  eventToSendOnAddId?: string;
+  eventToSendOnAddId?: EventOf<boolean>;
   applyOnFinish?(userId: string): unknown;
   newParams?: object;
 };
@@ -75,7 +76,7 @@ function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, ret
 function _onParticipantAdded(
   added: RawRecord,
   isRefreshing: boolean,
-  event: string | undefined,
+  event: AddRequest['eventToSendOnAddId'],
   texts: AddRequest['notificationsText'],
 ) {
   const phone = String(added.phone_number ?? '');

@@ -21,7 +21,8 @@ export type StageMove = {
 };
 
 /** Per-project events carry the project's id in their name. */
-export const generateListenerName = (event: string, workspaceId: string) => `${event}_${workspaceId}`;
+export const generateListenerName = <Event extends string>(event: Event, workspaceId: string) =>
+  `${event}_${workspaceId}` as const;
 
 const announcePipeline = () => void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
 

@@ -1,5 +1,6 @@
 import {Component} from 'react';
 import {AppEventBus} from '@/core/AppEventBus';
+import type {AppEvents, EventName} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {ViewUtils} from '@/core/ViewUtils';
 
@@ -28,7 +29,7 @@ export class BaseComponent<Props = object, State extends object = object> extend
   }
 
   /** To be used from the mount on. */
-  addListener<Payload = void>(event: string, handler: (payload: Payload) => unknown) {
+  addListener<Name extends EventName>(event: Name, handler: (payload: AppEvents[Name]) => unknown) {
     this.listeners.push(AppEventBus.instance.addListener(event, handler));
   }
 

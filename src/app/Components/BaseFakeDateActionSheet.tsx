@@ -1,12 +1,13 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
+import type {EventName, EventOf} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/BaseLightbox';
 
 export interface MomentPickerProps extends LightboxProps {
   data: {
     /** Hands the choice back. */
-    eventToEmit: string;
+    eventToEmit: EventOf<string> | EventOf<Date>;
     title?: string;
     value?: unknown;
     returnDefaultDate?: boolean;
@@ -51,7 +52,7 @@ export abstract class BaseFakeDateActionSheet extends BaseLightbox<MomentPickerP
 
   _onChange(choice?: Date) {
     this._dismiss();
-    if (choice) void AppEventBus.asyncEmit(this.props.data.eventToEmit, this._updateAction(choice));
+    if (choice) void AppEventBus.asyncEmit<EventName>(this.props.data.eventToEmit, this._updateAction(choice));
   }
 
   /** The dialog lies over the screen by itself. */

@@ -3,6 +3,7 @@ import {StyleSheet, type TextInput} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
+import type {EventOf} from '@/core/AppEvents';
 import {BaseEditView, type EditViewProps, type FormElement} from '@/src/app/Components/BaseEditView';
 import {MaterialTextField, type MaterialTextFieldProps} from '@/src/app/Components/MaterialTextField';
 
@@ -11,7 +12,7 @@ export interface MaterialTextViewProps
     Omit<MaterialTextFieldProps, 'onChangeText' | 'value' | 'ref'> {
   onChangeText(element: FormElement, text: string): void;
   /** Announces {id, newStatus} when the field becomes invalid, and valid again. */
-  errorEvent?: string;
+  errorEvent?: EventOf<{id: string; newStatus: boolean}>;
 }
 
 interface MaterialTextViewState {

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
+import type {EventOf} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {hidesOf} from '@/navigation/messageBarHides';
 import {Navigation} from '@/navigation/Navigation';
@@ -34,7 +35,7 @@ export class BaseNotificationView<
   }
 
   /** The event on which the bar goes. */
-  _getDismissEventName(): string | undefined {
+  _getDismissEventName(): EventOf<undefined> | undefined {
     return undefined;
   }
 

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {openMomentMenu} from '@/controllers/Projects/openMomentMenu';
 import {AppEventBus} from '@/core/AppEventBus';
+import type {EventOf} from '@/core/AppEvents';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
@@ -29,7 +30,7 @@ interface DateTimeSectionProps {
     setFieldValue(name: FieldName, text: string): void;
   };
   /** Bring what the member picks. */
-  events: Record<FieldName, string>;
+  events: Record<FieldName, EventOf<string>>;
   /** A time without its day says nothing in some forms. */
   isTimeClearedWithDate?: boolean;
 }
@@ -39,7 +40,7 @@ export function DateTimeSection({form, events, isTimeClearedWithDate}: DateTimeS
   const {values, errors, setFieldValue} = form;
   useOnMount(() => {
     const subscriptions = names.map(name =>
-      AppEventBus.instance.addListener(events[name], (text: string) => setFieldValue(name, text)),
+      AppEventBus.instance.addListener(events[name], text => setFieldValue(name, text)),
     );
     return () => {
       for (const subscription of subscriptions) subscription.remove();

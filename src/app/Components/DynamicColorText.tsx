@@ -1,10 +1,11 @@
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+import type {EventOf} from '@/core/AppEvents';
 import {BaseComponent} from '@/src/app/Components/BaseComponent';
 import {QNText} from '@/src/app/Components/QNText';
 
 interface DynamicColorTextProps {
   /** Announces the length of the text that is being written. */
-  event: string;
+  event: EventOf<number>;
   limiters?: {maxLength: number; becomeVisible: number; redZone: number};
   colors: {goodColor: string; badColor: string};
   style?: StyleProp<TextStyle>;
@@ -16,7 +17,7 @@ export class DynamicColorText extends BaseComponent<DynamicColorTextProps, {text
 
   componentDidMount() {
     super.componentDidMount();
-    this.addListener<number>(this.props.event, textLength => this.setStateWrapper({textLength}));
+    this.addListener(this.props.event, textLength => this.setStateWrapper({textLength}));
   }
 
   render() {

@@ -2,6 +2,7 @@ import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
+import type {EventOf} from '@/core/AppEvents';
 import {IS_IPHONE} from '@/platform/device';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/BaseLightbox';
 import {QNText} from '@/src/app/Components/QNText';
@@ -18,7 +19,7 @@ interface ListPickerProps extends LightboxProps {
     analyticsPage?: string;
     getListDataFunction(): ListRow[];
     /** Hands back the label of the chosen row, in place of the row's own action. */
-    eventToEmit?: string;
+    eventToEmit?: EventOf<string>;
     close?(): void;
   };
 }

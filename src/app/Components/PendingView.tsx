@@ -48,7 +48,7 @@ export class PendingView extends BaseComponent<PendingViewProps, PendingViewStat
     super.componentDidMount();
     const {progressType, duration} = this.props;
     if (progressType === PROGRESS_CIRCLE) {
-      this.addListener<number>(EVENT.PROGRESS._NEW_PROGRESS_HAS_BEEN_MADE, progress => this.updateProgress(progress));
+      this.addListener(EVENT.PROGRESS._NEW_PROGRESS_HAS_BEEN_MADE, progress => this.updateProgress(progress));
     }
     if (duration) {
       this.setStateWrapper({indeterminate: false});

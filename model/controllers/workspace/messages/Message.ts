@@ -1,7 +1,10 @@
+import type {EVENT} from '@/constants/AppConstants/EVENT';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+
+type Types = typeof EVENT.HANDLE_WORKSPACE_EVENTS;
 
 type Uploads = object[];
 
@@ -22,7 +25,7 @@ type Letter = {
 
 /** What the composer announces on "handleWorkspace". */
 export type MessagePayload = {
-  type: string;
+  type: Types['_SEND_MESSAGE'] | Types['_SEND_MESSAGE_AND_ARCHIVE'];
   data: Letter & {
     workspace?: NonRealmWorkspace;
     attachmentObj?: {

@@ -23,7 +23,7 @@ export async function deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDe
     return false;
   }
   if (!isLoudDelete) return true;
-  await AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false);
+  await AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
   await wait(REFRESH_TIME_IN_MS);
   notices.success('Scheduled send of email was removed');
   return true;

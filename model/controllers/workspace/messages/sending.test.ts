@@ -44,11 +44,12 @@ afterAll(() => service.close());
 type Data = Partial<MessagePayload['data']>;
 type Job = {task_type: string; task_data: object};
 
-const message = (data: Data = {}, type: string = _SEND_MESSAGE): MessagePayload => ({
+const message = (data: Data = {}, type: MessagePayload['type'] = _SEND_MESSAGE): MessagePayload => ({
   type,
   data: {...LETTER, workspace, recipientsArr: workspace.members, ...data},
 });
-const sendPlain = (data?: Data, type?: string) => _sendEmailWithNoAttachment(message(data, type), false);
+const sendPlain = (data?: Data, type?: MessagePayload['type']) =>
+  _sendEmailWithNoAttachment(message(data, type), false);
 
 /** How many letters each client got. */
 async function lettersSent() {

@@ -59,7 +59,7 @@ export function _sendMessageWrapper(payload: MessagePayload) {
   return _sendEmailWithAttachment(record);
 }
 
-const emitPipeline = () => AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED, {});
+const emitPipeline = () => AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
 
 async function praiseSessionLink(record: SendRecord) {
   if (await _isSentWithSessionLink(record)) features.rateApp.onTriggerInitiated(ERateAppTriggers.SessionLinkSent);

@@ -33,7 +33,7 @@ export function EventDecisionView({componentId, workspace}: EventDecisionViewPro
       workspaceId,
       decisionType: IM_INTERESTED,
       source: COMPOSER_SOURCE._EVENT_DETAILS,
-      postSendCallback: () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, false),
+      postSendCallback: () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE),
     });
   };
   const showComposerCreateFlow = () => {

@@ -13,16 +13,17 @@ interface ProjectEvents {
 /** What the rest of the app tells an open project. */
 export function useProjectEvents(workspaceId: string, events: ProjectEvents) {
   const onTitlePress = useLatestCallback(events.onTitlePress);
-  const onRefresh = useLatestCallback((isInModel: unknown) => {
-    if (!isInModel) events.onNews();
+  // What brings a payload has put the news into the model, from where the screen draws.
+  const onRefresh = useLatestCallback((inModel?: object) => {
+    if (!inModel) events.onNews();
   });
 
   useEffect(() => {
     const {addListener} = AppEventBus.instance;
     const titlePressed = WorkspaceController.generateListenerName(EVENT.WORKSPACE._TITLE_PRESSED, workspaceId);
     const subscriptions = [
-      addListener<unknown>(EVENT.MODAL._REFRESH_WORKSPACE, onRefresh),
-      addListener<unknown>(EVENT.WORKSPACE_FILE._UPDATED, onRefresh),
+      addListener(EVENT.MODAL._REFRESH_WORKSPACE, onRefresh),
+      addListener(EVENT.WORKSPACE_FILE._UPDATED, onRefresh),
       addListener(titlePressed, onTitlePress),
     ];
     WorkspaceController.instance.workspaceAddedToFocus(workspaceId);

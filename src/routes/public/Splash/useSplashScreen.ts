@@ -18,11 +18,9 @@ export function useSplashScreen(componentId: string) {
 
   useLayoutEffect(() => {
     const subscriptions = [
-      AppEventBus.instance.addListener<{tryAgain(): void}>(START_FAILED, failure =>
-        setTryAgain(() => failure.tryAgain),
-      ),
+      AppEventBus.instance.addListener(START_FAILED, failure => setTryAgain(() => failure.tryAgain)),
       ...(canShowLogsOnSplash
-        ? [AppEventBus.instance.addListener<string>('screen_logger', line => setText(lines => `${lines}\n${line}`))]
+        ? [AppEventBus.instance.addListener('screen_logger', line => setText(lines => `${lines}\n${line}`))]
         : []),
     ];
     void start(componentId);

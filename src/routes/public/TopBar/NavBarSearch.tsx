@@ -2,13 +2,14 @@ import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
+import type {EventOf} from '@/core/AppEvents';
 import {QNTextInput} from '@/src/app/Components/QNTextInput';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 
 interface NavBarSearchProps {
   searchBarPlaceholder: string;
   /** Announced with every change of the text. */
-  searchTextChangedEventId: string;
+  searchTextChangedEventId: EventOf<{text: string}>;
 }
 
 /** The field in the top bar of the searches. */

@@ -13,7 +13,7 @@ const EVENTS = {
   startTime: 'createProject.startTime',
   endDate: 'createProject.endDate',
   endTime: 'createProject.endTime',
-};
+} as const;
 
 export function DatesSection({form}: {form: ProjectFormState}) {
   const handleTimezone = () =>

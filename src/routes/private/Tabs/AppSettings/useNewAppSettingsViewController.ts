@@ -43,7 +43,7 @@ export function useNewAppSettingsViewController() {
   };
 
   useOnMount(() => {
-    const follow = (event: string, listener: () => unknown) => AppEventBus.instance.addListener(event, listener);
+    const {addListener: follow} = AppEventBus.instance;
     const subscriptions = [
       follow(EVENT.APPSTATE._ACTIVE, refreshPermissions),
       follow(EVENT.PUSH._REGISTERED_DEVICE_TOKEN, refreshNotifications),

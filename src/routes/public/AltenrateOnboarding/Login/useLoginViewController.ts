@@ -70,7 +70,7 @@ export function useLoginViewController({componentId, data}: LoginProps) {
   useOnMount(() => {
     const subscription = AppEventBus.instance.addListener(EVENT.LOGIN._ADD_SECURITY_NUMBER_SESSION, async () => {
       close();
-      await AppEventBus.asyncEmit(EVENT.BANK_ACCOUNT.SECURITY_PHONE_NUMBER._CONTINUE_WITH_ADD_SECURITY_NUMBER, {});
+      await AppEventBus.asyncEmit(EVENT.BANK_ACCOUNT.SECURITY_PHONE_NUMBER._CONTINUE_WITH_ADD_SECURITY_NUMBER);
       rootStore.sessionStore.setLoginSource(LoginSource._DEFAULT);
     });
     return () => {

@@ -1,0 +1,146 @@
+import type {EVENT} from '@/constants/AppConstants/EVENT';
+import type {HANDLE_WORKSPACE} from '@/constants/AppConstants/HANDLE_WORKSPACE';
+import type {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
+import type {LOG_OUT_ROOT} from '@/constants/AppConstants/LOG_OUT_ROOT';
+import type {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILES_VIEW';
+import type {Screens} from '@/constants/Screens';
+import type {START_FAILED} from '@/constants/START_FAILED';
+import type {SignedInRoot} from '@/controllers/App/signedInRoot';
+import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
+import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequest';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import type {KeyboardChange, KeyboardEventName} from '@/platform/keyboard/types';
+
+/** A name that is chosen at run time: the event, then whom it is about. */
+type About<Event extends string> = `${Event}_${string}`;
+
+/**
+ * What travels with each event of `AppEventBus`; `undefined` where the news is all. A new event gets a line of its own,
+ * where its name stands in `EVENT`.
+ */
+export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange, 'endCoordinates'>> {
+  [LOG_OUT_ROOT]: boolean; // whether the server had refused the session
+  [LOG_IN_ROOT]: SignedInRoot;
+  [START_FAILED]: {tryAgain(): void};
+  [HANDLE_WORKSPACE]: WorkspaceRequest;
+  [WORKSPACE_FILES_VIEW._TITLE_UPDATED]: {fileTitle?: string; fileCanceled?: boolean};
+  [Screens.NEW.SEARCH.ALL._TEXT_CHANGED]: {text: string};
+  [Screens.NEW.SEARCH.CONTACT._TEXT_CHANGED]: {text: string};
+  screen_logger: string;
+  'task.due.date': string;
+  [dateOfNewProject: `createProject.${string}`]: string;
+  [projectScrolled: About<'scroll'>]: number;
+
+  [EVENT.WEBVIEW._WEBVIEW_NOT_RESPONDING]: undefined;
+  [EVENT.WEBVIEW._WEBVIEW_DESTROYED]: undefined;
+  [EVENT.WEBVIEW._REVIVE_COMPLETED]: undefined;
+
+  [EVENT.FLOW._GENERATE_OR_UPDATE_URL]: undefined;
+  [EVENT.FLOW._SEND_TEST_FLOW_BUTTON]: {componentId: string};
+  [EVENT.FLOW._PAYMENT_ACTIONS_ERROR]: undefined;
+
+  [EVENT.PROJECT.EDIT.FIELD._SELECT_TYPE]: string;
+  [EVENT.PROJECT.EDIT.FIELD._SELECT_LEAD_SOURCE]: string;
+  [EVENT.PROJECT.EDIT.FIELD._SELECT_TIMEZONE]: string;
+  [EVENT.PROJECT.EDIT.FIELD.SELECT_DATE.START._DATE]: string;
+  [EVENT.PROJECT.EDIT.FIELD.SELECT_DATE.START._TIME]: string;
+  [EVENT.PROJECT.EDIT.FIELD.SELECT_DATE.END._DATE]: string;
+  [EVENT.PROJECT.EDIT.FIELD.SELECT_DATE.END._TIME]: string;
+  [EVENT.PROJECT.EDIT._CLOSE_SCREEN]: undefined;
+  [EVENT.PROJECT.EDIT._UPDATE_STATE]: {submitted: boolean};
+  [EVENT.PROJECT.EDIT._CHANGE_ERROR_STATE]: {id: string; newStatus: boolean};
+  [EVENT.PROJECT.EDIT.IMAGE_SAVING._UPDATED_EVENT]: {newImageUri: string};
+
+  [EVENT.LOADING._DISMISS]: undefined;
+
+  [EVENT.IN_APP_NOTIFICATION._STATUS_BAR]: undefined;
+  [EVENT.IN_APP_NOTIFICATION._DISMISS_CHEAT_OVERLAY]: undefined;
+
+  [EVENT.COMPANY._SWITCH]: {companyId: string};
+
+  [EVENT.PAYABLE._ITEM_UPDATED]: string;
+  [EVENT.PAYABLE._ITEM_CREATED]: string;
+  [EVENT.PAYABLE._SCROLLING]: boolean;
+  [EVENT.PAYABLE._ADD_BILL_TO]: boolean; // whether the person is still being added
+
+  [EVENT.PROGRESS._NEW_PROGRESS_HAS_BEEN_MADE]: number;
+
+  [EVENT.SETUP_GUIDE._PLAY_VIDEO]: undefined;
+  [EVENT.SETUP_GUIDE._UPDATE]: undefined;
+  [EVENT.SETUP_GUIDE._BUSY]: {busy: boolean};
+
+  [EVENT.WORKFLOW.PROJECT.CREATION._SUCCESS]: NonRealmWorkspace | undefined;
+  [EVENT.WORKFLOW.PROJECT.CREATION._FAILURE]: undefined;
+
+  [titlePressed: About<typeof EVENT.WORKSPACE._TITLE_PRESSED>]: undefined;
+  [stageChanged: About<typeof EVENT.WORKSPACE._STAGE_UPDATED_REFRESH>]: string;
+  [EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED]: string;
+  [EVENT.WORKSPACE._DELETED]: undefined;
+
+  [EVENT.PIPELINE._UPDATED]: {goTo: number} | undefined;
+  [EVENT.PIPELINE._SCROLL_TO_TOP_AND_REFRESH]: undefined;
+
+  [EVENT.PUSH._REGISTERED_DEVICE_TOKEN]: undefined;
+
+  [EVENT.SETTINGS._CHECK_TOS]: undefined;
+  [EVENT.SETTINGS._USER_NOTIFICATIONS_HAVE_BEEN_REFRESHED]: undefined;
+  [EVENT.SETTINGS._USER_FEED_FILTER_REFRESH]: undefined;
+
+  [EVENT.LOGIN._START_ANIMATION]: undefined;
+  [EVENT.LOGIN._LOGOUT]: undefined;
+  [EVENT.LOGIN._ADD_SECURITY_NUMBER_SESSION]: undefined;
+
+  [EVENT.APPSTATE._ACTIVE]: undefined;
+  [EVENT.APPSTATE._INACTIVE]: undefined;
+
+  [EVENT.KEYBOARD._HIDE_ICON]: undefined;
+
+  [EVENT.NOTES._FOCUS]: {id: string};
+
+  [EVENT.MODAL._REFRESH_FEED]: undefined;
+  [EVENT.MODAL._REFRESH_FEED_VIEW]: undefined;
+  [EVENT.MODAL._REFRESH_FILE_LIST_]: undefined;
+  [EVENT.MODAL._REFRESH_WORKSPACE]: {isInModel: true} | undefined; // else the open project is fetched
+  [EVENT.MODAL._REFRESH_TASKS_COUNT]: undefined;
+
+  [EVENT.MESSAGE_BAR._HIDE]: undefined;
+  [EVENT.NAVIGATION_BAR_MESSAGE._HIDE]: undefined;
+  [EVENT.STATUS_BAR._REPLACE_TEXT]: {uuid?: string; text: string};
+
+  [EVENT.PROFILE._CONNECTED_USER_UPDATED]: undefined;
+
+  [EVENT.WEB_VIEW._SHOW]: {requestURL: string};
+  [EVENT.WEB_VIEW._CLOSE_WEBVIEW]: undefined;
+
+  [EVENT.CALENDAR._AUTHORIZATION_UPDATE]: undefined;
+
+  [EVENT.TASKS._COUNTS_UPDATED]: TaskCounts | undefined;
+  [EVENT.TASKS._FILTER_SELECTED]: string;
+  [taskUpdated: `${typeof EVENT.TASKS._TASK_ITEM_UPDATED}.${string}`]: undefined;
+
+  [EVENT.COMMUNITY._TELEPORT]: undefined;
+  [EVENT.COMMUNITY._CREATE_ISO_TEXT_CHANGED]: number;
+  [EVENT.COMMUNITY._TYPE_COMMENT_ISO_FULL_VIEW]: undefined;
+  [EVENT.COMMUNITY._USER_LOCATION_IS_BEING_CHANGED]: undefined;
+
+  [EVENT.PREFERENCES._NAME]: {type: string; data: {coordinates: number[]}};
+
+  [EVENT.COMPOSER.TEMPLATES._PRESSED]: undefined;
+
+  [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
+  [EVENT.WORKSPACE_FILE._DISCARD]: undefined;
+  [EVENT.WORKSPACE_FILE.SMART_FIELD._NAME]: string;
+  [EVENT.WORKSPACE_FILE.SMART_FIELD._VALUE]: string;
+
+  [EVENT.NAVIGATOR._DISABLE_BUTTONS]: undefined;
+  [EVENT.NAVIGATOR._ENABLE_BUTTONS]: undefined;
+
+  [EVENT.BANK_ACCOUNT.SECURITY_PHONE_NUMBER._CONTINUE_WITH_ADD_SECURITY_NUMBER]: undefined;
+}
+
+export type EventName = keyof AppEvents;
+
+/** The events that bring just this, for a part that is told by name what to announce or to listen to. */
+export type EventOf<Payload> = {
+  [Name in EventName]: [AppEvents[Name], Payload] extends [Payload, AppEvents[Name]] ? Name : never;
+}[EventName];

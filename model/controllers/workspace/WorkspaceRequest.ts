@@ -1,0 +1,14 @@
+import type {EVENT} from '@/constants/AppConstants/EVENT';
+import type {Creation} from './createProject';
+import type {Archive} from './ending';
+import type {MessagePayload} from './messages/Message';
+import type {StageMove} from './stages';
+
+type Types = typeof EVENT.HANDLE_WORKSPACE_EVENTS;
+
+/** What a screen asks of one project, and leaves to the controller. */
+export type WorkspaceRequest =
+  | MessagePayload
+  | ({type: Types['_ARCHIVE']} & Archive)
+  | ({type: Types['_MOVE_TO_STAGE']} & StageMove)
+  | ({type: Types['_CREATE']} & Creation);
