@@ -5,7 +5,7 @@ import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {openOutside} from '@/core/openOutside';
 import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
-import {BaseController} from '@/model/controllers/BaseController';
+import {withInstance} from '@/core/withInstance';
 import {UserController} from '@/model/controllers/UserController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {type DeepLink, openDeepLink} from './openDeepLink';
@@ -13,59 +13,61 @@ import {openProfile} from './openProfile';
 
 const HELD_LINK = ASYNC_STORAGE._DEEP_LINKING_STOMACH;
 
-/** Opens what a notice, a push message or a tap in the app names, and the ways out of the app. */
-export class DeepLinkingController extends BaseController {
-  static readonly instance = new DeepLinkingController();
+async function open(link: DeepLink) {
+  if (await attempt('Opening a link', () => openDeepLink(link))) return;
+  new InAppNotification().text('An error occurred please try again').error().show();
+}
 
+/** True when the link is held until a member has signed in. The newest one counts. */
+function actionOnDeepLink(link: DeepLink) {
+  if (!UserController.getConnectedUserID()) {
+    void attempt('Keeping a link for later', () => AsyncUtils.setComplexObject(HELD_LINK, link));
+    return true;
+  }
+  void open(link);
+  return false;
+}
+
+const getWebBrowserParams = (
+  requestURL: string,
+  isAuthenticatedRequest: boolean,
+  {navTitle}: {navTitle?: string} = {},
+) => ({requestURL, isAuthenticatedRequest, navTitle});
+
+const openLinkWithInAppBrowser = (url: string, isAuthenticatedRequest: boolean, options?: {navTitle?: string}) =>
+  WebViewScreens.startWebModal(getWebBrowserParams(url, isAuthenticatedRequest, options));
+
+/** Opens what a notice, a push message or a tap in the app names, and the ways out of the app. */
+export const DeepLinkingController = withInstance({
   /** Opens the link that was held while nobody was signed in. */
   async init(isLoggedIn: boolean) {
     if (!isLoggedIn) return;
     const link = await AsyncUtils.getComplexObject<DeepLink | null>(HELD_LINK, null);
-    if (link && !this.actionOnDeepLink(link)) await AsyncUtils.removeByKey(HELD_LINK);
-  }
+    if (link && !actionOnDeepLink(link)) await AsyncUtils.removeByKey(HELD_LINK);
+  },
 
-  /** True when the link is held until a member has signed in. The newest one counts. */
-  actionOnDeepLink(link: DeepLink) {
-    if (!UserController.instance.getConnectedUserID()) {
-      void attempt('Keeping a link for later', () => AsyncUtils.setComplexObject(HELD_LINK, link));
-      return true;
-    }
-    void this.open(link);
-    return false;
-  }
-
-  private async open(link: DeepLink) {
-    if (await attempt('Opening a link', () => openDeepLink(link))) return;
-    new InAppNotification().text('An error occurred please try again').error().show();
-  }
-
-  openProfile = openProfile;
-
-  getWebBrowserParams(requestURL: string, isAuthenticatedRequest: boolean, {navTitle}: {navTitle?: string} = {}) {
-    return {requestURL, isAuthenticatedRequest, navTitle};
-  }
-
-  openLinkWithInAppBrowser(url: string, isAuthenticatedRequest: boolean, options?: {navTitle?: string}) {
-    return WebViewScreens.startWebModal(this.getWebBrowserParams(url, isAuthenticatedRequest, options));
-  }
+  actionOnDeepLink,
+  openProfile,
+  getWebBrowserParams,
+  openLinkWithInAppBrowser,
 
   /** The app of another service, else its page. */
   async openExternalDeepLink(appUrl: string, fallbackUrl?: string, openFallbackInApp = false) {
     if (await openOutside(appUrl)) return;
     Log.log("Can't handle url: ", appUrl);
     if (!fallbackUrl) return;
-    if (openFallbackInApp) await this.openLinkWithInAppBrowser(fallbackUrl, false);
+    if (openFallbackInApp) await openLinkWithInAppBrowser(fallbackUrl, false);
     else await openOutside(fallbackUrl);
-  }
+  },
 
-  static async openLocationInMap(place: string) {
+  async openLocationInMap(place: string) {
     const address = mapAddress(place);
     Log.log('Opening in maps: ', address);
     await openOutside(address);
-  }
+  },
 
-  static async openNativeCalendarOnDate(date: Date | string) {
+  async openNativeCalendarOnDate(date: Date | string) {
     const address = calendarAddress(date);
     if (!(await openOutside(address))) Log.log("Can't handle calendar url: ", address);
-  }
-}
+  },
+});

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {BaseController} from '@/model/controllers/BaseController';
+import {withInstance} from '@/core/withInstance';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {type Creation, creations} from './creations';
 
@@ -40,14 +40,7 @@ const rowOf = ({type, create, ...row}: Creation & {extraTextBelow?: string}) => 
 });
 
 /** All that a member can create without opening a project first. */
-export class AppViewController extends BaseController {
-  private static _instance?: AppViewController;
-
-  static get instance() {
-    AppViewController._instance ??= new AppViewController();
-    return AppViewController._instance;
-  }
-
+export const AppViewController = withInstance({
   showCreateModal(onClose?: (hasChosen: boolean) => void) {
     return ActionSheetPresenter.showListPicker({
       title: 'Create',
@@ -56,5 +49,5 @@ export class AppViewController extends BaseController {
       getSections: () => sections().map((rows, index) => ({data: rows.map(rowOf), hasDivider: index > 0})),
       onClose,
     });
-  }
-}
+  },
+});

@@ -1,4 +1,5 @@
 import {replaceHTMLTags} from '@/core/common/replaceHTMLTags';
+import {withInstance} from '@/core/withInstance';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {NonRealmFeedItemManager} from '@/model/entities/NonRealmFeedItemManager';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -23,41 +24,37 @@ const TRACKED_ORIGINS = ['quillnest', 'postmark'];
 export const isTracked = ({itemOrigin}: Pick<NonRealmFeedItem, 'itemOrigin'>) =>
   !itemOrigin || TRACKED_ORIGINS.includes(itemOrigin);
 
+const parsedMessages = new Map<string, string>();
+
+const getFeedItemById = (feedItemId: string) => NonRealmFeedItemManager.instance.getById(feedItemId);
+
 /** The e-mails of projects: their text as the feed shows it, whether they arrived and who has read them. */
-export class FeedController {
-  private static _instance?: FeedController;
-  private readonly parsedMessages = new Map<string, string>();
-
-  static get instance() {
-    FeedController._instance ??= new FeedController();
-    return FeedController._instance;
-  }
-
-  getKey = (feedItemId: string) => this.parsedMessages.get(feedItemId);
-  putKey = (feedItemId: string, html: string) => void this.parsedMessages.set(feedItemId, html);
+export const FeedController = withInstance({
+  getKey: (feedItemId: string) => parsedMessages.get(feedItemId),
+  putKey: (feedItemId: string, html: string) => void parsedMessages.set(feedItemId, html),
 
   generateAndPutHtml(feedItemId: string, htmlBody: string) {
     const html = replaceHTMLTags(htmlBody);
-    this.putKey(feedItemId, html);
+    parsedMessages.set(feedItemId, html);
     return html;
-  }
+  },
 
-  getFeedItemById = (feedItemId: string) => NonRealmFeedItemManager.instance.getById(feedItemId);
+  getFeedItemById,
 
-  getEmailDeliverabilityStatus = (feedItemId: string) => this.getFeedItemById(feedItemId)?.emailTracking ?? [];
+  getEmailDeliverabilityStatus: (feedItemId: string) => getFeedItemById(feedItemId)?.emailTracking ?? [],
 
   /** Problems first. */
   getEmailDeliverabilityStatusList({emailTracking = []}: Pick<NonRealmFeedItem, 'emailTracking'>): DeliveryRow[] {
     return emailTracking
       .map(({recipientName, status, error, date}) => ({user: {name: recipientName, email: ''}, status, error, date}))
       .sort((a, b) => Number(isUndelivered(b)) - Number(isUndelivered(a)));
-  }
+  },
 
   /** For an e-mail whose way was not followed: everybody who was to get it. */
   getEmailSentList({workspaceId, senderId}: {workspaceId: string; senderId?: string}): DeliveryRow[] {
     const people = NonRealmWorkspaceManager.instance.getById(workspaceId)?.members ?? [];
     return people.filter(({id}) => id !== senderId).map(({fullName, email}) => ({user: {name: fullName, email}}));
-  }
+  },
 
-  getSeenStatus = (feedItemId: string) => seenStatusOf(this.getFeedItemById(feedItemId));
-}
+  getSeenStatus: (feedItemId: string) => seenStatusOf(getFeedItemById(feedItemId)),
+});

@@ -1,7 +1,7 @@
 import {DeviceInfoController} from '@/core/DeviceInfoController';
 import {Log} from '@/core/Log';
 import {UserService} from '@/core/UserService';
-import {BaseController} from '@/model/controllers/BaseController';
+import {withInstance} from '@/core/withInstance';
 import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
 import {IS_IPHONE} from '@/platform/device';
 import {notifications} from '@/platform/notifications';
@@ -28,64 +28,58 @@ const CHANNELS = [
   {id: 'qncalendar', name: 'Calendar updates', sound: 'scheduler'},
 ];
 
+let stopListening: (() => void) | undefined;
+
+async function deviceIsAlive() {
+  const app_version = DeviceInfoController.getVersionWrapper() || undefined;
+  return UserService.deviceIsAlive({device_token: await storedDeviceToken(), app_version});
+}
+
+/** Android counts by itself. */
+function setAppBadgeValue(count: number) {
+  if (IS_IPHONE) void notifications.setBadge(count);
+}
+
 /** Where the app meets push messages: this device's token, the member's permission and the server's switches. */
-export class PushNotificationsController extends BaseController {
-  static readonly instance = new PushNotificationsController();
-
-  private stopListening?: () => void;
-
-  constructor() {
-    super();
-    void InAppNotificationController2.instance.init();
-  }
-
+export const PushNotificationsController = withInstance({
   addListeners() {
-    this.stopListening ??= notifications.onPushToken(token => onDeviceTokenChange(token, true));
-  }
+    void InAppNotificationController2.instance.init();
+    stopListening ??= notifications.onPushToken(token => onDeviceTokenChange(token, true));
+  },
 
   removeListeners() {
-    this.stopListening?.();
-    this.stopListening = undefined;
-  }
+    stopListening?.();
+    stopListening = undefined;
+  },
 
   onStart() {
-    PushNotificationsController.deviceIsAlive().catch(error => Log.log('deviceIsAlive', error));
-  }
+    deviceIsAlive().catch(error => Log.log('deviceIsAlive', error));
+  },
 
-  initDeviceToken = initDeviceToken;
-  onDeviceTokenChange = onDeviceTokenChange;
-  setUserDeviceToken = setUserDeviceToken;
-  deleteDeviceToken = deleteDeviceToken;
-  getUserDeviceTokenFromLocalStorage = storedDeviceToken;
+  initDeviceToken,
+  onDeviceTokenChange,
+  setUserDeviceToken,
+  deleteDeviceToken,
+  getUserDeviceTokenFromLocalStorage: storedDeviceToken,
+  deviceIsAlive,
 
-  static async deviceIsAlive() {
-    const app_version = DeviceInfoController.getVersionWrapper() || undefined;
-    return UserService.deviceIsAlive({device_token: await storedDeviceToken(), app_version});
-  }
-
-  static async registerAndroidChannels() {
+  async registerAndroidChannels() {
     for (const channel of CHANNELS) await notifications.createChannel(channel);
-  }
+  },
 
-  static checkNativePermissions = checkNativePermissions;
-  static requestPermissions = requestPermissions;
-  static enablePushAfterLogin = enablePushAfterLogin;
+  checkNativePermissions,
+  requestPermissions,
+  enablePushAfterLogin,
 
-  static isPushNotificationsEnabledInServer = isPushNotificationsEnabledInServer;
-  static isPushNotificationsFullyEnabled = isPushNotificationsFullyEnabled;
-  static enablePushNotificationsInServer = enablePushNotificationsInServer;
-  static enablePushNotifications = enablePushNotifications;
-  static disablePushNotifications = disablePushNotifications;
+  isPushNotificationsEnabledInServer,
+  isPushNotificationsFullyEnabled,
+  enablePushNotificationsInServer,
+  enablePushNotifications,
+  disablePushNotifications,
 
-  static getMobilePushNotificationState = getMobilePushNotificationState;
-  static toggleMobilePushNotificationInServer = toggleMobilePushNotificationInServer;
+  getMobilePushNotificationState,
+  toggleMobilePushNotificationInServer,
 
-  /** Android counts by itself. */
-  static setAppBadgeValue(count: number) {
-    if (IS_IPHONE) void notifications.setBadge(count);
-  }
-
-  static resetAppBadgeValue() {
-    PushNotificationsController.setAppBadgeValue(0);
-  }
-}
+  setAppBadgeValue,
+  resetAppBadgeValue: () => setAppBadgeValue(0),
+});

@@ -1,7 +1,6 @@
 import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {Log} from '@/core/Log';
 import {SearchService} from '@/core/SearchService';
-import {BaseController} from '@/model/controllers/BaseController';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {workspaceOf} from './foundWorkspace';
 import {type FoundItem, getFileStatus, rowOf, type SearchRow} from './searchRows';
@@ -26,57 +25,53 @@ const PAGE_SIZE = 20;
 const endpointOf = (type: string) =>
   type.replace(CATEGORIES.PROJECTS, PROJECTS).replace(TYPES.FILE, FILES).replace(TYPES.FLOW, FLOWS);
 
-/** Finds the member's projects, contacts and files, a page at a time. */
-export class SearchController extends BaseController {
-  static readonly instance = new SearchController();
+const transformResults = (results: FoundItem[]) => results.flatMap(result => rowOf(result) ?? []);
 
-  /** Never fails: a page that did not come is empty and says so. With `asEntities` projects come as in the model. */
-  static search(
-    type: string,
-    term: string,
-    offset: number,
-    hidesArchived: boolean,
-    pageSize: number | undefined,
-    asEntities: true,
-  ): Promise<SearchPage<NonRealmWorkspace>>;
-  static search(
-    type: string,
-    term: string,
-    offset: number,
-    hidesArchived?: boolean,
-    pageSize?: number,
-  ): Promise<SearchPage>;
-  static async search(
-    type: string,
-    term: string,
-    offset: number,
-    hidesArchived = false,
-    pageSize = 0,
-    asEntities = false,
-  ): Promise<SearchPage<SearchRow | NonRealmWorkspace>> {
-    const page = {term, offset, type};
-    try {
-      const answer = await SearchService.search(term, endpointOf(type), offset, pageSize || PAGE_SIZE, hidesArchived);
-      const {total_results: totalResults, results} = answer;
-      return {
-        ...page,
-        totalResults,
-        results:
-          asEntities && type === CATEGORIES.PROJECTS
-            ? SearchController.transformResultsToWorkspaceEntities(results)
-            : SearchController.transformResults(results),
-        totalFetched: offset + results.length,
-      };
-    } catch (error) {
-      Log.log('A search has failed', error);
-      return {...page, totalResults: 0, results: [], totalFetched: offset, hasFailed: true};
-    }
+const transformResultsToWorkspaceEntities = (results: FoundItem[]) =>
+  results.flatMap(({properties}) => workspaceOf(properties) ?? []);
+
+/** Never fails: a page that did not come is empty and says so. With `asEntities` projects come as in the model. */
+function search(
+  type: string,
+  term: string,
+  offset: number,
+  hidesArchived: boolean,
+  pageSize: number | undefined,
+  asEntities: true,
+): Promise<SearchPage<NonRealmWorkspace>>;
+function search(
+  type: string,
+  term: string,
+  offset: number,
+  hidesArchived?: boolean,
+  pageSize?: number,
+): Promise<SearchPage>;
+async function search(
+  type: string,
+  term: string,
+  offset: number,
+  hidesArchived = false,
+  pageSize = 0,
+  asEntities = false,
+): Promise<SearchPage<SearchRow | NonRealmWorkspace>> {
+  const page = {term, offset, type};
+  try {
+    const answer = await SearchService.search(term, endpointOf(type), offset, pageSize || PAGE_SIZE, hidesArchived);
+    const {total_results: totalResults, results} = answer;
+    return {
+      ...page,
+      totalResults,
+      results:
+        asEntities && type === CATEGORIES.PROJECTS
+          ? transformResultsToWorkspaceEntities(results)
+          : transformResults(results),
+      totalFetched: offset + results.length,
+    };
+  } catch (error) {
+    Log.log('A search has failed', error);
+    return {...page, totalResults: 0, results: [], totalFetched: offset, hasFailed: true};
   }
-
-  static transformResults = (results: FoundItem[]) => results.flatMap(result => rowOf(result) ?? []);
-
-  static transformResultsToWorkspaceEntities = (results: FoundItem[]) =>
-    results.flatMap(({properties}) => workspaceOf(properties) ?? []);
-
-  static getFileStatus = getFileStatus;
 }
+
+/** Finds the member's projects, contacts and files, a page at a time. */
+export const SearchController = {search, transformResults, transformResultsToWorkspaceEntities, getFileStatus};

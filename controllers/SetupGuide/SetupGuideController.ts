@@ -7,7 +7,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {BaseController} from '@/model/controllers/BaseController';
+import {withInstance} from '@/core/withInstance';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {UserController} from '@/model/controllers/UserController';
 import {setupGuideItems} from './setupGuideItems';
@@ -20,113 +20,102 @@ const LEAST_PROGRESS = 0.08;
 
 type Entry = {key: string; value: unknown};
 
+let completedSteps: Record<string, true> = {};
+
+const isItemChecked = (step: string) => !!completedSteps[step];
+
+const getIncompleteSteps = () => setupGuideItems().filter(({type}) => !isItemChecked(type));
+
+const onSetupGuideUpdated = () => void AppEventBus.asyncEmit(EVENT.SETUP_GUIDE._UPDATE);
+
+function merge(steps: Record<string, unknown>) {
+  for (const [step, isDone] of Object.entries(steps)) if (isDone) completedSteps[step] = true;
+}
+
+function saveToUiPersistence() {
+  const userId = UserController.getConnectedUserID() ?? '';
+  UiPersistenceUtils.updateUiPersistence(SERVER_KEY, completedSteps, userId).catch(error =>
+    Log.log('failed to update uiPersistences CompletedSetupGuideSteps', error),
+  );
+}
+
+function saveToAsyncStorage() {
+  AsyncUtils.setComplexObject(STORAGE_KEY, completedSteps).catch(error =>
+    Log.log('failed to save CompletedSetupGuideSteps to Async Storage', error),
+  );
+}
+
+/** Steps that the member took elsewhere. */
+async function queryCompletedSteps() {
+  const steps = getIncompleteSteps().map(({type}) => type);
+  if (!steps.length) return {};
+  const answer = await UserController.getSetupGuideStepsCompletionStatus(steps);
+  merge(Object.fromEntries(Object.entries(answer).filter(([, isDone]) => isDone === true)));
+  onSetupGuideUpdated();
+  return answer;
+}
+
+function setItemChecked(step: string) {
+  if (isItemChecked(step)) return;
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'complete_setup_guide_step', {
+    page: 'setup_guide',
+    step,
+  });
+  completedSteps[step] = true;
+  saveToUiPersistence();
+  saveToAsyncStorage();
+  onSetupGuideUpdated();
+}
+
 /** The first steps of a new account, and which of them are done. A step that is done stays done. */
-export class SetupGuideController extends BaseController {
-  private static _instance?: SetupGuideController;
-
-  static get instance() {
-    SetupGuideController._instance ??= new SetupGuideController();
-    return SetupGuideController._instance;
-  }
-
-  completedSteps: Record<string, true> = {};
-
+export const SetupGuideController = withInstance({
   async init(queryServer: boolean) {
     Log.log('init SetupGuideController');
-    const isSignedIn = !!UserController.instance.getConnectedUserID();
-    this.onSetupGuideUpdated();
+    const isSignedIn = !!UserController.getConnectedUserID();
+    onSetupGuideUpdated();
     try {
-      this.merge(await AsyncUtils.getComplexObject(STORAGE_KEY, {}));
-      if (queryServer && isSignedIn) await this.queryCompletedSteps();
+      merge(await AsyncUtils.getComplexObject(STORAGE_KEY, {}));
+      if (queryServer && isSignedIn) await queryCompletedSteps();
     } catch (error) {
       Log.log('The steps of the setup guide did not load', error);
     }
-    this.onSetupGuideUpdated();
-  }
+    onSetupGuideUpdated();
+  },
 
   /** The server's copy and the device's complete each other. */
   onFetchedUiPersistence(entries: Entry[]) {
     const known = entries.find(({key}) => key === SERVER_KEY)?.value as Record<string, unknown> | undefined;
     if (known) {
-      this.merge(known);
-      this.saveToAsyncStorage();
-      this.onSetupGuideUpdated();
+      merge(known);
+      saveToAsyncStorage();
+      onSetupGuideUpdated();
     }
-    if (!known || Object.keys(this.completedSteps).some(step => !known[step])) this.saveToUiPersistence();
-  }
+    if (!known || Object.keys(completedSteps).some(step => !known[step])) saveToUiPersistence();
+  },
 
-  setItemChecked(step: string) {
-    if (this.isItemChecked(step)) return;
-    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'complete_setup_guide_step', {
-      page: 'setup_guide',
-      step,
-    });
-    this.completedSteps[step] = true;
-    this.saveToUiPersistence();
-    this.saveToAsyncStorage();
-    this.onSetupGuideUpdated();
-  }
+  get completedSteps() {
+    return completedSteps;
+  },
 
-  isItemChecked(step: string) {
-    return !!this.completedSteps[step];
-  }
-
-  getSetupGuideItems = setupGuideItems;
-
-  getIncompleteSteps() {
-    return setupGuideItems().filter(({type}) => !this.isItemChecked(type));
-  }
+  setItemChecked,
+  isItemChecked,
+  getSetupGuideItems: setupGuideItems,
+  getIncompleteSteps,
 
   /** From 0 to 1. */
   getPercentageCompleted() {
     const items = setupGuideItems();
-    return (items.length - this.getIncompleteSteps().length) / items.length || LEAST_PROGRESS;
-  }
+    return (items.length - getIncompleteSteps().length) / items.length || LEAST_PROGRESS;
+  },
 
-  /** Steps that the member took elsewhere. */
-  async queryCompletedSteps() {
-    const steps = this.getIncompleteSteps().map(({type}) => type);
-    if (!steps.length) return {};
-    const answer = await UserController.getSetupGuideStepsCompletionStatus(steps);
-    this.merge(Object.fromEntries(Object.entries(answer).filter(([, isDone]) => isDone === true)));
-    this.onSetupGuideUpdated();
-    return answer;
-  }
-
-  onFileSent() {
-    this.setItemChecked(SETUP_GUIDE.TASK._SEND_INVOICE);
-  }
-
-  onVisitDesktop() {
-    this.setItemChecked(SETUP_GUIDE.TASK._VISIT_DESKTOP);
-  }
+  queryCompletedSteps,
+  onFileSent: () => setItemChecked(SETUP_GUIDE.TASK._SEND_INVOICE),
+  onVisitDesktop: () => setItemChecked(SETUP_GUIDE.TASK._VISIT_DESKTOP),
 
   removeAll() {
-    this.completedSteps = {};
-  }
+    completedSteps = {};
+  },
 
-  isShowSetupGuide() {
-    return true;
-  }
-
-  onSetupGuideUpdated() {
-    void AppEventBus.asyncEmit(EVENT.SETUP_GUIDE._UPDATE);
-  }
-
-  saveToUiPersistence() {
-    const userId = UserController.instance.getConnectedUserID() ?? '';
-    UiPersistenceUtils.updateUiPersistence(SERVER_KEY, this.completedSteps, userId).catch(error =>
-      Log.log('failed to update uiPersistences CompletedSetupGuideSteps', error),
-    );
-  }
-
-  saveToAsyncStorage() {
-    AsyncUtils.setComplexObject(STORAGE_KEY, this.completedSteps).catch(error =>
-      Log.log('failed to save CompletedSetupGuideSteps to Async Storage', error),
-    );
-  }
-
-  private merge(steps: Record<string, unknown>) {
-    for (const [step, isDone] of Object.entries(steps)) if (isDone) this.completedSteps[step] = true;
-  }
-}
+  isShowSetupGuide: () => true,
+  onSetupGuideUpdated,
+});

@@ -3,14 +3,12 @@ import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
-import {BaseController} from '@/model/controllers/BaseController';
+import {withInstance} from '@/core/withInstance';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 /** Opens the checklist of the first steps. */
-export class SetupGuideViewController extends BaseController {
-  static readonly instance = new SetupGuideViewController();
-
+export const SetupGuideViewController = withInstance({
   /** `runOnExit` takes the place of the checklist's own dismissal. */
   async show(runOnEntry?: () => void, runOnExit?: () => void, componentId?: string, fullScreen = false) {
     const component = {
@@ -38,5 +36,5 @@ export class SetupGuideViewController extends BaseController {
     };
     if (componentId) await NavigationAdapter.push(componentId, {component});
     else await NavigationAdapter.showModal({stack: {children: [{component}]}});
-  }
-}
+  },
+});

@@ -18,7 +18,7 @@ import {
 } from './flowMenuActions';
 import {sendTestFlow} from './sendTestFlow';
 
-type Flow = NonNullable<ReturnType<FlowController['getFlowWithId']>>;
+type Flow = NonNullable<ReturnType<(typeof FlowController)['getFlowWithId']>>;
 
 interface Entry extends Omit<ListPickerRow, 'callBack'> {
   /** Its name in the analytics. */

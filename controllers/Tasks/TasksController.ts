@@ -1,4 +1,4 @@
-import {BaseController} from '@/model/controllers/BaseController';
+import {withInstance} from '@/core/withInstance';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import {rootStore} from '@/stores/rootStore';
 import {TaskService} from './TaskService';
@@ -9,28 +9,27 @@ import {latestCounts, updateCounts} from './updateCounts';
 export type {TaskCounts} from './TaskCounts';
 
 /** The to-do items of the member's business. */
-export class TasksController extends BaseController {
-  static readonly instance = new TasksController();
-  static updateCounts = updateCounts;
-  static taskUpdatedEvent = taskUpdatedEvent;
+export const TasksController = withInstance({
+  updateCounts,
+  taskUpdatedEvent,
 
   /** Due today, as the server counted last. */
   get tasksCount() {
     return rootStore.countStore.tasksCount;
-  }
+  },
 
-  getTasksCount = latestCounts;
-  initTasks = updateCounts;
+  getTasksCount: latestCounts,
+  initTasks: updateCounts,
 
   async getProjectTasks(workspaceId: string, filter_by: string) {
     const answer = await TaskService.getProjectTasks(workspaceId, {filter_by, curr_date: today()});
     return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(answer);
-  }
+  },
 
-  getProjectTasksCounts = (workspaceId: string) => TaskService.getProjectTasksCounts(workspaceId, {curr_date: today()});
+  getProjectTasksCounts: (workspaceId: string) => TaskService.getProjectTasksCounts(workspaceId, {curr_date: today()}),
 
-  createTask = createTask;
-  updateTask = updateTask;
-  onTaskStatusToggle = onTaskStatusToggle;
-  deleteTask = deleteTask;
-}
+  createTask,
+  updateTask,
+  onTaskStatusToggle,
+  deleteTask,
+});

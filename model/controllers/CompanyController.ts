@@ -1,8 +1,8 @@
+import {withInstance} from '@/core/withInstance';
 import type {CustomDomain} from '@/model/entities/companyFields';
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
 import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {rootStore} from '@/stores/rootStore';
-import {BaseController} from './BaseController';
 import {onFinishBranding, saveCompanyImage, updateCompanyColor, updateCompanyLogo} from './company/branding';
 import {connectedCompany} from './company/connectedCompany';
 import {files, getTemplates} from './company/fileTemplates';
@@ -13,78 +13,57 @@ import {fetchCompanyOnLoad, updateCompany, updateCurrentCompany} from './company
 import {UserStoreAccessors} from './UserStoreAccessors';
 
 /** The business that the member works in: its record, lists, templates, brand and library. */
-export class CompanyController extends BaseController {
-  static readonly instance = new CompanyController();
-
-  static getConnectedCompanyId = UserStoreAccessors.getConnectedCompanyId;
-  static getConnectedCompany = connectedCompany;
-
-  static getCompanyById(id?: string | null) {
-    return NonRealmCompanyManager.instance.getById(id);
-  }
+export const CompanyController = withInstance({
+  getConnectedCompanyId: UserStoreAccessors.getConnectedCompanyId,
+  getConnectedCompany: connectedCompany,
+  getCompanyById: (id?: string | null) => NonRealmCompanyManager.instance.getById(id),
 
   setConnectedCompany(id: string | null) {
     rootStore.userStore.setCompanyId(id);
-  }
+  },
 
-  getConnectedCompanyName() {
-    return connectedCompany()?.name ?? '';
-  }
+  getConnectedCompanyName: () => connectedCompany()?.name ?? '',
+  getConnectedCompanyImage: (width: number) => connectedCompany()?.getIconImageUrl(width),
+  isSuperAdmin: () => connectedCompany()?.getIsSuperAdmin() ?? false,
+  getEditableProjectTypes: () => connectedCompany()?.projectTypes ?? [],
+  getLeadSources: () => connectedCompany()?.leadSources ?? [],
+  getActiveCustomDomain: (domains?: CustomDomain[]) =>
+    domains?.find(({validationStatus}) => validationStatus === 'active'),
 
-  getConnectedCompanyImage(width: number) {
-    return connectedCompany()?.getIconImageUrl(width);
-  }
-
-  static isSuperAdmin() {
-    return connectedCompany()?.getIsSuperAdmin() ?? false;
-  }
-
-  static getEditableProjectTypes() {
-    return connectedCompany()?.projectTypes ?? [];
-  }
-
-  static getLeadSources() {
-    return connectedCompany()?.leadSources ?? [];
-  }
-
-  static getActiveCustomDomain(domains?: CustomDomain[]) {
-    return domains?.find(({validationStatus}) => validationStatus === 'active');
-  }
-
-  static updateCompany = updateCompany;
-  static updateCurrentCompany = updateCurrentCompany;
-  static fetchCompanyOnLoad = fetchCompanyOnLoad;
-  static updateCompanyAndReactToChanges = updateCompanyAndReactToChanges;
+  updateCompany,
+  updateCurrentCompany,
+  fetchCompanyOnLoad,
+  updateCompanyAndReactToChanges,
 
   /** When the member returns to the app or changes the business. */
-  static async onActive(freshCompany?: boolean) {
+  async onActive(freshCompany?: boolean) {
     const user = UserStoreAccessors.getConnectedUser();
     if (!user.id) return {};
     return updateCompanyAndReactToChanges(user, 'CompanyService:onActive', false, freshCompany);
-  }
+  },
 
   get files() {
     return files();
-  }
+  },
 
-  getTemplates = getTemplates;
+  getTemplates,
 
   /** The first invoice of a new member is a single one. */
   async getOnboardingTemplates(fileType: string) {
     const templates = await getTemplates(fileType);
     return templates.filter(template => !(template instanceof NonRealmWorkspaceFile && template.isRecurringPayment()));
-  }
+  },
 
-  updateCompanyColor = updateCompanyColor;
-  updateCompanyLogo = updateCompanyLogo;
-  onFinishBranding = onFinishBranding;
-  static saveCompanyImage = saveCompanyImage;
+  updateCompanyColor,
+  updateCompanyLogo,
+  onFinishBranding,
+  saveCompanyImage,
 
-  static saveImageToLibrary = saveImageToLibrary;
-  static updateCompanyAssets = updateCompanyAssets;
+  saveImageToLibrary,
+  updateCompanyAssets,
 
-  static fetchRecentlySentFlows = fetchRecentlySentFlows;
-  static fetchAllMyFlowTemplates = fetchAllMyFlowTemplates;
-  static fetchLeadForms = fetchLeadForms;
-  static fetchAutomations = fetchAutomations;
-}
+  fetchRecentlySentFlows,
+  fetchAllMyFlowTemplates,
+  fetchLeadForms,
+  fetchAutomations,
+});

@@ -1,3 +1,4 @@
+import {withInstance} from '@/core/withInstance';
 import {rootStore} from '@/stores/rootStore';
 import {createTemplate, deleteFlow, publishFlow, rename, updateFlowConfiguration} from './flow/changes';
 import {createFlowInWorkspaceFromBlank, createFlowInWorkspaceFromTemplate} from './flow/creation';
@@ -18,44 +19,37 @@ import {sendTestFlow} from './flow/sending';
 export {removeFlowScheduledSend} from './flow/sending';
 
 /** Smart files, which the server calls flows. */
-export class FlowController {
-  private static _instance?: FlowController;
-
-  static get instance() {
-    FlowController._instance ??= new FlowController();
-    return FlowController._instance;
-  }
-
-  getFlowWithId = getFlowWithId;
-  isFlowExist = isFlowExist;
-  isFlowValid = isFlowValid;
-  getExistingFlowWithId = getExistingFlowWithId;
-  getSchedulerContainer = getSchedulerContainer;
-  getScheduledSentDate = getScheduledSentDate;
-  generateAndStoreFlowEnt = generateAndStoreFlowEnt;
+export const FlowController = withInstance({
+  getFlowWithId,
+  isFlowExist,
+  isFlowValid,
+  getExistingFlowWithId,
+  getSchedulerContainer,
+  getScheduledSentDate,
+  generateAndStoreFlowEnt,
 
   /** The colours that the member mixed, in the order added. */
-  getFlowCustomColor = () => rootStore.colorsStore.colors;
-  setFlowCustomColor = (color: string) => rootStore.colorsStore.push(color);
+  getFlowCustomColor: () => rootStore.colorsStore.colors,
+  setFlowCustomColor: (color: string) => rootStore.colorsStore.push(color),
 
-  getFlow = getFlow;
-  refreshFlow = refreshFlow;
-  getEntity = getEntity;
-  fetchSmartFields = fetchSmartFields;
+  getFlow,
+  refreshFlow,
+  getEntity,
+  fetchSmartFields,
 
-  rename = rename;
-  publishFlow = publishFlow;
-  createTemplate = createTemplate;
-  delete = deleteFlow;
-  updateFlowConfiguration = updateFlowConfiguration;
+  rename,
+  publishFlow,
+  createTemplate,
+  delete: deleteFlow,
+  updateFlowConfiguration,
 
-  createFlowInWorkspaceFromTemplate = createFlowInWorkspaceFromTemplate;
-  createFlowInWorkspaceFromBlank = createFlowInWorkspaceFromBlank;
+  createFlowInWorkspaceFromTemplate,
+  createFlowInWorkspaceFromBlank,
 
-  updateFlowPayment = updateFlowPayment;
-  updateFlowAndPayment = updateFlowAndPayment;
-  claimInstantDeposit = claimInstantDeposit;
-  getReusableSmartFileTemplates = getReusableSmartFileTemplates;
-  getInvoiceServiceItems = getInvoiceServiceItems;
-  static sendTestFlow = sendTestFlow;
-}
+  updateFlowPayment,
+  updateFlowAndPayment,
+  claimInstantDeposit,
+  getReusableSmartFileTemplates,
+  getInvoiceServiceItems,
+  sendTestFlow,
+});

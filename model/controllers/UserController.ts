@@ -1,15 +1,16 @@
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {UserService} from '@/core/UserService';
+import {withInstance} from '@/core/withInstance';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {NonRealmUserManager, type SavedPlace} from '@/model/entities/NonRealmUserManager';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import {rootStore} from '@/stores/rootStore';
-import {BaseController} from './BaseController';
 import {UserStoreAccessors} from './UserStoreAccessors';
 import type {ConnectedUser} from './user/ConnectedUser';
 import {createOrUpdateUser, getUserDetails, getUsersByKey, organiseUserFieldsBeforePost} from './user/contacts';
@@ -37,73 +38,70 @@ export type SessionConfig = {
   sessionUrl: string;
 };
 
+const {getConnectedUser, getConnectedUserEntity} = UserStoreAccessors;
+
+const getCachedUser = (userId?: string | null) => NonRealmUserManager.instance.getById(userId);
+
 /** The signed-in member: who it is, their record, their settings and contacts. */
-export class UserController extends BaseController {
-  static readonly instance = new UserController();
-
+export const UserController = withInstance({
   addListeners() {
-    this.addListener(EVENT.SETTINGS._CHECK_TOS, this._handleTOSEvent);
-  }
+    AppEventBus.instance.addListener(EVENT.SETTINGS._CHECK_TOS, handleTOSEvent);
+  },
 
-  getConnectedUser = UserStoreAccessors.getConnectedUser;
-  getConnectedUserID = UserStoreAccessors.getConnectedUserId;
-  getConnectedUserEnt = UserStoreAccessors.getConnectedUserEntity;
+  getConnectedUser,
+  getConnectedUserID: UserStoreAccessors.getConnectedUserId,
+  getConnectedUserEnt: getConnectedUserEntity,
 
   getConnectedCompany() {
-    const {id, company} = this.getConnectedUser();
+    const {id, company} = getConnectedUser();
     return id && company ? NonRealmCompanyManager.instance.getById(company.id) : null;
-  }
+  },
 
   isMultiCompany() {
-    const {id, isMultiCompany} = this.getConnectedUser();
+    const {id, isMultiCompany} = getConnectedUser();
     return Boolean(id && isMultiCompany);
-  }
+  },
 
-  static getCachedUser(userId?: string | null) {
-    return NonRealmUserManager.instance.getById(userId);
-  }
-
-  static getNonRealmCachedUser(userId?: string | null) {
-    return UserController.getCachedUser(userId)?.toJsonForm() ?? null;
-  }
+  getCachedUser,
+  getNonRealmCachedUser: (userId?: string | null) => getCachedUser(userId)?.toJsonForm() ?? null,
 
   setUser(user?: ConnectedUser | null) {
     rootStore.userStore.setUser(user);
-  }
+  },
 
-  setConnectedUser = setConnectedUser;
+  setConnectedUser,
 
   async clearConnectedUser() {
     await setConnectedUser();
     await didRunOnce();
-  }
+  },
 
-  refreshUser = refreshUser;
-  refreshConnectedUser = refreshConnectedUser;
-  cacheUiPersistence = cacheUiPersistence;
+  refreshUser,
+  refreshConnectedUser,
+  cacheUiPersistence,
 
-  onAppLoaded = onAppLoaded;
-  didRunOnce = didRunOnce;
-  nextStepLogin = nextStepLogin;
+  onAppLoaded,
+  didRunOnce,
+  nextStepLogin,
 
   async initCurrentUser(_userId?: string) {
     return rootStore.userStore;
-  }
+  },
 
-  _handleTOSEvent = handleTOSEvent;
-  acceptTos = acceptTos;
+  _handleTOSEvent: handleTOSEvent,
+  acceptTos,
 
-  refreshUserNotificationSettings = refreshUserNotificationSettings;
-  updateUserNotificationSettings = updateUserNotificationSettings;
-  setUserDeviceToken = setUserDeviceToken;
+  refreshUserNotificationSettings,
+  updateUserNotificationSettings,
+  setUserDeviceToken,
 
-  getAllEmailSignatures = getAllEmailSignatures;
-  getUserShareLink = getUserShareLink;
-  pipelineViewLoaded = pipelineViewLoaded;
+  getAllEmailSignatures,
+  getUserShareLink,
+  pipelineViewLoaded,
 
   setEmailSignatures(signatures: RawRecord[]) {
-    NonRealmUserManager.instance.setEmailSignatures(this.getConnectedUserEnt(), signatures);
-  }
+    NonRealmUserManager.instance.setEmailSignatures(getConnectedUserEntity(), signatures);
+  },
 
   /** The kinds of session that clients can book; null when they cannot be had. */
   async getSessionConfigs() {
@@ -113,33 +111,27 @@ export class UserController extends BaseController {
     } catch {
       return null;
     }
-  }
+  },
 
   /** The e-mail of the last login. */
-  static getUserEmail() {
-    return AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, '');
-  }
+  getUserEmail: () => AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, ''),
+  setUserEmail: (email: string) => AsyncUtils.setByKey(ASYNC_STORAGE._USER_EMAIL, email),
 
-  static setUserEmail(email: string) {
-    return AsyncUtils.setByKey(ASYNC_STORAGE._USER_EMAIL, email);
-  }
+  updateUserProfile,
+  createOrUpdateUser,
+  organiseUserFieldsBeforePost,
+  getUsersByKey,
+  getUserDetails,
 
-  static updateUserProfile = updateUserProfile;
-  static createOrUpdateUser = createOrUpdateUser;
-  static organiseUserFieldsBeforePost = organiseUserFieldsBeforePost;
-  static getUsersByKey = getUsersByKey;
-  static getUserDetails = getUserDetails;
-
-  static updateUserLocation(user: NonRealmUser, place: SavedPlace) {
+  updateUserLocation(user: NonRealmUser, place: SavedPlace) {
     NonRealmUserManager.instance.setUserLocation(user, place);
-  }
+  },
 
-  static async getRecentFiles(fileType: string, limit: number) {
+  async getRecentFiles(fileType: string, limit: number) {
     const answer = await UserService.getRecentFiles(ownId(), fileType, limit);
     return answer?.length ? NonRealmWorkspaceFileManager.instance.createOrUpdateEntitiesNew(answer) : [];
-  }
+  },
 
-  static getSetupGuideStepsCompletionStatus(steps: string[]) {
-    return UserService.getSetupGuideStepsCompletionStatus(ownId(), {steps});
-  }
-}
+  getSetupGuideStepsCompletionStatus: (steps: string[]) =>
+    UserService.getSetupGuideStepsCompletionStatus(ownId(), {steps}),
+});

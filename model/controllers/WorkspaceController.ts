@@ -1,10 +1,11 @@
 import {debounce} from 'es-toolkit/function/debounce';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HANDLE_WORKSPACE} from '@/constants/AppConstants/HANDLE_WORKSPACE';
+import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
+import {withInstance} from '@/core/withInstance';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
-import {BaseController} from './BaseController';
 import {features} from './features';
 import {PipelineStagesController} from './PipelineStagesController';
 import {UserStoreAccessors} from './UserStoreAccessors';
@@ -41,78 +42,64 @@ export {getWorkspaceParams} from './workspace/screenData';
 const SHORTEST_SEARCH = 3;
 const BURST_IN_MS = 300;
 
+const getWorkspaceById = (workspaceId?: string | null) => NonRealmWorkspaceManager.instance.getById(workspaceId);
+
+const _debounceCreateProject = debounce((creation: Creation) => void _createProject(creation), BURST_IN_MS);
+
+function _handleWorkspaceEvent(request: WorkspaceRequest) {
+  const {_ARCHIVE, _SEND_MESSAGE, _SEND_MESSAGE_AND_ARCHIVE, _MOVE_TO_STAGE, _CREATE} = EVENT.HANDLE_WORKSPACE_EVENTS;
+  switch (request.type) {
+    case _ARCHIVE:
+      return _archiveWorkspace(request);
+    case _SEND_MESSAGE:
+    case _SEND_MESSAGE_AND_ARCHIVE:
+      return _sendMessageWrapper(request);
+    case _MOVE_TO_STAGE:
+      return _moveWorkspaceToStage(request);
+    case _CREATE:
+      return _debounceCreateProject(request);
+  }
+}
+
+function _updateLastActivityDate(workspaceId: string) {
+  Log.log(`_updateLastActivityDate ${workspaceId}`);
+  NonRealmWorkspaceManager.instance.updateWorkspaceLastActivityDate(workspaceId);
+}
+
 /** Projects, which the server calls workspaces: their data, their way through the pipeline, their people and letters. */
-export class WorkspaceController extends BaseController {
-  private static _instance?: WorkspaceController;
-
-  static get instance() {
-    WorkspaceController._instance ??= new WorkspaceController();
-    return WorkspaceController._instance;
-  }
-
-  _debounceCreateProject = debounce((creation: Creation) => void _createProject(creation), BURST_IN_MS);
-
+export const WorkspaceController = withInstance({
   addListeners() {
-    this.addListener(HANDLE_WORKSPACE, this._handleWorkspaceEvent);
-    this.addListener(EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED, this._updateLastActivityDate);
-  }
+    AppEventBus.instance.addListener(HANDLE_WORKSPACE, _handleWorkspaceEvent);
+    AppEventBus.instance.addListener(EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED, _updateLastActivityDate);
+  },
 
-  _handleWorkspaceEvent = (payload: WorkspaceRequest) => {
-    const {_ARCHIVE, _SEND_MESSAGE, _SEND_MESSAGE_AND_ARCHIVE, _MOVE_TO_STAGE, _CREATE} = EVENT.HANDLE_WORKSPACE_EVENTS;
-    switch (payload.type) {
-      case _ARCHIVE:
-        return _archiveWorkspace(payload);
-      case _SEND_MESSAGE:
-      case _SEND_MESSAGE_AND_ARCHIVE:
-        return _sendMessageWrapper(payload);
-      case _MOVE_TO_STAGE:
-        return _moveWorkspaceToStage(payload);
-      case _CREATE:
-        return this._debounceCreateProject(payload);
-    }
-  };
-
-  _updateLastActivityDate = (workspaceId: string) => {
-    Log.log(`_updateLastActivityDate ${workspaceId}`);
-    NonRealmWorkspaceManager.instance.updateWorkspaceLastActivityDate(workspaceId);
-  };
-
-  workspaceAddedToFocus = (workspaceId: string) => {
+  workspaceAddedToFocus(workspaceId: string) {
     workspacesInFocus.unshift(workspaceId);
-  };
-  workspaceRemovedFromFocus = () => {
+  },
+  workspaceRemovedFromFocus() {
     workspacesInFocus.shift();
-  };
-  isSomeWorkspaceInFocus = () => workspacesInFocus.length > 0;
-  _refreshSomeWorkspace = refreshSomeWorkspace;
+  },
+  isSomeWorkspaceInFocus: () => workspacesInFocus.length > 0,
+  _refreshSomeWorkspace: refreshSomeWorkspace,
 
-  static generateListenerName = generateListenerName;
-
-  static getWorkspaceById(workspaceId?: string | null) {
-    return NonRealmWorkspaceManager.instance.getById(workspaceId);
-  }
+  generateListenerName,
+  getWorkspaceById,
 
   async getWorkspaceWrapper(workspaceId: string) {
-    return WorkspaceController.getWorkspaceById(workspaceId) ?? getWorkspace(workspaceId);
-  }
+    return getWorkspaceById(workspaceId) ?? getWorkspace(workspaceId);
+  },
 
-  getWorkspaceByEvent(eventId: string) {
-    return NonRealmWorkspaceManager.instance.searchWorkspacesByEventId(eventId);
-  }
+  getWorkspaceByEvent: (eventId: string) => NonRealmWorkspaceManager.instance.searchWorkspacesByEventId(eventId),
+  getWorkspaceByEventId,
 
-  static getWorkspaceByEventId = getWorkspaceByEventId;
+  getPrimaryClient: (workspaceId: string) =>
+    getWorkspaceById(workspaceId)?.getPrimaryClient(UserStoreAccessors.getConnectedUser()),
 
-  getPrimaryClient(workspaceId: string) {
-    return WorkspaceController.getWorkspaceById(workspaceId)?.getPrimaryClient(UserStoreAccessors.getConnectedUser());
-  }
+  getEventName: (workspaceId?: string | null) => (workspaceId ? getWorkspaceById(workspaceId)?.eventName : 'Draft'),
 
-  static getEventName(workspaceId?: string | null) {
-    return workspaceId ? WorkspaceController.getWorkspaceById(workspaceId)?.eventName : 'Draft';
-  }
+  isShowInquiryPage,
 
-  isShowInquiryPage = isShowInquiryPage;
-
-  static async getProjectsByString(text: string) {
+  async getProjectsByString(text: string) {
     if (text.length < SHORTEST_SEARCH) return [];
     const hits = await WorkspaceService.getProjectsByString(text);
     return hits.map(({properties}) => ({
@@ -120,21 +107,21 @@ export class WorkspaceController extends BaseController {
       workspaceId: properties.workspace_id,
       eventId: properties.event_id,
     }));
-  }
+  },
 
-  getWorkspace = getWorkspace;
-  getWorkspaceFeed = getWorkspaceFeed;
-  getWorkspaceAttachments = getWorkspaceAttachments;
-  getWorkspaceAndAttachments = getWorkspaceAndAttachments;
-  refreshSpecificWorkspace = refreshSpecificWorkspace;
+  getWorkspace,
+  getWorkspaceFeed,
+  getWorkspaceAttachments,
+  getWorkspaceAndAttachments,
+  refreshSpecificWorkspace,
 
-  static getWorkspaceModalData = getWorkspaceModalData;
-  static getMoveWorkspaceToStageData = getMoveWorkspaceToStageData;
-  static getSmallImage = getSmallImage;
-  static getHighDefImage = getHighDefImage;
+  getWorkspaceModalData,
+  getMoveWorkspaceToStageData,
+  getSmallImage,
+  getHighDefImage,
 
   /** The project must be in the model. */
-  static async showWorkspaceById(
+  async showWorkspaceById(
     componentId: string | undefined,
     workspaceId: string,
     appPath?: string,
@@ -142,7 +129,7 @@ export class WorkspaceController extends BaseController {
     order?: string,
     isNewInquiry?: boolean,
   ) {
-    const workspace = WorkspaceController.getWorkspaceById(workspaceId);
+    const workspace = getWorkspaceById(workspaceId);
     if (!workspace) return;
     await features.projects.showWorkspaceModal({
       componentId,
@@ -152,26 +139,26 @@ export class WorkspaceController extends BaseController {
       order,
       isNewInquiry,
     });
-  }
+  },
 
-  static async sendFileEmailPreview(fileId: string) {
+  async sendFileEmailPreview(fileId: string) {
     await features.files.sendFileEmailPreview(fileId);
     await PipelineStagesController.updatePipelineStages();
-  }
+  },
 
-  createProject = createProject;
+  createProject,
 
-  _moveWorkspaceToStage = _moveWorkspaceToStage;
-  static localMoveWorkspaceToStage = localMoveWorkspaceToStage;
-  _archiveWorkspace = _archiveWorkspace;
-  static archiveWorkspace = archiveWorkspace;
-  static unArchiveWorkspace = unArchiveWorkspace;
-  removeWorkspace = removeWorkspace;
+  _moveWorkspaceToStage,
+  localMoveWorkspaceToStage,
+  _archiveWorkspace,
+  archiveWorkspace,
+  unArchiveWorkspace,
+  removeWorkspace,
 
-  addMemberToWorkspace = addMemberToWorkspace;
-  removeParticipantFromWorkspace = removeParticipantFromWorkspace;
+  addMemberToWorkspace,
+  removeParticipantFromWorkspace,
 
-  markSingleFeedItemAsSeen = markSingleFeedItemAsSeen;
-  markFeedItemsAsSeen = markFeedItemsAsSeen;
-  resetLocalCache = seenQueue.resetLocalCache;
-}
+  markSingleFeedItemAsSeen,
+  markFeedItemsAsSeen,
+  resetLocalCache: seenQueue.resetLocalCache,
+});

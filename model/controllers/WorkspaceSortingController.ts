@@ -7,15 +7,12 @@ import {readRaw} from '@/model/entities/base/readRaw';
 import {HIDDEN_STAGE, type NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {rootStore} from '@/stores/rootStore';
-import {BaseController} from './BaseController';
 
 type MergeAction = {action: 'hidden' | 'delete' | 'archive'; type: string; entity?: NonRealmWorkspace};
 
 /** Merges a list of projects from the server into those that the app holds. */
-export class WorkspaceSortingController extends BaseController {
-  static readonly instance = new WorkspaceSortingController();
-
-  static async handleResultArray(
+export const WorkspaceSortingController = {
+  async handleResultArray(
     records: readonly RawRecord[],
     held: readonly NonRealmWorkspace[],
     hiddenId?: string,
@@ -30,19 +27,19 @@ export class WorkspaceSortingController extends BaseController {
     storeChanged(records, held, named);
 
     Log.log('LOGIN_BUG handleResultArray  starting merge 2');
-    WorkspaceSortingController.handleActionList(actions);
+    handleActionList(actions);
     Log.log('LOGIN_BUG handleResultArray  merge finished returning result');
-    WorkspaceSortingController.instance.log('finished insertions');
+    Log.log('finished insertions');
     return {isNeedUpdate: actions.length > 0};
-  }
+  },
+};
 
-  static handleActionList(actions: readonly MergeAction[]) {
-    for (const {action, entity} of actions) {
-      if (!entity) continue;
-      if (action === 'delete') entity.isEntityDeleted = DBUtils.toZeroTime();
-      else if (action === 'archive') entity.isArchived = true;
-      else entity.stageId = HIDDEN_STAGE;
-    }
+function handleActionList(actions: readonly MergeAction[]) {
+  for (const {action, entity} of actions) {
+    if (!entity) continue;
+    if (action === 'delete') entity.isEntityDeleted = DBUtils.toZeroTime();
+    else if (action === 'archive') entity.isArchived = true;
+    else entity.stageId = HIDDEN_STAGE;
   }
 }
 
