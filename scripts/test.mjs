@@ -30,7 +30,11 @@ async function stage(name, work) {
   say(`${name}: fine (${seconds(startedAt)})`);
 }
 
-const types = () => run(tool('tsc'), ['--noEmit']);
+/** As the browser sees them, then as the phone does. */
+async function types() {
+  const inBrowser = await run(tool('tsc'), ['--noEmit']);
+  return inBrowser.code === 0 ? run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']) : inBrowser;
+}
 
 async function lint() {
   const style = await run(tool('biome'), ['check', '.']);
