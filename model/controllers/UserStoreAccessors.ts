@@ -1,4 +1,5 @@
-import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {rootStore} from '@/stores/rootStore';
 
 /** Who is signed in, and for which business. */
@@ -16,12 +17,12 @@ export const UserStoreAccessors = {
   getShareTeamMembersCalendar: () => rootStore.userStore.shareTeamMembersCalendar,
 };
 
-type UserRecord = ReturnType<typeof NonRealmUserManager.instance.getById>;
-
 /** The member's record. Until it has arrived the user store stands in, which answers the same questions. */
-function getConnectedUser(entityOnly: true): UserRecord;
-function getConnectedUser(entityOnly?: boolean): NonNullable<UserRecord> | typeof rootStore.userStore;
+function getConnectedUser(entityOnly: true): NonRealmUser | undefined;
+function getConnectedUser(entityOnly?: boolean): NonRealmUser | typeof rootStore.userStore;
 function getConnectedUser(entityOnly = false) {
-  const user = NonRealmUserManager.instance.getById(rootStore.userStore.id);
-  return user ?? (entityOnly ? undefined : rootStore.userStore);
+  const {userStore} = rootStore;
+  // Looked up here and not through its manager, since the kinds of records that ask who is signed in lead to users.
+  const users = NonRealmModelRegistry.instance.getModel('NonRealmUser');
+  return users.get(userStore.id ?? '') ?? (entityOnly ? undefined : userStore);
 }

@@ -2,8 +2,8 @@ import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {WORKSPACE_FILE_STATUS_MAP} from '@/constants/DomainConstants/WORKSPACE_FILE_STATUS_MAP';
 import {WorkspaceFileStatusTexts} from '@/core/WorkspaceFileStatusTexts';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
-import {entityWith} from './base/entityWith';
-import {workspaceFileFields} from './workspaceFileFields';
+import {entityFor} from './base/entityWith';
+import type {workspaceFileFields} from './workspaceFileFields';
 
 const SENT = WORKSPACE_FILE_STATUS_MAP.proposal_sent.cd;
 const CONTRACT_SEEN = WORKSPACE_FILE_STATUS_MAP.agreement_seen.cd;
@@ -15,7 +15,7 @@ const WITHOUT_VERSIONS: readonly (string | undefined)[] = [WORKSPACE_FILES._BROC
 const WITH_CONTRACT: readonly (string | undefined)[] = [WORKSPACE_FILES._AGREEMENT, WORKSPACE_FILES._PROPOSAL];
 
 /** How far a classic file has come, whose it is, and so what can be done with it. */
-export class FileProgress extends entityWith(workspaceFileFields) {
+export class FileProgress extends entityFor<ReturnType<typeof workspaceFileFields>>() {
   /** Without a status no test of it holds; null counts as the first one. */
   private get progress() {
     return this.statusCd === undefined ? Number.NaN : Number(this.statusCd);

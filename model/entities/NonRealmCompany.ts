@@ -29,7 +29,7 @@ function areInquiriesThanked(automations: Automation[]) {
 }
 
 /** A business: its brand, library, templates, forms and team. */
-export class NonRealmCompany extends entityWith(companyFields) {
+export class NonRealmCompany extends entityWith(companyFields()) {
   protected relate(raw: RawRecord) {
     const templates = readRaw<Record<string, RawRecord>>(raw, 'emailTemplates'); // a list, or a record by id
     if (templates) {

@@ -20,7 +20,7 @@ const initialsOf = (name: string) =>
     .join('');
 
 /** A person: the member, a colleague, a client or another contact. */
-export class NonRealmUser extends entityWith(userFields) {
+export class NonRealmUser extends entityWith(userFields()) {
   static getIconImageUrlForUser = userIconUrl;
 
   protected relate(raw: RawRecord) {

@@ -1,3 +1,4 @@
+import {entityWith} from './base/entityWith';
 import type {RawRecord} from './base/RawRecord';
 import {readRaw} from './base/readRaw';
 import {FilePayments} from './FilePayments';
@@ -6,6 +7,7 @@ import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
 import {NonRealmFileVersionContainerManager} from './NonRealmFileVersionContainerManager';
 import {NonRealmOfflineFileManager} from './NonRealmOfflineFileManager';
 import {NonRealmPaymentsContainerManager} from './NonRealmPaymentsContainerManager';
+import {workspaceFileFields} from './workspaceFileFields';
 
 const PRINTED = [
   'id',
@@ -36,7 +38,7 @@ const PRINTED = [
 ] as const;
 
 /** One classic file of a project: a proposal, an invoice, a contract, a questionnaire, a brochure or a timeline. */
-export class NonRealmWorkspaceFile extends FilePayments {
+export class NonRealmWorkspaceFile extends entityWith(workspaceFileFields(), FilePayments) {
   protected relate(raw: RawRecord) {
     this.relateImages(raw);
 

@@ -28,58 +28,62 @@ import {NonRealmWorkspaceFileManager} from './NonRealmWorkspaceFileManager';
 export type CompanyPermission = {userId: string; companyPermission: string};
 export type CustomDomain = {fullHostName: string; validationStatus: string};
 
-const settingsOf = (settings: RawRecord) => ({
-  id: readRaw<string>(settings, 'id'),
-  shareTeamMembersCalendar: readRaw<boolean>(settings, 'shareTeamMembersCalendar') ?? false,
-});
+function settingsOf(settings: RawRecord) {
+  return {
+    id: readRaw<string>(settings, 'id'),
+    shareTeamMembersCalendar: readRaw<boolean>(settings, 'shareTeamMembersCalendar') ?? false,
+  };
+}
 
-/** What the server tells about a business. */
-export const companyFields = {
-  id: always<string>(),
-  name: whenTruthy<string>({from: 'companyName'}),
-  type: whenTruthy<string>({from: 'companyType'}),
-  otherCompanyType: whenTruthy<string>(),
-  companyTypeName: whenNotNull<string>(),
-  /** Written by the user's record. */
-  companyVertical: derived<string>(),
-  about: whenTruthy<string>(),
-  email: whenNotNull<string>(),
-  websiteUrl: whenNotNull<string>(),
-  country: whenNotNull<string>(),
-  currency: whenNotNull<string>(),
-  defaultTimezone: whenNotNull<string>(),
-  isActivated: whenNotNull<boolean>(),
-  hasClientPortal: whenNotNull<boolean>(),
-  clientPortalDomain: whenNotNull<string>(),
-  companySettings: whenNotNull({as: settingsOf}),
-  bankVerificationStatus: whenPresent({as: parseBankStatus, initially: BankStatus._UNDEFINED}),
+/** What the server tells about a business. Hoisted, for kinds that lead back here ask before the rest has run. */
+export function companyFields() {
+  return {
+    id: always<string>(),
+    name: whenTruthy<string>({from: 'companyName'}),
+    type: whenTruthy<string>({from: 'companyType'}),
+    otherCompanyType: whenTruthy<string>(),
+    companyTypeName: whenNotNull<string>(),
+    /** Written by the user's record. */
+    companyVertical: derived<string>(),
+    about: whenTruthy<string>(),
+    email: whenNotNull<string>(),
+    websiteUrl: whenNotNull<string>(),
+    country: whenNotNull<string>(),
+    currency: whenNotNull<string>(),
+    defaultTimezone: whenNotNull<string>(),
+    isActivated: whenNotNull<boolean>(),
+    hasClientPortal: whenNotNull<boolean>(),
+    clientPortalDomain: whenNotNull<string>(),
+    companySettings: whenNotNull({as: settingsOf}),
+    bankVerificationStatus: whenPresent({as: parseBankStatus, initially: BankStatus._UNDEFINED}),
 
-  brandColor: whenTruthy<string>(),
-  iconImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
-  cloudinaryIconImage: whenTruthy<string>({from: 'iconImage.cloudinaryPublicId'}),
-  logoImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
-  coverImages: many<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
-  companyAssets: many<NonRealmAsset>(() => NonRealmAssetManager.instance),
+    brandColor: whenTruthy<string>(),
+    iconImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
+    cloudinaryIconImage: whenTruthy<string>({from: 'iconImage.cloudinaryPublicId'}),
+    logoImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
+    coverImages: many<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),
+    companyAssets: many<NonRealmAsset>(() => NonRealmAssetManager.instance),
 
-  folders: many<NonRealmTemplateFolder>(() => NonRealmTemplateFolderManager.instance),
-  flows: many<NonRealmFlow>(() => NonRealmFlowsManager.instance),
-  vendorPackages: many<NonRealmCompanyVendorPackage>(() => NonRealmCompanyVendorPackageManager.instance),
-  files: many<NonRealmWorkspaceFile>(() => NonRealmWorkspaceFileManager.instance),
-  projectTypes: many<NonRealmProjectType>(() => NonRealmProjectTypeManager.instance),
-  leadSources: many<NonRealmLeadSource>(() => NonRealmLeadSourceManager.instance),
-  emailTemplates: derived<NonRealmEmailTemplate[]>(),
+    folders: many<NonRealmTemplateFolder>(() => NonRealmTemplateFolderManager.instance),
+    flows: many<NonRealmFlow>(() => NonRealmFlowsManager.instance),
+    vendorPackages: many<NonRealmCompanyVendorPackage>(() => NonRealmCompanyVendorPackageManager.instance),
+    files: many<NonRealmWorkspaceFile>(() => NonRealmWorkspaceFileManager.instance),
+    projectTypes: many<NonRealmProjectType>(() => NonRealmProjectTypeManager.instance),
+    leadSources: many<NonRealmLeadSource>(() => NonRealmLeadSourceManager.instance),
+    emailTemplates: derived<NonRealmEmailTemplate[]>(),
 
-  contactForms: many<NonRealmContactForm>(() => NonRealmContactFormManager.instance),
-  /** Whether a contact form is in use. */
-  contactForm: derived<boolean>(),
-  qnUrl: whenTruthy<string>(),
-  companyUrlDomain: whenPresent<string | null>(),
-  companyUrlPrefixes: whenPresent<string[]>(),
-  companyCustomDomains: whenPresent({as: toCamelCaseKeys<CustomDomain[]>}),
-  /** Whether new inquiries are thanked by themselves, with something to send. */
-  automationOn: derived<boolean>(),
+    contactForms: many<NonRealmContactForm>(() => NonRealmContactFormManager.instance),
+    /** Whether a contact form is in use. */
+    contactForm: derived<boolean>(),
+    qnUrl: whenTruthy<string>(),
+    companyUrlDomain: whenPresent<string | null>(),
+    companyUrlPrefixes: whenPresent<string[]>(),
+    companyCustomDomains: whenPresent({as: toCamelCaseKeys<CustomDomain[]>}),
+    /** Whether new inquiries are thanked by themselves, with something to send. */
+    automationOn: derived<boolean>(),
 
-  owner: one<NonRealmUser>(() => NonRealmUserManager.instance),
-  teamMembers: derived<NonRealmUser[]>(),
-  userPermissions: whenTruthy({as: toCamelCaseKeys<CompanyPermission[]>}),
-};
+    owner: one<NonRealmUser>(() => NonRealmUserManager.instance),
+    teamMembers: derived<NonRealmUser[]>(),
+    userPermissions: whenTruthy({as: toCamelCaseKeys<CompanyPermission[]>}),
+  };
+}

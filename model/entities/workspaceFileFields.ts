@@ -15,53 +15,57 @@ import {NonRealmUserManager} from './NonRealmUserManager';
 import type {NonRealmVendorProposal} from './NonRealmVendorProposal';
 import {NonRealmVendorProposalManager} from './NonRealmVendorProposalManager';
 
-const date = () => whenTruthy({as: readDate});
+function date() {
+  return whenTruthy({as: readDate});
+}
 
-/** What the server tells about a classic file. */
-export const workspaceFileFields = {
-  id: ownId(),
-  title: derived<string>(),
-  /** "proposal", "invoice", "agreement" (a contract), "questionnaire", "brochure" or "timeline". */
-  type: derived<string>(),
-  headerTitle: whenNotNull<string>(),
-  headerSubtitle: whenNotNull<string>(),
-  status: whenPresent<string>({from: 'statusType', only: value => typeof value === 'string'}),
-  statusCd: whenPresent<number | null>(),
-  /** The file has expired. */
-  isCanceled: whenBoolean(),
-  createdAt: date(),
-  sentOn: date(),
-  bookedOn: date(),
+/** What the server tells about a classic file. Hoisted, for kinds that lead back here ask before the rest has run. */
+export function workspaceFileFields() {
+  return {
+    id: ownId(),
+    title: derived<string>(),
+    /** "proposal", "invoice", "agreement" (a contract), "questionnaire", "brochure" or "timeline". */
+    type: derived<string>(),
+    headerTitle: whenNotNull<string>(),
+    headerSubtitle: whenNotNull<string>(),
+    status: whenPresent<string>({from: 'statusType', only: value => typeof value === 'string'}),
+    statusCd: whenPresent<number | null>(),
+    /** The file has expired. */
+    isCanceled: whenBoolean(),
+    createdAt: date(),
+    sentOn: date(),
+    bookedOn: date(),
 
-  workspaceId: whenPresent<string>({from: 'coupleCardId'}),
-  event: whenPresent({as: toCamelCaseKeys<{eventName?: string} | null>}),
-  owner: one<NonRealmUser>(() => NonRealmUserManager.instance),
-  users: many<NonRealmUser>(() => NonRealmUserManager.instance),
-  billTo: whenPresent<unknown>(),
+    workspaceId: whenPresent<string>({from: 'coupleCardId'}),
+    event: whenPresent({as: toCamelCaseKeys<{eventName?: string} | null>}),
+    owner: one<NonRealmUser>(() => NonRealmUserManager.instance),
+    users: many<NonRealmUser>(() => NonRealmUserManager.instance),
+    billTo: whenPresent<unknown>(),
 
-  coverImage: derived<NonRealmCoverImage>(),
-  headerIconImage: derived<NonRealmCoverImage | null>(),
-  lastSentEmail: one<NonRealmEmailTemplate>(() => NonRealmEmailTemplateManager.instance),
-  offlineFile: derived<NonRealmOfflineFile>(),
+    coverImage: derived<NonRealmCoverImage>(),
+    headerIconImage: derived<NonRealmCoverImage | null>(),
+    lastSentEmail: one<NonRealmEmailTemplate>(() => NonRealmEmailTemplateManager.instance),
+    offlineFile: derived<NonRealmOfflineFile>(),
 
-  vendorProposal: one<NonRealmVendorProposal>(() => NonRealmVendorProposalManager.instance),
-  paymentsContainer: derived<NonRealmPaymentsContainer | null>(),
-  /** "recurring" marks an invoice that comes again. */
-  paymentType: whenNotNull<string>(),
-  hasMilestonePayment: always<boolean | undefined>(),
-  hasPendingPayment: whenBoolean(),
-  allowGratuity: whenPresent<boolean>(),
-  acceptedPaymentMethod: whenPresent<unknown>(),
+    vendorProposal: one<NonRealmVendorProposal>(() => NonRealmVendorProposalManager.instance),
+    paymentsContainer: derived<NonRealmPaymentsContainer | null>(),
+    /** "recurring" marks an invoice that comes again. */
+    paymentType: whenNotNull<string>(),
+    hasMilestonePayment: always<boolean | undefined>(),
+    hasPendingPayment: whenBoolean(),
+    allowGratuity: whenPresent<boolean>(),
+    acceptedPaymentMethod: whenPresent<unknown>(),
 
-  /** The version that this record shows. */
-  fileVersion: whenTruthy<number>(),
-  /** The version that the client sees. */
-  activeFileVersion: whenPresent<number | null>(),
-  fileVersionContainer: derived<NonRealmFileVersionContainer | null>(),
-  isBookedVersion: whenNotNull<boolean>(),
-  autoExpiration: derived<NonRealmAutoExpiration | null>(),
-  agreement: one<NonRealmAgreement>(() => NonRealmAgreementManager.instance),
-  isFileAccepted: whenNotNull<boolean>(),
-  enableClientNotes: always({as: Boolean}),
-  isNewBrochure: always({as: (value: boolean | undefined) => value ?? true}),
-};
+    /** The version that this record shows. */
+    fileVersion: whenTruthy<number>(),
+    /** The version that the client sees. */
+    activeFileVersion: whenPresent<number | null>(),
+    fileVersionContainer: derived<NonRealmFileVersionContainer | null>(),
+    isBookedVersion: whenNotNull<boolean>(),
+    autoExpiration: derived<NonRealmAutoExpiration | null>(),
+    agreement: one<NonRealmAgreement>(() => NonRealmAgreementManager.instance),
+    isFileAccepted: whenNotNull<boolean>(),
+    enableClientNotes: always({as: Boolean}),
+    isNewBrochure: always({as: (value: boolean | undefined) => value ?? true}),
+  };
+}

@@ -8,10 +8,10 @@ type AnyFields = Record<string, Field<any>>;
 type Values<F extends AnyFields> = {-readonly [K in keyof F]: F[K] extends Field<infer T> ? T : never};
 
 /** The base class of one kind of record: `class NonRealmAccount extends entityWith({id: always<string>()}) {}`. */
-export function entityWith<F extends AnyFields>(fields: F) {
+export function entityWith<F extends AnyFields, E extends Entity = Entity>(fields: F, Base = Entity as EntityClass<E>) {
   const table = new FieldTable(fields);
 
-  class WithFields extends Entity {
+  class WithFields extends (Base as typeof Entity) {
     protected get _fields() {
       return table;
     }
@@ -31,7 +31,11 @@ export function entityWith<F extends AnyFields>(fields: F) {
     });
   }
 
-  return WithFields as unknown as Statics & (new (raw?: RawRecord) => Entity & Values<F>);
+  return WithFields as unknown as EntityClass<E & Values<F>>;
 }
 
 type Statics = Pick<typeof Entity, 'accepts' | 'createEntity' | 'updateEntity'>;
+type EntityClass<E> = Statics & (new (raw?: RawRecord) => E);
+
+/** The base of a class that reads fields which the class above it brings. */
+export const entityFor = <F extends AnyFields>() => Entity as unknown as EntityClass<Entity & Values<F>>;
