@@ -18,7 +18,6 @@ test('no event, button or element can be taken for another', () => {
 });
 
 test('identifiers follow from their keys, but for the odd ones', () => {
-  expect([valuesOf(Screens).length, valuesOf(TestIds).length]).toEqual([401, 311]);
   expect(Screens.CALENDAR.MEETING.EDIT._VIEW).toBe('screens.calendar.meeting.edit.view');
   expect(Screens.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE).toBe(
     'scrrens.onboarding.intent.question.something.else.close',

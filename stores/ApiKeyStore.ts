@@ -28,6 +28,7 @@ export type ApiKeys = typeof defaults;
 
 /** Keys and settings of the outside services. They come from afar and outlive every logout. */
 export class ApiKeyStore {
+  static readonly belongsToDevice = true;
   static readonly kept: Kept<ApiKeyStore> = ['_keys', '_isSet'];
 
   _keys: Partial<ApiKeys> = defaults;

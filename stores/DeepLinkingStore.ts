@@ -1,4 +1,5 @@
 import {makeAutoObservable} from 'mobx';
+import {reset} from './reset';
 
 export interface PendingDeepLink {
   url: string;
@@ -26,5 +27,10 @@ export class DeepLinkingStore {
 
   setIsCompanyFetched(value: boolean) {
     this.isCompanyFetched = value;
+  }
+
+  /** A link may wait for the next member. */
+  dispose() {
+    reset(this, {keep: ['deepLinkData']});
   }
 }

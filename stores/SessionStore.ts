@@ -6,6 +6,8 @@ type Source = ValueOf<typeof LoginSource>;
 
 /** How the session stands, for as long as the process lives. */
 export class SessionStore {
+  static readonly belongsToDevice = true;
+
   isLogoutBlocked = false;
   loginSessionSource: Source = LoginSource._DEFAULT;
   /** Once shown, no update prompt comes again in this run. No screen shows it. */

@@ -1,4 +1,5 @@
 import {makeAutoObservable} from 'mobx';
+import {reset} from './reset';
 
 type Offer = {opt_in: boolean};
 
@@ -54,5 +55,9 @@ export class SettingsStore {
   setPriorityLeadsData({opt_in, hot_leads}: Offer & {hot_leads?: boolean}) {
     this.priorityLeadsState = opt_in;
     this.priorityLeadsEnabled = hot_leads ?? this.priorityLeadsEnabled;
+  }
+
+  dispose() {
+    reset(this, {keep: ['appsFlyerDeviceId']});
   }
 }

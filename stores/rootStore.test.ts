@@ -126,36 +126,8 @@ test('no secret is ever in the storage', async () => {
   expect(storage.getItem('UserStore')).not.toContain('secret');
 });
 
-test('when the member leaves, the stores of the member are emptied and those of the device stay', async () => {
+test('when the member leaves, every store is emptied that does not say that it belongs to the device', async () => {
   const stores = await started();
-  const emptied = Object.entries(stores).filter(([, store]) => 'dispose' in store);
-  expect(emptied.map(([name]) => name).sort()).toEqual([
-    'alternateOnboardingStore',
-    'brandingStore',
-    'calendarStore',
-    'clientWorkspaceStore',
-    'colorsStore',
-    'companyStore',
-    'contentStore',
-    'countStore',
-    'devSettingsStore',
-    'featureFlagStore',
-    'financeStore',
-    'flowTemplatesStore',
-    'leadForms',
-    'loginStore',
-    'persistenceStore',
-    'pipelineStagesStore',
-    'preferencesStore',
-    'projectsStore',
-    'rateAppStore',
-    'rateMeStore',
-    'setupGuideStore',
-    'timeTrackStore',
-    'userStore',
-    'webviewStore',
-  ]);
-
   stores.userStore.setUser({id: 'u1', companyId: 'c1', statsigStableId: 's1', isUserCompanyActivated: () => true});
   stores.featureFlagStore.setFlowsEnabledNew(true);
   stores.featureFlagStore.setUserFlowsCohort(UserFlowsCohorts._T1);
@@ -167,9 +139,15 @@ test('when the member leaves, the stores of the member are emptied and those of 
     invoiceServices: [{displayName: 'Album', price: '300'}],
   });
   stores.persistenceStore.setUIPersistence([{key: 'calendarView', value: {}}]);
+  stores.flowStore.createOrUpdate({id: 'f1', title: 'Wedding'});
   stores.apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'site'});
+  stores.sessionStore.setLogoutBlocked(true);
+  const isLateAnswerWanted = stores.reusableSmartFileTemplatesStore.answers.ask();
   await stores.logout();
 
+  expect(stores.flowStore.flowHash).toEqual({});
+  expect(isLateAnswerWanted()).toBe(false);
+  expect(stores.sessionStore.isLogoutBlocked).toBe(true);
   expect(stores.userStore).toMatchObject({id: null, companyId: null, statsigStableId: 's1'});
   expect(stores.featureFlagStore).toMatchObject({flowsEnabledNew: 0, userFlowsCohort: UserFlowsCohorts._T1});
   expect(stores.preferencesStore).toMatchObject({isShakeAndScreenShotOn: false, notificationRadius: undefined});

@@ -34,6 +34,7 @@ import {hydrate} from './persistence';
 import {RateAppStore} from './RateAppStore';
 import {RateMeStore} from './RateMeStore';
 import {ReusableSmartFileTemplatesStore} from './ReusableSmartFileTemplatesStore';
+import {reset} from './reset';
 import {SessionStore} from './SessionStore';
 import {SettingsStore} from './SettingsStore';
 import {SetupGuideStore} from './SetupGuideStore';
@@ -108,7 +109,7 @@ type Stores = {readonly [Name in StoreName]: InstanceType<(typeof STORES)[Name]>
 export type RootStore = Stores & {
   /** Brings back the stores that outlive the process. One that cannot be read keeps its defaults and stops no other. */
   hydrateStores(): Promise<void>;
-  /** Empties the stores that belong to the member. The others, and what these keep, are the device's. */
+  /** Empties every store that does not say that it belongs to the device. */
   logout(): Promise<void>;
   /** Tells what is read of the stores, and again whenever it changes. Answers how to stop. */
   follow<Value>(read: (stores: RootStore) => Value, tell: (value: Value) => void): () => void;
@@ -122,6 +123,8 @@ function restore(name: string, store: object) {
     Log.error(`${SNAPSHOTS[name]} could not be restored`, error);
   }
 }
+
+const belongsToDevice = (store: object) => 'belongsToDevice' in store.constructor;
 
 function hasSnapshot(name: string) {
   try {
@@ -157,6 +160,7 @@ export function createRootStore(): RootStore {
       runInAction(() => {
         for (const store of used.map(get)) {
           if ('dispose' in store) store.dispose();
+          else if (!belongsToDevice(store)) reset(store);
         }
       });
     },
