@@ -1,5 +1,4 @@
 import {Guesses} from './http/Guesses';
-import type {Steps} from './page/editing/history';
 import type {Records} from './storage/Records';
 
 const MOST_KEPT = 1000;
@@ -12,9 +11,6 @@ export class Service {
 
   /** For whom a social provider has vouched, by the token that it gave out. */
   readonly identities = new Map<string, {email: string; name: string}>();
-
-  /** What smart files were like before the latest changes, by the file's id. */
-  readonly editSteps = new Map<string, Steps>();
 
   constructor(readonly records: Records) {}
 

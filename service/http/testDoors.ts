@@ -1,5 +1,6 @@
 import type {HttpBindings} from '@hono/node-server';
 import type {Context, Hono} from 'hono';
+import {forgetAllSteps} from '../records/editSteps';
 import {mails} from '../records/mails';
 import type {Service} from '../Service';
 import type {Entry} from '../storage/kind';
@@ -116,7 +117,7 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     requests = [];
     service.outside.clear();
     service.guesses.forgetAll();
-    service.editSteps.clear();
+    forgetAllSteps(records);
     reset();
     return context.json({});
   });

@@ -6,7 +6,7 @@ import {publish} from '../records/publishing';
 export function publishFlow(call: Call) {
   const {records, caller, input} = call;
   const file = ownSmartFileFor(call, input.text('flow_id'));
-  publish(records, file, file.flow_type === 'public_flow' ? {public_flow_status: 'live'} : {});
+  publish(records, file);
   noteFlowActivity(records, file, caller, 'flow_published');
   return {};
 }

@@ -54,7 +54,7 @@ export const pageEndpoints = forPage({
   'GET /app/api/flow/:flow': call => {
     const file = smartFileFor(call);
     const revision = revisionOf(file, call.input.flag('active'));
-    return {...viewOf({records: call.records, file, revision}), state: editStateOf(call.service, file)};
+    return {...viewOf({records: call.records, file, revision}), state: editStateOf(call.records, file)};
   },
   'POST /app/api/flow/:flow/commands': call => {
     const {input} = call;

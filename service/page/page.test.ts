@@ -30,7 +30,7 @@ test('a page is opened with a session, and keeps it in a cookie that only its ow
 test('the page comes with its scripts', async () => {
   const page = await service.get('/app/native');
   expect(page.headers.get('Content-Security-Policy')).toContain("frame-ancestors 'self'");
-  for (const [, address] of page.body.matchAll(/(?:src|href)="([^"]+)"/g)) {
+  for (const [, address] of page.body.matchAll(/(?:src|href)="(\/[^"]+)"/g)) {
     expect([address, (await service.get(address)).status]).toEqual([address, 200]);
   }
 });

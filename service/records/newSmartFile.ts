@@ -1,6 +1,6 @@
 import {newId} from '../storage/ids';
 import {newPayment, type Payment} from './payments';
-import type {Block, Revision, SmartFile, Variable} from './smartFiles';
+import type {Block, Booking, Revision, SmartFile, Variable} from './smartFiles';
 
 type Given = Pick<SmartFile, 'title' | 'company_id'> & Partial<SmartFile>;
 
@@ -28,13 +28,16 @@ export const newSmartFile = (given: Given): SmartFile => ({
   ...given,
 });
 
-function blankVariable(variable: Variable): Variable {
+export function blankVariable(variable: Variable): Variable {
+  if (variable.type === 'schedule_container_variable') {
+    return {...variable, value: {...(variable.value as Booking), status: 'default', date_time_start: null}};
+  }
   if (variable.type !== 'payment_variable') return {...variable, value: null};
   const {amount, due_date, date_calc_info, payment_index} = variable.value as Payment;
   return {...variable, value: newPayment({amount, due_date, date_calc_info, payment_index})};
 }
 
-const blankBlock = (block: Block): Block => ({
+export const blankBlock = (block: Block): Block => ({
   ...block,
   ...(block.signatures && {signatures: block.signatures.map(signature => ({...signature, signed_on: null}))}),
   ...('chosen_on' in block && {chosen_on: null}),

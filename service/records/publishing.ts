@@ -1,14 +1,18 @@
 import type {Records} from '../storage/Records';
+import {forgetSteps} from './editSteps';
 import {type SmartFile, smartFiles} from './smartFiles';
 
-/** From now on clients see the latest work. */
+/** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
 export function publish(records: Records, file: SmartFile, changes: Partial<SmartFile> = {}) {
   const first_published_at = file.first_published_at ?? new Date().toISOString();
   const {auto_expiration, ...configuration} = file.configuration;
   const counts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'after_sent';
+  forgetSteps(records, file);
   return records.change(smartFiles, file._id, {
     first_published_at,
     published_revision: undefined,
+    ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),
+    ...(file.flow_type === 'flow' && file.status === 'draft' && {status: 'sent'}),
     configuration: {
       ...configuration,
       ...(auto_expiration && {
@@ -21,8 +25,4 @@ export function publish(records: Records, file: SmartFile, changes: Partial<Smar
 
 /** The file has reached its clients. */
 export const markSent = (records: Records, file: SmartFile) =>
-  publish(records, file, {
-    status: file.status === 'draft' ? 'sent' : file.status,
-    shared_at: new Date().toISOString(),
-    scheduled_to_be_sent: null,
-  });
+  publish(records, file, {shared_at: new Date().toISOString(), scheduled_to_be_sent: null});

@@ -13,7 +13,17 @@ export type Page = {
   background_image?: Image | null;
 };
 
-export type Signature = {signee_id: string; full_name: string; is_client: boolean; signed_on: string | null};
+export type Signature = {
+  signee_id: string;
+  full_name: string;
+  is_client: boolean;
+  signed_on: string | null;
+  /** Without it the signature is needed. */
+  required?: boolean;
+  /** The name as it was typed, or the address of a drawing. */
+  value?: string | null;
+  value_type?: 'typed' | 'drawn';
+};
 
 /** A piece of a page. What it shows stands in `content`; its children are named by their ids. */
 export type Block = {
@@ -29,6 +39,9 @@ export type Block = {
   chosen_on?: string | null;
   recurring_schedule?: Record<string, unknown>;
 };
+
+/** What a client has booked with a scheduler, or may still book. */
+export type Booking = {status: 'default' | 'scheduled'; session_name: string; date_time_start: string | null};
 
 export type Variable = {variable_id: string; type: string; value: unknown};
 
@@ -61,6 +74,9 @@ export type SmartFile = Entry &
     created_at: string;
     first_published_at: string | null;
     shared_at: string | null;
+    /** When the member began to change what clients see, or last took their latest acts in. */
+    draft_begun_at?: string | null;
+    client_acted_at?: string | null;
     scheduled_to_be_sent: string | null;
     /** What clients see while the member works on changes. */
     published_revision?: Revision;

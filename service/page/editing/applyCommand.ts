@@ -1,6 +1,7 @@
 import type {Call} from '../../http/endpoints';
 import {Input} from '../../http/Input';
 import {Refusal} from '../../http/Refusal';
+import {stepsOf} from '../../records/editSteps';
 import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import {PAYMENT_COMMANDS} from '../paymentCommands';
 import type {Command, CommandAnswer, Message} from '../protocol';
@@ -8,13 +9,16 @@ import {viewOf} from '../viewOf';
 import {blockCommands} from './blocks';
 import {contractCommands} from './contract';
 import type {Edit, EditCommands} from './Edit';
-import {addStep, contentOf, editStateOf, isSame, revisionsOf, stepsOf} from './history';
+import {addStep, contentOf, editStateOf, isSame, revisionsOf} from './history';
 import {invoiceCommands} from './invoice';
 import {pageCommands} from './pages';
 import {paymentCommands} from './payments';
+import {publishingCommands} from './publishing';
 import {reckon} from './reckon';
 import {scheduleCommands} from './schedule';
 import {templateCommands} from './templates';
+import {typingCommands} from './typing';
+import {undoCommands} from './undo';
 
 /**
  * Everything that a member can do to a smart file, by the name under which the app sends it. A new command goes into the
@@ -29,14 +33,21 @@ const commands: EditCommands = {
   ...scheduleCommands,
   ...paymentCommands,
   ...templateCommands,
+  ...typingCommands,
+  ...undoCommands,
+  ...publishingCommands,
 };
 
 /** Keeps what the command has changed, and what the file was like before it. */
-function save({call: {service, records}, file, isStep, typingIn}: Edit, before: SmartFile) {
-  if (isStep && !isSame(before, file)) {
+function save({records, file, isStep, typingIn}: Edit, before: SmartFile) {
+  const isChanged = !isSame(before, file);
+  if (isChanged && isStep) {
     reckon({records, file, revision: file});
-    addStep(stepsOf(service, file), contentOf(before), typingIn);
-    if (file.first_published_at) file.published_revision ??= contentOf(before);
+    addStep(stepsOf(records, file), contentOf(before), typingIn);
+  }
+  if (isChanged && file.first_published_at && !before.published_revision) {
+    file.published_revision = contentOf(before);
+    file.draft_begun_at = new Date().toISOString();
   }
   records.put(smartFiles, file);
 }
@@ -53,7 +64,7 @@ function run(edit: Edit, eventName: string, before: SmartFile): Message[] {
 
 /** Runs a command on a file that the caller may change, saves it, and tells what to draw and what to post. */
 export function applyCommand(call: Call, file: SmartFile, command: Command): CommandAnswer {
-  const {service, records} = call;
+  const {records} = call;
   const {eventName, eventData, selected, page_id} = command;
   const before = structuredClone(file);
   const edit: Edit = {
@@ -66,12 +77,12 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
     page_id,
     isStep: true,
     everywhere(change) {
-      for (const revision of [before, ...revisionsOf(service, file)]) change(revision);
+      for (const revision of [before, ...revisionsOf(records, file)]) change(revision);
     },
   };
 
   const answer = (stored: SmartFile, messages: Message[]): CommandAnswer => {
-    const state = editStateOf(service, stored);
+    const state = editStateOf(records, stored);
     return {
       view: {...viewOf({records, file: stored, revision: stored}), state},
       messages: messages.map(({eventName, eventData}) => ({eventName, eventData: {...eventData, ...state}})),

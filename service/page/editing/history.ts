@@ -1,12 +1,10 @@
 import {isDeepStrictEqual} from 'node:util';
+import {type Steps, stepsOf} from '../../records/editSteps';
 import type {Revision, SmartFile} from '../../records/smartFiles';
-import type {Service} from '../../Service';
+import type {Records} from '../../storage/Records';
 import type {EditState} from '../protocol';
 
 const MOST_STEPS = 30;
-
-/** What a file was like before each step; it ends with the process. */
-export type Steps = {undo: Revision[]; redo: Revision[]; typingIn?: string};
 
 export const contentOf = ({pages, blocks, variables, questions}: Revision): Revision => ({
   pages,
@@ -17,12 +15,6 @@ export const contentOf = ({pages, blocks, variables, questions}: Revision): Revi
 
 export const isSame = (one: Revision, other: Revision) => isDeepStrictEqual(contentOf(one), contentOf(other));
 
-export function stepsOf(service: Service, {_id}: SmartFile): Steps {
-  const known = service.editSteps.get(_id) ?? {undo: [], redo: []};
-  service.editSteps.set(_id, known);
-  return known;
-}
-
 /** Typing in one field is one step, named by the field. */
 export function addStep(steps: Steps, before: Revision, typingIn?: string) {
   const goesOn = typingIn !== undefined && typingIn === steps.typingIn;
@@ -32,20 +24,20 @@ export function addStep(steps: Steps, before: Revision, typingIn?: string) {
 }
 
 /** Clients see one revision, and the member works on another: what has not been published yet. */
-export const isDirty = (service: Service, file: SmartFile) =>
-  file.first_published_at ? file.published_revision !== undefined : stepsOf(service, file).undo.length > 0;
+export const isDirty = (records: Records, file: SmartFile) =>
+  file.first_published_at ? file.published_revision !== undefined : stepsOf(records, file).undo.length > 0;
 
 /** Whether the latest work can be undone and published. */
-export function editStateOf(service: Service, file: SmartFile): EditState {
-  const {undo, redo} = stepsOf(service, file);
+export function editStateOf(records: Records, file: SmartFile): EditState {
+  const {undo, redo} = stepsOf(records, file);
   return {
     actionsStack: {isUndoAvailable: undo.length > 0, isRedoAvailable: redo.length > 0},
-    isDirty: isDirty(service, file),
+    isDirty: isDirty(records, file),
   };
 }
 
 /** Every revision of a file that is kept. What clients and payments do belongs into each of them. */
-export const revisionsOf = (service: Service, file: SmartFile): Revision[] => {
-  const {undo, redo} = stepsOf(service, file);
+export const revisionsOf = (records: Records, file: SmartFile): Revision[] => {
+  const {undo, redo} = stepsOf(records, file);
   return [file, ...(file.published_revision ? [file.published_revision] : []), ...undo, ...redo];
 };

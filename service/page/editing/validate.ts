@@ -1,7 +1,23 @@
 import type {Block} from '../../records/smartFiles';
+import {blockReport} from '../reports/blockReport';
 import type {Shown} from './Edit';
 
+const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');
+
+type Field = {fill_type?: string; default_value?: string; value?: string};
+
+/** What still waits for the member in a block of this type. */
+const faults: Record<string, (block: Block, shown: Shown) => boolean> = {
+  contract_block: ({signatures = []}) => signatures.length === 0,
+  contract_html_block: ({content = {}}) =>
+    isBlank(content.html) ||
+    ((content.fields ?? []) as Field[]).some(
+      field => field.fill_type === 'vendor_required' && !(field.value ?? field.default_value),
+    ),
+  services_block: ({content = {}}) => ((content.items ?? []) as object[]).length === 0,
+  payment_schedule_block: (block, shown) => Boolean(blockReport(shown, block)?.errorMessage),
+};
+
 /** Whether a page can be sent as it is: nothing in it still waits for the member. */
-export function isValidPage(_shown: Shown, _blocks: Block[]) {
-  return true;
-}
+export const isValidPage = (shown: Shown, blocks: Block[]) =>
+  !blocks.some(block => Object.hasOwn(faults, block.type) && faults[block.type](block, shown));

@@ -1,5 +1,5 @@
 import type {Image} from '../../records/images';
-import {type Block, type Page, paymentsOf} from '../../records/smartFiles';
+import {type Block, type Page, paymentsOf, type Revision} from '../../records/smartFiles';
 import type {Shown} from '../editing/Edit';
 import {isValidPage} from '../editing/validate';
 import type {Report} from '../protocol';
@@ -11,8 +11,8 @@ export const rootIdOf = ({page_id}: Pick<Page, 'page_id'>) => `root-${page_id}`;
 
 const hasRecap = ({content}: Block) => String(content?.html ?? '').includes('data-recap=');
 
-/** Signed, or paid at least in part: the page has to stay. */
-function isBound({revision}: Shown, blocks: Block[]) {
+/** Signed, or paid at least in part: what holds it has to stay. */
+export function isBound(revision: Revision, blocks: Block[]) {
   const variables = revision.variables.filter(({variable_id}) =>
     blocks.some(({connected_variable_id}) => connected_variable_id === variable_id),
   );
@@ -41,7 +41,7 @@ export function pageReport(shown: Shown, page: Page): Report {
     isPaymentPage: has('charge_container_block'),
     isServiceSelectionContainerBlock: has('services_selection_block'),
     isScheduleContainerBlock: scheduler !== undefined,
-    isDeleteDisabled: isBound(shown, blocks),
+    isDeleteDisabled: isBound(shown.revision, blocks),
     ...(scheduler && scheduleFacts(shown.revision, scheduler)),
   };
 }

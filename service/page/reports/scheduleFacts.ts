@@ -1,11 +1,4 @@
-import type {Block, Revision} from '../../records/smartFiles';
-
-/** What a client has booked, or may still book. */
-export type Booking = {
-  status: 'default' | 'scheduled';
-  session_name: string;
-  date_time_start: string | null;
-};
+import type {Block, Booking, Revision} from '../../records/smartFiles';
 
 export function bookingOf({variables}: Revision, {connected_variable_id, content = {}, chosen_on}: Block): Booking {
   const variable = variables.find(({variable_id}) => variable_id === connected_variable_id);

@@ -1,0 +1,61 @@
+import {Parser} from 'htmlparser2';
+import {escapeHtml} from './escapeHtml';
+
+const TAGS = new Set(
+  'a b blockquote br code div em h1 h2 h3 h4 h5 h6 hr i li ol p pre s small span strike strong sub sup table tbody td th thead tr u ul'.split(
+    ' ',
+  ),
+);
+const EMPTY = new Set(['br', 'hr']);
+/** Their words are no text either. */
+const SILENT = new Set(['script', 'style', 'title', 'template', 'noscript', 'iframe', 'object', 'textarea', 'svg']);
+const STYLES =
+  /^(color|background-color|text-align|font-size|font-weight|font-style|text-decoration|line-height|margin-left)$/;
+/** Nothing that loads, runs or leaves its place. */
+const VALUE = /^[\w\s#.,%()-]+$/;
+const LINK = /^(https?:|mailto:|tel:)/i;
+
+const cleanStyle = (style: string) =>
+  style
+    .split(';')
+    .map(rule => rule.split(':').map(part => part.trim()))
+    .filter(
+      ([name, value, ...rest]) =>
+        STYLES.test(name) && VALUE.test(value) && !/url|expression/i.test(value) && !rest.length,
+    )
+    .map(([name, value]) => `${name}: ${value}`)
+    .join('; ');
+
+const cleaners: Record<string, (value: string) => string> = {
+  href: value => (LINK.test(value.trim()) ? value.trim() : ''),
+  style: cleanStyle,
+  'data-field': value => value,
+  'data-recap': value => value,
+  'data-field-key': value => value,
+};
+
+/** What members and clients have written, with its marks and links and without anything that runs, loads or covers. */
+export function cleanHtml(html: string) {
+  let clean = '';
+  let silence = 0;
+  const parser = new Parser({
+    onopentag(name, attributes) {
+      if (SILENT.has(name)) silence += 1;
+      if (silence || !TAGS.has(name)) return;
+      const kept = Object.entries(attributes).flatMap(([key, value]) => {
+        const left = Object.hasOwn(cleaners, key) ? cleaners[key](value) : '';
+        return left ? ` ${key}="${escapeHtml(left)}"` : [];
+      });
+      clean += `<${name}${kept.join('')}>`;
+    },
+    ontext(words) {
+      if (!silence) clean += escapeHtml(words);
+    },
+    onclosetag(name) {
+      if (SILENT.has(name)) silence = Math.max(0, silence - 1);
+      else if (!silence && TAGS.has(name) && !EMPTY.has(name)) clean += `</${name}>`;
+    },
+  });
+  parser.end(html);
+  return clean;
+}

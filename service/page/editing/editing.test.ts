@@ -1,0 +1,162 @@
+import {afterAll, beforeAll, beforeEach, describe, expect, test} from 'vitest';
+import type {Block} from '../../records/smartFiles';
+import {smartFileId} from '../../seed/smartFiles';
+import {startForTests} from '../../testing';
+import {editorOf} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn();
+});
+afterAll(() => service.close());
+
+const open = (title: string) => editorOf(owner, smartFileId(title));
+
+describe('pages', () => {
+  test('are added, moved, copied and deleted; the last one stays', async () => {
+    const file = open('Second photographer');
+    await file.send('add_page', {pageTitle: 'Prices', afterPageId: null});
+    await file.send('add_page', {pageTitle: 'Her work', afterPageId: 'page-1'});
+    const titles = async () => (await file.view()).pages.map(({title}) => title);
+    expect(await titles()).toEqual(['Meet Ines', 'Her work', 'Prices']);
+
+    await file.send('update_page', {page: {page_id: 'page-1', order: 9, styles: {background_color: '#000000'}}});
+    await file.send('duplicate_page', {pageId: 'page-1'});
+    expect(await titles()).toEqual(['Her work', 'Prices', 'Meet Ines', 'Meet Ines (copy)']);
+    const {pages, blocks} = await file.view();
+    expect(blocks.filter(({page_id}) => page_id === pages[3].page_id)).toHaveLength(2);
+    expect(pages[3].styles).toMatchObject({background_color: '#000000', opacity: 100});
+
+    for (const {page_id} of pages.slice(1)) await file.send('delete_page', {pageId: page_id});
+    const refused = await file.send('delete_page', {pageId: pages[0].page_id});
+    expect([refused.status, await titles()]).toEqual([409, ['Her work']]);
+  });
+
+  test('that were signed or paid stay, and an invoice goes with its payment', async () => {
+    const offer = open('Wedding offer');
+    expect((await offer.send('delete_page', {pageId: 'page-1'})).status).toBe(409);
+    expect((await offer.send('duplicate_page', {pageId: 'page-2'})).status).toBe(409);
+    expect((await offer.ask('delete_page', {pageId: 'page-2'})).pages_list.pages).toHaveLength(1);
+  });
+});
+
+describe('blocks', () => {
+  const top = (blocks: Block[]) => {
+    const inner = blocks.flatMap(({children}) => children);
+    return blocks.filter(({block_id}) => !inner.includes(block_id)).map(({type}) => type);
+  };
+
+  test('are placed, moved and deleted', async () => {
+    const file = open('Untitled draft');
+    const added = await file.ask('create_block', {type: 'spacer_block', siblingId: 'root-page-1'});
+    expect(added.block_selected.block).toMatchObject({type: 'spacer_block', styles: {height: 40}});
+    await file.send('create_block', {type: 'image_block', siblingId: 'block-1'});
+    expect(top((await file.view()).blocks)).toEqual(['text_block', 'image_block', 'spacer_block']);
+
+    const {block_id} = added.block_selected.block;
+    await file.send('move_block', {blockId: block_id, direction: 'top', isToFirstLast: true});
+    await file.send('move_block', {blockId: 'block-1', direction: 'bottom', isToFirstLast: false});
+    expect(top((await file.view()).blocks)).toEqual(['spacer_block', 'image_block', 'text_block']);
+    await file.send('delete_block', {blockId: block_id});
+    expect(top((await file.view()).blocks)).toEqual(['image_block', 'text_block']);
+  });
+
+  test('change by what is sent, and keep the rest', async () => {
+    const file = open('Second photographer');
+    file.select('block-1');
+    await file.send('update_block', {block: {block_id: 'block-1', styles: {border_radius: 14}}});
+    const {block_updated} = await file.ask('update_block', {
+      block: {block_id: 'block-1', type: 'contract_block', content: {html: 'no'}, styles: {opacity: 50, evil: {}}},
+    });
+    expect(block_updated.block).toMatchObject({type: 'image_block', styles: {border_radius: 14, opacity: 50}});
+    expect(block_updated.block.styles).not.toHaveProperty('evil');
+    expect(block_updated.block.image.url).toContain('/people/ines-ruiz');
+    const emptied = await file.ask('update_block', {block: {block_id: 'block-1', image: {}}});
+    expect(emptied.block_updated.block.image).toBeNull();
+  });
+
+  test('stand in the columns of a layout; fewer columns lose nothing', async () => {
+    const file = open('Untitled draft');
+    const {block_selected} = await file.ask('create_block', {type: 'container_block', siblingId: 'root-page-1'});
+    expect(block_selected.block).toMatchObject({composition_type: 'default', isMultiStageFinished: false});
+    const {block_id} = block_selected.block;
+    await file.send('update_composition_layout', {type: 'container_block', layoutType: 'ImageGrid'});
+    expect(await file.ask('create_block', {type: 'text_block', siblingId: block_id})).not.toHaveProperty(
+      'block_selected',
+    );
+
+    const {block_updated} = await file.ask('update_block_columns', {block: {block_id}, number: 1});
+    expect(block_updated.block.children).toHaveLength(1);
+    const {blocks} = await file.view();
+    const [column] = block_updated.block.children;
+    expect(blocks.find(block => block.block_id === column)?.children).toHaveLength(5);
+    await file.send('delete_block', {blockId: block_id});
+    expect((await file.view()).blocks).toHaveLength(1);
+  });
+
+  test('hold text without anything that runs', async () => {
+    const file = open('Untitled draft');
+    const value = [
+      '<h1 onclick="steal()">Hello &lt;b&gt;</h1><script>steal()</script><img src=x onerror=steal()>',
+      '<a href="javascript:steal()" style="color: #fff; background: url(//x); position: fixed">there</a>',
+    ].join('');
+    await file.send('edit_text', {blockId: 'block-1', field: 'html', value});
+    const [{content}] = (await file.view()).blocks;
+    expect(content?.html).toBe('<h1>Hello &lt;b&gt;</h1><a style="color: #fff">there</a>');
+  });
+});
+
+describe('steps', () => {
+  const state = async (file: ReturnType<typeof open>) => {
+    const {state} = await file.view();
+    return [state?.actionsStack.isUndoAvailable, state?.actionsStack.isRedoAvailable, state?.isDirty];
+  };
+
+  test('go back and forth; typing in one field is one of them', async () => {
+    const file = open('Untitled draft');
+    for (const value of ['<p>A</p>', '<p>An</p>', '<p>And</p>']) {
+      await file.send('edit_text', {blockId: 'block-1', field: 'html', value});
+    }
+    await file.send('add_page', {pageTitle: 'More'});
+    await file.send('edit_action', {action: 'undo'});
+    expect(await state(file)).toEqual([true, true, true]);
+    await file.send('edit_action', {action: 'undo'});
+    expect(await state(file)).toEqual([false, true, false]);
+    expect((await file.view()).blocks[0].content?.html).toContain('For later.');
+    await file.send('edit_action', {action: 'redo'});
+    expect((await file.view()).blocks[0].content?.html).toBe('<p>And</p>');
+  });
+
+  test('are unseen by clients until the file is published', async () => {
+    const file = open('Plan of the day');
+    const seen = async () => (await owner.get(`m/flow/${smartFileId('Plan of the day')}`, {active: true})).body.pages;
+    await file.send('add_page', {pageTitle: 'The evening'});
+    expect([await state(file), (await seen()).length]).toEqual([[true, false, true], 1]);
+    await file.send('edit_action', {action: 'undo'});
+    expect(await state(file)).toEqual([false, true, false]);
+
+    await file.send('edit_action', {action: 'redo'});
+    expect((await file.ask('publish_flow')).publish_flow).toMatchObject({publishType: 'flowPublished', isDirty: false});
+    expect([await state(file), (await seen()).length]).toEqual([[false, false, false], 2]);
+
+    await file.send('add_page', {pageTitle: 'The night'});
+    await file.send('edit_action', {action: 'clear'});
+    expect([await state(file), (await file.view()).pages.length]).toEqual([[false, false, false], 2]);
+  });
+});
+
+test('a file of another company is refused, and a command it does not hold changes nothing', async () => {
+  const other = editorOf(await service.signIn('admin'), smartFileId('Invitation suite'));
+  expect((await other.send('add_page', {pageTitle: 'Mine'})).status).toBe(403);
+  const file = open('Untitled draft');
+  const before = await file.view();
+  for (const eventName of ['move_block', 'delete_block']) {
+    await file.send(eventName, {blockId: 'block-99', direction: 'top'});
+  }
+  expect(await file.view()).toEqual(before);
+});

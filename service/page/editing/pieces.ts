@@ -1,0 +1,63 @@
+import {firstClientOf} from '../clients';
+import type {Piece} from './blockTree';
+import type {Edit} from './Edit';
+
+/** What a new block of a type holds at first. */
+export type PieceMaker = (edit: Edit) => Piece;
+
+const text = (html: string): Piece => ({type: 'text_block', content: {html}});
+const image = (): Piece => ({type: 'image_block', content: {image: null}});
+export const column = (...children: Piece[]): Piece => ({type: 'column_block', children});
+
+const words = 'Write a few words here.';
+const titled = () => text(`<h2>Title</h2><p>${words}</p>`);
+const plain = () => text(`<p>${words}</p>`);
+
+/** The columns of a layout, filled with something to replace. */
+const layouts: Record<string, () => Piece[]> = {
+  TitleAndText: () => [column(titled())],
+  IconAndText: () => [column({...image(), styles: {width: 48, alignment: 'center'}}, titled())],
+  TwoColumnText: () => [column(titled()), column(titled())],
+  TwoImages: () => [column(image()), column(image())],
+  ImageAndText: () => [column(titled()), column(image())],
+  LeftImageAndText: () => [column(image()), column(titled())],
+  ImagesAndText: () => [column(image(), titled()), column(image(), titled())],
+  ImageGrid: () => [column(image(), image()), column(image(), image())],
+  ImageAndTextGrid: () => [column(image(), plain()), column(plain(), image())],
+  Splash: () => [column(text('<h1 style="text-align: center">Title</h1>'))],
+};
+
+export const columnsOf = (layoutType: string) =>
+  Object.hasOwn(layouts, layoutType) ? layouts[layoutType]() : undefined;
+
+const layoutPiece = (layout_type: string): Piece => ({
+  type: 'container_block',
+  content: {layout_type, composition_type: 'default', is_finished: false},
+  children: layouts[layout_type](),
+});
+
+const makers: Record<string, PieceMaker> = {
+  text_block: plain,
+  image_block: image,
+  spacer_block: () => ({type: 'spacer_block'}),
+  container_block: () => layoutPiece('IconAndText'),
+  contract_block: ({records, file, call: {caller}}) => {
+    const client = firstClientOf(records, file);
+    const signers = [
+      {signee_id: client?._id ?? 'client', full_name: client?.full_name ?? 'Client', is_client: true, signed_on: null},
+      {signee_id: caller._id, full_name: caller.full_name, is_client: false, signed_on: null},
+    ];
+    return {
+      type: 'contract_block',
+      signatures: signers,
+      content: {is_overlay_on: true},
+      children: [
+        {type: 'contract_html_block', content: {html: '', fields: []}},
+        ...signers.map(({signee_id}) => ({type: 'signature_block', content: {signee_id}})),
+      ],
+    };
+  },
+};
+
+export const pieceMaker = (type: string): PieceMaker | undefined =>
+  Object.hasOwn(makers, type) ? makers[type] : undefined;

@@ -1,0 +1,59 @@
+import {cancelScheduledSend} from '../../endpoints/smartFiles';
+import {noteFlowActivity} from '../../records/flowActivity';
+import {publish} from '../../records/publishing';
+import type {SmartFile} from '../../records/smartFiles';
+import type {Edit, EditCommands} from './Edit';
+import {isDirtyFlow, pageLoaded, pagesIn, says} from './replies';
+
+/** Clients have signed what the draft no longer says. */
+const hasLostSignatures = ({blocks, published_revision}: SmartFile) =>
+  published_revision?.blocks.some(({block_id, signatures = []}) => {
+    const now = blocks.find(block => block.block_id === block_id);
+    return now && signatures.some(({signed_on}, index) => signed_on && !now.signatures?.[index]?.signed_on);
+  });
+
+function publishNow({call, records, file}: Edit) {
+  Object.assign(file, publish(records, file));
+  noteFlowActivity(records, file, call.caller, 'flow_published');
+}
+
+function cancelSend({records, file}: Edit) {
+  cancelScheduledSend({records}, file);
+  file.scheduled_to_be_sent = null;
+  return says('finished_cancel_schedule_send', {status: file.first_published_at ? 'responses' : 'edit'});
+}
+
+export const publishingCommands: EditCommands = {
+  validate_flow: ({input}) => {
+    const shouldPublish = input.flag('shouldPublish');
+    const eventName = shouldPublish ? 'flow_validation_status' : 'flow_validation_only';
+    return [
+      pageLoaded,
+      edit => ({eventName, eventData: {isValid: pagesIn(edit).pages.every(({isValid}) => isValid), shouldPublish}}),
+    ];
+  },
+
+  publish_flow: edit => {
+    const {draft_begun_at, client_acted_at} = edit.file;
+    if (draft_begun_at && client_acted_at && client_acted_at > draft_begun_at) {
+      return says('publish_flow', {publishType: 'mergeAndReview'});
+    }
+    if (hasLostSignatures(edit.file)) return says('publish_flow', {publishType: 'shareUpdatesEmail'});
+    publishNow(edit);
+    return says('publish_flow', {publishType: 'flowPublished'});
+  },
+
+  publish_after_share: edit => {
+    publishNow(edit);
+    return isDirtyFlow;
+  },
+
+  /** What clients did is in the draft already; from now on the member knows of it. */
+  merge_flow_revisions: ({file}) => {
+    file.draft_begun_at = new Date().toISOString();
+    return [says('merge_flow_revisions'), pageLoaded];
+  },
+
+  cancel_schedule_send: cancelSend,
+  cancel_schedule_send_ui_only: cancelSend,
+};

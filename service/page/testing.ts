@@ -1,0 +1,38 @@
+import type {startForTests} from '../testing';
+import type {CommandAnswer, Message, Selected} from './protocol';
+
+type SignedIn = Awaited<ReturnType<Awaited<ReturnType<typeof startForTests>>['signIn']>>;
+
+/** Works on a smart file as the page does: it follows the messages to the selected page and block. */
+export function editorOf(member: SignedIn, flow: string) {
+  let page_id: string | null = null;
+  let selected: Selected | null = null;
+
+  function follow({eventName, eventData}: Message) {
+    const {selectedPage, block} = eventData as {selectedPage?: {page_id: string}; block?: Selected};
+    if (selectedPage) page_id = selectedPage.page_id;
+    if (eventName === 'block_selected' && block) selected = block;
+  }
+
+  return {
+    view: async () => (await member.get(`/app/api/flow/${flow}`)).body as CommandAnswer['view'],
+    select(block_id: string, type = '') {
+      selected = {block_id, type};
+    },
+    goToPage(id: string) {
+      page_id = id;
+    },
+    async send(eventName: string, eventData: object = {}) {
+      const path = `/app/api/flow/${flow}/commands`;
+      const {status, body} = await member.post(path, {eventName, eventData, selected, page_id});
+      if (status === 200) for (const message of body.messages) follow(message);
+      return {status, ...(body as CommandAnswer & {error_message?: string})};
+    },
+    /** Sends a command and returns the data of its messages, by their names. */
+    async ask(eventName: string, eventData: object = {}) {
+      const {messages} = await this.send(eventName, eventData);
+      // biome-ignore lint/suspicious/noExplicitAny: a test reads what it expects the message to hold
+      return Object.fromEntries(messages.map(message => [message.eventName, message.eventData as any]));
+    },
+  };
+}
