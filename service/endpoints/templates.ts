@@ -142,7 +142,7 @@ export const templateEndpoints = forMembers({
   },
   'GET flows/template/most_ranked': mostUsed,
   'GET search/:user/items': savedItems,
-  'GET flow/:flow/contract_fields': call => smartFieldsOf(call, smartFileFor(call)),
+  'GET flow/:flow/contract_fields': call => smartFieldsOf(call.records, smartFileFor(call)),
 
   'PUT templates_repository_record/import': importTemplate,
   'PUT users/:user/onboarding_sequence/import_onboarding_flow_template': importTemplate,

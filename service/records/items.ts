@@ -14,6 +14,12 @@ export type Item = {
   price: number;
   taxable: boolean;
   package_service_image?: Image | null;
+  /** What belongs to a package, in the invoices of smart files. */
+  children?: Item[];
+  /** Which of the invoice's taxes are due on it, by their names; without it `taxable` counts for each. */
+  taxes?: Record<string, boolean>;
+  /** Of its picture. */
+  styles?: Record<string, unknown>;
 };
 
 type Given = Partial<Item> & Pick<Item, 'name' | 'price_per_unit'>;

@@ -1,7 +1,7 @@
 import type {Item} from './items';
 import type {Package} from './packages';
 
-type Measure = 'relative' | 'absolute';
+export type Measure = 'relative' | 'absolute';
 
 /** What a proposal or an invoice offers, and what it comes to. */
 export type PriceSheet = {

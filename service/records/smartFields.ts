@@ -1,4 +1,5 @@
-import type {Call} from '../http/endpoints';
+import type {Records} from '../storage/Records';
+import {companies} from './companies';
 import {projects} from './projects';
 import type {SmartFile} from './smartFiles';
 import {users} from './users';
@@ -12,9 +13,10 @@ const field = (category: string, label: string, value: string | null | undefined
 });
 
 /** Words of a contract that fill themselves in from the project, its client and the company. */
-export function smartFieldsOf({records, company, caller}: Call, {workspace_id}: SmartFile) {
+export function smartFieldsOf(records: Records, {workspace_id, company_id}: SmartFile) {
   const project = records.get(projects, workspace_id ?? undefined);
   const client = records.several(users, project?.member_ids ?? []).find(user => user.system_user_type === 'client');
+  const company = records.get(companies, company_id);
   return [
     field('project', 'Project name', project?.event.event_name, 'event_name'),
     field('project', 'Project date', project?.event.event_date, 'event_date'),
@@ -22,8 +24,8 @@ export function smartFieldsOf({records, company, caller}: Call, {workspace_id}: 
     field('client', 'Client name', client?.full_name, 'full_name'),
     field('client', 'Client e-mail', client?.email, 'email'),
     field('client', 'Client address', client?.address, 'address'),
-    field('company', 'Company name', company.company_name, 'company_name'),
-    field('company', 'Member name', caller.full_name, 'full_name'),
+    field('company', 'Company name', company?.company_name, 'company_name'),
+    field('company', 'Member name', records.get(users, company?.owner_id)?.full_name, 'full_name'),
     ...(project?.event.custom_project_fields ?? []).map(custom =>
       field('custom', custom.name, custom.value, custom.identifier),
     ),

@@ -1,3 +1,77 @@
+import type {Block, Revision} from '../../records/smartFiles';
+import {users} from '../../records/users';
+import {parentOf} from '../editing/blockTree';
 import type {Reporter} from './blockReport';
+import {fieldOptions, fieldsIn, wordsIn, waitsForMember} from './contractFields';
+import {frameStyles} from './frameStyles';
 
-export const contractReports: Record<string, Reporter> = {};
+const orderOf = ({pages}: Revision, {page_id}: Block) => pages.find(page => page.page_id === page_id)?.order ?? 0;
+
+/** Where clients choose services, seen from a block. */
+function choicesAround(revision: Revision, block: Block) {
+  const own = orderOf(revision, block);
+  const orders = revision.blocks
+    .filter(({type}) => type === 'services_selection_block')
+    .map(choice => orderOf(revision, choice));
+  return {isBefore: orders.some(order => order < own), isAfter: orders.some(order => order > own)};
+}
+
+export const isSigned = ({signatures = []}: Block) => signatures.some(({signed_on}) => signed_on);
+
+export const signatureOf = (contract: Block | undefined, {content}: Block) =>
+  contract?.signatures?.find(({signee_id}) => signee_id === content?.signee_id);
+
+export const contractReports: Record<string, Reporter> = {
+  contract_block: block => ({
+    isBlockOverlayOn: block.content?.is_overlay_on === true,
+    isContractDisabled: isSigned(block),
+    isDeleteDisabled: isSigned(block),
+    source_flow_id: block.content?.source_flow_id ?? null,
+    styles: frameStyles(block),
+  }),
+
+  contract_html_block: (block, shown) => {
+    const {revision} = shown;
+    const {isBefore, isAfter} = choicesAround(revision, block);
+    const hasInvoice = revision.blocks.some(({type}) => type === 'invoice_container_block');
+    const options = fieldsIn(block).length ? fieldOptions(shown) : [];
+    return {
+      isPaymentsRecapDisabled: !hasInvoice || isAfter,
+      isServicesRecapDisabled: !isBefore,
+      /** What is read in the place of each field. */
+      fieldValues: Object.fromEntries(
+        fieldsIn(block).map(field => [
+          field.field_id,
+          {value: wordsIn(field, options), placeholder: field.placeholder, fill_type: field.fill_type},
+        ]),
+      ),
+    };
+  },
+
+  signature_block: (block, shown) => {
+    const contract = parentOf(shown.revision, block);
+    const signature = signatureOf(contract, block);
+    const signee = shown.records.get(users, signature?.signee_id);
+    const texts = shown.revision.blocks.filter(
+      ({block_id, type}) => type === 'contract_html_block' && contract?.children.includes(block_id),
+    );
+    return {
+      signature: {
+        signee_id: signee?._id,
+        signee_name: signee?.full_name ?? '',
+        signee_email: signee?.email ?? '',
+        required: signature?.required ?? true,
+      },
+      usedSigneeIds: (contract?.signatures ?? []).filter(other => other !== signature).map(({signee_id}) => signee_id),
+      canDeleteSignature: !signature?.signed_on && (contract?.signatures?.length ?? 0) > 1,
+      ...(texts.some(text => waitsForMember(shown, text)) && {isContractContentValid: {vendor_required: true}}),
+      signed: signature?.signed_on
+        ? {
+            on: signature.signed_on,
+            value: signature.value ?? signature.full_name,
+            type: signature.value_type ?? 'typed',
+          }
+        : null,
+    };
+  },
+};

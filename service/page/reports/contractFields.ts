@@ -1,0 +1,46 @@
+import {smartFieldsOf} from '../../records/smartFields';
+import type {Block} from '../../records/smartFiles';
+import type {Shown} from '../editing/Edit';
+
+/** A place in a contract's text that is filled with something known, or by somebody. */
+export type SmartField = {
+  type: 'field';
+  field_id: string;
+  /** The entry that it stands for, or "CUSTOM:" and the member's own name for it. */
+  name: string;
+  placeholder: string;
+  default_value: string;
+  fill_type: 'client_optional' | 'client_required' | 'vendor_required';
+  category: string;
+  data_source_type: string;
+  data_source_property: string;
+  /** What the client has written instead. */
+  value?: string;
+};
+
+export const fieldsIn = ({content}: Block) => (content?.fields ?? []) as SmartField[];
+
+/** What a field can stand for, with the values that these things have now. */
+export const fieldOptions = ({records, file}: Pick<Shown, 'records' | 'file'>) =>
+  smartFieldsOf(records, file).map(option => ({
+    ...option,
+    initialValue: option.value,
+    name:
+      option.category === 'custom'
+        ? `CUSTOM:${option.label}`
+        : option.data_source_property + option.data_source_type + option.category,
+    default_value: '',
+    placeholder: option.label,
+  }));
+
+/** What stands in a field now: the client's words, the member's, or what it is filled with by itself. */
+export const wordsIn = (field: SmartField, options: ReturnType<typeof fieldOptions>) =>
+  field.value || field.default_value || options.find(({name}) => name === field.name)?.value || '';
+
+/** The member has still to write what no client may change. */
+export function waitsForMember(shown: Shown, text: Block) {
+  const own = fieldsIn(text).filter(({fill_type}) => fill_type === 'vendor_required');
+  if (!own.length) return false;
+  const options = fieldOptions(shown);
+  return own.some(field => !wordsIn(field, options));
+}

@@ -1,0 +1,209 @@
+import {companies} from '../../records/companies';
+import {
+  invoiceIn,
+  invoiceTotals,
+  isEqualPart,
+  leftFor,
+  type PaymentRule,
+  type PlannedPayment,
+  scheduleOf,
+} from '../../records/invoices';
+import {isOpen, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
+import {inCents} from '../../records/pricing';
+import {projects} from '../../records/projects';
+import type {Block} from '../../records/smartFiles';
+import {users} from '../../records/users';
+import type {Shown} from '../editing/Edit';
+import type {Report} from '../protocol';
+import {dayInWords, methodInWords} from './words';
+
+const LEAST = 0.5;
+
+/** A recurring invoice keeps its payments beside the blocks; one that is paid by itself stands in its pay block. */
+export function planOf({file, revision}: Shown, schedule: Block): PlannedPayment[] {
+  if (schedule.type !== 'recurring_schedule_block') return scheduleOf(revision, schedule);
+  return file.recurring_payments.map((payment, index) => {
+    const block_id = schedule.children[index] ?? payment._id;
+    const block = revision.blocks.find(one => one.block_id === block_id) ?? {...schedule, block_id, children: []};
+    return {block, rule: {amount_calc_type: 'fixed', fixed_amount: payment.amount}, payment};
+  });
+}
+
+/** The payment of a block, among those that belong to the same plan. */
+export function paymentAt(shown: Shown, block_id: string) {
+  for (const schedule of shown.revision.blocks) {
+    if (!['payment_schedule_block', 'recurring_schedule_block', 'charge_container_block'].includes(schedule.type)) {
+      continue;
+    }
+    const plan = planOf(shown, schedule);
+    const one = plan.find(({block}) => block.block_id === block_id);
+    if (one) return {...one, plan};
+  }
+  return undefined;
+}
+
+const inUnits = (count = 0, unit = 'day') => `${count} ${unit}${count === 1 ? '' : 's'}`;
+
+const relations = {before_project: 'before project', after_project: 'after project', after_sent: 'after invoice'};
+
+/** Why a payment has no due date yet. */
+function unknownDate(rule: PaymentRule) {
+  const {date_calc_type, smart_date_period, smart_date_period_type, smart_date_period_relation} = rule;
+  if (date_calc_type === 'project_date') return 'Project date (TBD)';
+  if (date_calc_type === 'midway') return 'Midway (TBD)';
+  if (date_calc_type === 'milestone') return `${rule.milestone_title || 'Milestone'} (TBD)`;
+  if (date_calc_type !== 'smart_date') return 'TBD';
+  const relation = relations[smart_date_period_relation ?? 'after_project'];
+  return `${inUnits(smart_date_period, smart_date_period_type)} ${relation} (TBD)`;
+}
+
+export const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_date) || unknownDate(rule);
+
+/** Clients have not chosen yet what they pay for. */
+export const isToBeChosen = ({revision}: Shown) =>
+  revision.blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
+
+/** Why a schedule cannot be sent as it is. */
+export function scheduleFault(plan: PlannedPayment[], total: number) {
+  const sum = inCents(plan.reduce((all, {payment}) => all + payment.amount, 0));
+  if (sum !== total) return `Payments add up to $${sum}, but the total is $${total}.`;
+  const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < LEAST);
+  return isTooSmall ? 'Each payment has to be at least $0.50.' : '';
+}
+
+function actionsFor(payment: Payment, isPublished: boolean) {
+  const {allow_send_reminder} = paymentAnswer(payment, isPublished);
+  const refunded = payment.refund_data?.refunded_amount ?? 0;
+  const isByHand = payment.is_paid && payment.is_manual;
+  return {
+    isEditable: isOpen(payment),
+    isDeletable: isOpen(payment),
+    shouldShowMarkAsPaid: isOpen(payment),
+    shouldShowViewReceipt: payment.is_paid,
+    shouldShowUndoMarkAsPaid: isByHand && refunded === 0,
+    shouldShowMarkAsRefunded: isByHand && refunded < payment.grand_total,
+    shouldShowSendReminder: allow_send_reminder,
+  };
+}
+
+type Around = {plan: PlannedPayment[]; total: number; shown: Shown};
+
+/** One payment as the app's sheets know it. */
+function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: {revision, file, records}}: Around) {
+  const {block, rule, payment} = one;
+  const {charge, header} = invoiceIn(revision);
+  const client = records.get(users, header?.content?.bill_to_id as string | undefined);
+  return {
+    blockId: block.block_id,
+    paymentId: payment.invoice_id,
+    paymentIndex: index + 1,
+    paymentStatus: paymentStatus(payment),
+    amount: payment.amount,
+    amountCalcType: isEqualPart(one) ? 'divide_equally' : (rule.amount_calc_type ?? 'fixed'),
+    percentage: rule.amount_calc_type === 'percentage' ? rule.percentage : shareOf(payment.amount, total),
+    remainedMaxCustom: leftFor(plan, total, one),
+    refundedAmount: payment.refund_data?.refunded_amount ?? 0,
+    dueDate: dueInWords(one),
+    dateCalcType: rule.date_calc_type ?? 'fixed',
+    smartDatePeriod: rule.smart_date_period,
+    smartDatePeriodType: rule.smart_date_period_type,
+    smartDatePeriodRelation: rule.smart_date_period_relation,
+    isMilestone: rule.date_calc_type === 'milestone',
+    milestoneDetails: {completedDate: rule.completed_on ?? null, remindersList: payment.reminders ?? []},
+    isAutoPay: charge?.content?.allow_autopay === true && isOpen(payment),
+    autoPay: {
+      title: 'Autopay is on',
+      description: `${client?.first_name ?? 'Your client'} is charged on the due date.`,
+    },
+    bottomText: '',
+    ...actionsFor(payment, file.first_published_at !== null),
+  };
+}
+
+const shareOf = (amount: number, total: number) => (total ? inCents((amount / total) * 100) : 0);
+
+/** A payment schedule with all that the editor shows of it. */
+export function scheduleReport(block: Block, shown: Shown): Report {
+  const {revision, file, records} = shown;
+  const plan = planOf(shown, block);
+  const isRecurring = block.type === 'recurring_schedule_block';
+  const isDisabled = isRecurring || isToBeChosen(shown);
+  const total = isRecurring
+    ? inCents(plan.reduce((sum, {payment}) => sum + payment.amount, 0))
+    : invoiceTotals(revision).grand_total;
+  return {
+    isPaymentScheduleBlockDisabled: isDisabled,
+    isPublished: file.first_published_at !== null,
+    currency: records.get(companies, file.company_id)?.currency ?? 'USD',
+    chargeBlockId: invoiceIn(revision).charge?.block_id,
+    grandTotal: total,
+    errorMessage: isDisabled ? '' : scheduleFault(plan, total),
+    paymentBlocks: plan.map((one, index) => paymentReport(one, index, {plan, total, shown})),
+  };
+}
+
+function partiesOf({records, file, revision}: Shown, payment: Payment) {
+  const company = records.get(companies, file.company_id);
+  const {header} = invoiceIn(revision);
+  const client = records.get(users, header?.content?.bill_to_id as string | undefined);
+  return {
+    company,
+    owner: records.get(users, company?.owner_id),
+    payer: payment.payment_payer_name ?? client?.full_name ?? '',
+    event: records.get(projects, file.workspace_id ?? undefined)?.event,
+  };
+}
+
+const methodOf = ({is_manual, charge_description, payment_method_type, payment_method}: Payment) =>
+  methodInWords(is_manual ? charge_description : (payment_method_type ?? payment_method?.payment_method_type));
+
+export function receiptOf(shown: Shown, {payment, plan}: {payment: Payment; plan: PlannedPayment[]}): Report {
+  const {company, owner, payer, event} = partiesOf(shown, payment);
+  return {
+    fullName: owner?.full_name ?? '',
+    companyName: company?.company_name ?? '',
+    companyTypeName: company?.company_type_name ?? '',
+    email: owner?.email ?? '',
+    billTo: payer,
+    projectName: event?.event_name ?? '',
+    type: event?.event_type ?? '',
+    date: dayInWords(event?.event_date),
+    time: event?.event_time_start ?? '',
+    location: event?.event_location ?? '',
+    title: shown.file.title,
+    invoiceId: payment.invoice_id,
+    chargeDate: dayInWords(payment.charge_date),
+    dueDate: dayInWords(payment.due_date),
+    paymentMethodType: methodOf(payment),
+    numberOfPaymentsPaid: plan.filter(one => one.payment.is_paid).length,
+    invoiceAmount: payment.amount,
+    gratuity: payment.tip_paid,
+    total: payment.grand_total,
+    refundedAmount: payment.refund_data?.refunded_amount ?? 0,
+  };
+}
+
+function chargeInWords({is_paid, is_manual, qn_transaction_fee_amount: fee}: Payment) {
+  if (!is_paid) return 'Nothing has been charged yet.';
+  return is_manual ? 'Paid to you directly, without a fee.' : `A fee of $${fee.toFixed(2)} is taken from the deposit.`;
+}
+
+export function detailsOf(shown: Shown, {payment, plan}: {payment: Payment; plan: PlannedPayment[]}): Report {
+  return {
+    paymentIndex: payment.payment_index,
+    numOfPaymentsOfTotal: plan.length,
+    paymentAmount: payment.amount,
+    gratuity: payment.tip_paid,
+    isPaid: payment.is_paid,
+    paymentStatus: paymentStatus(payment),
+    paymentId: payment.invoice_id,
+    payerName: partiesOf(shown, payment).payer,
+    methodType: methodOf(payment),
+    dueDate: dayInWords(payment.due_date),
+    chargeDate: dayInWords(payment.charge_date),
+    depositDate: dayInWords(payment.estimated_payout_date),
+    reminders: payment.reminders ?? [],
+    chargeText: chargeInWords(payment),
+    chargeNotes: payment.charge_notes ?? '',
+  };
+}

@@ -1,0 +1,175 @@
+import {type Dates, dueDay} from './dueDates';
+import type {Item} from './items';
+import {isOpen, newPayment, type Payment, withAmount} from './payments';
+import {amountOf, inCents, type Measure} from './pricing';
+import type {Block, Revision, Variable} from './smartFiles';
+
+export const TAX_IDS = ['tax_1', 'tax_2', 'tax_3'] as const;
+export type TaxId = (typeof TAX_IDS)[number];
+export type Tax = {label: string; type: Measure; value: number | null; active: boolean};
+export type InvoiceSummary = {discount: number | null; discount_type: Measure | null} & Record<TaxId, Tax>;
+
+/** How a payment's amount and due date are worked out; it stands in the content of its block. */
+export type PaymentRule = {
+  amount_calc_type?: 'fixed' | 'percentage' | 'divide_equally';
+  fixed_amount?: number;
+  percentage?: number;
+  date_calc_type?: 'date_sent' | 'project_date' | 'midway' | 'smart_date' | 'fixed' | 'milestone';
+  fixed_date?: string;
+  smart_date_period?: number;
+  smart_date_period_type?: 'day' | 'week' | 'month';
+  smart_date_period_relation?: 'before_project' | 'after_project' | 'after_sent';
+  milestone_title?: string;
+  completed_on?: string | null;
+};
+
+export type PlannedPayment = {block: Block; rule: PaymentRule; payment: Payment};
+
+const NO_TAX: Tax = {label: '', type: 'relative', value: null, active: false};
+
+/** The pieces of a file's invoice. Some files have only a part of them. */
+export function invoiceIn({blocks}: Revision) {
+  const find = (...types: string[]) => blocks.find(({type}) => types.includes(type));
+  return {
+    container: find('invoice_container_block'),
+    header: find('invoice_header_block'),
+    services: find('services_block'),
+    summary: find('invoice_summary_block'),
+    schedule: find('payment_schedule_block', 'recurring_schedule_block'),
+    charge: find('charge_container_block'),
+  };
+}
+
+export const itemsOf = (services: Block | undefined) => (services?.content?.items ?? []) as Item[];
+
+export function summaryOf(summary: Block | undefined): InvoiceSummary {
+  const kept = summary?.content?.invoice_summary as Partial<InvoiceSummary> | undefined;
+  return {discount: null, discount_type: null, tax_1: NO_TAX, tax_2: NO_TAX, tax_3: NO_TAX, ...kept};
+}
+
+export const isTaxed = ({taxes, taxable}: Item, id: TaxId) => (taxes ? taxes[id] === true : taxable);
+
+export const priceOf = ({quantity, price_per_unit, children = []}: Item): number =>
+  inCents(quantity * children.reduce((sum, child) => sum + priceOf(child), price_per_unit));
+
+/** What an invoice comes to: a discount lowers what is taxed in the same proportion. */
+export function totalsOf(items: Item[], summary: InvoiceSummary) {
+  const sumOf = (some: Item[]) => some.reduce((sum, item) => sum + priceOf(item), 0);
+  const sub_total = inCents(sumOf(items));
+  const discount_absolute = Math.min(
+    sub_total,
+    amountOf(summary.discount, summary.discount_type ?? 'relative', sub_total),
+  );
+  const share = sub_total ? (sub_total - discount_absolute) / sub_total : 0;
+  const taxOf = (id: TaxId) => {
+    const {active, value, type} = summary[id];
+    return active && items.length ? amountOf(value, type, sumOf(items.filter(item => isTaxed(item, id))) * share) : 0;
+  };
+  const total_tax = inCents(TAX_IDS.reduce((sum, id) => sum + taxOf(id), 0));
+  return {sub_total, discount_absolute, total_tax, grand_total: inCents(sub_total - discount_absolute + total_tax)};
+}
+
+export function invoiceTotals(revision: Revision) {
+  const {services, summary} = invoiceIn(revision);
+  return totalsOf(itemsOf(services), summaryOf(summary));
+}
+
+const variableOf = ({variables}: Revision, {connected_variable_id}: Block) =>
+  variables.find(({variable_id}) => variable_id === connected_variable_id);
+
+/** The payment of a block, with the rules by which it is worked out. */
+export function plannedPayment(revision: Revision, block: Block | undefined): PlannedPayment | undefined {
+  const variable = block && variableOf(revision, block);
+  if (block?.type !== 'payment_block' || !variable) return undefined;
+  return {block, rule: (block.content ?? {}) as PaymentRule, payment: variable.value as Payment};
+}
+
+/** The payments that share an invoice's total, in their order. */
+export const scheduleOf = (revision: Revision, schedule = invoiceIn(revision).schedule) =>
+  (schedule?.children ?? []).flatMap(
+    id =>
+      plannedPayment(
+        revision,
+        revision.blocks.find(({block_id}) => block_id === id),
+      ) ?? [],
+  );
+
+/** What takes an equal part of whatever the others leave. */
+export const isEqualPart = ({rule, payment}: PlannedPayment) =>
+  isOpen(payment) && rule.amount_calc_type === 'divide_equally';
+
+function ownAmount({rule, payment}: PlannedPayment, total: number) {
+  if (!isOpen(payment)) return payment.amount;
+  return rule.amount_calc_type === 'percentage'
+    ? amountOf(rule.percentage ?? 0, 'relative', total)
+    : (rule.fixed_amount ?? payment.amount);
+}
+
+/** What is left of the total for a payment, or for all that are equal parts. */
+export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPayment) =>
+  Math.max(
+    0,
+    inCents(
+      plan
+        .filter(other => other.block !== one?.block && !isEqualPart(other))
+        .reduce((left, other) => left - ownAmount(other, total), total),
+    ),
+  );
+
+/** The amounts of a plan, in cents; the last of the equal parts takes the odd ones. */
+function amountsOf(plan: PlannedPayment[], total: number): Map<Block, number> {
+  const equal = plan.filter(isEqualPart);
+  const cents = Math.round(leftFor(plan, total) * 100);
+  const part = Math.floor(cents / Math.max(1, equal.length));
+  return new Map(
+    plan.map(one => {
+      if (!isEqualPart(one)) return [one.block, ownAmount(one, total)];
+      return [one.block, (one === equal.at(-1) ? cents - part * (equal.length - 1) : part) / 100];
+    }),
+  );
+}
+
+/** When a payment falls due by its rule; null while that is not known. */
+function dueOn({rule, payment}: PlannedPayment, dates: Dates) {
+  const {date_calc_type, smart_date_period: count = 0, smart_date_period_type: unit, smart_date_period_relation} = rule;
+  if (date_calc_type === 'date_sent') return dueDay({from: 'sent'}, dates);
+  if (date_calc_type === 'project_date') return dueDay({from: 'project'}, dates);
+  if (date_calc_type === 'midway') return dueDay({from: 'midway'}, dates);
+  if (date_calc_type === 'milestone') return rule.completed_on?.slice(0, 10) ?? null;
+  if (date_calc_type !== 'smart_date') return rule.fixed_date ?? payment.due_date;
+  if (smart_date_period_relation === 'after_sent') return dueDay({from: 'sent', count, unit}, dates);
+  return dueDay(
+    {from: 'project', count: smart_date_period_relation === 'before_project' ? -count : count, unit},
+    dates,
+  );
+}
+
+/** Payments that were just added to the schedule get the record that holds their money. */
+function connectPayments(revision: Revision, schedule: Block) {
+  for (const block of revision.blocks) {
+    if (!schedule.children.includes(block.block_id) || variableOf(revision, block)) continue;
+    const payment = newPayment({amount: 0, due_date: null});
+    const variable: Variable = {variable_id: `payment-${payment._id}`, type: 'payment_variable', value: payment};
+    block.connected_variable_id = variable.variable_id;
+    revision.variables.push(variable);
+  }
+}
+
+/** Works an invoice out anew, in place: its lines, and the amounts and due dates of what is still to be paid. */
+export function reckonInvoice(revision: Revision, dates: Dates) {
+  const {services, schedule} = invoiceIn(revision);
+  if (services) {
+    services.content = {...services.content, items: itemsOf(services).map(item => ({...item, price: priceOf(item)}))};
+  }
+  if (schedule?.type !== 'payment_schedule_block') return;
+  connectPayments(revision, schedule);
+  const plan = scheduleOf(revision, schedule);
+  const amounts = amountsOf(plan, invoiceTotals(revision).grand_total);
+  for (const [index, one] of plan.entries()) {
+    const variable = variableOf(revision, one.block) as Variable;
+    const payment = {...one.payment, payment_index: index + 1};
+    variable.value = isOpen(payment)
+      ? {...withAmount(payment, amounts.get(one.block) ?? 0), due_date: dueOn(one, dates)}
+      : payment;
+  }
+}
