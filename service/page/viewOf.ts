@@ -4,6 +4,7 @@ import {projects} from '../records/projects';
 import type {Shown} from './editing/Edit';
 import type {Report, View} from './protocol';
 import {blockReport} from './reports/blockReport';
+import {itemReports} from './reports/invoiceReports';
 import {pageReports} from './reports/pageReport';
 
 /** Everything that is drawn of one revision of a file. */
@@ -28,7 +29,7 @@ export function viewOf(shown: Shown): View {
     },
     pages: pageReports(shown),
     blocks: revision.blocks,
-    reports: Object.fromEntries(reports),
+    reports: {...Object.fromEntries(reports), ...itemReports(shown)},
     answers: Object.fromEntries(
       revision.variables
         .filter(({type}) => type === 'text_variable')

@@ -1,5 +1,5 @@
 import type {Records} from '../storage/Records';
-import type {ClassicFile} from './classicFiles';
+import {type ClassicFile, latestVersion} from './classicFiles';
 import {addFeedItem} from './feedItems';
 import type {Payment} from './payments';
 import {projects} from './projects';
@@ -7,8 +7,14 @@ import type {User} from './users';
 
 type Facts = {payment?: Payment; target?: User};
 
-const paymentFacts = ({payment_index, amount, tip_paid, payment_method_type, refund_data}: Payment) => ({
+/** What the feed tells about a payment. */
+export const paymentFacts = (
+  {payment_index, amount, tip_paid, payment_method_type, refund_data}: Payment,
+  total_payments_count: number,
+) => ({
   index: payment_index,
+  count_description: `${payment_index} of ${total_payments_count}`,
+  total_payments_count,
   amount,
   tip_paid,
   payment_method_type,
@@ -18,11 +24,13 @@ const paymentFacts = ({payment_index, amount, tip_paid, payment_method_type, ref
 /** Notes in the project's feed what somebody has done with a payment of a classic file. */
 export function noteFileActivity(
   records: Records,
-  {_id, file_title, couple_card_id}: ClassicFile,
+  file: ClassicFile,
   user: User,
   action_type: string,
   {payment, target}: Facts,
 ) {
+  const {_id, file_title, couple_card_id} = file;
+  const plan = latestVersion(file).content.payments_container?.payments ?? [];
   const project = records.get(projects, couple_card_id ?? undefined);
   if (!project) return;
   addFeedItem(records, project, {
@@ -34,7 +42,7 @@ export function noteFileActivity(
       on_object_id: _id,
       workspace_file: {_id, file_title},
       user: {_id: user._id, full_name: user.full_name},
-      ...(payment && {payment: paymentFacts(payment)}),
+      ...(payment && {payment: paymentFacts(payment, plan.length)}),
       ...(target && {target: {_id: target._id, full_name: target.full_name}}),
     },
   });

@@ -42,6 +42,8 @@ export type Payment = {
   payment_payer_name?: string | null;
   charge_description?: string | null;
   charge_notes?: string;
+  refund_notes?: string;
+  refund_date?: string;
   last_reminder_timestamp?: string | null;
   /** When the client was reminded. */
   reminders?: string[];

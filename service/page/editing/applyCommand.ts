@@ -42,7 +42,7 @@ const commands: EditCommands = {
 function save({records, file, isStep, typingIn}: Edit, before: SmartFile) {
   const isChanged = !isSame(before, file);
   if (isChanged && isStep) {
-    reckon({records, file, revision: file});
+    reckon({records, file, revision: file}, before);
     addStep(stepsOf(records, file), contentOf(before), typingIn);
   }
   if (isChanged && file.first_published_at && !before.published_revision) {

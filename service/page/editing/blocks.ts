@@ -1,13 +1,15 @@
 import {conflict} from '../../http/Refusal';
+import {invoiceIn} from '../../records/invoices';
 import {actionBlockTypesOf} from '../../records/smartFileActions';
 import type {Block, Revision} from '../../records/smartFiles';
 import {isBound, rootIdOf} from '../reports/pageReport';
 import {blockIn, makeBlocks, parentOf, removeBlock, topBlocksOf, withInner} from './blockTree';
 import {imageFromApp, mergeStyles} from './changes';
+import {deleteSignature} from './contract';
 import type {Edit, EditCommands, Reply} from './Edit';
 import {deleteInvoicePart} from './invoice';
 import {addPage, pageIn} from './pages';
-import {column, columnsOf, pieceMaker} from './pieces';
+import {column, columnsOf, payPiece, pieceMaker} from './pieces';
 import {pageLoaded, selects, updated} from './replies';
 
 /** The block itself, or what it is a fixed part of: the thing that can be moved and stood beside. */
@@ -26,9 +28,11 @@ function placeFor({revision}: Edit, siblingId: string) {
   return {page, column: parentOf(revision, behind), behind};
 }
 
-function create(edit: Edit): Reply[] {
+/** What asks something of the client has a page to itself. */
+const PAGE_TITLES: Record<string, string> = {contract_block: 'Contract', invoice_container_block: 'Invoice'};
+
+function create(edit: Edit, type: string): Reply[] {
   const {revision, input} = edit;
-  const type = input.text('type');
   const make = pieceMaker(type);
   let {page, column: inside, behind} = placeFor(edit, input.text('siblingId'));
   if (!make || !page) return [];
@@ -37,8 +41,8 @@ function create(edit: Edit): Reply[] {
     ...revision,
     blocks: revision.blocks.filter(({page_id}) => page_id === page?.page_id),
   });
-  if (type === 'contract_block' && isTaken.length) {
-    page = addPage(revision, 'Contract', page);
+  if (Object.hasOwn(PAGE_TITLES, type) && isTaken.length) {
+    page = addPage(revision, PAGE_TITLES[type], page);
     [inside, behind] = [undefined, undefined];
   }
   const made = makeBlocks(make(edit), page.page_id);
@@ -54,6 +58,22 @@ function create(edit: Edit): Reply[] {
   revision.blocks.splice(at, 0, ...made);
   edit.page_id = page.page_id;
   return [pageLoaded, selects(block_id)];
+}
+
+/** A file has one invoice. It is paid on the page behind it. */
+function createInvoice(edit: Edit) {
+  const {revision} = edit;
+  const held = invoiceIn(revision).container;
+  if (held) {
+    edit.page_id = held.page_id;
+    return [pageLoaded, selects(held.block_id)];
+  }
+  const replies = create(edit, 'invoice_container_block');
+  if (replies.length && !invoiceIn(revision).charge) {
+    const page = addPage(revision, 'Payment', pageIn(revision, edit.page_id));
+    revision.blocks.push(...makeBlocks(payPiece, page.page_id));
+  }
+  return replies;
 }
 
 function update({revision, input}: Edit) {
@@ -131,7 +151,7 @@ function remove(edit: Edit) {
   const {revision, input, selected} = edit;
   const id = input.text('blockId');
   const block = blockIn(revision, id);
-  if (deleteInvoicePart(edit, id) || !block) return updated;
+  if (deleteInvoicePart(edit, id) || deleteSignature(edit, id) || !block) return updated;
   const gone = INVOICE.includes(block.type) ? revision.blocks.filter(({type}) => INVOICE.includes(type)) : [block];
   if (gone.some(one => isBound(revision, withInner(revision, one))))
     throw conflict('This was signed or paid, and has to stay.');
@@ -141,7 +161,8 @@ function remove(edit: Edit) {
 }
 
 export const blockCommands: EditCommands = {
-  create_block: create,
+  create_block: edit => create(edit, edit.input.text('type')),
+  create_invoice_block: createInvoice,
   update_block: update,
   update_block_columns: setColumns,
   update_composition_layout: setLayout,

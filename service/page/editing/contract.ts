@@ -1,3 +1,206 @@
-import type {EditCommands} from './Edit';
+import {cleanHtml} from '../../http/cleanHtml';
+import {escapeHtml} from '../../http/escapeHtml';
+import type {Input} from '../../http/Input';
+import {badRequest, conflict, forbidden, notFound} from '../../http/Refusal';
+import {noteFlowActivity} from '../../records/flowActivity';
+import {followProgress, statusAfter} from '../../records/progress';
+import {projects} from '../../records/projects';
+import type {Block, Revision, Signature} from '../../records/smartFiles';
+import {users} from '../../records/users';
+import {newId} from '../../storage/ids';
+import {fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
+import {signatureOf} from '../reports/contractReports';
+import {blockIn, parentOf, removeBlock} from './blockTree';
+import type {Edit, EditCommands} from './Edit';
+import {isDirtyFlow, says, updated} from './replies';
 
-export const contractCommands: EditCommands = {};
+const RECAPS = ['payments_recap', 'services_recap'] as const;
+const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
+const MOST_NAME_LETTERS = 200;
+/** Half a megabyte, as Base64 counts it. */
+const MOST_DRAWING_LETTERS = 680_000;
+
+/** The page marks the place of the caret with it. */
+const CARET = /<span data-field="caret">.*?<\/span>|<div data-recap="caret">.*?<\/div>/s;
+
+const blankField = (field_id: string): SmartField => ({
+  type: 'field',
+  field_id,
+  name: '',
+  placeholder: 'Smart field',
+  default_value: '',
+  fill_type: 'client_optional',
+  category: 'custom',
+  data_source_type: 'custom',
+  data_source_property: '',
+});
+
+function textFor({revision, input}: Edit): Block {
+  const text = blockIn(revision, input.text('blockId'));
+  if (text?.type !== 'contract_html_block') throw notFound('This text');
+  return text;
+}
+
+/** Puts something where the caret stands, else at the end. */
+function insert(text: Block, piece: string, marked: string | null) {
+  const html = marked === null ? String(text.content?.html ?? '') : cleanHtml(marked);
+  const isMarked = CARET.test(html);
+  const wrapped = piece.startsWith('<div') ? piece : `<p>${piece}</p>`;
+  text.content = {...text.content, html: isMarked ? html.replace(CARET, () => piece) : html + wrapped};
+}
+
+/** Only these can be set; a value that the field would show by itself is not kept, so that it follows its source. */
+function fieldChange(
+  edit: Edit,
+  field: SmartField,
+  {paramName, newValue}: Record<string, unknown>,
+): Partial<SmartField> {
+  const value = typeof newValue === 'string' ? newValue : '';
+  if (paramName === 'fill_type') {
+    const fill_type = FILL_TYPES.find(type => type === value);
+    return fill_type ? {fill_type} : {};
+  }
+  const isText = ['name', 'default_value', 'placeholder', 'category', 'data_source_type', 'data_source_property'];
+  if (!isText.includes(String(paramName))) return {};
+  if (paramName !== 'default_value') return {[String(paramName)]: value};
+  const source = fieldOptions(edit).find(({name}) => name === field.name);
+  return {default_value: source?.value === value ? '' : value};
+}
+
+function signaturePlace({revision}: {revision: Revision}, id: string) {
+  const block = blockIn(revision, id);
+  const contract = block && parentOf(revision, block);
+  const signature = block && signatureOf(contract, block);
+  return block && contract && signature ? {block, contract, signature} : undefined;
+}
+
+function signatureFrom(input: Input): Pick<Signature, 'value' | 'value_type'> {
+  const value_type = input.oneOf('signatureType', ['typed', 'drawn']);
+  const value = input.text('signature');
+  if (value_type === 'typed') return {value_type, value: value.slice(0, MOST_NAME_LETTERS)};
+  const isDrawing = /^data:image\/png;base64,[A-Za-z0-9+/]+=*$/.test(value) && value.length <= MOST_DRAWING_LETTERS;
+  if (!isDrawing) throw badRequest('A drawn signature has to be a picture of 500 kB at most.');
+  return {value_type, value};
+}
+
+/** The words that a signature stands under. */
+const wordsUnder = (revision: Revision, contract: Block) =>
+  contract.children.map(id => {
+    const content = blockIn(revision, id)?.content;
+    return [content?.html, content?.fields];
+  });
+
+const isSameText = (one: Revision, other: Revision, contract: Block) => {
+  const held = blockIn(other, contract.block_id);
+  return held && JSON.stringify(wordsUnder(one, contract)) === JSON.stringify(wordsUnder(other, held));
+};
+
+/** The member signs what clients see; a draft that says something else has to be signed anew. */
+function signForAll(edit: Edit, id: string, signed: Partial<Signature>) {
+  const {file, records, call} = edit;
+  const seen = file.published_revision ?? file;
+  const place = signaturePlace({revision: seen}, id);
+  if (!place) throw notFound('This signature');
+  const text = structuredClone(seen);
+  edit.everywhere(revision => {
+    const held = signaturePlace({revision}, id);
+    if (held && isSameText(text, revision, place.contract)) Object.assign(held.signature, signed);
+    followProgress(revision);
+  });
+  file.status = statusAfter(file);
+  const isComplete = (place.contract.signatures ?? []).every(({signed_on}) => signed_on);
+  if (isComplete) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
+}
+
+export const contractCommands: EditCommands = {
+  add_smart_field: edit => {
+    const {input} = edit;
+    const text = textFor(edit);
+    const marked = input.textOr('html', null);
+    if (input.text('name') !== 'field') {
+      insert(text, `<div data-recap="${input.oneOf('name', RECAPS)}"></div>`, marked);
+      return updated;
+    }
+    const field = blankField(`field-${newId()}`);
+    insert(text, `<span data-field="${escapeHtml(field.field_id)}"></span>`, marked);
+    text.content = {...text.content, fields: [...fieldsIn(text), field]};
+    return updated;
+  },
+
+  update_smart_field: edit => {
+    const text = textFor(edit);
+    const id = edit.input.text('fieldId');
+    const fields = structuredClone(fieldsIn(text));
+    const field = fields.find(({field_id}) => field_id === id);
+    for (const change of edit.input.list('dataToUpdate')) {
+      if (field) Object.assign(field, fieldChange(edit, field, change));
+    }
+    text.content = {...text.content, fields};
+    return isDirtyFlow;
+  },
+
+  /** Sent by the page itself when a field is tapped: what it can stand for is known here. */
+  tap_smart_field: edit => {
+    const text = textFor(edit);
+    const field = fieldsIn(text).find(({field_id}) => field_id === edit.input.text('fieldId'));
+    if (!field) return undefined;
+    const optionalFields = fieldOptions(edit);
+    return says('smart_field_clicked', {
+      smartFieldData: field,
+      initialValue: wordsIn(field, optionalFields),
+      blockId: text.block_id,
+      optionalFields,
+    });
+  },
+
+  update_assignee_of_contract: edit => {
+    const {revision, records, file, input} = edit;
+    const place = signaturePlace(edit, input.text('blockId'));
+    const signee = records.get(users, input.text('signeeId'));
+    const project = records.get(projects, file.workspace_id ?? undefined);
+    if (!place || !signee || !project?.member_ids.includes(signee._id)) return updated;
+    const {block, contract, signature} = place;
+    if (signature.signed_on) throw conflict('This signature has been given.');
+    if (contract.signatures?.some(other => other !== signature && other.signee_id === signee._id)) {
+      throw conflict(`${signee.full_name} signs this contract already.`);
+    }
+    Object.assign(signature, {
+      signee_id: signee._id,
+      full_name: signee.full_name,
+      is_client: !signee.company_ids.includes(file.company_id),
+    });
+    const held = blockIn(revision, block.block_id) as Block;
+    held.content = {...held.content, signee_id: signee._id};
+    return updated;
+  },
+
+  /** The project's members are read anew for each report. */
+  add_member: () => undefined,
+
+  update_signature: edit => {
+    const {input, call} = edit;
+    const id = input.text('blockId');
+    const place = signaturePlace(edit, id);
+    if (!place) throw notFound('This signature');
+    if (place.signature.signee_id !== call.caller._id) throw forbidden('Nobody can sign for somebody else.');
+    const signed = {...signatureFrom(input), signed_on: new Date().toISOString()};
+    if (input.oneOf('updateType', ['draft', 'active']) === 'active') {
+      signForAll(edit, id, signed);
+      return undefined;
+    }
+    Object.assign(place.signature, signed);
+    return updated;
+  },
+};
+
+/** Deletes the place of a signature. False when the id is none. */
+export function deleteSignature(edit: Edit, id: string) {
+  const place = signaturePlace(edit, id);
+  if (!place) return false;
+  const {block, contract, signature} = place;
+  if (signature.signed_on) throw conflict('This signature has been given.');
+  if (contract.signatures?.length === 1) throw conflict('A contract needs somebody who signs it.');
+  contract.signatures = contract.signatures?.filter(other => other !== signature);
+  removeBlock(edit.revision, block);
+  return true;
+}

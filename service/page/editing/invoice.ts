@@ -1,12 +1,266 @@
-import type {Edit, EditCommands} from './Edit';
+import {ServiceItemUnit} from '@/constants/InvoiceEnums';
+import {cleanHtml} from '../../http/cleanHtml';
+import type {Input} from '../../http/Input';
+import {badRequest} from '../../http/Refusal';
+import {
+  type InvoiceSummary,
+  invoiceIn,
+  isTaxed,
+  itemsOf,
+  summaryOf,
+  TAX_IDS,
+  type Tax,
+  type TaxId,
+} from '../../records/invoices';
+import type {Item} from '../../records/items';
+import {projects} from '../../records/projects';
+import type {Revision} from '../../records/smartFiles';
+import {newId} from '../../storage/ids';
+import {imageFromApp, mergeStyles} from './changes';
+import type {Edit, EditCommand, EditCommands} from './Edit';
+import {encodedText, newName} from './encodedText';
+import {isDirtyFlow, selects, updated} from './replies';
+import {deletePayment} from './schedule';
 import type {Writers} from './typing';
 
-export const invoiceCommands: EditCommands = {};
+const MEASURES = ['relative', 'absolute'] as const;
+const MOST_TAX_LETTERS = 12;
 
-/** Deletes a payment or an item of the invoice. False when the id is neither. */
-export function deleteInvoicePart(_edit: Edit, _id: string) {
-  return false;
+function keepItems(revision: Revision, items: Item[]) {
+  const {services} = invoiceIn(revision);
+  if (services) services.content = {...services.content, items: items.toSorted((a, b) => a.order - b.order)};
 }
 
+const itemsIn = (revision: Revision) => itemsOf(invoiceIn(revision).services);
+
+/** Changes the named line, wherever it stands; without a result it goes. */
+const withItem = (items: Item[], id: string, change: (item: Item) => Item | undefined): Item[] =>
+  items.flatMap(item => {
+    if (item._id === id) return change(item) ?? [];
+    const {children} = item;
+    if (!children?.length) return item;
+    return {...item, children: withItem(children, id, change).toSorted((a, b) => a.order - b.order)};
+  });
+
+const changeItem = (revision: Revision, id: string, change: (item: Item) => Item | undefined) =>
+  keepItems(revision, withItem(itemsIn(revision), id, change));
+
+const taxesOf = (item: Item): Record<string, boolean> => Object.fromEntries(TAX_IDS.map(id => [id, isTaxed(item, id)]));
+
+/** A new line, with every tax that the invoice has. */
+function newLine(revision: Revision, given: Partial<Item>): Item {
+  const summary = summaryOf(invoiceIn(revision).summary);
+  return {
+    _id: newId(),
+    order: 1,
+    name: '',
+    category: null,
+    description: '',
+    quantity: 1,
+    unit: '',
+    price_per_unit: 0,
+    price: 0,
+    taxable: false,
+    taxes: Object.fromEntries(TAX_IDS.map(id => [id, summary[id].active])),
+    ...given,
+  };
+}
+
+const behind = (items: Item[]) => Math.max(0, ...items.map(({order}) => order)) + 1;
+
+/** Adds a line to the invoice, or to the package that the id names. */
+function addLine(revision: Revision, parentId: string, line: Item) {
+  const items = itemsIn(revision);
+  if (!items.some(({_id}) => _id === parentId)) return keepItems(revision, [...items, {...line, order: behind(items)}]);
+  return changeItem(revision, parentId, ({children = [], ...item}) => ({
+    ...item,
+    children: [...children, {...line, order: behind(children)}],
+  }));
+}
+
+const textIn = (input: Input, key: string) => encodedText(input.textOr(key, null) ?? '');
+
+/** Something that was sold before, or a saved package: its own price is what the things in it do not cover. */
+function lineFrom(revision: Revision, saved: Input): Item {
+  const price = saved.amount('price_per_unit', saved.amount('price', 0));
+  const children = saved.list('base_services').map((part, index) =>
+    newLine(revision, {
+      order: index + 1,
+      name: String(part.name ?? ''),
+      description: cleanHtml(String(part.description ?? '')),
+      quantity: Number(part.quantity) || 1,
+      unit: String(part.unit ?? ''),
+      price_per_unit: Number(part.price_per_unit) || 0,
+    }),
+  );
+  const covered = children.reduce((sum, part) => sum + part.quantity * part.price_per_unit, 0);
+  return newLine(revision, {
+    name: textIn(saved, 'name'),
+    description: cleanHtml(textIn(saved, 'description').replaceAll('\\n', '\n')),
+    quantity: saved.amount('quantity', 1),
+    unit: saved.textOr('unit', '') ?? '',
+    price_per_unit: Math.max(0, price - covered),
+    package_service_image: imageFromApp(saved.record('package_service_image')) as Item['package_service_image'],
+    ...(children.length && {children}),
+  });
+}
+
+function taxFrom(sent: Input, held: Tax): Tax {
+  return {
+    label: (sent.textOr('label', null) ?? held.label).slice(0, MOST_TAX_LETTERS),
+    type: sent.has('type') && sent.all.type !== null ? sent.oneOf('type', MEASURES) : held.type,
+    value: sent.textOr('value', null) ? sent.amount('value') : null,
+    active: sent.flag('active', held.active),
+  };
+}
+
+/** A tax that begins to count is due on every line. */
+function startTax(revision: Revision, id: TaxId) {
+  keepItems(
+    revision,
+    itemsIn(revision).map(item => ({...item, taxes: {...taxesOf(item), [id]: true}})),
+  );
+}
+
+const updateSummary: EditCommand = ({revision, input}) => {
+  const {summary: block} = invoiceIn(revision);
+  if (!block) return updated;
+  const held = summaryOf(block);
+  const sent = input.within('block').within('invoice_summary');
+  const summary: InvoiceSummary = {...held};
+  if (sent.has('discount')) summary.discount = sent.textOr('discount', null) ? sent.amount('discount') : null;
+  if (sent.has('discount_type')) {
+    summary.discount_type = sent.all.discount_type === null ? null : sent.oneOf('discount_type', MEASURES);
+  }
+  if (!summary.discount_type) summary.discount = null;
+  if (summary.discount_type === 'relative') summary.discount = Math.min(100, summary.discount ?? 0);
+  for (const id of TAX_IDS) {
+    if (!sent.has(id)) continue;
+    summary[id] = taxFrom(sent.within(id), held[id]);
+    if (summary[id].active && !held[id].active) startTax(revision, id);
+  }
+  block.content = {...block.content, invoice_summary: summary};
+  return updated;
+};
+
+const CHARGE_SETTINGS: Record<string, (input: Input) => unknown> = {
+  allow_autopay: input => input.flag('value'),
+  allow_gratuity: input => input.flag('value'),
+  payment_method_types(input) {
+    const types = input.texts('value');
+    const isKnown = types.length > 0 && types.every(type => ['credit_card', 'bank_account'].includes(type));
+    if (!isKnown) throw badRequest('Clients pay by card, by bank transfer or by both.');
+    return types;
+  },
+};
+
+const updateCharge: EditCommand = ({revision, input}) => {
+  const {charge} = invoiceIn(revision);
+  const key = input.text('key');
+  if (charge && Object.hasOwn(CHARGE_SETTINGS, key)) {
+    charge.content = {...charge.content, [key]: CHARGE_SETTINGS[key](input)};
+  }
+  return updated;
+};
+
+const updateContact: EditCommand = ({revision, records, file, input}) => {
+  const {header} = invoiceIn(revision);
+  const id = input.text('userId');
+  const isMember = records.get(projects, file.workspace_id ?? undefined)?.member_ids.includes(id);
+  if (header && isMember) header.content = {...header.content, bill_to_id: id};
+  return updated;
+};
+
+const mergeSentStyles =
+  (part: 'header' | 'services'): EditCommand =>
+  ({revision, input}) => {
+    const block = invoiceIn(revision)[part];
+    if (block) block.styles = mergeStyles(block.styles, input.within('block').record('styles'));
+    return updated;
+  };
+
+export const invoiceCommands: EditCommands = {
+  update_invoice_header_block: mergeSentStyles('header'),
+  update_invoice_appearance_columns_block: mergeSentStyles('services'),
+  update_invoice_appearance_summary_block: updateSummary,
+  update_charge_block: updateCharge,
+  update_contact: updateContact,
+
+  go_to_invoice_display: edit => {
+    const {services} = invoiceIn(edit.revision);
+    if (!services) return undefined;
+    edit.page_id = services.page_id;
+    return selects(services.block_id);
+  },
+
+  on_update_tax: ({revision, input}) => {
+    const id = input.oneOf('taxId', TAX_IDS);
+    const isDue = input.flag('value');
+    changeItem(revision, input.text('blockId'), item => ({...item, taxes: {...taxesOf(item), [id]: isDue}}));
+    return isDirtyFlow;
+  },
+  on_reorder_item: ({revision, input}) => {
+    const order = input.number('order');
+    changeItem(revision, input.text('blockId'), item => ({...item, order}));
+    return isDirtyFlow;
+  },
+  on_unit_selection: ({revision, input}) => {
+    const unit = input.within('unit').oneOf('value', Object.values(ServiceItemUnit));
+    changeItem(revision, input.text('blockId'), item => ({...item, unit}));
+    return isDirtyFlow;
+  },
+  invoice_services_create_new: ({revision, input}) => {
+    addLine(revision, input.text('blockId'), newLine(revision, {name: newName(input.textOr('name', ''))}));
+    return isDirtyFlow;
+  },
+  invoice_services_create_from_existing: ({revision, input}) => {
+    addLine(revision, input.text('blockId'), lineFrom(revision, input.within('item')));
+    return isDirtyFlow;
+  },
+
+  update_service_image: ({revision, input}) => {
+    const sent = input.within('block');
+    changeItem(revision, sent.text('block_id'), item => ({
+      ...item,
+      ...(sent.has('styles') && {styles: mergeStyles(item.styles, sent.record('styles'))}),
+      ...(sent.has('image') && {
+        package_service_image: imageFromApp(sent.record('image')) as Item['package_service_image'],
+      }),
+    }));
+    return updated;
+  },
+};
+
+/** Deletes a payment or a line of the invoice. False when the id is neither. */
+export function deleteInvoicePart({revision}: Edit, id: string) {
+  if (deletePayment(revision, id)) return true;
+  const items = itemsIn(revision);
+  const isLine = items.some(({_id, children = []}) => _id === id || children.some(child => child._id === id));
+  if (isLine) changeItem(revision, id, () => undefined);
+  return isLine;
+}
+
+/** A number as it is typed: what is no number yet counts as nothing. */
+const typedNumber = (text: string) => Math.max(0, Number.parseFloat(text.replace(/[$,\s]/g, '')) || 0);
+
+const itemWriter =
+  (change: (value: string) => Partial<Item>): Writers[string] =>
+  ({revision}, id, value) =>
+    changeItem(revision, id, item => ({...item, ...change(value)}));
+
+const headerWriter =
+  (key: string): Writers[string] =>
+  ({revision}, _, value) => {
+    const {header} = invoiceIn(revision);
+    if (header) header.content = {...header.content, [key]: value};
+  };
+
 /** What can be typed in an invoice, by the name of the field. */
-export const invoiceWriters: Writers = {};
+export const invoiceWriters: Writers = {
+  item_name: itemWriter(name => ({name})),
+  item_description: itemWriter(description => ({description: cleanHtml(description)})),
+  item_quantity: itemWriter(quantity => ({quantity: typedNumber(quantity)})),
+  item_price: itemWriter(price => ({price_per_unit: typedNumber(price)})),
+  invoice_title: headerWriter('title'),
+  invoice_po: headerWriter('po'),
+};

@@ -36,7 +36,23 @@ const layoutPiece = (layout_type: string): Piece => ({
   children: layouts[layout_type](),
 });
 
+const schedulePiece = (): Piece => ({
+  type: 'payment_schedule_block',
+  children: [{type: 'payment_block', content: {amount_calc_type: 'divide_equally', date_calc_type: 'date_sent'}}],
+});
+
 const makers: Record<string, PieceMaker> = {
+  payment_schedule_block: schedulePiece,
+  invoice_container_block: ({records, file}) => ({
+    type: 'invoice_container_block',
+    content: {invoice_type: 'scheduled', is_overlay_on: true},
+    children: [
+      {type: 'invoice_header_block', content: {title: 'Invoice', bill_to_id: firstClientOf(records, file)?._id}},
+      {type: 'services_block', content: {items: []}},
+      {type: 'invoice_summary_block', content: {}},
+      schedulePiece(),
+    ],
+  }),
   text_block: plain,
   image_block: image,
   spacer_block: () => ({type: 'spacer_block'}),
@@ -57,6 +73,12 @@ const makers: Record<string, PieceMaker> = {
       ],
     };
   },
+};
+
+/** Where an invoice is paid; it stands on a page of its own. */
+export const payPiece: Piece = {
+  type: 'charge_container_block',
+  content: {payment_method_types: ['credit_card', 'bank_account'], allow_gratuity: false, allow_autopay: false},
 };
 
 export const pieceMaker = (type: string): PieceMaker | undefined =>

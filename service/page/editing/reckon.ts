@@ -1,4 +1,32 @@
+import {reckonInvoice} from '../../records/invoices';
+import {projects} from '../../records/projects';
+import type {Block, Revision} from '../../records/smartFiles';
+import {isSigned} from '../reports/contractReports';
+import {withInner} from './blockTree';
 import type {Shown} from './Edit';
 
+const wordsOf = (revision: Revision, contract: Block) =>
+  JSON.stringify(
+    withInner(revision, contract)
+      .filter(({type}) => type === 'contract_html_block')
+      .map(({content}) => [content?.html, content?.fields]),
+  );
+
+/** Nobody has signed what has been written since. */
+function dropSignatures(revision: Revision, before: Revision) {
+  for (const contract of revision.blocks.filter(isSigned)) {
+    const old = before.blocks.find(({block_id}) => block_id === contract.block_id);
+    if (!old || wordsOf(before, old) === wordsOf(revision, contract)) continue;
+    contract.signatures = contract.signatures?.map(({value, value_type, ...signature}) => ({
+      ...signature,
+      signed_on: null,
+    }));
+  }
+}
+
 /** Works out anew what follows from a change: the sums of an invoice, and the payments that share them. */
-export function reckon(_: Shown) {}
+export function reckon({records, file, revision}: Shown, before: Revision) {
+  const projectDay = records.get(projects, file.workspace_id ?? undefined)?.event.event_date ?? null;
+  reckonInvoice(revision, {sentOn: file.first_published_at, projectDay});
+  dropSignatures(revision, before);
+}

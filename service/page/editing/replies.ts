@@ -1,5 +1,6 @@
 import type {Json} from '../../http/Input';
 import {blockReport} from '../reports/blockReport';
+import {itemReports} from '../reports/invoiceReports';
 import {pageReports} from '../reports/pageReport';
 import type {Edit, Reply} from './Edit';
 
@@ -19,8 +20,9 @@ export const pagesList: Reply = edit => ({eventName: 'pages_list', eventData: pa
 export const isDirtyFlow = says('is_dirty_flow');
 
 const selectedReport = (edit: Edit) => {
-  const block = edit.revision.blocks.find(({block_id}) => block_id === edit.selected?.block_id);
-  return block && blockReport(edit, block);
+  const id = edit.selected?.block_id ?? '';
+  const block = edit.revision.blocks.find(({block_id}) => block_id === id);
+  return block ? blockReport(edit, block) : itemReports(edit)[id];
 };
 
 /** What most changes answer: the selected block, whatever was changed. */

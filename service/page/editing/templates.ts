@@ -1,3 +1,95 @@
-import type {EditCommands} from './Edit';
+import {conflict, notFound} from '../../http/Refusal';
+import {invoiceIn, scheduleOf} from '../../records/invoices';
+import {isOpen} from '../../records/payments';
+import type {Block, Revision} from '../../records/smartFiles';
+import {smartFiles} from '../../records/smartFiles';
+import {firstClientOf} from '../clients';
+import {isSigned} from '../reports/contractReports';
+import {blockIn, makeBlocks, removeBlock, withInner} from './blockTree';
+import {copyBlocks} from './copyBlocks';
+import type {Edit, EditCommands} from './Edit';
+import {pieceMaker} from './pieces';
+import {updated} from './replies';
 
-export const templateCommands: EditCommands = {};
+const TYPES = ['contract_block', 'invoice_container_block', 'payment_schedule_block'] as const;
+
+/** The selected block, when it is of that type, else the one that the file has. */
+const targetOf = ({revision, selected}: Edit, type: string) => {
+  const block = blockIn(revision, selected?.block_id);
+  return block?.type === type ? block : revision.blocks.find(other => other.type === type);
+};
+
+function checkReplaceable(revision: Revision, target: Block) {
+  const isPaid = target.type !== 'contract_block' && scheduleOf(revision).some(({payment}) => !isOpen(payment));
+  if (isSigned(target) || isPaid) throw conflict('What was signed or paid cannot be replaced.');
+}
+
+/** The block of the template that is named, or the part of it that is wanted. */
+function sourceOf({records, file, input}: Edit, type: string) {
+  const template = records.get(smartFiles, input.within('template').text('_id'));
+  if (template?.company_id !== file.company_id || template.flow_type !== 'flow_template')
+    throw notFound('This template');
+  const named = blockIn(template, input.textOr('blockId', null));
+  const block = named && withInner(template, named).find(inner => inner.type === type);
+  if (!block) throw notFound('This part of the template');
+  return {template, block};
+}
+
+/** Templates are signed by "the client" and whoever made them. */
+function assignSigners({records, file, call}: Edit, revision: Revision, contract: Block) {
+  const people = [firstClientOf(records, file), call.caller];
+  for (const [index, signature] of (contract.signatures ?? []).entries()) {
+    const person = people[signature.is_client ? 0 : 1];
+    const isTaken = contract.signatures?.some((other, at) => at !== index && other.signee_id === person?._id);
+    if (!person || isTaken) continue;
+    const place = contract.children
+      .map(id => blockIn(revision, id))
+      .find(block => block?.type === 'signature_block' && block.content?.signee_id === signature.signee_id);
+    if (place) place.content = {...place.content, signee_id: person._id};
+    Object.assign(signature, {signee_id: person._id, full_name: person.full_name});
+  }
+}
+
+/** Gives a block the content of another one, which stands in the same revision and goes. Its place and id stay. */
+function replaceWith(revision: Revision, target: Block, other: Block, source_flow_id: string | null) {
+  for (const id of target.children) {
+    const old = blockIn(revision, id);
+    if (old) removeBlock(revision, old);
+  }
+  revision.blocks = revision.blocks.filter(block => block !== other);
+  const {children, styles, signatures, content} = other;
+  Object.assign(target, {
+    children,
+    ...(styles && {styles}),
+    ...(signatures && {signatures}),
+    content: {...content, source_flow_id, is_overlay_on: false},
+  });
+}
+
+export const templateCommands: EditCommands = {
+  apply_reusable_sf_template: edit => {
+    const {revision, input} = edit;
+    const type = input.oneOf('blockType', TYPES);
+    const target = targetOf(edit, type);
+    if (!target) return updated;
+    checkReplaceable(revision, target);
+
+    if (!input.has('template')) {
+      const make = pieceMaker(type);
+      if (!make) return updated;
+      const made = makeBlocks(make(edit), target.page_id);
+      revision.blocks.push(...made);
+      replaceWith(revision, target, made[0], null);
+      return updated;
+    }
+    const {template, block} = sourceOf(edit, type);
+    const copy = copyBlocks(template, block, revision, target.page_id);
+    replaceWith(revision, target, copy, template._id);
+    if (type === 'contract_block') assignSigners(edit, revision, target);
+    const {header} = invoiceIn(revision);
+    if (type === 'invoice_container_block' && header) {
+      header.content = {...header.content, bill_to_id: firstClientOf(edit.records, edit.file)?._id};
+    }
+    return updated;
+  },
+};

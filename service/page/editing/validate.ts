@@ -1,19 +1,14 @@
 import type {Block} from '../../records/smartFiles';
 import {blockReport} from '../reports/blockReport';
+import {waitsForMember} from '../reports/contractFields';
 import type {Shown} from './Edit';
 
 const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');
 
-type Field = {fill_type?: string; default_value?: string; value?: string};
-
 /** What still waits for the member in a block of this type. */
 const faults: Record<string, (block: Block, shown: Shown) => boolean> = {
   contract_block: ({signatures = []}) => signatures.length === 0,
-  contract_html_block: ({content = {}}) =>
-    isBlank(content.html) ||
-    ((content.fields ?? []) as Field[]).some(
-      field => field.fill_type === 'vendor_required' && !(field.value ?? field.default_value),
-    ),
+  contract_html_block: (block, shown) => isBlank(block.content?.html) || waitsForMember(shown, block),
   services_block: ({content = {}}) => ((content.items ?? []) as object[]).length === 0,
   payment_schedule_block: (block, shown) => Boolean(blockReport(shown, block)?.errorMessage),
 };

@@ -2,7 +2,7 @@ import type {Block, Revision} from '../../records/smartFiles';
 import {users} from '../../records/users';
 import {parentOf} from '../editing/blockTree';
 import type {Reporter} from './blockReport';
-import {fieldOptions, fieldsIn, wordsIn, waitsForMember} from './contractFields';
+import {fieldOptions, fieldsIn, waitsForMember, wordsIn} from './contractFields';
 import {frameStyles} from './frameStyles';
 
 const orderOf = ({pages}: Revision, {page_id}: Block) => pages.find(page => page.page_id === page_id)?.order ?? 0;
