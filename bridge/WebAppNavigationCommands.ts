@@ -1,16 +1,21 @@
-/** What the hosted web application is told to do. It answers when its page stands. */
-export interface WebAppCommand {
-  action: string;
-  type: 'actionWithResponse';
-}
+import {callOf, WebViewActionGenerators} from './WebViewActionGenerators';
 
-const command = (action: string): WebAppCommand => ({action, type: 'actionWithResponse'});
+/** A page of the web application. It tells when it stands, so that its cover can go. */
+const page = (method: string, ...args: unknown[]) =>
+  WebViewActionGenerators.actionWithResponse({action: callOf(method, ...args)});
 
 /** The pages that screens of the app show. */
 export const WebAppNavigationCommands = {
-  goToPayments: () => command('goToPayments()'),
-  goToProfitAndLoss: () => command('goToProfitAndLoss()'),
-  goToReports: () => command('goToReports()'),
-  goToBankDetails: () => command('goToBankDetails()'),
-  goToYearInReviewPage: () => command('goToYearInReviewPage()'),
+  goToPayments: () => page('goToPayments'),
+  goToProfitAndLoss: () => page('goToProfitAndLoss'),
+  goToReports: () => page('goToReports'),
+  goToBankDetails: () => page('goToBankDetails'),
+  goToYearInReviewPage: () => page('goToYearInReviewPage'),
+  goToWorkspacePayments: ({workspaceId, eventId}: {workspaceId: string; eventId: string}) =>
+    page('goToWorkspace', workspaceId, eventId, 'payments'),
+  goToNetworkProject: ({projectId}: {projectId: string}) => page('goToNetworkProject', projectId),
+  goToOpportunity: ({opportunities}: {opportunities: string[]}) =>
+    page('goToOpportunities', {opportunity_ids: opportunities.join()}),
+  goToFileWithResponse: ({fileId, params}: {fileId: string; params?: object}) =>
+    page('goToWorkspaceFile', fileId, ...(params ? [params] : [])),
 };

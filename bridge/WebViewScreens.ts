@@ -1,32 +1,47 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {openOutside} from '@/core/openOutside';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ModalPresentationStyle} from '@/platform/navigation/types';
-import type {WebAppCommand} from './WebAppNavigationCommands';
+import {SHOWS_ANY_PAGE} from '@/platform/webView/abilities';
+import {WebAppCommands} from './WebAppCommands';
+import {WebAppNavigationCommands} from './WebAppNavigationCommands';
+import type {WebViewAction} from './WebViewActionGenerators';
+import {injectJavaScript} from './WebViewController';
+import {isOwnPage, type WebPageData} from './webPage';
 
-export type WebPage = {
-  requestURL: string;
-  /** The page opens with the member's session; its address is then a path of the web application. */
-  isAuthenticatedRequest?: boolean;
-  navTitle?: string;
-};
-
-export type WebAppPage = {
-  action: WebAppCommand;
-  title: string;
+/** What the screen of a page of the web application is given. */
+export interface WebAppPageData {
+  action: WebViewAction;
   /** What the screen tracks when it opens. */
   analyticsData: {mainEvent: string; eventName: string; pageName: string};
-  modalStyle?: ModalPresentationStyle;
   onClose?(): void;
-};
+}
+
+interface WebAppPage extends WebAppPageData {
+  title: string;
+  modalStyle?: ModalPresentationStyle;
+  backgroundColor?: string;
+}
+
+export interface ShareableWebData {
+  /** Produces the document when it is not there yet. */
+  onStart?(): Promise<string>;
+  htmlSource?: string;
+  ctaText?: string;
+  shareOptions?: object;
+  shareAnalyticsParams?: object;
+}
 
 /** The screens that show pages of the web. */
 export const WebViewScreens = {
-  /** A document is nothing for the in-app browser; the system has an app for it. */
-  async startWebModal(data: WebPage, modalPresentationStyle: ModalPresentationStyle = 'fullScreen') {
-    if (data.requestURL.toLowerCase().includes('.pdf')) {
+  /** A document is nothing for the in-app browser, nor a page that it cannot show: the system has an app for them. */
+  async startWebModal(data: WebPageData, modalPresentationStyle: ModalPresentationStyle = 'fullScreen') {
+    const isDocument = data.requestURL.toLowerCase().includes('.pdf');
+    if (isDocument || !(SHOWS_ANY_PAGE || isOwnPage(data))) {
       await openOutside(data.requestURL);
       return;
     }
@@ -41,12 +56,50 @@ export const WebViewScreens = {
   },
 
   /** A page of the hosted web application. */
-  showDefaultWebView: ({title, modalStyle = 'pageSheet', ...data}: WebAppPage) =>
+  showDefaultWebView: ({title, modalStyle = 'pageSheet', backgroundColor = Colors.WHITE._THREE, ...data}: WebAppPage) =>
     openModal({
       name: PrivateRoutes.DefaultWebView,
       passProps: {data},
       title,
       closeId: Screens.DEFAULT_WEBVIEW._CLOSE,
-      options: {modalPresentationStyle: modalStyle, topBar: {elevation: 1}},
+      options: {
+        modalPresentationStyle: modalStyle,
+        layout: {componentBackgroundColor: backgroundColor},
+        topBar: {elevation: 1},
+      },
+    }),
+
+  /** Has the page that is shown load a classic file anew. */
+  loadFile: (fileId: string, params?: object) => injectJavaScript(WebAppCommands.goToFile({fileId, params})),
+
+  /** A classic file that belongs to somebody else. */
+  showFileInWebView: (fileId: string) =>
+    WebViewScreens.showDefaultWebView({
+      title: 'File',
+      action: WebAppNavigationCommands.goToFileWithResponse({fileId}),
+      analyticsData: {mainEvent: 'load', eventName: 'not_owned_file', pageName: 'Not Owned Workspace File'},
+    }),
+
+  /** A document that can be shared. */
+  openShareableWebView: (passProps: ShareableWebData) =>
+    NavigationAdapter.showModal({
+      stack: {
+        children: [
+          {
+            component: {
+              name: PrivateRoutes.ShareableWeb,
+              passProps,
+              options: {
+                modalPresentationStyle: 'fullScreen',
+                layout: {componentBackgroundColor: Colors.WHITE._ONE},
+                topBar: {
+                  visible: true,
+                  leftButtons: [{id: Screens.WEB_SHAREABLE.SCREEN._CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE}],
+                },
+              },
+            },
+          },
+        ],
+      },
     }),
 };

@@ -1,7 +1,5 @@
 import {makeAutoObservable} from 'mobx';
-
-/** A command for the page, as the bridge builds it. */
-type PageAction = object;
+import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 
 /** The one web page that many screens show, and which of them holds it now. */
 export class WebviewStore {
@@ -9,25 +7,49 @@ export class WebviewStore {
   /** Null until the first screen has shown the page, undefined when the last one has gone. */
   currentActionLayerId: string | null | undefined = null;
 
-  /** The command that waits for the page to load. A newer one takes its place. */
-  action?: PageAction;
+  /** Counts the pages that were given up and loaded afresh. */
+  timesRevived = 0;
+
+  /** What waits for the page to load: the newest command that opens something, then those that change it. */
+  private opening?: WebViewAction;
+  private changes: readonly WebViewAction[] = [];
   private stack: readonly string[] = [];
   private readonly ignoreSet = new Set<string>();
 
   constructor() {
-    makeAutoObservable<this, 'stack' | 'ignoreSet'>(this, {action: false, stack: false, ignoreSet: false});
+    const plain = {opening: false, changes: false, stack: false, ignoreSet: false} as const;
+    makeAutoObservable<this, keyof typeof plain>(this, plain);
   }
 
   updateWebviewLoaded(isLoaded: boolean) {
     this.isWebviewLoaded = isLoaded;
   }
 
-  setBellyAction(action: PageAction) {
-    this.action = action;
+  countRevival() {
+    this.isWebviewLoaded = false;
+    this.timesRevived += 1;
+  }
+
+  /** Changes meant what was open: they go when something else opens. */
+  setBellyAction(action: WebViewAction, isOpening: boolean) {
+    if (isOpening) {
+      this.opening = action;
+      this.changes = [];
+    } else {
+      this.changes = [...this.changes, action];
+    }
+  }
+
+  /** Hands over what waits, in the order in which the page has to hear it. */
+  takeActions() {
+    const actions = this.opening ? [this.opening, ...this.changes] : this.changes;
+    if (actions.length) this.clearAction();
+    return actions;
   }
 
   clearAction() {
-    this.action = undefined;
+    this.opening = undefined;
+    this.changes = [];
     this.ignoreSet.clear();
   }
 
@@ -60,6 +82,7 @@ export class WebviewStore {
   /** The layers stay: they go with their screens. */
   dispose() {
     this.isWebviewLoaded = false;
-    this.action = undefined;
+    this.opening = undefined;
+    this.changes = [];
   }
 }

@@ -1,3 +1,4 @@
+import {FORGET_SESSION} from '@/bridge/FORGET_SESSION';
 import {AuthController} from '@/core/AuthController';
 import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
@@ -18,7 +19,7 @@ const MOST_MS_FOR_A_SERVICE = 3000;
 export const getUserEmail = UserController.getUserEmail;
 export const deleteSession = AuthService.logoutWithNative;
 export const removeDeviceToken = () => PushNotificationsController.instance.deleteDeviceToken();
-export const destroyWebView = persistentPage.destroy;
+export const destroyWebView = () => persistentPage.destroy(FORGET_SESSION);
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
 /** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */

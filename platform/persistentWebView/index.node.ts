@@ -1,16 +1,22 @@
+import {Listeners} from '../Listeners';
 import type {PersistentPage} from './types';
 
-/** For tests: what the page was told, the newest last. */
-export const pageCalls: {navigatedTo: string[]; scripts: string[]; timesDestroyed: number} = {
-  navigatedTo: [],
-  scripts: [],
+const gone = new Listeners<void>();
+
+/** For tests: what the page was told, the newest last, and the page's own part. */
+export const pageCalls = {
+  navigatedTo: [] as string[],
+  scripts: [] as string[],
   timesDestroyed: 0,
+  leave: () => gone.emit(),
 };
 
 export const persistentPage: PersistentPage = {
   navigate: ({uri}) => void pageCalls.navigatedTo.push(uri),
   injectJavaScript: script => void pageCalls.scripts.push(script),
-  destroy() {
+  whenGone: gone.subscribe,
+  destroy(lastScript) {
+    if (lastScript) pageCalls.scripts.push(lastScript);
     pageCalls.timesDestroyed += 1;
   },
 };

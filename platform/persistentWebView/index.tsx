@@ -6,7 +6,11 @@ import type {PersistentPage, PersistentWebViewComponent} from './types';
 
 type Source = Parameters<PersistentPage['navigate']>[0];
 
+/** A script that was handed to the page needs a moment before the page may go. */
+const LAST_SCRIPT_MS = 100;
+
 const changes = new Listeners<void>();
+const gone = new Listeners<void>();
 let source: Source | undefined;
 let shown: WebViewHandle | null = null;
 
@@ -19,7 +23,13 @@ function show(next?: Source) {
 export const persistentPage: PersistentPage = {
   navigate: page => show({...page}),
   injectJavaScript: script => shown?.injectJavaScript(script),
-  destroy: () => show(),
+  whenGone: gone.subscribe,
+  destroy(lastScript) {
+    if (!lastScript) return show();
+    shown?.injectJavaScript(lastScript);
+    const last = source;
+    setTimeout(() => source === last && show(), LAST_SCRIPT_MS);
+  },
 };
 
 export const PersistentWebView: PersistentWebViewComponent = props => {
@@ -33,6 +43,11 @@ export const PersistentWebView: PersistentWebViewComponent = props => {
       if (shown === own) shown = null;
     };
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that is shown begins anew
+  useEffect(() => {
+    gone.emit();
+    return () => gone.emit();
+  }, [page]);
 
-  return page ? <WebView {...props} title="Quillnest" ref={handle} source={page} /> : null;
+  return page ? <WebView {...props} title="Quillnest" ref={handle} source={page} isCached={false} /> : null;
 };

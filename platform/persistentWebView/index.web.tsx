@@ -1,13 +1,15 @@
-import {useLayoutEffect, useRef} from 'react';
+import {type RefObject, useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {listenToPage, showPageIn} from './sharedFrame';
 import type {PersistentWebViewComponent} from './types';
 
 export {persistentPage} from './sharedFrame';
 
+const elementOf = (view: RefObject<View | null>) => view.current as unknown as HTMLElement;
+
 export const PersistentWebView: PersistentWebViewComponent = ({scriptBefore, onMessage, style}) => {
   const view = useRef<View>(null);
-  useLayoutEffect(() => listenToPage({scriptBefore, onMessage}));
-  useLayoutEffect(() => showPageIn(view.current as unknown as HTMLElement), []);
+  useLayoutEffect(() => showPageIn(elementOf(view)), []);
+  useLayoutEffect(() => listenToPage(elementOf(view), {scriptBefore, onMessage}));
   return <View ref={view} style={style} />;
 };

@@ -1,3 +1,4 @@
+import {Listeners} from '../Listeners';
 import {element} from '../pageDialog';
 import {inPage, type PageListener, preparePage} from '../webView/pageInFrame';
 import type {PersistentPage} from './types';
@@ -5,6 +6,7 @@ import type {PersistentPage} from './types';
 /** Where the page waits while no view shows it. */
 const OUT_OF_SIGHT = 'position: fixed; inset: 0; visibility: hidden; pointer-events: none; z-index: -1';
 
+const gone = new Listeners<void>();
 let frame: HTMLIFrameElement | undefined;
 let address: string | undefined;
 /** Belongs to the view that shows the page, or showed it last. */
@@ -12,7 +14,7 @@ let listener: PageListener | undefined;
 let waitingRoom: HTMLElement | undefined;
 let holder: HTMLElement | undefined;
 
-const prepare = () => preparePage(frame ?? null, () => listener ?? {});
+const prepare = () => preparePage(frame ?? null, () => ({...listener, onLeave: () => gone.emit()}));
 
 function openWaitingRoom() {
   if (!waitingRoom) {
@@ -25,8 +27,9 @@ function openWaitingRoom() {
 
 /** Where a browser can only take the page out and put it in again, the page loads anew and reports itself again. */
 function move(page: HTMLIFrameElement, target: HTMLElement & {moveBefore?(node: Node, before: null): void}) {
-  if (page.isConnected && target.moveBefore) target.moveBefore(page, null);
-  else target.append(page);
+  if (page.isConnected && target.moveBefore) return target.moveBefore(page, null);
+  target.append(page);
+  gone.emit();
 }
 
 function load() {
@@ -37,6 +40,7 @@ function load() {
     (holder ?? openWaitingRoom()).append(frame);
   }
   prepare();
+  gone.emit();
   frame.src = address;
 }
 
@@ -46,17 +50,22 @@ export const persistentPage: PersistentPage = {
     load();
   },
   injectJavaScript: script => inPage(frame ?? null, page => page.eval(script)),
+  whenGone: gone.subscribe,
 
   /** Its listener goes, too: it may hand over the session of a member who has left. */
-  destroy() {
+  destroy(lastScript) {
+    if (lastScript) persistentPage.injectJavaScript(lastScript);
     frame?.remove();
     frame = undefined;
     address = undefined;
     listener = undefined;
+    gone.emit();
   },
 };
 
-export function listenToPage(given: PageListener) {
+/** Whoever shows the page hears it. */
+export function listenToPage(view: HTMLElement, given: PageListener) {
+  if (holder && holder !== view) return;
   const isAwaited = !listener;
   listener = given;
   if (isAwaited) load();

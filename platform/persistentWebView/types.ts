@@ -7,6 +7,7 @@ export interface PersistentWebViewProps {
   onMessage?(data: string, address: string): void;
   onError?(description: string): void;
   userAgent?: string;
+  isHttpAllowed?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -15,8 +16,10 @@ export interface PersistentPage {
   /** The first load waits for the first view, whose script may have to prepare it. */
   navigate(page: {uri: string; headers?: Record<string, string>}): void;
   injectJavaScript(script: string): void;
-  /** The next `navigate` begins with a fresh page. */
-  destroy(): void;
+  /** Tells that the page has gone or loads anew: nothing that is injected now reaches the one that follows. */
+  whenGone(listener: () => void): () => void;
+  /** The next `navigate` begins with a fresh page. The script is the last that the old one runs. */
+  destroy(lastScript?: string): void;
 }
 
 export type PersistentWebViewComponent = ComponentType<PersistentWebViewProps>;

@@ -8,6 +8,8 @@ export const WebView: WebViewComponent = ({
   scriptBefore,
   scriptAfter,
   hasScripts = true,
+  isCached = true,
+  isHttpAllowed = true,
   onMessage,
   onError,
   userAgent,
@@ -20,6 +22,8 @@ export const WebView: WebViewComponent = ({
     injectedJavaScriptBeforeContentLoaded={scriptBefore}
     injectedJavaScript={scriptAfter}
     javaScriptEnabled={hasScripts}
+    cacheEnabled={isCached}
+    originWhitelist={isHttpAllowed ? ['https://*', 'http://*'] : ['https://*']}
     onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
     onError={({nativeEvent}) => onError?.(nativeEvent.description)}
     onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}

@@ -3,6 +3,8 @@ type Page = Window & {eval(script: string): unknown; ReactNativeWebView?: {postM
 export interface PageListener {
   scriptBefore?: string;
   onMessage?(data: string, address: string): void;
+  /** The page makes room for another one, or for none. */
+  onLeave?(): void;
 }
 
 /** Reaches into the page of a frame; one of another origin is left alone. */
@@ -20,6 +22,9 @@ export function preparePage(frame: HTMLIFrameElement | null, listener: () => Pag
     page.ReactNativeWebView = {postMessage: data => listener().onMessage?.(data, page.location.href)};
     const {scriptBefore} = listener();
     if (scriptBefore) page.eval(scriptBefore);
-    page.addEventListener('pagehide', () => setTimeout(() => preparePage(frame, listener)));
+    page.addEventListener('pagehide', () => {
+      listener().onLeave?.();
+      setTimeout(() => preparePage(frame, listener));
+    });
   });
 }

@@ -19,6 +19,10 @@ export interface WebViewProps {
   scriptAfter?: string;
   /** Off for pages from outside, such as e-mails. On unless false. */
   hasScripts?: boolean;
+  /** Phones keep what a page loads, unless false. */
+  isCached?: boolean;
+  /** A phone leaves the page rather than follow a plain link, if false. */
+  isHttpAllowed?: boolean;
   /** What the page says with `window.ReactNativeWebView.postMessage`. */
   onMessage?(data: string, address: string): void;
   onLoad?(): void;

@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {addressOf, type WebPageData, webSourceOf} from '@/bridge/webPage';
 import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
 import {Colors} from '@/constants/Colors';
 import {ConnectionController} from '@/core/ConnectionController';
@@ -14,16 +15,6 @@ import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PendingView} from '@/src/app/Components/PendingView';
 import {Typography} from '@/src/app/Components/Typography';
-import {addressOf, type WebRequest, webSourceOf} from '@/src/app/Components/webSourceOf';
-
-export interface WebPageData extends WebRequest {
-  navTitle?: string;
-  /** Finds the address when it is not known beforehand. */
-  callback?(): Promise<string> | string;
-  /** HTML for the time without a connection. */
-  offlineView?: string;
-  offlineAnalyticsParams?: object;
-}
 
 interface QNWebViewProps {
   data: WebPageData;

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {QNWebView, type WebPageData} from '@/src/app/Components/QNWebView';
+import type {WebPageData} from '@/bridge/webPage';
+import {QNWebView} from '@/src/app/Components/QNWebView';
 import {useWebViewViewController} from './useWebViewViewController';
 
 /** One page of the web, until the member closes it. */

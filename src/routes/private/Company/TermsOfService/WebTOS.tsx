@@ -1,9 +1,10 @@
 import {StyleSheet, View} from 'react-native';
+import type {WebPageData} from '@/bridge/webPage';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {QNWebView, type WebPageData} from '@/src/app/Components/QNWebView';
+import {QNWebView} from '@/src/app/Components/QNWebView';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {AgreeBar} from './AgreeBar';

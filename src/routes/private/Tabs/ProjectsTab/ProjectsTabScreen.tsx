@@ -1,10 +1,19 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
+import {afterAnimations} from '@/platform/animation/afterAnimations';
+import {loadedLater} from '@/src/app/Components/loadedLater';
 import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
 import {PipelineView} from './PipelineView';
 import {PlusButton} from './PlusButton';
 import {useProjectsTabScreenViewController} from './useProjectsTabScreenViewController';
+
+// Nobody waits for it, so the projects come first.
+const PersistentWebViewInit = loadedLater(async () => {
+  await afterAnimations();
+  const module = await import('@/src/app/Components/persistentWebView/PersistentWebViewInit');
+  return module.PersistentWebViewInit;
+});
 
 /** Where a member lands: the whole business by stage. */
 export const ProjectsTabScreen = observer(function ProjectsTabScreen({componentId}: {componentId: string}) {
@@ -12,6 +21,7 @@ export const ProjectsTabScreen = observer(function ProjectsTabScreen({componentI
 
   return (
     <View style={styles.screen}>
+      <PersistentWebViewInit componentId={componentId} name="_1loggedIn" />
       <PipelineView />
       <View style={[styles.floating, TimeTrackerController.instance.isBarShowing && styles.overTimeTracker]}>
         <PlusButton onPress={onPlusPress} />

@@ -1,0 +1,130 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Crashes} from '@/constants/Crashes';
+import {ConnectionController} from '@/core/ConnectionController';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {Log} from '@/core/Log';
+import {NetworkController} from '@/core/NetworkController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {StoreAccess} from '@/core/StoreAccess';
+import {IS_ANDROID} from '@/platform/device';
+import {persistentPage} from '@/platform/persistentWebView';
+import {rootStore} from '@/stores/rootStore';
+import {describeAction} from './describeAction';
+import {noteSent} from './notedValues';
+import {openPageSession} from './pageSession';
+import {WebAppCommands} from './WebAppCommands';
+import {DO_NOTHING, GENERATORS, type WebViewAction, WebViewActionGenerators} from './WebViewActionGenerators';
+
+const {_MOBILE_3054} = Crashes.JIRA_ISSUES;
+const ECHO_WITHIN_MS = IS_ANDROID ? 5000 : 1000;
+
+const store = rootStore.webviewStore;
+
+let echoes = 0;
+let isSessionRenewed = false;
+let hasFailedToLoad = false;
+/** Of the latest page that was asked for. */
+let visit = 0;
+
+const run = (action: WebViewAction) => persistentPage.injectJavaScript(WebViewActionGenerators.actionsFactory(action));
+
+/** These scripts need no application in the page. */
+const isForAnyPage = ({type}: WebViewAction) => type === GENERATORS._FORCED || type === GENERATORS._UNWRAPPED;
+
+const isCallThatOpens = ({action}: WebViewAction) => typeof action === 'string' && action.startsWith('goTo');
+
+/** What the page cannot hear yet waits for it, and a page that is there after all is asked to say so. */
+function deliver(action: WebViewAction, isOpening: boolean) {
+  Log.log(_MOBILE_3054, 'Message sent to bridge', describeAction(action));
+  if (store.isWebviewLoaded || isForAnyPage(action)) return run(action);
+  store.setBellyAction(action, isOpening);
+  run(WebAppCommands.healthCheck());
+}
+
+/** Tells the hosted page what to do. What comes of it, the page tells in messages of its own. */
+export function injectJavaScript(action: WebViewAction) {
+  noteSent(action);
+  deliver(action, isCallThatOpens(action));
+}
+
+export const isWebViewLoaded = () => store.isWebviewLoaded;
+
+/** The one hosted page: loads it, knows whether it listens, and replaces one that is dead. */
+export const WebViewController = {
+  async navigate(origin: 'firstLoad' | 'reviveCompleted') {
+    Log.log('navigate called with ', {origin});
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'webview', {origin});
+    DatadogLogger.log('load_qn_app_in_webview', 'Info', {origin});
+    hasFailedToLoad = false;
+    visit += 1;
+    const ownVisit = visit;
+    const memberId = StoreAccess.member()?.id;
+    const isWanted = () => visit === ownVisit && memberId && StoreAccess.member()?.id === memberId;
+    try {
+      await openPageSession();
+      if (isWanted()) persistentPage.navigate(NetworkController.getDefaultSource());
+    } catch (error) {
+      if (isWanted()) WebViewController.onLoadFailure(error);
+    }
+  },
+
+  /** Loads again with the connection, or when a screen asks for the page. */
+  onLoadFailure(cause: unknown) {
+    Log.log(_MOBILE_3054, 'The page did not load', cause);
+    hasFailedToLoad = true;
+    if (ConnectionController.instance.hasConnectivity()) return;
+    ConnectionController.addConnectionRestoredCallbacks(() => hasFailedToLoad && WebViewController.revive());
+  },
+
+  /** The command with which a screen begins to show the page. */
+  openPageExecutor(action: WebViewAction | typeof DO_NOTHING) {
+    if (action === DO_NOTHING) return;
+    deliver(action, true);
+    if (hasFailedToLoad) WebViewController.revive();
+  },
+
+  /** The page has reported itself. */
+  setViewLoaded(event_source: 'qancl' | 'health_check') {
+    isSessionRenewed = false;
+    store.updateWebviewLoaded(true);
+    run(WebAppCommands.notifyAppLoadedAck());
+    const waiting = store.takeActions();
+    DatadogLogger.log('set_webview_loaded', 'Info', {event_source, action_exists: String(waiting.length > 0)});
+    for (const action of waiting) run(action);
+  },
+
+  /** Any sign of life counts for every probe that is under way. */
+  onEcho() {
+    echoes += 1;
+  },
+
+  /** A page that does not echo is given up. */
+  testAlive(event_source: 'load' | 'onActive') {
+    DatadogLogger.log('testAlive', 'Info', {event_source, webview_loaded: store.isWebviewLoaded});
+    const before = {echoes, visit};
+    run(WebAppCommands.keepAlive());
+    setTimeout(() => {
+      if (visit !== before.visit) return;
+      const isDestroy = echoes === before.echoes;
+      DatadogLogger.log('check_keep_alive_destroyed', 'Info', {isDestroy, event_source});
+      if (isDestroy) WebViewController.revive();
+    }, ECHO_WITHIN_MS);
+  },
+
+  /** Begins with a fresh page. The screen that shows it repeats its command. */
+  revive() {
+    if (!StoreAccess.member()) return;
+    persistentPage.destroy();
+    store.countRevival();
+    void WebViewController.navigate('reviveCompleted');
+  },
+
+  /** The session has ended under the page. A new one is tried once. */
+  renewSession() {
+    if (isSessionRenewed) return;
+    isSessionRenewed = true;
+    WebViewController.revive();
+  },
+};
+
+persistentPage.whenGone(() => store.updateWebviewLoaded(false));

@@ -1,0 +1,4 @@
+import {WebViewActionGenerators} from '../WebViewActionGenerators';
+
+export const command = (eventName: string, eventData: object = {}) =>
+  WebViewActionGenerators.nativeAction({eventName, eventData});

@@ -1,0 +1,70 @@
+import {TBlockType} from '@/constants/BlockEnums';
+import {InvoiceHiddenTypes} from '@/constants/InvoiceEnums';
+import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
+import {Log} from '@/core/Log';
+import {StringUtil} from '@/core/StringUtil';
+import type {PageRecord} from '../notedValues';
+import {command} from './command';
+
+const {ACTIONS_NAME, OUTBOUND} = WEBVIEW_API.FLOW;
+
+type ServiceItem = {name?: string; project_name?: string; description?: string; readonly [key: string]: unknown};
+
+const encoded = (text = '') => btoa(encodeURIComponent(text));
+
+/** The texts of an item as the page reads them. One that is no valid Unicode goes as it is. */
+function encodedItem(item: ServiceItem): ServiceItem {
+  const {description, project_name, name} = item;
+  try {
+    return {
+      ...item,
+      description: encoded(StringUtil.addEscapeCharToNewLine(description)),
+      project_name: encoded(project_name),
+      name: encoded(name),
+    };
+  } catch {
+    const texts = {description, project_name, name};
+    Log.log('invoiceServicesCreateFromExiting unable to encode base64 - invalid string', texts);
+    return item;
+  }
+}
+
+/** The page takes Latin letters encoded, and all others as they are. */
+function encodedName(name: string) {
+  try {
+    return btoa(name);
+  } catch {
+    Log.log('invoiceServicesCreateNew  unable to encode base64 - invalid string', name);
+    return name;
+  }
+}
+
+/** An invoice, its columns, its sums and its items. */
+export const invoiceCommands = {
+  updateInvoiceHeaderBlock: (block: PageRecord) => command(ACTIONS_NAME._UPDATE_INVOICE_HEADER_BLOCK, {block}),
+  updateInvoiceAppearanceColumnsBlock: (block: PageRecord) =>
+    command(ACTIONS_NAME._UPDATE_INVOICE_APPEARANCE_COLUMNS_BLOCK, {block}),
+  updateInvoiceAppearanceSummaryBlock: (block: PageRecord, origin?: string, serviceItemBlockId?: string) =>
+    command(ACTIONS_NAME._UPDATE_INVOICE_APPEARANCE_SUMMARY_BLOCK, {block, origin, serviceItemBlockId}),
+  updateChargeBlock: (
+    key: 'allow_autopay' | 'allow_gratuity' | 'payment_method_types',
+    value: boolean | readonly string[],
+    origin: string = TBlockType.PaymentBlock,
+  ) => command(ACTIONS_NAME._UPDATE_CHARGE_BLOCK, {key, value, origin}),
+  updateInvoiceServiceTaxes: (blockId: string, taxId: string, value: boolean) =>
+    command(OUTBOUND.INVOICE._ON_UPDATE_TAX, {blockId, taxId, value}),
+  goToInvoiceDisplay: (hiddenType: string) =>
+    command(OUTBOUND.INVOICE._GO_TO_INVOICE_DISPLAY, {
+      isInput: hiddenType === InvoiceHiddenTypes.ServiceQuantityAndPrice,
+    }),
+
+  onInvoiceReorderItem: ({block_id, order}: {block_id: string; order: number}) =>
+    command(ACTIONS_NAME._ON_REORDER_ITEM, {blockId: block_id, order}),
+  deleteServiceItemClicked: (blockId: string) => command(ACTIONS_NAME._DELETE_BLOCK, {blockId}),
+  invoiceServicesCreateNew: (name: string, blockId: string) =>
+    command(OUTBOUND.INVOICE._INVOICE_SERVICES_CREATE_NEW, {name: encodedName(name), blockId}),
+  invoiceServicesCreateFromExiting: (item: ServiceItem, blockId: string) =>
+    command(OUTBOUND.INVOICE._INVOICE_SERVICES_CREATE_FROM_EXISTING, {item: encodedItem(item), blockId}),
+  /** The page has named the event with which it wants the answer. */
+  updateSmartFileSelect: (eventName: string, blockId: string, unit: object) => command(eventName, {blockId, unit}),
+};

@@ -1,0 +1,30 @@
+import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
+import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {command} from './command';
+
+type Origin = 'edit' | 'responses';
+
+/** The payments of an invoice. The page's answer takes the cover away. */
+export const paymentCommands = {
+  updateInvoicePaymentSchedule(blockId: string, data: object, showLoading = true) {
+    if (showLoading) LoadingViewController.instance.showLoadingLater();
+    return command(ACTIONS_NAME._UPDATE_INVOICE_PAYMENT_SCHEDULE_BLOCK, {blockId, blockData: toSnakeCaseKeys(data)});
+  },
+  createNewPaymentItem(showLoading = true) {
+    if (showLoading) LoadingViewController.instance.showLoading({});
+    return command(ACTIONS_NAME._CREATE_PAYMENT_BLOCK);
+  },
+
+  sendUpdatePaymentMAP: (paymentBlockId: string, paymentData: object, origin: Origin) =>
+    command(ACTIONS_NAME._MARK_AS_PAID, {paymentBlockId, paymentData: toSnakeCaseKeys(paymentData), origin}),
+  sendUpdatePaymentMarkAsRefunded: (paymentBlockId: string, paymentData: object, origin: Origin) =>
+    command(ACTIONS_NAME._MARK_AS_REFUNDED, {paymentBlockId, paymentData: toSnakeCaseKeys(paymentData), origin}),
+  sendUndoPaymentMAP: (paymentBlockId: string, origin: Origin) =>
+    command(ACTIONS_NAME._UNDO_MARK_AS_PAID, {paymentBlockId, origin}),
+  sendPaymentReminder: (paymentBlockId: string, origin: Origin) =>
+    command(ACTIONS_NAME._SEND_PAYMENT_REMINDER, {paymentBlockId, origin}),
+  viewPaymentReceipt: (paymentBlockId: string) => command(ACTIONS_NAME._VIEW_PAYMENT_RECEIPT, {paymentBlockId}),
+  viewPaymentDetails: (paymentBlockId: string) => command(ACTIONS_NAME._VIEW_PAYMENT_DETAILS, {paymentBlockId}),
+  closeBankDetailsModal: () => command(ACTIONS_NAME._CLOSE_BANK_DETAILS_MODAL),
+};

@@ -1,0 +1,16 @@
+import type {WebViewAction} from './WebViewActionGenerators';
+
+/** What of a command may stand in a log, where the rest tells of a person or is their signature. */
+const TOLD: Record<string, readonly string[]> = {
+  update_signature: ['blockId', 'signatureType', 'updateType'],
+  update_contact: ['userId', 'isNewMember'],
+  add_member: [],
+};
+
+export function describeAction({action, type}: WebViewAction) {
+  if (typeof action === 'string') return {action, type};
+  const {eventName, eventData = {}} = action;
+  if (!Object.hasOwn(TOLD, eventName)) return {action, type};
+  const told = Object.entries(eventData).filter(([key]) => TOLD[eventName].includes(key));
+  return {action: {eventName, eventData: Object.fromEntries(told)}, type};
+}

@@ -1,0 +1,17 @@
+import {FlowBuilderCommands} from './FlowBuilderCommands';
+import {type Changes, noteChange, type PageRecord, withNoted} from './notedValues';
+import type {WebViewAction} from './WebViewActionGenerators';
+import {injectJavaScript} from './WebViewController';
+
+/**
+ * Changes fields of a record and sends it whole, as the page wants it: `sendChange(block, {'styles.opacity': 40})`.
+ * The record is the one that the page reported last; what was sent since then is in the new one, too.
+ */
+export function sendChange<Reported extends PageRecord>(
+  record: Reported,
+  changes: Changes,
+  command: (record: Reported) => WebViewAction = FlowBuilderCommands.updateBlock,
+) {
+  noteChange(record, changes);
+  injectJavaScript(command(withNoted(record)));
+}

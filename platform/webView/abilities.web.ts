@@ -1,0 +1,2 @@
+export const SENDS_HEADERS = false;
+export const SHOWS_ANY_PAGE = false;
