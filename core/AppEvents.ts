@@ -51,6 +51,8 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.PROJECT.EDIT._CHANGE_ERROR_STATE]: {id: string; newStatus: boolean};
   [EVENT.PROJECT.EDIT.IMAGE_SAVING._UPDATED_EVENT]: {newImageUri: string};
 
+  [EVENT.COMPOSER._FILE_CHOSEN]: {type: string; data: object};
+
   [EVENT.LOADING._DISMISS]: undefined;
 
   [EVENT.IN_APP_NOTIFICATION._STATUS_BAR]: undefined;

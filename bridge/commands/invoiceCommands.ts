@@ -8,7 +8,12 @@ import {command} from './command';
 
 const {ACTIONS_NAME, OUTBOUND} = WEBVIEW_API.FLOW;
 
-type ServiceItem = {name?: string; project_name?: string; description?: string; readonly [key: string]: unknown};
+export type ServiceItem = {
+  readonly name?: string;
+  readonly project_name?: string;
+  readonly description?: string;
+  readonly [key: string]: unknown;
+};
 
 const encoded = (text = '') => btoa(encodeURIComponent(text));
 

@@ -30,7 +30,7 @@ export async function openSearchResult(result: SearchResult, page: string) {
     case FILE:
       return showFile(result.workspaceFileId ?? '');
     case FLOW:
-      return showFlow({flowId: result.flowId, workspaceId: result.workspaceId, isOpeningStandaloneFile: true});
+      return showFlow({flowId: result.flowId ?? '', workspaceId: result.workspaceId, isOpeningStandaloneFile: true});
     case CONTACT:
       return openContact(result, page);
   }

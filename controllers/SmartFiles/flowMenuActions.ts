@@ -1,12 +1,10 @@
-import {EVENT} from '@/constants/AppConstants/EVENT';
-import {EntityUINames} from '@/constants/EntityUINames';
-import {Screens} from '@/constants/Screens';
-import {AppEventBus} from '@/core/AppEventBus';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {FlowController, removeFlowScheduledSend} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
-import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {RouteName} from '@/navigation/ScreenProps';
+import {reloadProject} from './reloadProject';
+import {showExistingFlow} from './showFlow';
 
 interface Named {
   id: string;
@@ -15,25 +13,9 @@ interface Named {
 
 const showSheet = (screen: RouteName, data: object) => ActionSheetPresenter.showActionSheetOverlay({screen}, data);
 
-const reloadProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
-
-export const showFlowPreview = (id: string) =>
-  openModal({
-    name: PrivateRoutes.FlowPreview,
-    title: 'Preview',
-    passProps: {data: {originalFlowId: id, isModal: true, isPreview: true}},
-    closeId: Screens.WORKSPACE_FILE.FLOW.SELECT._CLOSE,
-    options: {modalPresentationStyle: 'pageSheet'},
-  });
-
-export const openSmartFileConfiguration = (id: string) =>
-  openModal({
-    name: PrivateRoutes.SmartFileConfigure,
-    title: `Configure ${EntityUINames.FILE_SINGLE}`,
-    passProps: {smartFileId: id},
-    closeId: Screens.NEW.FLOW.CONFIGURE._CLOSE,
-    options: {modalPresentationStyle: 'pageSheet'},
-  });
+/** As a client sees it. */
+export const showFlowPreview = (flowId: string) =>
+  showExistingFlow({flowId, isPreview: true, webviewAction: FlowBuilderCommands.goToFlowPreview});
 
 export const openOutsideOfBuilderFlowCancelScheduleActionSheet = (id: string) =>
   showSheet(PrivateRoutes.CancelScheduleActionSheet, {
@@ -48,12 +30,27 @@ export const showCreateTemplate = ({id, title}: Named) =>
     onSubmit: (template: {title: string}) => FlowController.instance.createTemplate({id, title: template.title}),
   });
 
-export const showDelete = ({id, title}: Named) =>
+/** Back to what clients see. */
+export const showClear = ({id, title}: Named, clear: () => void) =>
+  showSheet(PrivateRoutes.FlowActionClear, {
+    id,
+    title,
+    onClear() {
+      clear();
+      void reloadProject();
+    },
+  });
+
+export const showDelete = ({id, title}: Named, onDeleted?: () => void) =>
   showSheet(PrivateRoutes.FlowActionDelete, {
     id,
     title,
     flowContainsScheduler: FlowController.instance.getSchedulerContainer(id),
-    onDelete: () => FlowController.instance.delete({id}, reloadProject),
+    onDelete: () =>
+      FlowController.instance.delete({id}, () => {
+        onDeleted?.();
+        void reloadProject();
+      }),
   });
 
 export const openInvoiceTour = () => showSheet(PrivateRoutes.InvoiceTour, {isFromMenu: true});

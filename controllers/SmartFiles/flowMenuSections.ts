@@ -11,12 +11,14 @@ import type {ListPickerRow} from '@/navigation/ListPickerData';
 import {
   openInvoiceTour,
   openOutsideOfBuilderFlowCancelScheduleActionSheet,
-  openSmartFileConfiguration,
+  showClear,
   showCreateTemplate,
   showDelete,
   showFlowPreview,
 } from './flowMenuActions';
+import {SmartFileConfigurationNavigator} from './SmartFileConfigurationNavigator';
 import {sendTestFlow} from './sendTestFlow';
+import type {FlowMenu} from './showFlowThreeDotsActionSheet';
 
 type Flow = NonNullable<ReturnType<(typeof FlowController)['getFlowWithId']>>;
 
@@ -34,8 +36,10 @@ const ids = TestIds.FLOW.BUILDER.THREE_DOTS_FLOW_ACTION_MENU;
 const MENU_GOES_MS = 400;
 
 /** What can be done with a smart file: look at it and set it up, use it elsewhere, get help. */
-export function flowMenuSections(flow: Flow, page: string, isDirty = false) {
+export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onRemoveScheduleToBeSent}: FlowMenu) {
   const {id, title, status} = flow;
+  const {isDirty, onPreviewPress} = extraData;
+  const {onClear, onDelete} = actions;
   const isDraft = isDirty || status === FlowStatus.DRAFT;
 
   const sections: Entry[][] = [
@@ -45,7 +49,7 @@ export function flowMenuSections(flow: Flow, page: string, isDirty = false) {
         title: isDraft ? `Preview draft ${FILE}` : `View published ${FILE}`,
         icon: 'eye',
         testID: ids._PREVIEW,
-        run: () => showFlowPreview(id),
+        run: () => (onPreviewPress ? onPreviewPress(!isDraft) : showFlowPreview(id)),
       },
       {
         action: 'remove_schedule_send',
@@ -53,7 +57,7 @@ export function flowMenuSections(flow: Flow, page: string, isDirty = false) {
         title: 'Remove scheduled send',
         icon: 'clock',
         testID: ids._REMOVE,
-        run: () => openOutsideOfBuilderFlowCancelScheduleActionSheet(id),
+        run: onRemoveScheduleToBeSent ?? (() => openOutsideOfBuilderFlowCancelScheduleActionSheet(id)),
       },
       {
         action: 'configure',
@@ -61,7 +65,7 @@ export function flowMenuSections(flow: Flow, page: string, isDirty = false) {
         extraTextBelow: `Rename, set an expiration date, or expire the ${FILE}`,
         icon: 'preferences',
         testID: ids._CONFIGURE,
-        run: () => openSmartFileConfiguration(id),
+        run: () => SmartFileConfigurationNavigator.openSmartFileConfiguration(id),
       },
       {
         action: 'copy_link_to_flow',
@@ -88,12 +92,20 @@ export function flowMenuSections(flow: Flow, page: string, isDirty = false) {
         run: () => showCreateTemplate({id, title}),
       },
       {
+        action: 'undo',
+        isOffered: !!onClear,
+        title: 'Undo all changes',
+        icon: 'undo',
+        run: () => onClear && showClear({id, title}, onClear),
+      },
+      {
         action: 'delete',
+        isOffered: !onClear,
         title: `Delete ${FILE}`,
         icon: 'trash',
         isDestructive: true,
         testID: ids._DELETE,
-        run: () => showDelete({id, title}),
+        run: () => showDelete({id, title}, onDelete),
       },
     ],
     [

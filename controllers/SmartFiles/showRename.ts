@@ -1,9 +1,8 @@
-import {EVENT} from '@/constants/AppConstants/EVENT';
-import {AppEventBus} from '@/core/AppEventBus';
 import {wait} from '@/core/wait';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import {reloadProject} from './reloadProject';
 
 /** Asks for a smart file's new name. */
 export async function showRename({flow: {id, title}}: {flow: {id: string; title?: string}}) {
@@ -13,10 +12,7 @@ export async function showRename({flow: {id, title}}: {flow: {id: string; title?
     {
       id,
       title,
-      onSubmit: (changes: {title: string}) =>
-        FlowController.instance.rename({id, title: changes.title}, () =>
-          AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE),
-        ),
+      onSubmit: (changes: {title: string}) => FlowController.instance.rename({id, title: changes.title}, reloadProject),
     },
   );
 }

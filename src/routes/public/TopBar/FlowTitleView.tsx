@@ -13,7 +13,7 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
 interface FlowTitleViewProps {
-  getFlow(): NonRealmFlow;
+  getFlow(): Pick<NonRealmFlow, 'id' | 'title' | 'status' | 'expired' | 'scheduledToBeSent'>;
   /** Of the project. */
   eventName: string;
   /** Leaves room for the attach button. */

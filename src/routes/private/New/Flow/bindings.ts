@@ -1,7 +1,10 @@
 import {notReady} from '@/src/routes/Binding';
 
 export const smartFilesBindings = {
-  FlowView: {load: notReady, hasGestureRoot: true},
+  FlowView: {
+    load: () => import('./FlowView/FlowViewScreen').then(module => module.FlowViewScreen),
+    hasGestureRoot: true,
+  },
   FlowPreview: {load: notReady},
   FlowInternalPreview: {load: notReady},
   FlowContract: {load: notReady},

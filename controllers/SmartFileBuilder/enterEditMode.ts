@@ -1,0 +1,19 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {FlowStatus} from '@/constants/FlowStatus';
+import {ViewState} from '@/constants/ViewState';
+import {getFlowWithId} from '@/model/controllers/flow/lookup';
+import {SmartFileBuilderBridge} from './SmartFileBuilderBridge';
+
+const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+
+/** The notice about completed files waits for the page to have turned to its edit tab. */
+const NOTICE_AFTER_MS = 400;
+
+export function enterEditMode(flowId: string | null) {
+  set(flowId, {isForceEdit: true});
+  injectJavaScript(FlowBuilderCommands.goToEditTab());
+  const isCompleted = getFlowWithId(flowId ?? '', true)?.status === FlowStatus.COMPLETED;
+  if (isCompleted) setTimeout(() => set(flowId, {viewState: ViewState.EditCompletedFlowMessage}), NOTICE_AFTER_MS);
+  else set(flowId, {viewState: ViewState.BottomView});
+}

@@ -1,0 +1,62 @@
+import type {PageMessage} from '@/bridge/digestMessage';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TBlockType} from '@/constants/BlockEnums';
+import {ViewState} from '@/constants/ViewState';
+import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import type {BuilderEventContext, BuilderEvents} from '../BuilderEvent';
+import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
+import {pagesFrom} from './pagesFrom';
+
+const {INBOUND} = WEBVIEW_API.FLOW;
+const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+
+/** The block as its sheet needs it. */
+function blockFrom({block}: PageMessage['eventData'], {closeWithoutPublish}: BuilderEventContext, isUpdate = false) {
+  const hasPayments = block.type === TBlockType.PaymentSchedule;
+  return {
+    ...block,
+    block_name: SmartFilesUtil.mapBlockTitle(block.type, block.composition_type),
+    ...(hasPayments && {goToResponses: closeWithoutPublish}),
+    ...(hasPayments && isUpdate && {isPaymentScheduleUpdate: true}),
+  };
+}
+
+const showPages: BuilderEvents[string] = (eventData, {flowId}) =>
+  set(flowId, {
+    ...pagesFrom(eventData),
+    isPaymentPage: !!eventData.selectedPage?.isPaymentPage,
+    isPageReady: true,
+    isEditFieldBarShown: false,
+  });
+
+/** What a member selects in the page, and what becomes of it. */
+export const BlockEvents: BuilderEvents = {
+  [INBOUND._ROOT_CREATE_BLOCK]: (_, {flowId}) => set(flowId, {viewState: ViewState.AddComposition}),
+
+  [INBOUND._INNER_CREATE_BLOCK]: (eventData, context) =>
+    set(context.flowId, {block: blockFrom(eventData, context), viewState: ViewState.AddElement}),
+
+  [INBOUND._BLOCK_SELECTED](eventData, context) {
+    const {type, composition_type: compositionType} = eventData.block;
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select block or element', {
+      type,
+      compositionType,
+    });
+    const block = blockFrom(eventData, context);
+    set(context.flowId, {block, viewState: ViewState.BlockView, isEditFieldBarShown: false});
+  },
+
+  [INBOUND._BLOCK_UPDATED]: (eventData, context) => set(context.flowId, {block: blockFrom(eventData, context, true)}),
+
+  [INBOUND._BLOCK_UNSELECTED]: showPages,
+  [INBOUND._PAGE_LOADED]: showPages,
+
+  [INBOUND._PAY_BLOCK_TBD_CLICKED](_, {flowId}) {
+    injectJavaScript(FlowBuilderCommands.dismissKeyboard());
+    set(flowId, {viewState: ViewState.PaymentTBD});
+  },
+};

@@ -1,0 +1,48 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ViewState} from '@/constants/ViewState';
+import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
+import {showFlowContract} from '@/controllers/SmartFiles/builderModals';
+import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import {rootStore} from '@/stores/rootStore';
+import type {BuilderEvents} from '../BuilderEvent';
+import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
+
+const {INBOUND} = WEBVIEW_API.FLOW;
+const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+
+const RECAP_SHEETS: Readonly<Record<string, typeof ViewState.PaymentsRecap | typeof ViewState.ServicesRecap>> = {
+  payments_recap: ViewState.PaymentsRecap,
+  services_recap: ViewState.ServicesRecap,
+};
+
+/** The smart fields and recaps of a contract, and the contract by itself. */
+export const ContractEvents: BuilderEvents = {
+  [INBOUND._SMART_FIELD_CLICKED]({smartFieldData, initialValue = '', blockId, optionalFields}, {flowId}) {
+    if (smartFieldData?.type !== 'field') return;
+    const block_name = SmartFilesUtil.mapBlockTitle(smartFieldData.type);
+    set(flowId, {
+      block: {...smartFieldData, initialValue, blockId, smartFieldList: optionalFields, block_name},
+      viewState: ViewState.SmartField,
+    });
+    injectJavaScript(FlowBuilderCommands.dismissKeyboard());
+  },
+
+  [INBOUND._SMART_BOX_CLICKED](eventData, {flowId}) {
+    const block = {...eventData, block_name: SmartFilesUtil.mapBlockTitle(eventData.type)};
+    if (!Object.hasOwn(RECAP_SHEETS, eventData.type)) return set(flowId, {block});
+    set(flowId, {block, viewState: RECAP_SHEETS[eventData.type]});
+    injectJavaScript(FlowBuilderCommands.dismissKeyboard());
+  },
+
+  /** The contract borrows the page; the builder waits for it without opening its file anew. */
+  async [INBOUND.CONTRACT._VIEW_CONTRACT_CLICKED](_, {flowId, componentId}) {
+    await showFlowContract(componentId);
+    set(flowId, {viewState: ViewState.Loading, isContractPing: true});
+    rootStore.webviewStore.setDummyWebViewMode(componentId);
+  },
+
+  [INBOUND.MODAL._CLOSE](_, {flowId}) {
+    if (get(flowId).isContractPing) set(flowId, {viewState: ViewState.Idle, isContractPing: false});
+  },
+};

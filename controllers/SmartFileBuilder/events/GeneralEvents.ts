@@ -1,0 +1,103 @@
+import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {FlowStatus} from '@/constants/FlowStatus';
+import {ViewState} from '@/constants/ViewState';
+import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
+import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
+import {showFlow} from '@/controllers/SmartFiles/showFlow';
+import {FirebaseController} from '@/core/FirebaseController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {getFlowWithId} from '@/model/controllers/flow/lookup';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {notices} from '@/navigation/notices';
+import {IS_IPHONE} from '@/platform/device';
+import type {BuilderEvents} from '../BuilderEvent';
+import {enterEditMode} from '../enterEditMode';
+import {publishFlowMakeDecision} from '../publishFlowMakeDecision';
+import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
+import {SmartFileLoadTiming} from '../SmartFileLoadTiming';
+import {pagesFrom} from './pagesFrom';
+
+const {INBOUND, OPEN_EDIT_BLOCK_WARNING_TYPES} = WEBVIEW_API.FLOW;
+const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+
+const statusOf = (flowId: string | null) => getFlowWithId(flowId ?? '', true)?.status;
+
+/** Valid and to be published: a file that clients have already goes out at once, a new one to whom the member says. */
+const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, attachToEmail}) => {
+  if (typeof isValid === 'boolean') set(flowId, {isFlowValidationCheckPassed: isValid});
+  if (!isValid || shouldPublish === false) return;
+  if (!get(flowId).isForceEdit || statusOf(flowId) === FlowStatus.DRAFT) return attachToEmail();
+
+  LoadingViewController.instance.showLoading({});
+  injectJavaScript(FlowBuilderCommands.publishFlow());
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'flow_republished', {page: 'server'});
+};
+
+/** What the page tells of a file as a whole. */
+export const GeneralEvents: BuilderEvents = {
+  [INBOUND._LOADED](_, {flowId, flowAnalyticsParams, isEdit, isOnboardingPreCustomizing}) {
+    if (get(flowId).viewState !== ViewState.Loading) return;
+    SmartFileLoadTiming.declareLoadingSmartFileDone(flowId ?? '', flowAnalyticsParams);
+    if (!isOnboardingPreCustomizing) return set(flowId, {viewState: isEdit ? ViewState.BottomView : ViewState.Idle});
+    if (IS_IPHONE) injectJavaScript(FileInteractionCommands.startOnboarding());
+    set(flowId, {viewState: ViewState.OnboardingStart});
+  },
+
+  [INBOUND._VALIDATION_ONLY]: validated,
+  [INBOUND._VALIDATION_STATUS]: validated,
+
+  [INBOUND._PUBLISH_FLOW](eventData, {flowId, closeWithoutPublish, informParticipantsByEmail}) {
+    set(flowId, {eventData});
+    publishFlowMakeDecision({
+      flowStatus: statusOf(flowId),
+      publishType: eventData.publishType,
+      setViewState: viewState => set(flowId, {viewState}),
+      closeWithoutPublish,
+      informParticipantsByEmail,
+    });
+  },
+  [INBOUND._MERGE_FLOW_REVISIONS]: () => LoadingViewController.instance.dismissLoading(),
+
+  [INBOUND.PUBLISH_FLOW._UNSELECT_ALL_DONE]: (_, {flowId}) => set(flowId, {viewState: ViewState.BottomView}),
+  [INBOUND._IS_DIRTY_FLOW]: (eventData, {flowId}) => set(flowId, {eventData: {...get(flowId).eventData, ...eventData}}),
+  [INBOUND._PAGES_LIST]: (eventData, {flowId}) =>
+    set(flowId, {...pagesFrom(eventData), viewState: ViewState.PageSelect}),
+  [INBOUND._EDIT_FIELD]: (eventData, {flowId}) =>
+    set(flowId, {
+      block: {...eventData, name: eventData.fieldLabel},
+      viewState: ViewState.EditField,
+      isEditFieldBarShown: true,
+    }),
+
+  [INBOUND._OPEN_EDIT_BLOCK_WARNING]({blockType}, {flowId}) {
+    if (blockType?.blockType !== OPEN_EDIT_BLOCK_WARNING_TYPES._CONTRACT) return;
+    set(flowId, {viewState: ViewState.EditSignedContract});
+  },
+
+  [INBOUND._GO_TO_WORKSPACE](_, {workspace}) {
+    if (workspace) void showWorkspaceWithJsonData(workspace, 'flowPayment', {isRecord: true});
+  },
+
+  /** A file that clients have may be edited as it is, or as a copy that the page has made. */
+  [INBOUND._NAVIGATE_TO_EDIT]({newSmartFileId}, {flowId, workspace}) {
+    if (!newSmartFileId) return enterEditMode(flowId);
+    void showFlow({flowId: newSmartFileId, workspaceId: workspace?.id, isOpeningStandaloneFile: true});
+  },
+
+  [INBOUND.PREVIEW._EXIT]({isInPreview}, {flowId, isOnboardingPreCustomizing}) {
+    if (isInPreview?.isInPreview !== true) set(flowId, {viewState: ViewState.BottomView});
+    if (isOnboardingPreCustomizing) injectJavaScript(FileInteractionCommands.showFlowAfterOnboarding());
+  },
+
+  [WEBVIEW_API.INBOUND._SERVER_ERROR]({type, message, reason}, {closeSmartFile}) {
+    LoadingViewController.instance.dismissLoading();
+    if (type === 'flow_loaded_error') closeSmartFile();
+    void notices.error(message);
+    FirebaseController.firebaseRecordError(`${type}: ${reason}`);
+    const properties = {page: 'Builder', type, reason};
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ERROR, 'server_error', properties);
+  },
+};

@@ -1,0 +1,26 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {ViewState} from '@/constants/ViewState';
+import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {getFlowWithId} from '@/model/controllers/flow/lookup';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {notices} from '@/navigation/notices';
+import type {BuilderEvents} from '../BuilderEvent';
+import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
+
+/** The page has tried to take back a file that would go out later. */
+export const ScheduleSend: BuilderEvents = {
+  [WEBVIEW_API.FLOW.INBOUND.SCHEDULE_SEND._FINISHED_SEND]({status}, {flowId}) {
+    LoadingViewController.instance.dismissLoading();
+    if (status === 'error') {
+      Log.log('Cancel schedule send has encountered an error');
+      const title = getFlowWithId(flowId ?? '')?.title ?? '';
+      void notices.error(`Failed removing scheduled send of ${title} File`);
+      return;
+    }
+    void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
+    if (status !== 'edit') return;
+    SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {isForceEdit: true, viewState: ViewState.BottomView});
+  },
+};

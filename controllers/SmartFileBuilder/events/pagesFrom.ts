@@ -1,0 +1,20 @@
+import type {PageMessage} from '@/bridge/digestMessage';
+
+interface ReportedPage {
+  readonly page_id: string;
+  readonly isInvoiceContainerBlock?: boolean;
+  readonly isScheduleContainerBlock?: boolean;
+  readonly [key: string]: unknown;
+}
+
+/** What a message tells of the file's pages, as the builder keeps it. */
+export function pagesFrom(eventData: PageMessage['eventData']) {
+  const pages: ReportedPage[] = eventData.pages ?? [];
+  return {
+    eventData,
+    pages,
+    selectedPage: pages.find(({page_id}) => page_id === eventData.selectedPage?.page_id) ?? null,
+    isFlowContainInvoice: pages.some(page => page.isInvoiceContainerBlock),
+    isFlowContainScheduler: pages.some(page => page.isScheduleContainerBlock),
+  };
+}

@@ -1,0 +1,22 @@
+import type {PageMessage} from '@/bridge/digestMessage';
+import type {BuilderEventContext, BuilderEvents} from './BuilderEvent';
+import {BlockEvents} from './events/BlockEvents';
+import {ContractEvents} from './events/ContractEvents';
+import {GeneralEvents} from './events/GeneralEvents';
+import {InvoiceEvents} from './events/InvoiceEvents';
+import {SchedulerEvents} from './events/SchedulerEvents';
+import {ScheduleSend} from './events/ScheduleSend';
+
+const handlers: BuilderEvents = {
+  ...GeneralEvents,
+  ...BlockEvents,
+  ...InvoiceEvents,
+  ...ContractEvents,
+  ...SchedulerEvents,
+  ...ScheduleSend,
+};
+
+/** Lets the builder answer what the page tells of its file. Other names are none of its business. */
+export function handleBuilderReceivedEvents({eventName, eventData = {}}: PageMessage, context: BuilderEventContext) {
+  if (Object.hasOwn(handlers, eventName)) handlers[eventName](eventData, context);
+}

@@ -1,0 +1,26 @@
+import {Screens} from '@/constants/Screens';
+import {openModal} from '@/navigation/openModal';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {sendTestButton} from './sendTestButton';
+
+const LOOK = {modalPresentationStyle: 'pageSheet', topBar: {noBorder: true, animate: false}} as const;
+
+/** The open file as its clients see it, in the same page. */
+export const showInternalFlowPreview = (flowId: string, isActiveRevision: boolean, parentComponentId: string) =>
+  openModal({
+    name: PrivateRoutes.FlowInternalPreview,
+    passProps: {isActiveRevision, parentComponentId},
+    title: 'Preview',
+    closeId: Screens.NEW.FLOW.PREVIEW._CLOSE,
+    options: {...LOOK, topBar: {...LOOK.topBar, rightButtons: [sendTestButton(flowId)]}},
+  });
+
+/** The contract of the open file, to be read and signed. */
+export const showFlowContract = (parentComponentId: string) =>
+  openModal({
+    name: PrivateRoutes.FlowContract,
+    passProps: {parentComponentId},
+    title: 'Contract',
+    closeId: Screens.NEW.FLOW.CONTRACT._CLOSE,
+    options: LOOK,
+  });

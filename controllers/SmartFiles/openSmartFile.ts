@@ -1,0 +1,55 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
+import {Screens} from '@/constants/Screens';
+import {RateAppController} from '@/controllers/RateApp/RateAppController';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {leaveButton} from '@/navigation/leaveButton';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {screenLayout} from '@/navigation/screenLayout';
+import type {Options, TopBarOptions} from '@/platform/navigation/types';
+import type {SmartFileScreenData} from './SmartFileScreenData';
+import {sendTestButton} from './sendTestButton';
+
+interface HowToOpen {
+  modalPresentationStyle?: Options['modalPresentationStyle'];
+  /** Laid over the top bar, which only a preview shows. */
+  topBarProperties?: TopBarOptions;
+  isFromContractSignedPush?: boolean;
+}
+
+const previewBar = (flowId: string | null): TopBarOptions => ({
+  title: {text: 'Preview', ...DESIGN._TITLE},
+  noBorder: true,
+  elevation: 0,
+  rightButtons: flowId ? [sendTestButton(flowId)] : [],
+});
+
+/** Shows the screen of a smart file, which loads or creates it: on the stack of a screen, or in a modal of its own. */
+export async function openSmartFile(
+  data: SmartFileScreenData,
+  {modalPresentationStyle, topBarProperties, isFromContractSignedPush}: HowToOpen = {},
+  componentId?: string,
+) {
+  SmartFileBuilderBridge.setSmartFileBuilderDataOnLoad(data.originalFlowId);
+  const name = data.isPreview ? PrivateRoutes.FlowPreview : PrivateRoutes.FlowView;
+  const component = screenLayout(
+    name,
+    {data},
+    {
+      popGesture: false,
+      modalPresentationStyle: modalPresentationStyle ?? (data.isPreview ? 'pageSheet' : 'fullScreen'),
+      topBar: {
+        visible: !!data.isPreview,
+        drawBehind: false,
+        animate: true,
+        leftButtons: [leaveButton(false, Screens.WORKSPACE_FILE.FLOW.SELECT)],
+        ...(data.isPreview && previewBar(data.originalFlowId)),
+        ...topBarProperties,
+      },
+    },
+  );
+  if (componentId) await NavigationAdapter.push(componentId, {component});
+  else await NavigationAdapter.showModal({stack: {children: [{component}]}});
+  if (isFromContractSignedPush) void RateAppController.onTriggerInitiated(ERateAppTriggers.ContractSigned);
+}

@@ -1,0 +1,38 @@
+import {ScheduleSendCommands} from '@/bridge/ScheduleSendCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
+import {FlowController} from '@/model/controllers/FlowController';
+import {reloadProject} from './reloadProject';
+
+interface FlowInLetter {
+  /** Of the screen onto which the composer is pushed. */
+  componentId: string;
+  workspaceId?: string;
+  flowId: string;
+  createType?: string;
+  /** What the letter starts with. */
+  template?: object;
+  onSend(): void;
+}
+
+const IM_INTERESTED = 1;
+
+/** A letter with a smart file in it. */
+export const pushFlowToMessageComposerScreen = ({
+  componentId,
+  flowId,
+  workspaceId = '',
+  template,
+  ...more
+}: FlowInLetter) =>
+  ComposerViewController.pushMessageComposerScreen(componentId, {
+    ...more,
+    workspaceId,
+    isOpeningStandaloneFile: true,
+    qnFlowWrapper: {flowId, type: 'flow'},
+    decisionType: IM_INTERESTED,
+    getEmailTemplate: () => template,
+    postSendCallback: reloadProject,
+    onCancelScheduleSend: () => injectJavaScript(ScheduleSendCommands.cancelScheduleSendUIOnly()),
+    scheduledToBeSent: FlowController.instance.getFlowWithId(flowId)?.scheduledToBeSent,
+  });

@@ -1,0 +1,39 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {ViewState} from '@/constants/ViewState';
+import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
+import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {FlowErrorView} from './FlowErrorView';
+import type {FlowScreen} from './useFlowViewScreenViewController';
+import type {SmartFileBuilder} from './useSmartFileBuilderViewController';
+
+export interface FlowViewsProps {
+  data: SmartFileScreenData;
+  screen: FlowScreen;
+  builder: SmartFileBuilder;
+}
+
+/** What lies over the page: one bar or sheet at a time. */
+export const FlowViews = observer(function FlowViews({screen, builder}: FlowViewsProps) {
+  if (!screen.isFlowValid()) return <FlowErrorView />;
+  if (builder.builder.viewState !== ViewState.Loading) return null;
+  return (
+    <View style={styles.cover}>
+      <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,83 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {ScheduleSendCommands} from '@/bridge/ScheduleSendCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ViewState} from '@/constants/ViewState';
+import {enterEditMode} from '@/controllers/SmartFileBuilder/enterEditMode';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {showInternalFlowPreview} from '@/controllers/SmartFiles/builderModals';
+import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
+import {
+  type FlowMenuActions,
+  showFlowThreeDotsActionSheet,
+} from '@/controllers/SmartFiles/showFlowThreeDotsActionSheet';
+import {AnalyticsController} from '@/core/AnalyticsController';
+import {getFlowWithId} from '@/model/controllers/flow/lookup';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {rootStore} from '@/stores/rootStore';
+
+const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+
+interface Builder {
+  componentId: string;
+  flowId: string | null;
+  close(): void;
+}
+
+/** The page answers when the file is no longer scheduled. */
+async function cancelScheduleSend() {
+  LoadingViewController.instance.showLoading();
+  injectJavaScript(ScheduleSendCommands.cancelScheduleSend());
+}
+
+/** The menus of the builder's bars, and the ways from one mode of the file to another. */
+export function builderMenus({componentId, flowId, close}: Builder) {
+  /** The preview borrows the page; the builder waits for it without opening its file anew. */
+  const preview = async (isActiveRevision = false) => {
+    await showInternalFlowPreview(flowId ?? '', isActiveRevision, componentId);
+    set(flowId, {viewState: ViewState.Loading, isForceEdit: false});
+    rootStore.webviewStore.setDummyWebViewMode(componentId);
+  };
+  const onPreviewPress = (isActiveRevision?: boolean) => {
+    AnalyticsController.log(FlowAnalyticsEventTypes.action(FlowAnalyticsEvents.previewFlow()));
+    void preview(isActiveRevision);
+  };
+
+  const showMenu = (source: string, isDirty: boolean, actions: FlowMenuActions = {}) =>
+    void showFlowThreeDotsActionSheet({
+      flowId: flowId ?? '',
+      page: 'flow_view',
+      actions: {onDelete: close, ...actions},
+      extraData: {isDirty, source, onPreviewPress},
+      onRemoveScheduleToBeSent: () =>
+        ActionSheetPresenter.showActionSheetOverlay(
+          {screen: PrivateRoutes.CancelScheduleActionSheet},
+          {flowId: flowId ?? '', cancelScheduleSend},
+        ),
+    });
+
+  return {
+    onPreviewPress,
+
+    /** From the builder's bar: changes that clients do not see can be taken back. */
+    onThreeDotsPress(onCleared?: () => void) {
+      const {isDirty} = get(flowId);
+      const isChanged = isDirty && !getFlowWithId(flowId ?? '', true)?.isDraft;
+      const onClear = () => {
+        injectJavaScript(FlowBuilderCommands.flowClearAction());
+        onCleared?.();
+      };
+      showMenu('builder', isDirty, isChanged ? {onClear} : {});
+    },
+    onThreeDotsPressOnResponses: () => showMenu('responses', false),
+
+    onNavigateToEdit() {
+      if (!getFlowWithId(flowId ?? '', true)?.scheduledToBeSent) return enterEditMode(flowId);
+      void ActionSheetPresenter.showActionSheetOverlay(
+        {screen: PrivateRoutes.CancelScheduleFlowActionSheet},
+        {flowId, cancelScheduleSend, onPreview: () => preview()},
+      );
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {sendChange} from '@/bridge/sendChange';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TBlockType} from '@/constants/BlockEnums';
+import {ViewState} from '@/constants/ViewState';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+
+const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+
+const PICTURES: readonly unknown[] = [TBlockType.ImageBlock, TBlockType.InvoiceServiceItemImageBlock];
+
+const track = (action: string) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page: 'builder'});
+
+/** A picture is a block's own, or lies behind it. */
+function sendPicture(flowId: string | null, image?: object) {
+  const {block} = get(flowId);
+  if (!block) return;
+  if (!PICTURES.includes(block.type)) return sendChange(block, {background_image: image ?? {}});
+  const former = block.image as {crop_ratio?: string} | null;
+  const shown = image && {...former, ...image, ...SmartFilesUtil.getFormattedCircleImage(image, {image: former})};
+  sendChange(block, {image: shown ?? {}});
+}
+
+/** What the sheets over a file call: one leads to the next, or back to the bar. */
+export function builderSheetEvents(flowId: string | null) {
+  const show = (viewState: (typeof ViewState)[keyof typeof ViewState]) => () => set(flowId, {viewState});
+
+  return {
+    onBlockClose: () => set(flowId, {viewState: ViewState.BottomView, block: null}),
+    onMove: show(ViewState.Move),
+    onActionSheetClose: show(ViewState.BlockView),
+    onChoseImage: show(ViewState.ImageLibrary),
+    onImageSelected: (image: object) => sendPicture(flowId, image),
+    onDeleteImage: () => sendPicture(flowId),
+    onCloseImagePickerWithoutSelecting() {
+      const isItemPicture = get(flowId).block?.type === TBlockType.InvoiceServiceItemImageBlock;
+      injectJavaScript(FlowBuilderCommands.unselectBlock(isItemPicture));
+    },
+
+    editSignedRespondPositive: show(ViewState.BlockView),
+    editSignedRespondNegative() {
+      injectJavaScript(FlowBuilderCommands.unselectBlock());
+      injectJavaScript(FlowBuilderCommands.dismissKeyboard());
+    },
+
+    onMergeChanges() {
+      LoadingViewController.instance.showLoading();
+      injectJavaScript(FlowBuilderCommands.mergeFlowRevisions());
+      set(flowId, {viewState: ViewState.BottomView});
+      track('merge_review_changes');
+    },
+    publish() {
+      injectJavaScript(FlowBuilderCommands.checkFlowValidityAndPublish());
+      set(flowId, {viewState: ViewState.BottomView});
+      track('publish_changes');
+    },
+  };
+}

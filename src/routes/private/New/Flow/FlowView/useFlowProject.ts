@@ -1,0 +1,33 @@
+import {useEffect, useState} from 'react';
+import {attempt} from '@/core/attempt';
+import {wait} from '@/core/wait';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+
+const MOST_TRIES = 5;
+const PAUSE_MS = 2000;
+
+/** The project of an open file. The file stands without it, so a lost answer only delays what needs the project. */
+export function useFlowProject(workspaceId?: string) {
+  const [workspace, setWorkspace] = useState<NonRealmWorkspace>();
+
+  useEffect(() => {
+    let isWanted = !!workspaceId;
+    const find = async () => {
+      for (let tries = 1; isWanted && tries <= MOST_TRIES; tries++) {
+        const hasLoaded = await attempt('The project of a smart file', async () => {
+          const found = await WorkspaceController.instance.getWorkspaceWrapper(workspaceId ?? '');
+          if (isWanted) setWorkspace(found);
+        });
+        if (hasLoaded) return;
+        await wait(PAUSE_MS);
+      }
+    };
+    void find();
+    return () => {
+      isWanted = false;
+    };
+  }, [workspaceId]);
+
+  return workspace;
+}

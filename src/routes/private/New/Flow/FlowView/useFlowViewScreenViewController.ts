@@ -1,0 +1,75 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
+import {informParticipants} from '@/controllers/SmartFiles/informParticipants';
+import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
+import {showShareSelector} from '@/controllers/SmartFiles/showShareSelector';
+import {AnalyticsController} from '@/core/AnalyticsController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {FlowController} from '@/model/controllers/FlowController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useFlowLoad} from './useFlowLoad';
+import {useFlowProject} from './useFlowProject';
+
+const {instance: flows} = FlowController;
+
+/** Opens a smart file, and ends a piece of work on it: handed to a letter, shared, told about, closed. */
+export function useFlowViewScreenViewController(componentId: string, data: SmartFileScreenData) {
+  const {isModal, isPreview, isOnboarding, isOpeningStandaloneFile, createType, openAgain} = data;
+
+  const leave = (source: string) =>
+    isModal ? NavigationAdapter.asyncDismissModal(componentId, source) : NavigationAdapter.pop(componentId);
+  const close = () => {
+    AnalyticsController.log(FlowAnalyticsEventTypes.action(FlowAnalyticsEvents.backButtonFromBuilder()));
+    void leave('ZXZ12');
+  };
+
+  const {flowId, status, isEdit, action} = useFlowLoad(data, async () => {
+    await leave('ZXZ12');
+    openAgain?.();
+  });
+  const getFlow = () => (flowId ? flows.getFlowWithId(flowId, true) : undefined);
+  const workspace = useFlowProject(isPreview || status !== 'ready' ? undefined : getFlow()?.workspaceId);
+
+  useOnMount(() => {
+    const page = isOnboarding ? 'your_personalized_template' : 'flow_view';
+    const type = isOnboarding ? 'customized_template' : 'default';
+    const properties = {type, page, ...data.flowAnalyticsParams};
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'smart_file', properties);
+    return () => {
+      if (!isPreview) injectJavaScript(FlowBuilderCommands.flowClosed());
+    };
+  });
+
+  const attachToEmail = () => {
+    if (!flowId) return;
+    if (isOpeningStandaloneFile) {
+      void showShareSelector({componentId, workspaceId: workspace?.id, flowId, createType});
+      return;
+    }
+    void AppEventBus.asyncEmit(EVENT.COMPOSER._FILE_CHOSEN, {type: 'flow', data: {flowId}});
+    NavigationAdapter.dismissModal(componentId, 'ZXZ13');
+  };
+
+  return {
+    flowId,
+    status,
+    isEdit,
+    action,
+    workspace,
+    getFlow,
+    /** A file that was never seen is not taken for deleted. */
+    isFlowValid: () => status !== 'failed' && !(status === 'ready' && flowId && !flows.isFlowValid(flowId)),
+    titleCtaText: isOpeningStandaloneFile ? 'SHARE' : 'ATTACH',
+    close,
+    attachToEmail,
+    informParticipantsByEmail: () => flowId && void informParticipants({componentId, flowId, createType}),
+    triggerEmailSending: () => injectJavaScript(FlowBuilderCommands.checkFlowValidityAndPublish()),
+  };
+}
+
+export type FlowScreen = ReturnType<typeof useFlowViewScreenViewController>;

@@ -1,0 +1,85 @@
+import {useEffect, useRef} from 'react';
+import type {PageMessage} from '@/bridge/digestMessage';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {FlowStatus} from '@/constants/FlowStatus';
+import {ViewState} from '@/constants/ViewState';
+import {handleBuilderReceivedEvents} from '@/controllers/SmartFileBuilder/handleBuilderReceivedEvents';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
+import {builderMenus} from './builderMenus';
+import {builderSheetEvents} from './builderSheetEvents';
+import {useFlowSettings} from './FlowSettingsContext';
+import type {FlowScreen} from './useFlowViewScreenViewController';
+
+const {getSmartFileBuilderData, setSmartFileBuilderData, updateNewSmartFileBuilderData} = SmartFileBuilderBridge;
+
+/** The builder of one smart file: hears the page, and acts for the bars and sheets over it. */
+export function useSmartFileBuilderViewController(componentId: string, data: SmartFileScreenData, screen: FlowScreen) {
+  const {flowId, isEdit, workspace, getFlow, close, attachToEmail, informParticipantsByEmail} = screen;
+  const {isOnboardingPreCustomizing} = useFlowSettings().flowSettings;
+  const isForceEditAllowed = !data.isPreview && isEdit;
+
+  const set = (fields: Parameters<typeof setSmartFileBuilderData>[1]) => setSmartFileBuilderData(flowId, fields);
+  const closeWithoutPublish = (showResponses?: boolean) => {
+    set({isForceEdit: false});
+    injectJavaScript(FlowBuilderCommands.goToResponsesTab(showResponses));
+  };
+
+  const formerId = useRef(data.originalFlowId);
+  useEffect(() => {
+    if (!formerId.current && flowId) updateNewSmartFileBuilderData(flowId);
+    formerId.current = flowId;
+  }, [flowId]);
+  useEffect(() => setSmartFileBuilderData(flowId, {isForceEdit: isForceEditAllowed}), [flowId, isForceEditAllowed]);
+
+  const onMessage = (message: PageMessage) => {
+    const {actionsStack, isDirty} = message.eventData ?? {};
+    if (actionsStack) set({isUndoRedo: !!(actionsStack.isRedoAvailable || actionsStack.isUndoAvailable), actionsStack});
+    if (typeof isDirty === 'boolean') set({isDirty});
+    handleBuilderReceivedEvents(message, {
+      flowId,
+      componentId,
+      flowAnalyticsParams: data.flowAnalyticsParams,
+      isEdit: isForceEditAllowed,
+      isOnboardingPreCustomizing,
+      workspace,
+      attachToEmail,
+      closeWithoutPublish,
+      informParticipantsByEmail,
+      closeSmartFile: close,
+    });
+  };
+
+  /** A file that clients have is left in two steps: first its edit mode, and changes are not left behind unasked. */
+  const closeWrapper = () => {
+    const {isForceEdit, isUndoRedo, isDirty} = getSmartFileBuilderData(flowId);
+    const status = getFlow()?.status;
+    if (!status || status === FlowStatus.DRAFT || !isForceEdit) close();
+    else if (isUndoRedo && isDirty) set({viewState: ViewState.PublishConfirm});
+    else closeWithoutPublish();
+  };
+
+  const menus = builderMenus({componentId, flowId, close});
+  return {
+    onMessage,
+    builder: getSmartFileBuilderData(flowId),
+    onScreenEvents: menus,
+    event: {
+      ...builderSheetEvents(flowId),
+      onNavigateToEdit: menus.onNavigateToEdit,
+      closeWrapper,
+      closeWithoutPublish,
+      onUndoAll() {
+        const isDraft = getFlow()?.status === FlowStatus.DRAFT;
+        if (!isDraft && getSmartFileBuilderData(flowId).isForceEdit) closeWithoutPublish();
+      },
+      informParticipants() {
+        informParticipantsByEmail();
+        set({viewState: ViewState.BottomView});
+      },
+    },
+  };
+}
+
+export type SmartFileBuilder = ReturnType<typeof useSmartFileBuilderViewController>;

@@ -1,0 +1,106 @@
+import type {ComponentType} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {InvoiceHiddenTypes} from '@/constants/InvoiceEnums';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {Hidden} from './Hidden';
+
+/** The order on screen. An action shows when the sheet gives its callback. */
+const LEFT = [
+  {name: 'back', icon: 'back', label: 'Back', callback: 'onBack'},
+  {name: 'close', icon: 'close', label: 'Close', callback: 'onClose'},
+  {name: 'delete', icon: 'trash', label: 'Delete', callback: 'onDelete'},
+  {name: 'move', icon: 'move', label: 'Move', callback: 'onMove'},
+] as const;
+const RIGHT = [
+  {name: 'select', icon: 'check', label: 'Select', callback: 'onSelect'},
+  {name: 'done', label: 'DONE', callback: 'onDone'},
+  {name: 'save', label: 'SAVE', callback: 'onSave'},
+  {name: 'share', icon: 'share', label: 'Share', callback: 'onShare'},
+] as const;
+
+type Action = (typeof LEFT)[number] | (typeof RIGHT)[number];
+
+interface FlowActionSheetHeaderProps extends Partial<Record<Action['callback'], () => void>> {
+  title?: string;
+  /** Stands behind the title. */
+  CustomTitleElement?: ComponentType;
+  /** The field does not show in the invoice: a badge says so in place of the actions on the left. */
+  hidden?: boolean;
+  type?: string;
+}
+
+/** The head of a sheet over a smart file. */
+export function FlowActionSheetHeader({
+  title,
+  CustomTitleElement,
+  hidden,
+  type,
+  ...callbacks
+}: FlowActionSheetHeaderProps) {
+  const buttons = (actions: readonly Action[], color: string) =>
+    actions.map(action => (
+      <ActionButton key={action.name} {...action} color={color} onPress={callbacks[action.callback]} />
+    ));
+
+  return (
+    <View style={styles.row}>
+      {title ? (
+        <View style={styles.titleArea}>
+          <PaperText numberOfLines={1} style={[Typography.title18, styles.title]}>
+            {title}
+          </PaperText>
+          {CustomTitleElement ? <CustomTitleElement /> : null}
+        </View>
+      ) : null}
+      <View style={styles.group}>
+        {hidden ? <Hidden type={type ?? InvoiceHiddenTypes.None} /> : buttons(LEFT, Colors.GREY._TWO)}
+      </View>
+      <View style={[styles.group, styles.right]}>{buttons(RIGHT, Colors.BLUE._THREE)}</View>
+    </View>
+  );
+}
+
+interface ActionButtonProps {
+  name: string;
+  label: string;
+  icon?: string;
+  color: string;
+  onPress?(): void;
+}
+
+function ActionButton({name, label, icon, color, onPress}: ActionButtonProps) {
+  if (!onPress) return null;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={() => onPress()}
+      style={({pressed}) => [styles.button, pressed && styles.pressed]}
+      testID={name}
+    >
+      {icon ? <Icon name={icon} color={color} /> : <PaperText style={[Typography.title16, {color}]}>{label}</PaperText>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 10},
+  group: {flexDirection: 'row', alignItems: 'center', minWidth: 100},
+  right: {justifyContent: 'flex-end'},
+  // Below the actions, so that it is centred whatever stands beside it.
+  titleArea: {
+    position: 'absolute',
+    left: 100,
+    right: 100,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  title: {flexShrink: 1, textAlign: 'center', color: Colors.BLACK._TWO},
+  button: {minWidth: 44, height: 44, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+});
