@@ -1,3 +1,4 @@
+import {keepAmount} from './common/readAmount';
 import {escapeHTML} from './escapeHTML';
 import {ordinalSuffix} from './ordinalSuffix';
 import {pluralize} from './pluralize';
@@ -6,15 +7,8 @@ import {signatureBlock} from './signatureBlock';
 export const StringUtil = {
   addOrdinalIndicatorToNumber: ordinalSuffix,
 
-  /** What an amount field keeps of what was typed: "007" is "7", "0.5" stays. */
-  sanitizeNumber(text: string) {
-    const [whole, ...fraction] = text
-      .replace(/[^\d.-]/g, '')
-      .replace(/(?!^)-/g, '')
-      .split('.');
-    const amount = fraction.length ? `${whole}.${fraction.join('')}` : whole;
-    return amount.replace(/^(-?)0+(?=\d)/, '$1');
-  },
+  /** What an amount field keeps of what was typed: "007" is "7", "0.5" stays. `readAmount` tells what it comes to. */
+  sanitizeNumber: (text: string) => keepAmount(text).replace(/^(-?)0+(?=\d)/, '$1'),
 
   pluralize,
 

@@ -28,9 +28,12 @@ const settled = () => new Promise(resolve => setImmediate(resolve));
 
 test.each([
   {type: 'relative', entry: '150', amount: 300, error: 'Must be 100% or lower'},
+  {type: 'relative', entry: '12,5', amount: 25, error: false},
   {type: 'relative', entry: '100', amount: 200, error: false},
   {type: 'absolute', entry: '250', amount: '250', error: 'Must be less than subtotal'},
   {type: 'absolute', entry: 200, amount: 200, error: false},
+  {type: 'absolute', entry: '$1,250', amount: '1250', error: 'Must be less than subtotal'},
+  {type: 'absolute', entry: '-10', amount: '', error: false},
   {type: 'absolute', entry: '', amount: '', error: false},
 ] as const)('a $type discount of "$entry" on 200 is $amount', async ({type, entry, amount, error}) => {
   const store = new DiscountStore();

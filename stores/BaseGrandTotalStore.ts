@@ -1,10 +1,17 @@
 import {action, computed, makeObservable, observable} from 'mobx';
 import {AnswerGuard} from '@/core/AnswerGuard';
+import {readAmount} from '@/core/common/readAmount';
 import {Log} from '@/core/Log';
 import {closeScreen, type ScreenOrder} from './closeScreen';
 import type {Amount, AmountType} from './payables';
 
 type Entry = Amount | null | undefined;
+
+/** What was typed, as the server reads it. Nobody takes off or taxes less than nothing. */
+function written(text: string) {
+  const amount = readAmount(text) ?? -1;
+  return amount < 0 ? '' : String(amount);
+}
 
 /** The editor of a discount or a tax: a percentage or an amount, and the money that it stands for. */
 export abstract class BaseGrandTotalStore {
@@ -92,8 +99,9 @@ export abstract class BaseGrandTotalStore {
   }
 
   setValue(entry: Entry) {
-    this.value = entry || 0;
-    void this.calculate(entry);
+    const amount = typeof entry === 'string' ? written(entry) : entry;
+    this.value = amount || 0;
+    void this.calculate(amount);
   }
 
   /** Also makes every calculation under way void. */

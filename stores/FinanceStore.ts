@@ -1,8 +1,9 @@
 import {makeAutoObservable, observableRef} from 'mobx';
+import type {Cents} from '@/core/common/money';
 import type {DebitCard, FinanceAuthorization, FinanceTransaction} from './financeRecords';
 import {reset} from './reset';
 
-type PrimaryAccount = {id: string; availableBalance: number};
+type PrimaryAccount = {id: string; availableBalance: Cents};
 
 /** The member's banking. Its tokens are credentials: they stay in memory, and no log or event may hold them. */
 export class FinanceStore {

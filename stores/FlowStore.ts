@@ -23,8 +23,4 @@ export class FlowStore {
   removeFlow(id: string) {
     delete this.flowHash[id];
   }
-
-  clear() {
-    this.flowHash = {};
-  }
 }

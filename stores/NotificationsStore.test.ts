@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
 import {NotificationsStore} from './NotificationsStore';
+import {reset} from './reset';
 
 const held = {id: 'n1', message: 'Paid', dataProps: {fileId: 'f1', amount: 10}};
 
@@ -19,6 +20,6 @@ test.each([
   store.updateNotification(item, ...(flags as [boolean, boolean]));
   expect(store.notificationsTabData).toMatchObject({title: 'Studio', listViewData: list});
 
-  store.clear();
+  reset(store);
   expect(store.notificationsTabData).toMatchObject({title: '', listViewData: [], inProgress: true});
 });

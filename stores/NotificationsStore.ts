@@ -1,6 +1,5 @@
 import {makeAutoObservable, observableShallow} from 'mobx';
 import {isRecord} from '@/core/isRecord';
-import {reset} from './reset';
 
 type Item = {readonly id: string; readonly [field: string]: unknown};
 
@@ -53,10 +52,6 @@ export class NotificationsStore {
     } else if (addIfMissing) {
       tab.listViewData = [item, ...tab.listViewData];
     }
-  }
-
-  clear() {
-    reset(this);
   }
 }
 

@@ -1,7 +1,9 @@
-/** Amounts are whole cents without a sign, times are texts with date and time. */
+import type {Cents} from '@/core/common/money';
+
+/** Amounts have no sign, times are texts with date and time. */
 interface Charge {
   id: string;
-  amount: number;
+  amount: Cents;
   currency: string;
   createdAt: string;
   /** The project that the member has connected it with. */
@@ -22,7 +24,7 @@ export type FinanceAuthorization = Charge & CardUse;
 export type FinanceTransaction = Charge & {
   type: string;
   direction: string;
-  balance: number;
+  balance: Cents;
   summary: string;
   category?: string;
 } & (CardUse | BankTransfer);

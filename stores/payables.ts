@@ -1,5 +1,7 @@
+import type {Dollars} from '@/core/common/money';
+
 export type AmountType = 'relative' | 'absolute';
-export type Amount = number | string;
+export type Amount = Dollars | string;
 
 /** What the editors of a proposal's or an invoice's grand total ask of the server. */
 interface Payables {

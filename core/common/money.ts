@@ -1,7 +1,14 @@
 import {groupThousands, isWhole, roundTo} from './numbers';
 import {capitalizeFirstLetter} from './text';
 
-type Amount = number | string | null | undefined;
+declare const unit: unique symbol;
+
+/** Client payments, prices and fees: any number that does not count cents. */
+export type Dollars = number & {readonly [unit]?: 'dollars'};
+/** What the bank tells, always whole. */
+export type Cents = number & {readonly [unit]: 'cents'};
+
+type Amount = Dollars | string | null | undefined;
 
 const toNumber = (amount: Amount) => Number.parseFloat(String(amount));
 
@@ -33,6 +40,11 @@ export function formatPriceWithCurrency(
   const decimals = Math.max(minimumFractionDigits, String(size).split('.')[1]?.length ?? 0);
   return `${amount < 0 ? '-' : ''}${symbol || '$'}${groupThousands(size.toFixed(decimals))}`;
 }
+
+/** "1,234.50", without a currency. */
+export const formatCents = (cents: Cents) => formatMoneySum(cents / 100, true, false);
+
+export const toCents = (dollars: Dollars) => Math.round(dollars * 100) as Cents;
 
 export const formatInteger = <Value>(value: Value) =>
   typeof value === 'number' ? groupThousands(String(roundTo(value, 3))) : value;

@@ -1,6 +1,7 @@
 import {expect, test} from 'vitest';
 import {CommonUtils} from '../CommonUtils';
 import {StringUtil} from '../StringUtil';
+import {formatCents, toCents} from './money';
 
 test.each([
   [1234.5, '1,234.50'],
@@ -18,6 +19,14 @@ test('cents can be asked for and left out', () => {
   expect(CommonUtils.formatMoneySum(1234, true, false)).toBe('1,234.00');
   expect(CommonUtils.formatMoneySum(1234.5, false)).toBe('1,235');
   expect(CommonUtils.formatPaymentPrice('100', '15.5')).toBe('115.50');
+});
+
+test.each([
+  [0.05, '0.05'],
+  [25, '25.00'],
+  [1234.56, '1,234.56'],
+])('%s in cents reads "%s"', (dollars, text) => {
+  expect(formatCents(toCents(dollars))).toBe(text);
 });
 
 test.each([
@@ -68,7 +77,7 @@ test.each([
   ['00.5', '0.5'],
   ['0', '0'],
   ['-012.5', '-12.5'],
-  ['$1,234.5.6', '1234.56'],
+  ['12,5', '12,5'],
 ])('an amount typed as "%s" is kept as "%s"', (typed, kept) => {
   expect(StringUtil.sanitizeNumber(typed)).toBe(kept);
 });

@@ -1,4 +1,5 @@
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
+import {keepAmount} from '../common/readAmount';
 
 /** What an amount field shows next, so that "$" stays before an amount and "%" behind a percentage while it is typed. */
 export function setPaymentScheduleEditAmountInputText(
@@ -7,11 +8,8 @@ export function setPaymentScheduleEditAmountInputText(
   calcType: string,
   isInitial = false,
 ) {
-  if (calcType === EAmountCalcType.FIXED) {
-    if (newText === '$') return '';
-    return newText && (isInitial || newText.length === 1) ? `$${newText}` : newText;
-  }
-  const digits = newText.replace('%', '');
+  const digits = keepAmount(newText);
+  if (calcType === EAmountCalcType.FIXED) return digits && `$${digits}`;
   // Whoever deletes the sign means the digit before it.
   const isSignDeleted = !isInitial && oldText === `${newText}%`;
   const kept = isSignDeleted ? digits.slice(0, -1) : digits;

@@ -33,11 +33,13 @@ test.each([
   ['fixed', '$5', '$', ''],
   ['fixed', '$500', '7', '$7'], // typed over the selected amount
   ['fixed', '$5', '$50', '$50'],
+  ['fixed', '$1500', '750,5', '$750,5'], // pasted over it
   ['percentage', '1%', '1%2', '12%'],
   ['percentage', '12%', '12', '1%'],
   ['percentage', '1%', '1', ''],
   ['percentage', '1%', '%', ''],
   ['percentage', '50%', '7', '7%'],
+  ['percentage', '50%', '25', '25%'],
 ])('a %s amount "%s" changed to "%s" shows "%s"', (calcType, before, typed, shown) => {
   expect(nextText(before, typed, calcType)).toBe(shown);
 });

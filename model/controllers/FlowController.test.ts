@@ -5,6 +5,7 @@ import {shownAlerts} from '@/platform/dialogs/index.node';
 import {projectId} from '@/service/seed/projects';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {startForTests} from '@/service/testing';
+import {reset} from '@/stores/reset';
 import {rootStore} from '@/stores/rootStore';
 import {signInMember, watchNotices} from '../testing';
 import {FlowController, removeFlowScheduledSend} from './FlowController';
@@ -26,7 +27,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   await service.reset();
-  rootStore.flowStore.clear();
+  reset(rootStore.flowStore);
   owner = await signInMember(service);
   notices.clear();
   shownAlerts.length = 0;

@@ -1,6 +1,7 @@
 import {beforeEach, describe, expect, test, vi} from 'vitest';
 import {FirebaseController} from '@/core/FirebaseController';
 import {getFlowWithId} from '@/model/controllers/flow/lookup';
+import {reset} from '@/stores/reset';
 import {rootStore} from '@/stores/rootStore';
 import {NonRealmModelRegistry} from './base/NonRealmModelRegistry';
 import type {RawRecord} from './base/RawRecord';
@@ -13,7 +14,7 @@ const upsert = (raw: RawRecord) =>
 
 beforeEach(() => {
   NonRealmModelRegistry.instance.clearAll();
-  rootStore.flowStore.clear();
+  reset(rootStore.flowStore);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import {CommonUtils} from '@/core/CommonUtils';
+import {toCents} from '@/core/common/money';
 import {daysBetween} from '@/core/date/daysBetween';
 import {entityWith} from './base/entityWith';
 import type {RawRecord} from './base/RawRecord';
@@ -67,8 +68,7 @@ export class NonRealmPayment extends entityWith(paymentFields) {
   }
 
   private centsKept() {
-    const cents = (amount = 0) => Math.round((amount ?? 0) * 100);
-    return cents((this.amount ?? 0) + (this.tipPaid ?? 0)) - cents(this.refundData?.refundedAmount);
+    return toCents((this.amount ?? 0) + (this.tipPaid ?? 0)) - toCents(this.refundData?.refundedAmount ?? 0);
   }
 
   allowShowReceipt() {

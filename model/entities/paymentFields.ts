@@ -1,3 +1,4 @@
+import type {Dollars} from '@/core/common/money';
 import {readDate} from '@/core/date/readDate';
 import {always, derived, ownId, part, whenNotNull, whenPresent, whenTruthy} from './base/fields';
 import type {NonRealmDateCalcInfo} from './NonRealmDateCalcInfo';
@@ -6,7 +7,7 @@ import type {NonRealmPaymentMethod} from './NonRealmPaymentMethod';
 import type {NonRealmRefundData} from './NonRealmRefundData';
 import {NonRealmRefundDataManager} from './NonRealmRefundDataManager';
 
-const money = () => whenNotNull({as: (value: number | string) => Number.parseFloat(String(value))});
+const money = () => whenNotNull({as: (value: number | string): Dollars => Number.parseFloat(String(value))});
 /** A moment that may never come: null clears it, and a record that does not name it changes nothing. */
 const moment = () => whenPresent({as: (text: string | null) => (text ? readDate(text) : undefined)});
 const unlessNull = () => always<boolean | undefined>({only: value => value !== null});

@@ -1,0 +1,38 @@
+import {expect, test} from 'vitest';
+import {keepAmount, readAmount} from './readAmount';
+
+test.each([
+  ['1500', 1500],
+  [' $1,500 ', 1500],
+  ['$ 1 500,50', 1500.5],
+  ['1,234,567.89', 1234567.89],
+  ['1.234.567,89', 1234567.89],
+  ['12,5', 12.5],
+  ['12,50', 12.5],
+  ['12,500', 12500],
+  ['1.234', 1.234],
+  ['.5', 0.5],
+  [',5', 0.5],
+  ['12.', 12],
+  ['12,', 12],
+  ['007', 7],
+  ['-$10', -10],
+  ['0', 0],
+])('"%s" is the amount %d', (text, amount) => {
+  expect(readAmount(text)).toBe(amount);
+});
+
+test.each(['', '$', '-', '.', ',', '12abc', '1e3', '50%', '5-3', '1.2.3', '1,2,3', '1,234,56', '0,500', '1,234.56.7'])(
+  '"%s" is no amount',
+  text => {
+    expect(readAmount(text)).toBeUndefined();
+  },
+);
+
+test.each([
+  ['$1,234.50', '1,234.50'],
+  ['-12,5 %', '-12,5'],
+  ['1-2 weeks', '12'],
+])('of "%s" an amount field keeps "%s"', (typed, kept) => {
+  expect(keepAmount(typed)).toBe(kept);
+});
