@@ -10,7 +10,7 @@ import {dueDay, ruleOf} from '../records/dueDates';
 import {noteFileActivity, noteRefund} from '../records/fileActivity';
 import {reminderOf, send} from '../records/mails';
 import {isOpen, newPayment, type Payment, paidByHand, refunded, reminded, withAmount} from '../records/payments';
-import {inCents} from '../records/pricing';
+import {roundToCents} from '../records/pricing';
 import {projects} from '../records/projects';
 import {users} from '../records/users';
 import {changeFile, draftFor, ownClassicFileFor} from './classicFiles';
@@ -47,7 +47,7 @@ const settle = (call: Call, changesOf: (payment: Payment, file: ClassicFile) => 
 /** What a new payment asks for: that part of the total which the others leave. */
 function restOf(file: ClassicFile, payments: Payment[]) {
   const total = latestVersion(file).content.vendor_proposal?.total_price ?? 0;
-  return Math.max(0, inCents(payments.reduce((rest, {amount}) => rest - amount, total)));
+  return Math.max(0, roundToCents(payments.reduce((rest, {amount}) => rest - amount, total)));
 }
 
 /** The member has chosen another amount or another way to reckon the due date. */

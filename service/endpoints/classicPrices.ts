@@ -5,7 +5,7 @@ import {latestVersion, withContent} from '../records/classicFiles';
 import {imageFrom} from '../records/images';
 import {type Item, newItem} from '../records/items';
 import {type Package, packages} from '../records/packages';
-import {inCents, type PriceSheet, priced} from '../records/pricing';
+import {type PriceSheet, priced, roundToCents} from '../records/pricing';
 import {newId} from '../storage/ids';
 import {changeFile, draftFor, ownClassicFileFor} from './classicFiles';
 
@@ -35,10 +35,10 @@ function lineIn(input: Input, held: {quantity: number; price_per_unit: number}, 
   const quantity = input.has('quantity') ? input.amount('quantity', 1) : held.quantity;
   if (input.has('price_per_unit') || !input.has(priceKey)) {
     const price_per_unit = input.has('price_per_unit') ? input.amount('price_per_unit', 0) : held.price_per_unit;
-    return {quantity, price_per_unit, price: inCents(price_per_unit * quantity)};
+    return {quantity, price_per_unit, price: roundToCents(price_per_unit * quantity)};
   }
-  const price = inCents(input.amount(priceKey, 0));
-  return {quantity, price_per_unit: quantity ? inCents(price / quantity) : held.price_per_unit, price};
+  const price = roundToCents(input.amount(priceKey, 0));
+  return {quantity, price_per_unit: quantity ? roundToCents(price / quantity) : held.price_per_unit, price};
 }
 
 const wordsIn = <Key extends string>(input: Input, ...keys: Key[]) =>

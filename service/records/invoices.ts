@@ -1,7 +1,7 @@
 import {type Dates, dueDay} from './dueDates';
 import type {Item} from './items';
 import {isOpen, newPayment, type Payment, withAmount} from './payments';
-import {amountOf, inCents, type Measure} from './pricing';
+import {amountOf, type Measure, roundToCents} from './pricing';
 import type {Block, Revision, Variable} from './smartFiles';
 
 export const TAX_IDS = ['tax_1', 'tax_2', 'tax_3'] as const;
@@ -50,12 +50,12 @@ export function summaryOf(summary: Block | undefined): InvoiceSummary {
 export const isTaxed = ({taxes, taxable}: Item, id: TaxId) => (taxes ? taxes[id] === true : taxable);
 
 export const priceOf = ({quantity, price_per_unit, children = []}: Item): number =>
-  inCents(quantity * children.reduce((sum, child) => sum + priceOf(child), price_per_unit));
+  roundToCents(quantity * children.reduce((sum, child) => sum + priceOf(child), price_per_unit));
 
 /** What an invoice comes to: a discount lowers what is taxed in the same proportion. */
 export function totalsOf(items: Item[], summary: InvoiceSummary) {
   const sumOf = (some: Item[]) => some.reduce((sum, item) => sum + priceOf(item), 0);
-  const sub_total = inCents(sumOf(items));
+  const sub_total = roundToCents(sumOf(items));
   const discount_absolute = Math.min(
     sub_total,
     amountOf(summary.discount, summary.discount_type ?? 'relative', sub_total),
@@ -65,8 +65,13 @@ export function totalsOf(items: Item[], summary: InvoiceSummary) {
     const {active, value, type} = summary[id];
     return active && items.length ? amountOf(value, type, sumOf(items.filter(item => isTaxed(item, id))) * share) : 0;
   };
-  const total_tax = inCents(TAX_IDS.reduce((sum, id) => sum + taxOf(id), 0));
-  return {sub_total, discount_absolute, total_tax, grand_total: inCents(sub_total - discount_absolute + total_tax)};
+  const total_tax = roundToCents(TAX_IDS.reduce((sum, id) => sum + taxOf(id), 0));
+  return {
+    sub_total,
+    discount_absolute,
+    total_tax,
+    grand_total: roundToCents(sub_total - discount_absolute + total_tax),
+  };
 }
 
 export function invoiceTotals(revision: Revision) {
@@ -109,7 +114,7 @@ function ownAmount({rule, payment}: PlannedPayment, total: number) {
 export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPayment) =>
   Math.max(
     0,
-    inCents(
+    roundToCents(
       plan
         .filter(other => other.block !== one?.block && !isEqualPart(other))
         .reduce((left, other) => left - ownAmount(other, total), total),

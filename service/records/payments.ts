@@ -1,7 +1,7 @@
 import {day} from '../days';
 import {badRequest, conflict} from '../http/Refusal';
 import {newId} from '../storage/ids';
-import {inCents} from './pricing';
+import {roundToCents} from './pricing';
 
 export type RefundData = {is_refunded: boolean; is_pending: boolean; refunded_amount: number};
 
@@ -80,14 +80,14 @@ type Given = Partial<Payment> & Pick<Payment, 'amount' | 'due_date'>;
 
 /** What an amount comes to with its tip and the fees. */
 function sumsOf(amount: number, {tip_paid = 0, is_manual}: Partial<Payment>) {
-  const grand_total = inCents(amount + tip_paid);
-  const fee = is_manual ? 0 : inCents(grand_total * CARD_FEE);
+  const grand_total = roundToCents(amount + tip_paid);
+  const fee = is_manual ? 0 : roundToCents(grand_total * CARD_FEE);
   return {
     amount,
     grand_total,
-    instant_payout_theoretical_fee: inCents(grand_total * INSTANT_FEE),
+    instant_payout_theoretical_fee: roundToCents(grand_total * INSTANT_FEE),
     qn_transaction_fee_amount: fee,
-    qn_vendor_transfer_amount: inCents(grand_total - fee),
+    qn_vendor_transfer_amount: roundToCents(grand_total - fee),
   };
 }
 
@@ -148,7 +148,7 @@ export const owedAgain = (payment: Payment): Partial<Payment> => ({
 
 /** Some or all of the money goes back, never more than is left of it. */
 export function refunded({is_paid, refund_data, grand_total}: Payment, amount: number): RefundData {
-  const refunded_amount = inCents((refund_data?.refunded_amount ?? 0) + amount);
+  const refunded_amount = roundToCents((refund_data?.refunded_amount ?? 0) + amount);
   if (!is_paid) throw conflict('Only a paid payment can be refunded.');
   if (amount <= 0 || refunded_amount > grand_total) {
     throw badRequest('A refund cannot be larger than what was paid.');

@@ -27,12 +27,12 @@ export type PriceSheet = {
   total_price: number;
 };
 
-/** Rounded to whole cents. */
-export const inCents = (amount: number) => Math.round(amount * 100) / 100;
+/** Dollars, rounded to whole cents. */
+export const roundToCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** A percentage of the base, or the amount as it stands. */
 export const amountOf = (value: number | null, type: Measure, base: number) =>
-  inCents(type === 'relative' ? (base * (value ?? 0)) / 100 : (value ?? 0));
+  roundToCents(type === 'relative' ? (base * (value ?? 0)) / 100 : (value ?? 0));
 
 /** Works all sums out anew. A discount lowers what is taxed in the same proportion. */
 export function priced(sheet: PriceSheet): PriceSheet {
@@ -41,13 +41,13 @@ export function priced(sheet: PriceSheet): PriceSheet {
     ...sheet.package_services.map(({price, taxable}) => ({price, taxable})),
   ];
   const sumOf = (some: typeof lines) => some.reduce((sum, {price}) => sum + price, 0);
-  const sub_total = inCents(sumOf(lines));
+  const sub_total = roundToCents(sumOf(lines));
   const discount_absolute = Math.min(sub_total, amountOf(sheet.discount, sheet.discount_type, sub_total));
   const share = sub_total ? (sub_total - discount_absolute) / sub_total : 0;
   const taxable = sumOf(lines.filter(line => line.taxable)) * share;
   const primary_tax_total = amountOf(sheet.tax, sheet.tax_type, taxable);
   const secondary_tax_total = amountOf(sheet.secondary_tax, sheet.secondary_tax_type, taxable);
-  const total_tax = inCents(primary_tax_total + secondary_tax_total);
+  const total_tax = roundToCents(primary_tax_total + secondary_tax_total);
   return {
     ...sheet,
     sub_total,
@@ -55,7 +55,7 @@ export function priced(sheet: PriceSheet): PriceSheet {
     primary_tax_total,
     secondary_tax_total,
     total_tax,
-    total_price: inCents(sub_total - discount_absolute + total_tax),
+    total_price: roundToCents(sub_total - discount_absolute + total_tax),
   };
 }
 

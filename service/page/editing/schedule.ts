@@ -11,7 +11,7 @@ import {
   scheduleOf,
 } from '../../records/invoices';
 import {isOpen} from '../../records/payments';
-import {inCents} from '../../records/pricing';
+import {roundToCents} from '../../records/pricing';
 import type {Revision} from '../../records/smartFiles';
 import {blockIn, makeBlocks, removeBlock} from './blockTree';
 import type {EditCommands} from './Edit';
@@ -36,7 +36,7 @@ function amountRule(sent: Input, most: number): PaymentRule {
     if (percentage > 100) throw badRequest('A payment can be 100% of the total at most.');
     return {amount_calc_type, percentage};
   }
-  const fixed_amount = inCents(sent.amount('fixed_amount'));
+  const fixed_amount = roundToCents(sent.amount('fixed_amount'));
   if (fixed_amount > most) throw badRequest(`The other payments leave $${most}.`);
   return {amount_calc_type, fixed_amount};
 }

@@ -9,7 +9,7 @@ import {
   scheduleOf,
 } from '../../records/invoices';
 import {isOpen, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
-import {inCents} from '../../records/pricing';
+import {roundToCents} from '../../records/pricing';
 import {projects} from '../../records/projects';
 import type {Block} from '../../records/smartFiles';
 import {users} from '../../records/users';
@@ -65,7 +65,7 @@ export const isToBeChosen = ({revision}: Shown) =>
 
 /** Why a schedule cannot be sent as it is. */
 export function scheduleFault(plan: PlannedPayment[], total: number) {
-  const sum = inCents(plan.reduce((all, {payment}) => all + payment.amount, 0));
+  const sum = roundToCents(plan.reduce((all, {payment}) => all + payment.amount, 0));
   if (sum !== total) return `Payments add up to $${sum}, but the total is $${total}.`;
   const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < LEAST);
   return isTooSmall ? 'Each payment has to be at least $0.50.' : '';
@@ -120,7 +120,7 @@ function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: 
   };
 }
 
-const shareOf = (amount: number, total: number) => (total ? inCents((amount / total) * 100) : 0);
+const shareOf = (amount: number, total: number) => (total ? roundToCents((amount / total) * 100) : 0);
 
 /** A payment schedule with all that the editor shows of it. */
 export function scheduleReport(block: Block, shown: Shown): Report {
@@ -129,7 +129,7 @@ export function scheduleReport(block: Block, shown: Shown): Report {
   const isRecurring = block.type === 'recurring_schedule_block';
   const isDisabled = isRecurring || isToBeChosen(shown);
   const total = isRecurring
-    ? inCents(plan.reduce((sum, {payment}) => sum + payment.amount, 0))
+    ? roundToCents(plan.reduce((sum, {payment}) => sum + payment.amount, 0))
     : invoiceTotals(revision).grand_total;
   return {
     isPaymentScheduleBlockDisabled: isDisabled,
