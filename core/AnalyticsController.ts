@@ -1,23 +1,21 @@
 import type {AnalyticsRecord} from './AnalyticsPageProps';
+import {withInstance} from './withInstance';
 
 interface AnalyticsProvider {
   logAnalytics(type: string, action?: string, properties?: Record<string, unknown>): void;
 }
 
+let provider: AnalyticsProvider | undefined;
+
 /** Takes events that were put together elsewhere to whoever sends them. */
-export class AnalyticsController {
-  static readonly instance = new AnalyticsController();
+export const AnalyticsController = withInstance({
+  init(analyticsProvider: AnalyticsProvider) {
+    provider = analyticsProvider;
+  },
 
-  analyticsProvider?: AnalyticsProvider;
-
-  init(provider: AnalyticsProvider) {
-    this.analyticsProvider = provider;
-  }
-
-  static log(record: AnalyticsRecord) {
-    const {analyticsProvider} = AnalyticsController.instance;
+  log(record: AnalyticsRecord) {
     if (!record) throw 'missing mandatory props';
-    if (!analyticsProvider) throw 'analyticsProvider not initialized';
-    analyticsProvider.logAnalytics(record.eventType ?? '', record.event, record.innerProps);
-  }
-}
+    if (!provider) throw 'analyticsProvider not initialized';
+    provider.logAnalytics(record.eventType ?? '', record.event, record.innerProps);
+  },
+});

@@ -2,11 +2,11 @@ import {beforeEach, expect, test, vi} from 'vitest';
 import {ConnectionController} from './ConnectionController';
 
 const hide = vi.fn();
-let connection: ConnectionController;
+const connection = ConnectionController;
 
 beforeEach(() => {
   hide.mockClear();
-  connection = new ConnectionController();
+  connection._lastKnownConnectionInfoType = undefined;
   connection.showNotice = vi.fn(async () => ({hide}));
 });
 

@@ -3,6 +3,7 @@ import {printDate} from './date/printDate';
 import {type DateLike, readDate} from './date/readDate';
 import {Log} from './Log';
 import {toSnakeCase} from './toSnakeCase';
+import {withInstance} from './withInstance';
 
 type Row = Record<string, unknown>;
 
@@ -47,15 +48,21 @@ const fieldsOf = ({properties}: Schema) =>
         ...(typeof field === 'string' ? {type: field, optional: undefined} : field),
       }));
 
+const isPrimitiveType = (type: string) => Object.hasOwn(fits, baseType(type));
+
+function isValidValue(type: string, value: unknown, optional = false) {
+  if ((optional || type.endsWith('?')) && !value) return true;
+  return isPrimitiveType(type) && fits[baseType(type)](value);
+}
+
+function convertToProperType(value: unknown, type: string): unknown {
+  if (type === 'string') return value === null || value === undefined ? value : String(value);
+  if (type === 'bool' && typeof value === 'number') return value !== 0;
+  return typeof value === 'string' && Object.hasOwn(fromText, type) ? fromText[type](value) : value;
+}
+
 /** Fills and checks records that a schema describes. */
-export class DBUtils {
-  private static _instance?: DBUtils;
-
-  static get instance() {
-    DBUtils._instance ??= new DBUtils();
-    return DBUtils._instance;
-  }
-
+export const DBUtils = withInstance({
   validateObjectSchema(record: Row, schema?: Schema | null) {
     const error = 'validateObjectSchema Error:';
     if (!schema) {
@@ -68,7 +75,7 @@ export class DBUtils {
     }
     const wrong = fieldsOf(schema).filter(({name, type, optional}) => {
       if (typeof type !== 'string') return true;
-      return DBUtils.isPrimitiveType(type) && !DBUtils.isValidValue(type, record[name], optional);
+      return isPrimitiveType(type) && !isValidValue(type, record[name], optional);
     });
     for (const {name, type, optional} of wrong) {
       if (typeof type !== 'string')
@@ -85,44 +92,34 @@ export class DBUtils {
         );
     }
     return wrong.length === 0;
-  }
+  },
 
   /** Today's key. */
-  static toZeroTime = () => printDate(new Date(), DateFormats.DATE_FORMAT);
+  toZeroTime: () => printDate(new Date(), DateFormats.DATE_FORMAT),
 
-  static isPrimitiveType = (type: string) => Object.hasOwn(fits, baseType(type));
-
-  static isValidValue(type: string, value: unknown, optional = false) {
-    if ((optional || type.endsWith('?')) && !value) return true;
-    return DBUtils.isPrimitiveType(type) && fits[baseType(type)](value);
-  }
-
-  static convertToProperType(value: unknown, type: string): unknown {
-    if (type === 'string') return value === null || value === undefined ? value : String(value);
-    if (type === 'bool' && typeof value === 'number') return value !== 0;
-    return typeof value === 'string' && Object.hasOwn(fromText, type) ? fromText[type](value) : value;
-  }
+  isPrimitiveType,
+  isValidValue,
+  convertToProperType,
 
   /** Fills the plain fields of a record from the server's, whose keys are in snake_case. */
-  static createObjectFromScheme<Target extends object>(raw: Row, schema: Schema, target = {} as Target): Target {
+  createObjectFromScheme<Target extends object>(raw: Row, schema: Schema, target = {} as Target): Target {
     const filled = target as Row;
     for (const {name, type} of fieldsOf(schema)) {
-      if (!DBUtils.isPrimitiveType(type) || (name === schema.primaryKey && filled[name])) continue;
+      if (!isPrimitiveType(type) || (name === schema.primaryKey && filled[name])) continue;
       const serverKey = name === 'id' ? '_id' : toSnakeCase(name);
-      if (Object.hasOwn(raw, serverKey)) filled[name] = DBUtils.convertToProperType(raw[serverKey], type);
+      if (Object.hasOwn(raw, serverKey)) filled[name] = convertToProperType(raw[serverKey], type);
     }
     return target;
-  }
+  },
 
-  static updateDate(target: Row, name: string, value?: DateLike | null) {
+  updateDate(target: Row, name: string, value?: DateLike | null) {
     if (value) target[name] = readDate(value);
-  }
+  },
 
-  static getItemsByIds<Item extends {id: string}>(ids: string[] | null | undefined, items: Item[]) {
+  getItemsByIds<Item extends {id: string}>(ids: string[] | null | undefined, items: Item[]) {
     const wanted = new Set(ids);
     return wanted.size ? items.filter(({id}) => wanted.has(id)) : [];
-  }
+  },
 
-  static getItemById = <Item extends {id: string}>(id: string, items?: Item[] | null) =>
-    items?.find(item => item.id === id);
-}
+  getItemById: <Item extends {id: string}>(id: string, items?: Item[] | null) => items?.find(item => item.id === id),
+});

@@ -7,6 +7,7 @@ import {DatadogLogger} from './DatadogLogger';
 import {Globals} from './Globals';
 import {Log} from './Log';
 import {StoreAccess} from './StoreAccess';
+import {withInstance} from './withInstance';
 
 type ReportedUser = {
   id: string | null;
@@ -19,18 +20,16 @@ type ReportedUser = {
 const memberId = () => StoreAccess.member()?.id ?? undefined;
 
 /** Settings from afar, and the reports of what went wrong. */
-export class FirebaseController {
-  static readonly instance = new FirebaseController();
-
+export const FirebaseController = withInstance({
   /** Every value is a text. Rejects when the configuration cannot be fetched. */
   async getConfigByKey({key}: {key: string; asFunction?: 'asString'}) {
     const isNew = await remoteConfiguration.load(memberId());
     if (isNew) Log.log(`Configs were retrieved from the backend and activated.${key}`);
     return remoteConfiguration.value(key);
-  }
+  },
 
   /** Always asks anew: a version may have been withdrawn a minute ago. */
-  static async getForceUpdateConfig() {
+  async getForceUpdateConfig() {
     try {
       await remoteConfiguration.reload(memberId());
       return remoteConfiguration.value(IS_ANDROID ? 'android' : 'ios');
@@ -38,15 +37,15 @@ export class FirebaseController {
       DatadogLogger.log('getForceUpdateConfig', 'Error', {error: String(error)});
       throw error;
     }
-  }
+  },
 
-  static setUserId(id: string) {
+  setUserId(id: string) {
     crashReports.setUserId(id);
-  }
+  },
 
-  static setInitialData({id, name, email, companyId, account}: ReportedUser) {
+  setInitialData({id, name, email, companyId, account}: ReportedUser) {
     const hasFlows = StoreAccess.get()?.featureFlagStore.flowsEnabledNew === FieldBoolean._TRUE;
-    FirebaseController.setUserId(id ?? '');
+    crashReports.setUserId(id ?? '');
     crashReports.setAttributes({
       name: name ?? '',
       email: email ?? '',
@@ -55,9 +54,9 @@ export class FirebaseController {
       fullStoryEnabled: hasFlows ? 'yes' : 'no',
       ...(account?.predictedMemberSegment && {predicted_member_segment: account.predictedMemberSegment}),
     });
-  }
+  },
 
-  static firebaseRecordError(message?: string, code: number = FirebaseErrors._DEFAULT) {
+  firebaseRecordError(message?: string, code: number = FirebaseErrors._DEFAULT) {
     crashReports.recordError(`code: ${code} error: ${message || 'none'}`);
-  }
-}
+  },
+});

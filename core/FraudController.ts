@@ -1,37 +1,34 @@
 import {fraudCheck} from '@/platform/services/fraudCheck';
 import {ApiKeys} from './ApiKeys';
 import {Log} from './Log';
+import {withInstance} from './withInstance';
 
 type FraudAction = 'APP_PAUSE' | 'ACCOUNT_LOGIN' | 'ACCOUNT_LOGOUT' | 'ACCEPTED_TOS';
 
+let knownDeviceId: string | undefined;
+
 /** Tells the fraud check what is done on this device. */
-export class FraudController {
-  static readonly instance = new FraudController();
-
-  private deviceId?: string;
-
+export const FraudController = withInstance({
   async init() {
-    this.deviceId = await fraudCheck.deviceId();
-  }
+    knownDeviceId = await fraudCheck.deviceId();
+  },
 
   /** Absent until the check has answered: a login does not wait for it. */
-  getDeviceUID() {
-    return this.deviceId;
-  }
+  getDeviceUID: () => knownDeviceId,
 
-  static async startFraudDetection() {
+  async startFraudDetection() {
     const key = ApiKeys.getApiKeysWrapper()?.FORTER_API_KEY;
     if (!key) return;
     const deviceId = await fraudCheck.deviceId();
     Log.log('Got device ID: ', deviceId);
     fraudCheck.start(key, deviceId);
-  }
+  },
 
-  static setAccountId(userId?: string | null) {
+  setAccountId(userId?: string | null) {
     if (userId) fraudCheck.setAccount(userId, 'MERCHANT');
-  }
+  },
 
-  static trackAction(action: FraudAction) {
+  trackAction(action: FraudAction) {
     void fraudCheck.track(action);
-  }
-}
+  },
+});

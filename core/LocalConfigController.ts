@@ -7,6 +7,7 @@ import {DevLocalConfig} from './DevLocalConfig';
 import {Environments} from './Environments';
 import {Globals} from './Globals';
 import {StoreAccess} from './StoreAccess';
+import {withInstance} from './withInstance';
 
 const LOCALHOST = 'http://localhost:3000';
 const EMULATORS_HOST = 'http://10.0.2.2:3000';
@@ -16,70 +17,68 @@ const environmentWithId = (id: number) => Object.values(Environments).find(envir
 /** Members' passwords must never reach a test server, whatever is missing from the build. */
 const defaultId = () => (Globals.IS_PROD_ENV ? QN_DOMAIN._PRODUCTION_SERVER : DevLocalConfig.QN_ACTIVE_DOMAIN_CONFIG);
 
-/** Which servers this build talks to, and which conveniences a developer has switched on. */
-export class LocalConfigController {
-  static readonly instance = new LocalConfigController();
+let localHost: string | undefined;
+let hasComparedBranches = false;
 
-  localHostAddress?: string;
-  private hasComparedBranches = false;
+const isApiUrlGiven = () =>
+  !!Globals.API_URL && (Globals.IS_PROD_ENV || !StoreAccess.get()?.devSettingsStore.ignoreApiUrl());
 
-  private get isApiUrlGiven() {
-    return !!Globals.API_URL && (Globals.IS_PROD_ENV || !StoreAccess.get()?.devSettingsStore.ignoreApiUrl());
+const getStagingDomain = (envName?: string) => envName && `https://${envName}.${buildConfiguration.stagingDomain}`;
+
+function getAddressById(envId: number | undefined, productionAddress: string) {
+  switch (envId ?? defaultId()) {
+    case QN_DOMAIN._LOCALHOST_SIMULATOR:
+      return localHost ?? (IS_ANDROID ? EMULATORS_HOST : LOCALHOST);
+    case QN_DOMAIN._LOCALHOST_DEVICE:
+      return localHost ?? LOCALHOST;
+    case QN_DOMAIN._LOCALHOST_FOR_REAL_DEVICE_OFFICE:
+      return DevLocalConfig.BASE_URL_OFFICE;
+    case QN_DOMAIN._QA_STAGING_SERVER:
+      return buildConfiguration.qaServerUrl;
+    case QN_DOMAIN._PRODUCTION_SERVER:
+      return productionAddress;
+    default:
+      return getStagingDomain(environmentWithId(envId ?? defaultId())?.envName);
   }
+}
 
+/** Which servers this build talks to, and which conveniences a developer has switched on. */
+export const LocalConfigController = withInstance({
   getApiAddress(envId?: number) {
-    if (this.isApiUrlGiven) return Globals.API_URL;
+    if (isApiUrlGiven()) return Globals.API_URL;
     return (
-      this.getAddressById(envId, buildConfiguration.productionApiUrl) ||
+      getAddressById(envId, buildConfiguration.productionApiUrl) ||
       (IS_ANDROID && Globals.IS_SIMULATOR ? EMULATORS_HOST : LOCALHOST)
     );
-  }
+  },
 
   getQNUrl(envId?: number) {
     if (Globals.IS_PROD_ENV) return buildConfiguration.webAppUrl;
-    return this.isApiUrlGiven ? Globals.API_URL : this.getAddressById(envId, buildConfiguration.webAppUrl);
-  }
+    return isApiUrlGiven() ? Globals.API_URL : getAddressById(envId, buildConfiguration.webAppUrl);
+  },
 
   getFinanceApiAddress(envId?: number) {
     const environment = Globals.IS_PROD_ENV ? undefined : environmentWithId(envId ?? defaultId());
     return environment
       ? `https://finance.${environment.envName}.${buildConfiguration.stagingDomain}`
       : buildConfiguration.financeApiUrl;
-  }
+  },
 
-  getAddressById(envId: number | undefined, productionAddress: string) {
-    switch (envId ?? defaultId()) {
-      case QN_DOMAIN._LOCALHOST_SIMULATOR:
-        return this.localHostAddress ?? (IS_ANDROID ? EMULATORS_HOST : LOCALHOST);
-      case QN_DOMAIN._LOCALHOST_DEVICE:
-        return this.localHostAddress ?? LOCALHOST;
-      case QN_DOMAIN._LOCALHOST_FOR_REAL_DEVICE_OFFICE:
-        return DevLocalConfig.BASE_URL_OFFICE;
-      case QN_DOMAIN._QA_STAGING_SERVER:
-        return buildConfiguration.qaServerUrl;
-      case QN_DOMAIN._PRODUCTION_SERVER:
-        return productionAddress;
-      default:
-        return this.getStagingDomain(environmentWithId(envId ?? defaultId())?.envName);
-    }
-  }
-
-  getStagingDomain(envName?: string) {
-    return envName && `https://${envName}.${buildConfiguration.stagingDomain}`;
-  }
+  getAddressById,
+  getStagingDomain,
 
   updateLocalHostAddress(address?: string) {
-    this.localHostAddress = address;
-  }
+    localHost = address;
+  },
 
   /** Tells a developer, once, that the server runs another branch than theirs. */
   checkStagingBranch(headers: Headers) {
     const {CURRENT_STAGING_BRANCH} = DevLocalConfig;
-    if (Globals.IS_PROD_ENV || !Globals.IS_DEBUG || !CURRENT_STAGING_BRANCH || this.hasComparedBranches) return;
+    if (Globals.IS_PROD_ENV || !Globals.IS_DEBUG || !CURRENT_STAGING_BRANCH || hasComparedBranches) return;
     const branch = headers.get('CURRENT_BRANCH');
     if (!branch || branch === CURRENT_STAGING_BRANCH) return;
 
-    this.hasComparedBranches = true;
+    hasComparedBranches = true;
     void import('@/platform/dialogs').then(({showAlert}) =>
       showAlert(
         "You're app is not synced with staging",
@@ -87,19 +86,17 @@ export class LocalConfigController {
         [{text: 'OK'}],
       ),
     );
-  }
+  },
 
   getDefaultEmail(email: string, withTimestamp = false) {
     const {USER_EMAIL} = DevLocalConfig;
     if (!Globals.IS_DEBUG || email.length >= 2 || USER_EMAIL.length <= 4) return email;
     return withTimestamp ? `${Date.now()}${USER_EMAIL}` : USER_EMAIL;
-  }
+  },
 
-  getOppPageSize(size: number) {
-    return (!Globals.IS_PROD_ENV && Globals.IS_DEBUG && DevLocalConfig.OPP_PAGE_SIZE) || size;
-  }
+  getOppPageSize: (size: number) => (!Globals.IS_PROD_ENV && Globals.IS_DEBUG && DevLocalConfig.OPP_PAGE_SIZE) || size,
 
-  static getCurrEnvDescription(envId = defaultId()) {
+  getCurrEnvDescription(envId = defaultId()) {
     if (Globals.IS_PROD_ENV) return 'Production';
     const fixed: Record<number, string> = {
       [QN_DOMAIN._LOCALHOST_FOR_REAL_DEVICE_OFFICE]: 'Localhost(Device)',
@@ -108,44 +105,33 @@ export class LocalConfigController {
       [QN_DOMAIN._PRODUCTION_SERVER]: 'Production',
     };
     return fixed[envId] ?? environmentWithId(envId)?.description;
-  }
+  },
 
-  static startApp(appController: {startApp(): unknown}) {
+  startApp(appController: {startApp(): unknown}) {
     appController.startApp();
-  }
+  },
 
   /** Builds the tab when this build shows it, and tells whether it did. */
-  static async isShowTab(name: string, build: () => unknown) {
+  async isShowTab(name: string, build: () => unknown) {
     const isShown = Globals.IS_PROD_ENV || !!DevLocalConfig.TABS_TO_SHOW[name];
     if (isShown) await build();
     return isShown;
-  }
+  },
 
-  static isShowSetupGuide(isShown: boolean) {
-    return isShown || (!Globals.IS_PROD_ENV && Globals.IS_DEBUG && DevLocalConfig.SHOW_SETUP_GUIDE_BUTTONS);
-  }
+  isShowSetupGuide: (isShown: boolean) =>
+    isShown || (!Globals.IS_PROD_ENV && Globals.IS_DEBUG && DevLocalConfig.SHOW_SETUP_GUIDE_BUTTONS),
 
-  static canShowReporterElement() {
-    return Globals.IS_PROD_ENV ? BuildFlags.isTestFlight : !Globals.IS_DEBUG;
-  }
+  canShowReporterElement: () => (Globals.IS_PROD_ENV ? BuildFlags.isTestFlight : !Globals.IS_DEBUG),
 
-  static yellowBoxSetting() {
+  yellowBoxSetting() {
     if (!Globals.IS_DEBUG || DevLocalConfig.IS_HIDE_YELLOW_BOX) ignoreWarningBox();
-  }
+  },
 
-  static logNetworkController(trace: () => void) {
+  logNetworkController(trace: () => void) {
     if (!Globals.IS_PROD_ENV && DevLocalConfig.IS_LOG_NETWORK_CONTROLLER) trace();
-  }
+  },
 
-  static getSchedulerDomain() {
-    return buildConfiguration.schedulerDomain;
-  }
-
-  static getUnitSdkEnvironment(envId?: number) {
-    return LocalConfigController._isProduction(envId) ? 'production' : 'sandbox';
-  }
-
-  static _isProduction(envId?: number) {
-    return Globals.IS_PROD_ENV || envId === QN_DOMAIN._PRODUCTION_SERVER;
-  }
-}
+  getSchedulerDomain: () => buildConfiguration.schedulerDomain,
+  getUnitSdkEnvironment: (envId?: number) =>
+    Globals.IS_PROD_ENV || envId === QN_DOMAIN._PRODUCTION_SERVER ? 'production' : 'sandbox',
+});

@@ -11,6 +11,7 @@ import {fullAddress, isOwnAddress, NEW_API_VERSION, restCall} from './restCall';
 import {SessionHeaders} from './SessionHeaders';
 import type {Session} from './StoredSession';
 import {userAgentFor} from './userAgentFor';
+import {withInstance} from './withInstance';
 
 const MOST_REPEATS = 3;
 const PAUSE_IN_MS = 1500;
@@ -28,51 +29,65 @@ async function repeatOnNewVersion<Answer>(send: () => Promise<Answer>, repeats =
   }
 }
 
+let isCheckForTOS = false;
+let areCallsAllowed = true;
+let pause: ReturnType<typeof setTimeout> | undefined;
+
+function allowNetworkCalls() {
+  areCallsAllowed = true;
+}
+
+function stopNetworkCalls() {
+  areCallsAllowed = false;
+  clearTimeout(pause);
+  pause = setTimeout(allowNetworkCalls, PAUSE_IN_MS);
+}
+
+function checkTerms(headers: Headers) {
+  LocalConfigController.checkStagingBranch(headers);
+  if (!isCheckForTOS || headers.get('QN-TOS-Acceptance-Needed') !== 'true') return;
+  isCheckForTOS = false;
+  AppEventBus.syncEmit(EVENT.SETTINGS._CHECK_TOS);
+}
+
+/** The first refusal ends the session; those that follow it within the pause are its echoes. */
+function endSession(url: string, method: string) {
+  if (!areCallsAllowed) return;
+  stopNetworkCalls();
+  NetworkController.onSessionRefused({url, method});
+}
+
+async function request<Answer = unknown>(
+  path: string,
+  method: string,
+  params?: object,
+  headers: Record<string, string> = {},
+  arrayParams = false,
+): Promise<Answer> {
+  try {
+    return await restCall({path, method, params, headers, arrayParams, onAccepted: checkTerms});
+  } catch (failure) {
+    const isRefused = refusalDetails(failure).type === API_ERROR_UNAUTHORIZED_CALL;
+    if (isRefused && (await SessionHeaders.areCurrent(headers))) endSession(path, method);
+    throw failure;
+  }
+}
+
 /** The one client of the service's REST API. Every call that fails rejects with a `RequestFailure`. */
-export class NetworkController {
-  static IS_CHECK_FOR_TOS = false;
-  static readonly instance = new NetworkController();
-
-  _areCallsAllowed = true;
-  private pause?: ReturnType<typeof setTimeout>;
-
+export const NetworkController = withInstance({
   /** What ends the session on this device. Start-up hands it over. */
-  onSessionRefused = (_call: {url: string; method: string}) => {};
+  onSessionRefused: (_call: {url: string; method: string}) => {},
 
-  stopNetworkCalls() {
-    this._areCallsAllowed = false;
-    clearTimeout(this.pause);
-    this.pause = setTimeout(() => this.allowNetworkCalls(), PAUSE_IN_MS);
-  }
+  stopNetworkCalls,
+  allowNetworkCalls,
+  canMakeNetworkCalls: () => areCallsAllowed,
 
-  allowNetworkCalls() {
-    this._areCallsAllowed = true;
-  }
+  setApiServer: ApiServer.choose,
+  _getApiServer: ApiServer.id,
 
-  canMakeNetworkCalls() {
-    return this._areCallsAllowed;
-  }
+  request,
 
-  setApiServer = ApiServer.choose;
-  _getApiServer = ApiServer.id;
-
-  static async request<Answer = unknown>(
-    path: string,
-    method: string,
-    params?: object,
-    headers: Record<string, string> = {},
-    arrayParams = false,
-  ): Promise<Answer> {
-    try {
-      return await restCall({path, method, params, headers, arrayParams, onAccepted: NetworkController.checkTerms});
-    } catch (failure) {
-      const isRefused = refusalDetails(failure).type === API_ERROR_UNAUTHORIZED_CALL;
-      if (isRefused && (await SessionHeaders.areCurrent(headers))) NetworkController.endSession(path, method);
-      throw failure;
-    }
-  }
-
-  static async authenticatedRequest<Answer = unknown>(
+  async authenticatedRequest<Answer = unknown>(
     path: string,
     method: string,
     params?: object,
@@ -81,76 +96,47 @@ export class NetworkController {
     if (!isOwnAddress(fullAddress(path))) throw failureWith('address not allowed');
 
     return repeatOnNewVersion(async () => {
-      if (!NetworkController.instance.canMakeNetworkCalls()) throw {};
+      if (!areCallsAllowed) throw {};
       // Credentials that cannot be read are no reason to call unsigned: the refusal would end a good session.
       const headers = await SessionHeaders.fill().catch(error => Promise.reject(failureWith(error)));
-      return NetworkController.request(path, method, params, headers, arrayParams);
+      return request<Answer>(path, method, params, headers, arrayParams);
     });
-  }
+  },
 
   /** A call of a login that is not accepted yet. Its refusal says nothing about the member who is signed in. */
-  static requestAs<Answer = unknown>(session: Session, path: string, method: string, params?: object) {
+  requestAs<Answer = unknown>(session: Session, path: string, method: string, params?: object) {
     return repeatOnNewVersion<Answer>(async () =>
       restCall({path, method, params, headers: await SessionHeaders.headersFor(session)}),
     );
-  }
+  },
 
   /** Only pings a link: nothing is added and nothing is read. */
-  static fetchWrapper({path, method}: {path: string; method: string}) {
-    return fetch(path, {method});
-  }
+  fetchWrapper: ({path, method}: {path: string; method: string}) => fetch(path, {method}),
 
-  static addQueryParams = addQueryParams;
-  static getUserAgent = userAgentFor;
+  addQueryParams,
+  getUserAgent: userAgentFor,
 
-  static getHeaders() {
-    return SessionHeaders.fill().catch(() => undefined);
-  }
-
-  static getHeadersSync() {
-    return SessionHeaders.record;
-  }
+  getHeaders: () => SessionHeaders.fill().catch(() => undefined),
+  getHeadersSync: () => SessionHeaders.record,
 
   /** The first page of the persistent web view. */
-  static getDefaultSource() {
-    return {
-      uri: `${NetworkController.getQNUrl()}/app/native`,
-      headers: {[Network.QN_PLATFORM]: 'mobile', ...SessionHeaders.record},
-    };
-  }
+  getDefaultSource: () => ({
+    uri: `${ApiServer.webAppUrl()}/app/native`,
+    headers: {[Network.QN_PLATFORM]: 'mobile', ...SessionHeaders.record},
+  }),
 
-  static setIsCheckForTOS(isArmed: boolean) {
-    NetworkController.IS_CHECK_FOR_TOS = isArmed;
-  }
+  setIsCheckForTOS(isArmed: boolean) {
+    isCheckForTOS = isArmed;
+  },
 
-  static _getApiUrl(path: string) {
-    return fullAddress(path).slice(0, -path.length);
-  }
+  _getApiUrl: (path: string) => fullAddress(path).slice(0, -path.length),
 
-  static getFinanceApiUrl = ApiServer.financeUrl;
-  static getQNUrl = ApiServer.webAppUrl;
+  getFinanceApiUrl: ApiServer.financeUrl,
+  getQNUrl: ApiServer.webAppUrl,
+  getCurrEnvDescription: () => LocalConfigController.getCurrEnvDescription(ApiServer.id()),
 
-  static getCurrEnvDescription() {
-    return LocalConfigController.getCurrEnvDescription(ApiServer.id());
-  }
-
-  static isSameDomain(url: string) {
+  isSameDomain(url: string) {
     const origin = originOf(url);
-    return !!origin && origin === originOf(NetworkController.getQNUrl());
-  }
-
-  private static checkTerms(headers: Headers) {
-    LocalConfigController.instance.checkStagingBranch(headers);
-    if (!NetworkController.IS_CHECK_FOR_TOS || headers.get('QN-TOS-Acceptance-Needed') !== 'true') return;
-    NetworkController.IS_CHECK_FOR_TOS = false;
-    AppEventBus.syncEmit(EVENT.SETTINGS._CHECK_TOS);
-  }
-
-  /** The first refusal ends the session; those that follow it within the pause are its echoes. */
-  private static endSession(url: string, method: string) {
-    const {instance} = NetworkController;
-    if (!instance.canMakeNetworkCalls()) return;
-    instance.stopNetworkCalls();
-    instance.onSessionRefused({url, method});
-  }
-}
+    return !!origin && origin === originOf(ApiServer.webAppUrl());
+  },
+});

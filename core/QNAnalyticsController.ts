@@ -37,10 +37,29 @@ function withAccount(properties?: Properties) {
   };
 }
 
-/** The one way in which the app tells what members do. */
-export class QNAnalyticsController {
-  static readonly sharedInstance = new QNAnalyticsController();
+const isAnalyticsEnabled = () =>
+  isStarted && (Globals.IS_PROD_ENV || !!StoreAccess.get()?.featureFlagStore.analyticsEnabled);
 
+/** Also from a developer's build with analytics switched off. */
+function trackAlways(event: string, properties: object) {
+  if (isStarted) analytics.track(event, properties);
+}
+
+function newTrackWithProperties(type: string, action = '', properties?: Properties) {
+  const name = eventName(type, action);
+  Log.log(`Mixpanel: ${name} ${properties ? argsToString(properties) : 'empty'}`);
+  if (!isAnalyticsEnabled()) return;
+
+  const all = withAccount(properties);
+  analytics.track(name, all);
+  FullStoryHelper.onFullStoryEvent(name, all ?? {});
+}
+
+function identifyUser(userId?: string | null, traits?: object) {
+  if (isAnalyticsEnabled()) analytics.identify(userId, traits);
+}
+
+const members = {
   async startAnalytics() {
     const filter = new AppsFlyerFilterPlugin();
     analytics.start({
@@ -52,36 +71,19 @@ export class QNAnalyticsController {
       ],
     });
     isStarted = true;
-  }
+  },
 
-  logAnalytics(type: string, action?: string, properties?: Properties) {
-    QNAnalyticsController.newTrackWithProperties(type, action, properties);
-  }
+  logAnalytics: newTrackWithProperties,
+  newTrackWithProperties,
 
-  static logAnalytics(type: string, action?: string, properties?: Properties) {
-    QNAnalyticsController.newTrackWithProperties(type, action, properties);
-  }
-
-  static newTrackWithProperties(type: string, action = '', properties?: Properties) {
-    const name = eventName(type, action);
-    Log.log(`Mixpanel: ${name} ${properties ? argsToString(properties) : 'empty'}`);
-    if (!QNAnalyticsController.isAnalyticsEnabled()) return;
-
-    const all = withAccount(properties);
-    analytics.track(name, all);
-    FullStoryHelper.onFullStoryEvent(name, all ?? {});
-  }
-
-  static startScreen(name: string) {
+  startScreen(name: string) {
     if (isStarted) analytics.screen(name);
-  }
+  },
 
-  static identifyUser(userId?: string | null, traits?: object) {
-    if (QNAnalyticsController.isAnalyticsEnabled()) analytics.identify(userId, traits);
-  }
+  identifyUser,
 
-  static registerUserProperties(user: IdentifiedUser) {
-    QNAnalyticsController.identifyUser(user.id, {
+  registerUserProperties(user: IdentifiedUser) {
+    identifyUser(user.id, {
       $email: user.email,
       $name: user.name,
       email: user.email,
@@ -92,30 +94,17 @@ export class QNAnalyticsController {
       xcode_version: DeviceInfoController.getVersionWrapper(),
       microservice: 'mobile',
     });
-  }
+  },
 
-  static resetAnalytics() {
-    if (QNAnalyticsController.isAnalyticsEnabled()) void analytics.flush();
-  }
+  resetAnalytics() {
+    if (isAnalyticsEnabled()) void analytics.flush();
+  },
 
-  static trackSpecialLogin(method: string) {
-    trackAlways('login', {method});
-  }
+  trackSpecialLogin: (method: string) => trackAlways('login', {method}),
+  trackSpecialSignUp: (method: string) => trackAlways('sign_up', {method}),
+  trackSpecialShare: (content_type: string, item_id: string) => trackAlways('share', {content_type, item_id}),
+  isAnalyticsEnabled,
+};
 
-  static trackSpecialSignUp(method: string) {
-    trackAlways('sign_up', {method});
-  }
-
-  static trackSpecialShare(content_type: string, item_id: string) {
-    trackAlways('share', {content_type, item_id});
-  }
-
-  static isAnalyticsEnabled() {
-    return isStarted && (Globals.IS_PROD_ENV || !!StoreAccess.get()?.featureFlagStore.analyticsEnabled);
-  }
-}
-
-/** Also from a developer's build with analytics switched off. */
-function trackAlways(event: string, properties: object) {
-  if (isStarted) analytics.track(event, properties);
-}
+/** The one way in which the app tells what members do. */
+export const QNAnalyticsController = Object.assign(members, {sharedInstance: members});

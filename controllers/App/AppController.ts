@@ -11,7 +11,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
 import {wait} from '@/core/wait';
-import {BaseController} from '@/model/controllers/BaseController';
+import {withInstance} from '@/core/withInstance';
 import {isSignedOutStart} from '@/model/controllers/isSignedOutStart';
 import {PublicRoutes} from '@/navigation/PublicRoutes';
 import {IS_IPHONE} from '@/platform/device';
@@ -43,145 +43,134 @@ const WALKTHROUGH_OPTIONS: Options = {
   topBar: {background: {color: 'transparent'}, noBorder: true, elevation: 0, drawBehind: true},
 };
 
-/** Decides what fills the screen: the walkthrough, or the tabs of a signed-in member. */
-export class AppController extends BaseController {
-  static readonly instance = new AppController();
+/** Of the tabs, from the first on. */
+let tabRoutes: string[] = [];
+let rootResetCount = 0;
+let isListening = false;
 
-  /** Of the tabs, from the first on. */
-  private static tabRoutes: string[] = [];
-
-  rootResetCount = 0;
-
-  /** Goes on while the splash waits before it asks for the session. */
-  loadAhead() {
-    return attempt('Loading ahead', async () => (await loadSignedIn()).loadAhead());
+/** Scripts and records come over the network: what is missing must not leave the member before a loader for ever. */
+async function orOfferRetry(open: () => Promise<void>) {
+  try {
+    await open();
+  } catch (error) {
+    Log.error('The app did not start', error);
+    AppEventBus.syncEmit(START_FAILED, {tryAgain: () => orOfferRetry(open)});
   }
+}
+
+/** They last as long as the process. */
+function addListeners() {
+  if (isListening) return;
+  isListening = true;
+  AppEventBus.instance.addListener(LOG_OUT_ROOT, onLogout);
+  AppEventBus.instance.addListener(LOG_IN_ROOT, onLogin);
+}
+
+/** Shows the walkthrough, unless a session lies on the device after all. */
+async function startAsVisitor() {
+  addListeners();
+  // With the keys of the last run; `startServices` brings newer ones.
+  await QNAnalyticsController.sharedInstance.startAnalytics();
+  if (!(await isSignedOutStart())) return false;
+
+  await setReadyNotLoggedIn();
+  void wait(MS_FOR_THE_FIRST_TOUCH).then(() => attempt('Fetching ahead', fetchAhead));
+  return true;
+}
+
+async function openFirstRoot() {
+  if (await startAsVisitor()) return;
+  const {startServices, UserController} = await loadSignedIn();
+  await startServices();
+  await UserController.onAppLoaded(() => orOfferRetry(setReadyAndLoggedIn), setReadyNotLoggedIn);
+}
+
+async function setReadyAndLoggedIn() {
+  await startLoggedIn({firstLoad: true});
+  ConnectionController.instance.addListeners();
+  await openHeldLink();
+}
+
+async function setReadyNotLoggedIn(previousUserId?: string) {
+  if (previousUserId) {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ERROR, 'user has been kicked out');
+  }
+  Log.log('setState setReadyNotLoggedIn');
+  LogoutController.blockLogout(true);
+  await startWalkthrough();
+  ConnectionController.instance.addListeners();
+}
+
+const getTabId = (position: number) => `ROOT_${rootResetCount}_TAB${position}_ID`;
+
+async function startLoggedIn(root: SignedInRoot) {
+  const {showSignedInRoot} = await loadSignedIn();
+  rootResetCount += 1;
+  tabRoutes = await showSignedInRoot(root, getTabId);
+}
+
+/** The screen calls `runAfterMount` once it stands. */
+async function startWalkthrough(passProps: WalkthroughProps = {}) {
+  const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
+  try {
+    await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
+  } finally {
+    // Without stores nobody has been here yet.
+    if (StoreAccess.get()) await (await loadSignedIn()).forgetMember();
+  }
+  setScreenMeasurements(await Navigation.constants());
+  await StoredSession.generateUniqueIdentifier();
+}
+
+async function onLogin(root: SignedInRoot) {
+  Log.log('setState LOG_IN_ROOT');
+  try {
+    await startLoggedIn(root);
+  } catch (error) {
+    Log.error('The tabs did not open', error);
+    showAlert('Oops...', 'An error occurred please try again', [{text: 'OK', onPress: () => onLogin(root)}]);
+    return;
+  }
+  await openHeldLink();
+}
+
+async function onLogout(isSessionError: boolean) {
+  void Navigation.dismissSheets(); // they show and change what is the member's
+  await startWalkthrough({
+    extraData: {isSessionError},
+    runAfterMount: async () => {
+      playHaptic(IS_IPHONE ? 'notificationError' : 'clockTick');
+      await LogoutController.onLogoutFinished();
+    },
+  });
+}
+
+async function openHeldLink() {
+  const {DeepLinkingController} = await loadSignedIn();
+  await attempt('The link that was held', () => DeepLinkingController.init(true));
+}
+
+/** Decides what fills the screen: the walkthrough, or the tabs of a signed-in member. */
+export const AppController = withInstance({
+  /** Goes on while the splash waits before it asks for the session. */
+  loadAhead: () => attempt('Loading ahead', async () => (await loadSignedIn()).loadAhead()),
 
   /** The splash calls it once the session is checked; again when the platform has made the window anew. */
-  startApp() {
-    return this.orOfferRetry(() => this.openFirstRoot());
-  }
+  startApp: () => orOfferRetry(openFirstRoot),
 
-  /** Scripts and records come over the network: what is missing must not leave the member before a loader for ever. */
-  private async orOfferRetry(open: () => Promise<void>) {
-    try {
-      await open();
-    } catch (error) {
-      Log.error('The app did not start', error);
-      AppEventBus.syncEmit(START_FAILED, {tryAgain: () => this.orOfferRetry(open)});
-    }
-  }
-
-  /** Shows the walkthrough, unless a session lies on the device after all. */
-  async startAsVisitor() {
-    this.addListeners();
-    // With the keys of the last run; `startServices` brings newer ones.
-    await QNAnalyticsController.sharedInstance.startAnalytics();
-    if (!(await isSignedOutStart())) return false;
-
-    await this.setReadyNotLoggedIn();
-    void wait(MS_FOR_THE_FIRST_TOUCH).then(() => attempt('Fetching ahead', fetchAhead));
-    return true;
-  }
-
-  private async openFirstRoot() {
-    if (await this.startAsVisitor()) return;
-    const {startServices, UserController} = await loadSignedIn();
-    await startServices();
-    await UserController.instance.onAppLoaded(
-      () => this.orOfferRetry(() => this.setReadyAndLoggedIn()),
-      previousUserId => this.setReadyNotLoggedIn(previousUserId),
-    );
-  }
-
-  addListeners() {
-    if (this.listeners.length) return;
-    this.addListener(LOG_OUT_ROOT, (isSessionError: boolean) => this._onLogout(isSessionError));
-    this.addListener(LOG_IN_ROOT, (root: SignedInRoot) => this._onLogin(root));
-  }
-
-  /** They last as long as the process. */
-  removeListeners() {}
-
-  async setReadyAndLoggedIn() {
-    await this.startLoggedIn({firstLoad: true});
-    ConnectionController.instance.addListeners();
-    await this.openHeldLink();
-  }
-
-  async setReadyNotLoggedIn(previousUserId?: string) {
-    if (previousUserId) {
-      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ERROR, 'user has been kicked out');
-    }
-    Log.log('setState setReadyNotLoggedIn');
-    LogoutController.blockLogout(true);
-    await this.startWalkthrough();
-    ConnectionController.instance.addListeners();
-  }
-
-  async startLoggedIn(root: SignedInRoot) {
-    const {showSignedInRoot} = await loadSignedIn();
-    this.rootResetCount += 1;
-    AppController.tabRoutes = await showSignedInRoot(root, position => this.getTabId(position));
-  }
-
-  /** The screen calls `runAfterMount` once it stands. */
-  async startWalkthrough(passProps: WalkthroughProps = {}) {
-    const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
-    try {
-      await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
-    } finally {
-      // Without stores nobody has been here yet.
-      if (StoreAccess.get()) await (await loadSignedIn()).forgetMember();
-    }
-    setScreenMeasurements(await Navigation.constants());
-    await StoredSession.generateUniqueIdentifier();
-  }
-
-  async _onLogin(root: SignedInRoot) {
-    Log.log('setState LOG_IN_ROOT');
-    try {
-      await this.startLoggedIn(root);
-    } catch (error) {
-      Log.error('The tabs did not open', error);
-      showAlert('Oops...', 'An error occurred please try again', [{text: 'OK', onPress: () => this._onLogin(root)}]);
-      return;
-    }
-    await this.openHeldLink();
-  }
-
-  async _onLogout(isSessionError: boolean) {
-    void Navigation.dismissSheets(); // they show and change what is the member's
-    await this.startWalkthrough({
-      extraData: {isSessionError},
-      runAfterMount: async () => {
-        playHaptic(IS_IPHONE ? 'notificationError' : 'clockTick');
-        await LogoutController.onLogoutFinished();
-      },
-    });
-  }
-
-  getTabId(position: number) {
-    return `ROOT_${this.rootResetCount}_TAB${position}_ID`;
-  }
+  startAsVisitor,
+  getTabId,
 
   /** Where the tab of a route stands in the bar. */
-  static getTabIndex(route: string) {
-    return AppController.tabRoutes.indexOf(route);
-  }
+  getTabIndex: (route: string) => tabRoutes.indexOf(route),
 
   /** A short confirmation over everything. */
-  static async showQuickLightBoxNotification(text: string, icon: string) {
+  async showQuickLightBoxNotification(text: string, icon: string) {
     const {NavigationAdapter} = await import('@/navigation/NavigationAdapter');
     return NavigationAdapter.showLightBox({
       screen: PublicRoutes.QuickInfo,
       passProps: {data: {text, icon}, noBackground: true},
       style: {tapBackgroundToDismiss: true},
     });
-  }
-
-  private async openHeldLink() {
-    const {DeepLinkingController} = await loadSignedIn();
-    await attempt('The link that was held', () => DeepLinkingController.instance.init(true));
-  }
-}
+  },
+});
