@@ -51,8 +51,6 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.PROJECT.EDIT._CHANGE_ERROR_STATE]: {id: string; newStatus: boolean};
   [EVENT.PROJECT.EDIT.IMAGE_SAVING._UPDATED_EVENT]: {newImageUri: string};
 
-  [EVENT.COMPOSER._FILE_CHOSEN]: {type: string; data: object};
-
   [EVENT.LOADING._DISMISS]: undefined;
 
   [EVENT.IN_APP_NOTIFICATION._STATUS_BAR]: undefined;
@@ -128,6 +126,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.PREFERENCES._NAME]: {type: string; data: {coordinates: number[]}};
 
   [EVENT.COMPOSER.TEMPLATES._PRESSED]: undefined;
+  [EVENT.COMPOSER._FILE_CHOSEN]: {type: string; data: object};
 
   [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
   [EVENT.WORKSPACE_FILE._DISCARD]: undefined;

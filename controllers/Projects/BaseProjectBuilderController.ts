@@ -2,7 +2,6 @@ import {PROJECT_DETAILS} from '@/constants/AppConstants/PROJECT_DETAILS';
 import {QN_TBD_DATE} from '@/constants/AppConstants/QN_TBD_DATE';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
-import {BaseController} from '@/model/controllers/BaseController';
 import type {ScheduledSession} from '@/model/entities/eventFields';
 import type {NonRealmCustomProjectField} from '@/model/entities/NonRealmCustomProjectField';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
@@ -19,7 +18,7 @@ const {TYPES, SECTION_TYPES} = PROJECT_DETAILS;
 export type DetailsEvent = Partial<NonRealmEvent> & {showCustomFieldsOnEdit?: boolean};
 
 /** Lays out a project's details in sections. Those who read them and those who edit them fill in the fields. */
-export abstract class BaseProjectBuilderController<Dates, Place, Model = undefined> extends BaseController {
+export abstract class BaseProjectBuilderController<Dates, Place, Model = undefined> {
   /** Whether the project's type follows its name or comes before it. */
   abstract _getProjectTypeCallbackName(): 'push' | 'unshift';
   abstract _getTappableElementType(): ProjectDetailsItem['type'];

@@ -7,7 +7,7 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {openCreateTaskModal, openEditTaskModal} from './openTaskEditor';
 import type {TaskCounts} from './TaskCounts';
-import {TasksController} from './TasksController';
+import {latestCounts} from './updateCounts';
 
 export interface TasksFilterData {
   /** A key of the task filters. */
@@ -24,7 +24,7 @@ export const TasksViewController = {
   openTasksModal: () =>
     openModal({
       name: PrivateRoutes.Tasks,
-      passProps: {counts: TasksController.instance.getTasksCount()},
+      passProps: {counts: latestCounts()},
       closeId: Screens.TASKS.MAIN._CLOSE,
       options: {
         modalPresentationStyle: 'pageSheet',

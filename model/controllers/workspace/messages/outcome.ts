@@ -51,7 +51,7 @@ export function _getErrorMessage(failure: unknown) {
 
 /** Whether the letter holds a link with which the client can book a session. */
 export async function _isSentWithSessionLink({html}: Pick<SendRecord, 'html'>) {
-  const sessions = await UserController.instance.getSessionConfigs();
+  const sessions = await UserController.getSessionConfigs();
   if (!Array.isArray(sessions) || !html) return false;
   return sessions.some(({sessionUrl}) => sessionUrl && html.includes(sessionUrl));
 }
