@@ -2,7 +2,8 @@ import {type Item, totalOf} from './items';
 import type {Payment} from './payments';
 import type {Block, Revision, Signature, Variable} from './smartFiles';
 
-type Piece = Pick<Block, 'type'> & Partial<Omit<Block, 'block_id' | 'page_id' | 'children'>> & {children?: Piece[]};
+export type Piece = Pick<Block, 'type'> &
+  Partial<Omit<Block, 'block_id' | 'page_id' | 'children'>> & {children?: Piece[]};
 
 /** A page in the making; `makeRevision` gives its pieces their ids. */
 export type PageDraft = {
@@ -13,7 +14,7 @@ export type PageDraft = {
   is_submitted?: boolean;
 };
 
-const text = (html: string): Piece => ({type: 'text_block', content: {html}});
+export const text = (html: string): Piece => ({type: 'text_block', content: {html}});
 
 export const textPage = (title: string, words: string, picture?: string): PageDraft => ({
   title,
@@ -42,13 +43,13 @@ export const contractPage = (signatures: Signature[], first_line = 'This contrac
   is_submitted: signatures.length > 0 && signatures.every(({signed_on}) => signed_on),
 });
 
-const variableOf = (payment: Payment): Variable => ({
+export const variableOf = (payment: Payment): Variable => ({
   variable_id: `payment-${payment._id}`,
   type: 'payment_variable',
   value: payment,
 });
 
-const paymentPiece = (payment: Payment): Piece => ({
+export const paymentPiece = (payment: Payment): Piece => ({
   type: 'payment_block',
   connected_variable_id: `payment-${payment._id}`,
   content: {amount_calc_type: 'fixed', fixed_amount: payment.amount, date_calc_type: 'fixed'},
@@ -72,16 +73,16 @@ export const invoicePage = (items: Item[], payments: Payment[]): PageDraft => ({
   is_submitted: payments.length > 0 && payments.every(({is_paid}) => is_paid),
 });
 
-/** The same amount every month; the file itself holds the payments. */
-export const recurringPage = (items: Item[], months: number): PageDraft => ({
-  title: 'Monthly payments',
+/** The same amount again and again; the file itself holds the payments. */
+export const recurringPage = (items: Item[], times: number, unit: 'monthly' | 'weekly' = 'monthly'): PageDraft => ({
+  title: unit === 'monthly' ? 'Monthly payments' : 'Weekly payments',
   pieces: [
     {type: 'services_block', content: {items}},
     {
       type: 'recurring_schedule_block',
-      content: {invoice_type: 'recurring', repetition_unit_type: 'monthly'},
-      recurring_schedule: {repetition_unit_type: 'monthly', repetition_count: months, is_canceled: false},
-      children: Array.from({length: months}, () => ({type: 'payment_block'})),
+      content: {invoice_type: 'recurring', repetition_unit_type: unit},
+      recurring_schedule: {repetition_unit_type: unit, repetition_count: times, is_canceled: false},
+      children: Array.from({length: times}, () => ({type: 'payment_block'})),
     },
   ],
 });

@@ -3,6 +3,7 @@ import {seedCalendar} from './calendar';
 import {seedClassicFiles} from './classicFiles';
 import {seedCompanies} from './companies';
 import {seedContacts} from './contacts';
+import {seedGardenWedding} from './gardenWedding';
 import {seedHollisAndJune} from './hollisAndJune';
 import {seedInquiries} from './inquiries';
 import {seedLibrary} from './library';
@@ -28,6 +29,7 @@ const areas: ((records: Records, options: SeedOptions) => void)[] = [
   seedHollisAndJune,
   seedLibrary,
   seedSmartFiles,
+  seedGardenWedding,
   seedManyFiles,
   seedClassicFiles,
   seedTasks,

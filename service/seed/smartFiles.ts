@@ -34,7 +34,7 @@ type Row = Partial<Omit<SmartFile, 'shared_at' | 'pages'>> & {
   publishedOn?: number;
 };
 
-const signedBy = (client: string, client_signed: number | null, member_signed: number | null) =>
+export const signedBy = (client: string, client_signed: number | null, member_signed: number | null) =>
   [
     {
       signee_id: personId(client),

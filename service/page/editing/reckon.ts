@@ -25,7 +25,7 @@ function dropSignatures(revision: Revision, before: Revision) {
 }
 
 /** Works out anew what follows from a change: the sums of an invoice, and the payments that share them. */
-export function reckon({records, file, revision}: Shown, before: Revision) {
+export function reckon({records, file, revision}: Shown, before: Revision = revision) {
   const projectDay = records.get(projects, file.workspace_id ?? undefined)?.event.event_date ?? null;
   reckonInvoice(revision, {sentOn: file.first_published_at, projectDay});
   dropSignatures(revision, before);
