@@ -1,5 +1,7 @@
 import type {Records} from '../storage/Records';
 import {forgetSteps} from './editSteps';
+import {datesOf} from './fileDates';
+import {reckonInvoice} from './invoices';
 import {type SmartFile, smartFiles} from './smartFiles';
 
 /** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
@@ -8,8 +10,11 @@ export function publish(records: Records, file: SmartFile, changes: Partial<Smar
   const {auto_expiration, ...configuration} = file.configuration;
   const counts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'after_sent';
   forgetSteps(records, file);
+  if (!file.first_published_at) reckonInvoice(file, datesOf(records, {...file, first_published_at}));
   return records.change(smartFiles, file._id, {
     first_published_at,
+    blocks: file.blocks,
+    variables: file.variables,
     published_revision: undefined,
     ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),
     ...(file.flow_type === 'flow' && file.status === 'draft' && {status: 'sent'}),

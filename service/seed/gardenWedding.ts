@@ -1,9 +1,9 @@
 import {instant} from '../days';
+import {datesOf} from '../records/fileDates';
 import {type PaymentRule, reckonInvoice} from '../records/invoices';
 import {type Item, newItem} from '../records/items';
 import {newSmartFile} from '../records/newSmartFile';
 import type {Payment} from '../records/payments';
-import {projects} from '../records/projects';
 import {
   contractPage,
   makeRevision,
@@ -265,20 +265,20 @@ const rows = (): Row[] => [
 
 /** Files in which everything of the editor can be tried. None has been mailed. */
 export function seedGardenWedding(records: Records) {
-  const projectDay = records.get(projects, projectId(PROJECT))?.event.event_date ?? null;
   for (const {title, pages, publishedOn, details = {}} of rows()) {
-    const sentOn = publishedOn === undefined ? null : instant(publishedOn, '11:00');
+    const first_published_at = publishedOn === undefined ? null : instant(publishedOn, '11:00');
+    const workspace_id = projectId(PROJECT);
     const revision = makeRevision(pages);
-    reckonInvoice(revision, {sentOn, projectDay});
+    reckonInvoice(revision, datesOf(records, {workspace_id, first_published_at}));
     records.put(
       smartFiles,
       newSmartFile({
         _id: smartFileId(title),
         title,
         company_id: ids.studio,
-        workspace_id: projectId(PROJECT),
+        workspace_id,
         created_at: instant((publishedOn ?? -2) - 1),
-        first_published_at: sentOn,
+        first_published_at,
         thumbnail_image: imageOf('juniper/lanterns'),
         ...(details.draft_begun_at ? changedSince(revision) : revision),
         ...details,

@@ -1,5 +1,5 @@
+import {datesOf} from '../../records/fileDates';
 import {reckonInvoice} from '../../records/invoices';
-import {projects} from '../../records/projects';
 import type {Block, Revision} from '../../records/smartFiles';
 import {isSigned} from '../reports/contractReports';
 import {withInner} from './blockTree';
@@ -26,7 +26,6 @@ function dropSignatures(revision: Revision, before: Revision) {
 
 /** Works out anew what follows from a change: the sums of an invoice, and the payments that share them. */
 export function reckon({records, file, revision}: Shown, before: Revision = revision) {
-  const projectDay = records.get(projects, file.workspace_id ?? undefined)?.event.event_date ?? null;
-  reckonInvoice(revision, {sentOn: file.first_published_at, projectDay});
+  reckonInvoice(revision, datesOf(records, file));
   dropSignatures(revision, before);
 }

@@ -1,0 +1,299 @@
+import {afterAll, beforeAll, beforeEach, describe, expect, test} from 'vitest';
+import {smartFileId} from '../../seed/smartFiles';
+import {startForTests} from '../../testing';
+import {editorOf} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn();
+});
+afterAll(() => service.close());
+
+type Editor = ReturnType<typeof editorOf>;
+type Payment = {blockId: string; amount: number; dueDate: string; paymentStatus: string; [fact: string]: unknown};
+
+const open = (title: string) => editorOf(owner, smartFileId(title));
+
+async function selectType(file: Editor, type: string) {
+  const block = (await file.view()).blocks.find(one => one.type === type);
+  file.select(block?.block_id ?? '', type);
+  return block?.block_id ?? '';
+}
+
+async function scheduleOf(file: Editor) {
+  const id = await selectType(file, 'payment_schedule_block');
+  const report = (await file.view()).reports[id] as {
+    paymentBlocks: Payment[];
+    grandTotal: number;
+    errorMessage: string;
+  };
+  return {...report, amounts: report.paymentBlocks.map(({amount}) => amount)};
+}
+
+async function summaryOf(file: Editor) {
+  const id = await selectType(file, 'invoice_container_block');
+  const report = (await file.view()).reports[id] as {invoice_summary_block: {invoice_summary: object}};
+  return report.invoice_summary_block;
+}
+
+describe('an invoice', () => {
+  test('begins with its parts, a payment and a page to pay on; a second one leads to the first', async () => {
+    const file = open('Untitled draft');
+    const first = await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
+    expect(first.block_selected.block).toMatchObject({
+      type: 'invoice_container_block',
+      isBlockOverlayOn: true,
+      invoice_summary_block: {invoice_summary: {grand_total: 0, tax_3: {tax_id: 'tax_3', active: false}}},
+      chargeBlock: {payment_method_types: ['credit_card', 'bank_account'], allow_autopay: false},
+    });
+    expect((await file.view()).pages).toMatchObject([{isInvoiceContainerBlock: true}, {isPaymentPage: true}]);
+    expect((await scheduleOf(file)).paymentBlocks).toMatchObject([{amount: 0, amountCalcType: 'divide_equally'}]);
+    const second = await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
+    expect(second.block_selected.block.block_id).toBe(first.block_selected.block.block_id);
+  });
+
+  test('adds up what is typed, added, taxed and taken off', async () => {
+    const file = open('Untitled draft');
+    const {block_selected} = await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
+    const services = (await file.view()).blocks.find(({type}) => type === 'services_block');
+    const itemsIn = async () =>
+      ((await file.view()).blocks.find(({type}) => type === 'services_block')?.content?.items ?? []) as {
+        _id: string;
+        name: string;
+        price: number;
+        order: number;
+        children?: object[];
+      }[];
+    const encoded = (text: string) => Buffer.from(encodeURIComponent(text)).toString('base64');
+
+    await file.send('invoice_services_create_new', {name: btoa('Café'), blockId: services?.block_id});
+    await file.send('invoice_services_create_new', {name: 'Flowers 🌷', blockId: services?.block_id});
+    const saved = {
+      name: encoded('“Album”'),
+      description: encoded('Linen\\nand silk'),
+      price_per_unit: 480,
+      type: 'service',
+    };
+    await file.send('invoice_services_create_from_existing', {item: saved, blockId: services?.block_id});
+    const [cafe, flowers, album] = await itemsIn();
+    expect([cafe.name, flowers.name, album.name, album.price]).toEqual(['Café', 'Flowers 🌷', '“Album”', 480]);
+
+    for (const [field, value] of [
+      ['item_price', '$1,200'],
+      ['item_quantity', '2.5'],
+    ]) {
+      await file.send('edit_text', {blockId: cafe._id, field, value});
+    }
+    await file.send('invoice_services_create_new', {name: btoa('Ribbon'), blockId: flowers._id});
+    const [ribbon] = ((await itemsIn())[1].children ?? []) as {_id: string}[];
+    await file.send('edit_text', {blockId: ribbon._id, field: 'item_price', value: '20'});
+    file.select(block_selected.block.block_id, 'invoice_container_block');
+
+    const {block_id, invoice_summary} = (await summaryOf(file)) as {
+      block_id: string;
+      invoice_summary: Record<string, object>;
+    };
+    const withSummary = (changes: object) => ({block: {block_id, invoice_summary: {...invoice_summary, ...changes}}});
+    const tax = {label: 'Sales tax', type: 'relative', value: 10, active: true};
+    await file.send(
+      'update_invoice_appearance_summary_block',
+      withSummary({tax_1: {...invoice_summary.tax_1, ...tax}}),
+    );
+    await file.send('on_update_tax', {blockId: cafe._id, taxId: 'tax_1', value: false});
+    const {block_updated} = await file.ask(
+      'update_invoice_appearance_summary_block',
+      withSummary({discount: 10, discount_type: 'relative', tax_1: {...invoice_summary.tax_1, ...tax}}),
+    );
+    // 3000 + 20 + 480; 10 % off; 10 % of what is left of 500
+    expect(block_updated.block.invoice_summary_block.invoice_summary).toMatchObject({
+      sub_total: 3500,
+      discount_absolute: 350,
+      total_tax: 45,
+      grand_total: 3195,
+      tax_1: {taxedItems: 2},
+    });
+    expect((await scheduleOf(file)).amounts).toEqual([3195]);
+
+    await file.send('on_reorder_item', {blockId: album._id, order: 0.5});
+    await file.send('on_unit_selection', {blockId: album._id, unit: {label: 'Hour', value: 'hour'}});
+    await file.send('delete_block', {blockId: flowers._id});
+    expect(await itemsIn()).toMatchObject([{name: '“Album”', unit: 'hour'}, {name: 'Café'}]);
+  });
+
+  test('comes back from a template with its payments, and is not replaced once paid', async () => {
+    const {body} = await owner.get('flows/template/most_ranked', {filters: 'invoice', page_number: 1});
+    const template = body.find(({title}: {title: string}) => title === 'Album invoice');
+    const {singular_block_id: blockId} = template.action_block_data;
+    const file = open('Garden wedding');
+    const target = await selectType(file, 'invoice_container_block');
+    const apply = {template: {_id: template._id}, blockId, blockType: 'invoice_container_block'};
+    const {block_updated} = await file.ask('apply_reusable_sf_template', apply);
+    expect(block_updated.block).toMatchObject({
+      block_id: target,
+      source_flow_id: template._id,
+      isBlockOverlayOn: false,
+    });
+    expect(await scheduleOf(file)).toMatchObject({amounts: [240, 240], grandTotal: 480, errorMessage: ''});
+
+    expect((await open('Garden wedding, booked').send('apply_reusable_sf_template', apply)).status).toBe(409);
+    const foreign = {...apply, template: {_id: smartFileId('Invitation suite')}};
+    expect((await file.send('apply_reusable_sf_template', foreign)).status).toBe(404);
+  });
+});
+
+describe('a payment schedule', () => {
+  test('reckons amounts and dates by each kind of rule', async () => {
+    const schedule = await scheduleOf(open('Garden wedding'));
+    // 2760 + 480 + 600, 10 % off, taxes on 1080 of it
+    expect(schedule.grandTotal).toBe(3550.77);
+    expect(schedule.amounts).toEqual([500, 710.15, 780.2, 780.2, 780.22]);
+    expect(schedule.errorMessage).toBe('');
+    expect(schedule.paymentBlocks.map(({dateCalcType}) => dateCalcType)).toEqual([
+      'date_sent',
+      'midway',
+      'smart_date',
+      'project_date',
+      'milestone',
+    ]);
+    expect(schedule.paymentBlocks[4]).toMatchObject({isMilestone: true, dueDate: 'The album is ready (TBD)'});
+  });
+
+  test.each([
+    {change: {amount_calc_type: 'fixed', fixed_amount: 1000}, at: 0, amounts: [1000, 710.15, 613.54, 613.54, 613.54]},
+    {change: {amount_calc_type: 'percentage', percentage: 50}, at: 1, amounts: [500, 1775.39, 425.12, 425.12, 425.14]},
+    {change: {amount_calc_type: 'divide_equally'}, at: 0, amounts: [710.15, 710.15, 710.15, 710.15, 710.17]},
+  ])('shares the rest after $change', async ({change, at, amounts}) => {
+    const file = open('Garden wedding');
+    const {paymentBlocks} = await scheduleOf(file);
+    await file.send('update_payment_block', {blockId: paymentBlocks[at].blockId, blockData: change});
+    expect((await scheduleOf(file)).amounts).toEqual(amounts);
+  });
+
+  test('grows and shrinks; what a payment leaves goes to the others', async () => {
+    const file = open('Garden wedding');
+    const {paymentBlocks} = await scheduleOf(file);
+    const {block_updated} = await file.ask('create_payment_block');
+    expect(block_updated.block.paymentBlocks).toHaveLength(6);
+    await file.send('delete_block', {blockId: paymentBlocks[0].blockId});
+    const left = await scheduleOf(file);
+    expect([left.amounts.length, left.errorMessage]).toEqual([5, '']);
+    for (const {blockId} of left.paymentBlocks.slice(1)) await file.send('delete_block', {blockId});
+    expect((await scheduleOf(file)).amounts).toEqual([3550.77]);
+    expect((await file.send('delete_block', {blockId: paymentBlocks[1].blockId})).status).toBe(409);
+  });
+
+  test('tells when it does not add up, and the page is not valid then', async () => {
+    const file = open('Garden wedding');
+    const {paymentBlocks} = await scheduleOf(file);
+    for (const {blockId} of paymentBlocks) {
+      await file.send('update_payment_block', {blockId, blockData: {amount_calc_type: 'fixed', fixed_amount: 100}});
+    }
+    expect((await scheduleOf(file)).errorMessage).toBe('Payments add up to $500, but the total is $3550.77.');
+    expect((await file.ask('validate_flow', {shouldPublish: true})).flow_validation_status.isValid).toBe(false);
+  });
+
+  test('follows the date of the project', async () => {
+    const {workspace_id} = (await owner.get(`m/flow/${smartFileId('Garden wedding')}`)).body;
+    const {event} = (await owner.get(`m/workspaces/${workspace_id}`)).body;
+    const dates = async () => (await scheduleOf(open('Garden wedding'))).paymentBlocks.map(({dueDate}) => dueDate);
+    await owner.put(`events/${event._id}`, {event_date: '2040-03-15'});
+    expect((await dates()).slice(2, 4)).toEqual(['Mar 01, 2040', 'Mar 15, 2040']);
+    await owner.put(`events/${event._id}`, {event_date: ''});
+    expect((await dates()).slice(1, 4)).toEqual(['Midway (TBD)', '2 weeks before project (TBD)', 'Project date (TBD)']);
+  });
+});
+
+describe('payments', () => {
+  const byHand = {charge_date: 'Dec 7, 2025', charge_description: 'Check', charge_notes: 'No. 12'};
+
+  test('are marked as paid, refunded and undone, for members and clients alike', async () => {
+    const file = open('Garden wedding, booked');
+    const {paymentBlocks} = await scheduleOf(file);
+    const {blockId: paymentBlockId} = paymentBlocks[2];
+    const seen = async () => (await owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`, {active: true})).body;
+    const paidIn = ({actions}: {actions: {invoice?: {payments_paid: number}}[]}) =>
+      actions.find(({invoice}) => invoice)?.invoice?.payments_paid;
+
+    const marked = await file.ask('mark_as_paid', {paymentBlockId, paymentData: byHand, origin: 'edit'});
+    expect(marked.block_updated.block.paymentBlocks[2]).toMatchObject({
+      paymentStatus: 'PAID',
+      isEditable: false,
+      shouldShowUndoMarkAsPaid: true,
+    });
+    expect(paidIn(await seen())).toBe(3);
+    const {payment_details_data} = await file.ask('view_payment_details', {paymentBlockId});
+    expect(payment_details_data.data).toMatchObject({
+      chargeDate: 'Dec 07, 2025',
+      methodType: 'Check',
+      chargeNotes: 'No. 12',
+    });
+
+    await file.send('edit_action', {action: 'undo'});
+    expect(paidIn(await seen())).toBe(3);
+    const undone = await file.ask('undo_mark_as_paid', {paymentBlockId, origin: 'responses'});
+    expect(undone).toHaveProperty('update_in_responses_done');
+    expect(paidIn(await seen())).toBe(2);
+  });
+
+  test('go back up to what is left of them', async () => {
+    const file = open('Garden wedding, booked');
+    const {blockId: paymentBlockId} = (await scheduleOf(file)).paymentBlocks[0];
+    const refund = (refunded_amount: number) =>
+      file.ask('mark_as_refunded', {
+        paymentBlockId,
+        paymentData: {refunded_amount, charge_description: 'Cash', expected_to_be_charged: false},
+        origin: 'edit',
+      });
+    expect((await refund(300)).block_updated.block.paymentBlocks[0]).toMatchObject({
+      paymentStatus: 'PARTIAL REFUND',
+      refundedAmount: 300,
+      shouldShowUndoMarkAsPaid: false,
+      shouldShowMarkAsRefunded: true,
+    });
+    expect(await refund(501)).toHaveProperty('payment_action_error');
+    const {payment_receipt_data} = await file.ask('view_payment_receipt', {paymentBlockId});
+    expect(payment_receipt_data.data).toMatchObject({billTo: 'Petra Novak', invoiceAmount: 800, refundedAmount: 300});
+  });
+
+  test.each([
+    ['a reminder before the file is published', 'Garden wedding', 0, 'send_payment_reminder', {}],
+    ['paying what is paid', 'Garden wedding, booked', 0, 'mark_as_paid', {paymentData: byHand}],
+    ['undoing a card payment', 'Garden wedding, booked', 1, 'undo_mark_as_paid', {}],
+    [
+      'changing what is paid',
+      'Garden wedding, booked',
+      0,
+      'update_payment_block',
+      {blockData: {amount_calc_type: 'divide_equally'}},
+    ],
+    [
+      'more than the total',
+      'Garden wedding',
+      0,
+      'update_payment_block',
+      {blockData: {amount_calc_type: 'fixed', fixed_amount: 9999}},
+    ],
+    ['an unknown payment', 'Garden wedding', -1, 'view_payment_receipt', {}],
+  ])('refuse %s, and change nothing', async (_, title, at, eventName, data) => {
+    const file = open(title);
+    const id = (await scheduleOf(file)).paymentBlocks[at]?.blockId ?? 'nothing';
+    const before = await file.view();
+    const answer = await file.ask(eventName, {paymentBlockId: id, blockId: id, origin: 'edit', ...data});
+    expect(Object.keys(answer)).toEqual(['payment_action_error']);
+    expect(await file.view()).toEqual(before);
+  });
+
+  test('are asked for once a day', async () => {
+    const file = open('Garden wedding, booked');
+    const {blockId: paymentBlockId} = (await scheduleOf(file)).paymentBlocks[2];
+    const remind = () => file.ask('send_payment_reminder', {paymentBlockId, origin: 'responses'});
+    expect(await remind()).toHaveProperty('update_in_responses_done');
+    expect(await remind()).toHaveProperty('payment_action_error');
+    expect(await service.outbox()).toHaveLength(1);
+  });
+});
