@@ -1,4 +1,5 @@
 import type {Endpoints} from '../http/endpoints';
+import {clientEndpoints} from '../page/clientEndpoints';
 import {openPageEndpoints, pageEndpoints, pageSessionEndpoints} from '../page/endpoints';
 import {calendarEndpoints} from './calendar';
 import {classicFileChangeEndpoints} from './classicFileChanges';
@@ -72,5 +73,6 @@ export const allEndpoints: Endpoints[] = [
   openPageEndpoints,
   pageSessionEndpoints,
   pageEndpoints,
+  clientEndpoints,
   unusedEndpoints,
 ];

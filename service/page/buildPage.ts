@@ -29,6 +29,7 @@ async function buildAssets() {
     write: false,
     target: 'es2022',
     external: ['*.ttf'],
+    loader: {'.svg': 'text'},
     tsconfigRaw: {},
   });
   const files = [

@@ -36,7 +36,7 @@ async function asset({params}: OpenCall) {
 }
 
 export const openPageEndpoints = forAnyone({
-  'GET /app/native': call => pageHtml('main', cookieFor(call)),
+  'GET /app/native': call => pageHtml('main', {headers: cookieFor(call)}),
   'GET /app/assets/:name': asset,
   'GET /token_login': tokenLogin,
 });

@@ -1,3 +1,4 @@
+import {escapeHtml} from '../http/escapeHtml';
 import {pageAssets} from './buildPage';
 
 /** Commands of the app arrive by `eval`. Pictures may come from anywhere, everything else from here alone. */
@@ -11,17 +12,25 @@ const POLICY = [
   "frame-ancestors 'self'",
 ].join('; ');
 
+type Options = {headers?: Record<string, string>; title?: string /** What the script begins with. */; data?: object};
+
+/** Inside a script element only this sign could end it. */
+const asData = (data: object) => JSON.stringify(data).replaceAll('<', '\\u003c');
+
 /** The page of the app ("main") or of a client ("clientPage"); its script draws the rest. */
-export async function pageHtml(script: 'main' | 'clientPage', headers: Record<string, string> = {}) {
+export async function pageHtml(script: 'main' | 'clientPage', {headers, title = 'Quillnest', data}: Options = {}) {
   const {version} = await pageAssets();
   const asset = (name: string) => `/app/assets/${name}?v=${version}`;
   const html = [
-    '<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>Quillnest</title>',
+    '<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>',
+    `${escapeHtml(title)}</title>`,
     script === 'main' ? `<script src="${asset('early.js')}"></script>` : '',
     '<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">',
     '<link rel="icon" href="data:,">',
     `<link rel="stylesheet" href="${asset('style.css')}">`,
-    `<script src="${asset(`${script}.js`)}" defer></script></head><body></body></html>`,
+    `<script src="${asset(`${script}.js`)}" defer></script></head><body>`,
+    data ? `<script type="application/json" id="data">${asData(data)}</script>` : '',
+    '</body></html>',
   ].join('');
   return new Response(html, {
     headers: {

@@ -30,3 +30,9 @@ export type View = {
 export type EditState = {actionsStack: {isUndoAvailable: boolean; isRedoAvailable: boolean}; isDirty: boolean};
 
 export type CommandAnswer = {view: View; messages: Message[]};
+
+/** What a client gets: the file, who they are, and when the member has time for each session. */
+export type ClientView = View & {visitor: {_id: string; full_name: string}; freeTimes: Record<string, string[]>};
+
+/** In place of the file: why there is none, or that a code comes first. */
+export type ClientPage = {view: ClientView} | {message: string} | {needsCode: true};

@@ -24,7 +24,12 @@ export function viewOf(shown: Shown): View {
       scheduled_to_be_sent: file.scheduled_to_be_sent,
       is_published: file.first_published_at !== null,
       accent_color: company?.flow_accent_color ?? company?.brand_color,
-      company: {company_name: company?.company_name, icon: pictureAddress(company?.icon_image ?? undefined)},
+      company: {
+        company_name: company?.company_name,
+        icon: pictureAddress(company?.icon_image ?? undefined),
+        email: company?.email,
+        website_url: company?.website_url,
+      },
       project: records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null,
     },
     pages: pageReports(shown),

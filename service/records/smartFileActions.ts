@@ -1,14 +1,16 @@
 import type {Payment} from './payments';
 import {type Block, type Page, paymentsOf, type Revision} from './smartFiles';
 
-const statusOf = (done: number, total: number) => {
+const statusOf = (done: number, total: number): Progress['status'] => {
   if (done === 0) return 'pending';
   return done < total ? 'in_progress' : 'completed';
 };
 
 const isSettled = ({is_paid}: Payment) => is_paid;
 
-const progressOf: Record<string, (block: Block, payments: Payment[]) => object> = {
+type Progress = {type: string; status: 'pending' | 'in_progress' | 'completed'; [facts: string]: unknown};
+
+const progressOf: Record<string, (block: Block, payments: Payment[]) => Progress> = {
   contract_block: ({signatures = []}) => {
     const contract = {
       signatures_signed: signatures.filter(({signed_on}) => signed_on).length,
@@ -48,16 +50,24 @@ const paymentsOn = (revision: Revision, {page_id}: Page) => {
   return paymentsOf({...revision, variables});
 };
 
+/** Where an invoice is paid is no task of its own; a sum without an invoice is. */
+const isAction = ({blocks}: Revision, block: Block) =>
+  block.type in progressOf &&
+  (block.type !== 'charge_container_block' ||
+    blocks.some(({block_id, type}) => block.children.includes(block_id) && type === 'payment_block'));
+
 /** What a smart file asks its client to do, and how far that has come. */
 export const actionsOf = (revision: Revision, recurring: Payment[] = []) =>
-  revision.pages.flatMap(page =>
-    revision.blocks
-      .filter(({page_id, type}) => page_id === page.page_id && type in progressOf)
-      .map(block => ({
-        ...progressOf[block.type](block, block.recurring_schedule ? recurring : paymentsOn(revision, page)),
-        page_number: page.order,
-      })),
-  );
+  revision.pages
+    .toSorted((one, other) => one.order - other.order)
+    .flatMap((page, index) =>
+      revision.blocks
+        .filter(block => block.page_id === page.page_id && isAction(revision, block))
+        .map(block => ({
+          ...progressOf[block.type](block, block.recurring_schedule ? recurring : paymentsOn(revision, page)),
+          page_number: index + 1,
+        })),
+    );
 
 export const actionBlockTypesOf = ({blocks}: Revision) => [
   ...new Set(blocks.map(({type}) => type).filter(type => type in progressOf)),

@@ -97,7 +97,7 @@ export const paymentPage = (payment: Payment): PageDraft => ({
 
 export const servicesPage = (items: Item[], chosen_on: string | null = null): PageDraft => ({
   title: 'Services',
-  pieces: [{type: 'services_selection_block', chosen_on, content: {items}}],
+  pieces: [{type: 'services_selection_block', chosen_on, content: {items, chosen: chosen_on ? [items[0]._id] : []}}],
   is_submitted: chosen_on !== null,
 });
 

@@ -1,7 +1,8 @@
 import {cancelScheduledSend} from '../../endpoints/smartFiles';
 import {noteFlowActivity} from '../../records/flowActivity';
+import {blankCopy, newSmartFile} from '../../records/newSmartFile';
 import {publish} from '../../records/publishing';
-import type {SmartFile} from '../../records/smartFiles';
+import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {Edit, EditCommands} from './Edit';
 import {isDirtyFlow, pageLoaded, pagesIn, says} from './replies';
 
@@ -23,7 +24,17 @@ function cancelSend({records, file}: Edit) {
   return says('finished_cancel_schedule_send', {status: file.first_published_at ? 'responses' : 'edit'});
 }
 
+/** The same pages as a new draft in the same project. */
+function copyFile({records, file}: Edit) {
+  const {title, company_id, workspace_id, theme, thumbnail_image} = file;
+  const copy = newSmartFile({title, company_id, workspace_id, theme, thumbnail_image, ...blankCopy(file)});
+  return records.put(smartFiles, copy)._id;
+}
+
 export const publishingCommands: EditCommands = {
+  /** Sent by the page itself. */
+  edit_copy: edit => says('navigate_to_edit', {newSmartFileId: copyFile(edit)}),
+
   validate_flow: ({input}) => {
     const shouldPublish = input.flag('shouldPublish');
     const eventName = shouldPublish ? 'flow_validation_status' : 'flow_validation_only';

@@ -47,7 +47,7 @@ function isTooOften({schedule}: ReturnType<typeof invoiceIn>) {
 }
 
 /** Money has moved: what it was paid for has to stay. */
-const isPaidAtAll = ({file, revision}: Shown) =>
+export const isPaidAtAll = ({file, revision}: Shown) =>
   [...scheduleOf(revision).map(({payment}) => payment), ...file.recurring_payments].some(payment => !isOpen(payment));
 
 function columnsReport(revision: Revision): Report {
@@ -110,7 +110,10 @@ export const invoiceReports: Record<string, Reporter> = {
   }),
   payment_schedule_block: scheduleReport,
   recurring_schedule_block: scheduleReport,
-  charge_container_block: (_, shown) => ({chargeBlock: chargeReport(shown)}),
+  charge_container_block: (block, shown) => ({
+    ...(block.children.length > 0 && scheduleReport(block, shown)),
+    chargeBlock: chargeReport(shown),
+  }),
 };
 
 const itemReport = (revision: Revision, item: Item): Report => {

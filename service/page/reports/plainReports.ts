@@ -1,7 +1,7 @@
 import type {Image} from '../../records/images';
 import type {Reporter} from './blockReport';
 import {imageOfBlock, pictureReport} from './pictures';
-import {scheduleFacts} from './scheduleFacts';
+import {bookedSession, scheduleFacts} from './scheduleFacts';
 
 const none: Reporter = () => ({});
 
@@ -45,5 +45,8 @@ export const plainReports: Record<string, Reporter> = {
       ...styles,
     },
   }),
-  schedule_container_block: (block, {revision}) => scheduleFacts(revision, block),
+  schedule_container_block: (block, shown) => ({
+    ...scheduleFacts(shown.revision, block),
+    session: bookedSession(shown, block),
+  }),
 };

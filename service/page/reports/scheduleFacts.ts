@@ -1,4 +1,9 @@
+import {bookingSessions} from '../../records/bookingSessions';
+import {meetings} from '../../records/meetings';
 import type {Block, Booking, Revision} from '../../records/smartFiles';
+import {users} from '../../records/users';
+import {firstClientOf} from '../clients';
+import type {Shown} from '../editing/Edit';
 
 export function bookingOf({variables}: Revision, {connected_variable_id, content = {}, chosen_on}: Block): Booking {
   const variable = variables.find(({variable_id}) => variable_id === connected_variable_id);
@@ -7,6 +12,28 @@ export function bookingOf({variables}: Revision, {connected_variable_id, content
     session_name: String(content.session_name ?? ''),
     date_time_start: chosen_on ?? null,
     ...(variable?.value as Partial<Booking> | null),
+  };
+}
+
+/** The session that a client has booked, as its sheet shows it. */
+export function bookedSession({records, file, revision}: Shown, block: Block) {
+  const {status, session_name, date_time_start} = bookingOf(revision, block);
+  if (status !== 'scheduled' || !date_time_start) return undefined;
+  const meeting = records.first(meetings, {flow_id: file._id, date_time_start});
+  const session = records.get(bookingSessions, meeting?.session_id ?? undefined);
+  return {
+    variableId: block.connected_variable_id,
+    sessionName: session_name,
+    sessionDuration: session?.session_duration ?? {unit_count: 30, unit_type: 'minutes'},
+    selectedDate: new Date(date_time_start).toLocaleString('en-US', {dateStyle: 'medium', timeStyle: 'short'}),
+    isFutureMeeting: Date.parse(date_time_start) > Date.now(),
+    clientName:
+      records.get(users, meeting?.client_id ?? undefined)?.full_name ?? firstClientOf(records, file)?.full_name,
+    sessionType: meeting?.type ?? 'other',
+    meetingLocation: meeting?.location ?? '',
+    phoneCallNumber: meeting?.phone_call_number ?? '',
+    videoMeetingLink: meeting?.video_meeting_link ?? '',
+    sessionDescription: meeting?.description ?? '',
   };
 }
 

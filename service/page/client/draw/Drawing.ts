@@ -1,12 +1,26 @@
 import type {Block} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
 
+/** What a client has filled in and not sent yet, by the block or question that it belongs to. */
+export type Form = {
+  entries: Record<string, unknown>;
+  enter(key: string, value: unknown): void;
+  /** Who fills it in. */
+  visitorId?: string;
+  /** When the member has time, by the scheduler's block. */
+  freeTimes: Record<string, string[]>;
+};
+
 /** How a file is looked at, and what a tap in it can do. Members and clients see the same drawing. */
 export type Drawing = {
   view: View;
-  /** "edit": taps select, texts can be typed. "preview": as a client sees it, without effect. "client": for real. */
-  mode: 'edit' | 'responses' | 'preview' | 'client';
+  /**
+   * "edit": taps select, and texts can be typed. "responses", "contract": the member reads, and signs. "client": somebody
+   * can fill in the `form`, for real or in a preview.
+   */
+  mode: 'edit' | 'responses' | 'contract' | 'client';
   selectedId?: string;
+  form?: Form;
   /** Tells the app of a tap, with the names and data that it knows. Does nothing outside the app. */
   tell(eventName: string, eventData?: object): void;
   /** Saves what is typed in a field of a block. */

@@ -2,14 +2,19 @@ import type {Block} from '../../../records/smartFiles';
 import {contractDrawings} from './contract';
 import type {Draw, Drawing} from './Drawing';
 import {element} from './element';
+import {drawForm} from './forms';
 import {image} from './image';
 import {invoiceDrawings} from './invoice';
-import {text} from './text';
+import {layout} from './layout';
+import {plainDrawings} from './plain';
+import {services} from './services';
 
 /** What each kind of block looks like. Kinds that are not named here draw what stands in them. */
 const drawings: Record<string, Draw> = {
-  text_block: text,
+  ...plainDrawings,
   image_block: image,
+  container_block: layout,
+  services_selection_block: services,
   ...contractDrawings,
   ...invoiceDrawings,
 };
@@ -18,7 +23,7 @@ const inner: Draw = (block, drawing) => element('div', {}, ...drawBlocks(block.c
 
 /** A block in its frame, by which a tap finds it. */
 function drawBlock(block: Block, drawing: Drawing) {
-  const drawn = (drawings[block.type] ?? inner)(block, drawing);
+  const drawn = drawForm(block, drawing) ?? (drawings[block.type] ?? inner)(block, drawing);
   drawn.classList.add('block', block.type);
   drawn.classList.toggle('selected', block.block_id === drawing.selectedId);
   drawn.setAttribute('data-key', block.block_id);

@@ -1,23 +1,48 @@
 import type {Draw} from './Drawing';
 import {element} from './element';
+import {icon} from './icons';
 
-type Picture = {url: string; width?: number; height?: number};
+export type Picture = {
+  url: string;
+  width?: number;
+  height?: number;
+  position_x: number;
+  position_y: number;
+  position_w: number;
+  position_h: number;
+  crop_ratio: string;
+};
+
+const ALIGNED: Record<string, string> = {left: '0 auto 0 0', center: '0 auto', right: '0 0 0 auto'};
+
+const nothing = element('div');
+
+/** Shows the chosen part of a picture: the frame has its proportions, the picture hangs out of it. */
+function part({url, width = 1600, height = 1067, ...at}: Picture) {
+  const [wide, high] = [at.position_w || width, at.position_h || height];
+  const img = element('img', {
+    src: url,
+    alt: '',
+    style: {
+      width: `${(width / wide) * 100}%`,
+      left: `${(-at.position_x / wide) * 100}%`,
+      top: `${(-at.position_y / high) * 100}%`,
+    },
+  });
+  return element('div', {className: 'frame', style: {'aspect-ratio': `${wide} / ${high}`}}, img);
+}
 
 export const image: Draw = ({block_id}, {view, mode}) => {
-  const {image: picture, styles} = view.reports[block_id] as {image: Picture | null; styles: Record<string, number>};
-  if (!picture) return mode === 'edit' ? element('div', {className: 'empty-picture'}, 'Add image') : element('div');
-  const {url, width, height} = picture;
-  return element(
-    'div',
-    {},
-    element('img', {
-      src: url,
-      alt: '',
-      style: {
-        'aspect-ratio': width && height ? `${width} / ${height}` : '',
-        opacity: String(styles.opacity / 100),
-        'border-radius': `${styles.border_radius}px`,
-      },
-    }),
-  );
+  const report = view.reports[block_id] as {image: Picture | null; styles: Record<string, number | string>};
+  const {image: picture, styles} = report;
+  if (!picture) {
+    if (mode !== 'edit') return nothing.cloneNode() as HTMLElement;
+    return element('div', {className: 'empty-picture'}, icon('image-add'), 'Add image');
+  }
+  const frame = part(picture);
+  frame.style.setProperty('border-radius', picture.crop_ratio === 'Circle' ? '50%' : `${styles.border_radius}px`);
+  frame.style.setProperty('opacity', `${styles.opacity}%`);
+  frame.style.setProperty('margin', ALIGNED[styles.alignment] ?? ALIGNED.center);
+  if (Number(styles.width)) frame.style.setProperty('width', `${styles.width}px`);
+  return element('figure', {}, frame);
 };

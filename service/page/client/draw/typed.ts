@@ -16,13 +16,13 @@ export function typedHtml(typed: Typed, {mode, type}: Drawing) {
   });
 }
 
-/** One line of plain text, such as the name of an invoice's item. */
-export function typedLine(typed: Typed, {mode, type}: Drawing, props: Partial<HTMLInputElement> = {}) {
+/** One line of plain text, such as a question. */
+export function typedLine(typed: Typed, {mode, type}: Drawing, props: {placeholder?: string; inputMode?: string} = {}) {
+  if (mode !== 'edit') return element('span', {className: 'typed'}, typed.value);
   return element('input', {
-    ...(props as object),
+    ...props,
     value: typed.value,
     className: 'typed',
-    readOnly: mode !== 'edit',
     oninput: ({currentTarget}) => type({...typed, value: (currentTarget as HTMLInputElement).value}),
   });
 }

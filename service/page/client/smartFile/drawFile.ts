@@ -1,19 +1,46 @@
+import {wear} from '../brand';
+import {clientView} from '../draw/clientView';
 import type {Drawing} from '../draw/Drawing';
-import {drawPageBlocks} from '../draw/drawBlocks';
 import {element} from '../draw/element';
 import {morph} from '../draw/morph';
+import {editView} from './editView';
 import {type OpenFile, openFile, tell} from './openFile';
-import {type as typeText} from './typing';
+import {responsesView} from './responsesView';
+import {type} from './typing';
 
-const modeOf = ({preview, tab}: OpenFile): Drawing['mode'] => (preview ? 'preview' : tab);
+/** What a client's screen at a desk is wide. */
+const DESKTOP = 1024;
+
+/** Looking on changes nothing: the button only leads through the pages. */
+function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']>) {
+  const form = {entries: {}, enter: () => {}, freeTimes: {}};
+  const drawing: Drawing =
+    kind === 'contract' ? {view, mode: kind, tell, type} : {view, mode: 'client', form, tell, type};
+  const goTo = (id: string) => {
+    const open = openFile();
+    if (open?.window) open.window.page_id = id;
+    drawFile();
+    scrollTo(0, 0);
+  };
+  const next = kind === 'preview' && view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
+  const button = next ? {text: 'Continue', onclick: () => goTo(String(next.page_id))} : null;
+  const drawn = clientView({drawing, page_id, goTo, button});
+  drawn.classList.toggle('desktop', width === 'desktop');
+  drawn.style.setProperty('--fit', String(innerWidth / DESKTOP));
+  return drawn;
+}
+
+function viewOf(open: OpenFile) {
+  const {view, tab, selected, window} = open;
+  if (window) return windowView(window);
+  const drawing: Drawing = {view, mode: tab, selectedId: selected?.block_id, tell, type};
+  return tab === 'edit' ? editView(open, drawing) : responsesView(open, drawing);
+}
 
 /** Draws the open file anew, and leaves alone what is the same. */
 export function drawFile() {
   const open = openFile();
   if (!open) return;
-  const {view, page_id, selected} = open;
-  const drawing: Drawing = {view, mode: modeOf(open), selectedId: selected?.block_id, tell, type: typeText};
-  const page = element('main', {className: `file ${drawing.mode}`}, ...drawPageBlocks(page_id, drawing));
-  page.setAttribute('data-key', `${open.id} ${page_id}`);
-  morph(document.body, [page]);
+  wear(open.view.file.accent_color);
+  morph(document.body, [element('div', {className: 'screen'}, viewOf(open))]);
 }

@@ -12,8 +12,8 @@ export type OpenFile = {
   tab: Tab;
   page_id: string;
   selected: Selected | null;
-  /** While the member looks at the file as its client does. */
-  preview?: {from: Tab; width: 'mobile' | 'desktop'};
+  /** What a modal of the app shows over the builder. */
+  window?: {kind: 'preview' | 'contract'; view: View; page_id: string; width: 'mobile' | 'desktop'};
 };
 
 let open: OpenFile | undefined;
@@ -23,12 +23,14 @@ export const openFile = () => open;
 export function showSmartFile(file: OpenFile) {
   open = file;
   keep();
+  return open;
 }
 
 export function closeSmartFile() {
   open = undefined;
   forgetPlace();
   document.body.replaceChildren();
+  scrollTo(0, 0);
 }
 
 function keep() {

@@ -1,35 +1,62 @@
 import type {Json} from '../../../http/Input';
-import type {View} from '../../protocol';
-import {type Failure, get} from '../api';
-import {post} from '../post';
 import {drawFile} from './drawFile';
-import {closeSmartFile, type OpenFile, pagesOf, showSmartFile, tell} from './openFile';
+import {goToFlow, goToFlowPreview} from './goToFlow';
+import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from './openFile';
 import {sendCommand} from './sendCommand';
+import {select, unselect} from './taps';
 import {saveTyped} from './typing';
+import {closeWindow, openContract, openPreview, setWidth} from './windows';
 
-async function goToFlow({flow}: Json) {
-  const {_id: id} = flow as {_id: string};
-  try {
-    const view = await get<View>(`/app/api/flow/${encodeURIComponent(id)}`);
-    const {status, scheduled_to_be_sent} = view.file;
-    const tab = status === 'draft' && !scheduled_to_be_sent ? 'edit' : 'responses';
-    const file: OpenFile = {id, view, tab, page_id: String(view.pages[0]?.page_id), selected: null};
-    showSmartFile(file);
-    drawFile();
-    tell('qn_app_flow_loaded', {flow_id: id, tab});
-    tell('page_loaded', pagesOf(file));
-  } catch (error) {
-    const {message, type} = error as Failure;
-    post('server_error', {type: 'flow_loaded_error', message, reason: type});
-  }
+/** Shows a tab; from another one the member comes to its top. */
+function goToTab({action, tab}: Json) {
+  const open = openFile();
+  if (!open) return;
+  Object.assign(open, {tab: action as Tab, window: undefined, selected: null});
+  drawFile();
+  if (tab) document.querySelector('#payments')?.scrollIntoView();
+  else scrollTo(0, 0);
+  tell('page_loaded', pagesOf(open));
 }
 
-/** What only moves within the page; everything else is the service's. */
+function goToPage(open: OpenFile, page_id: string) {
+  Object.assign(open, {page_id, selected: null});
+  drawFile();
+  scrollTo(0, 0);
+  tell('page_loaded', pagesOf(open));
+}
+
 const ownCommands: Record<string, (data: Json) => unknown> = {
   go_to_flow: goToFlow,
+  go_to_flow_preview: goToFlowPreview,
   flow_closed: closeSmartFile,
+  go_to_tab: goToTab,
+
+  page_selected: ({pageId}) => {
+    const open = openFile();
+    if (open?.view.pages.some(({page_id}) => page_id === pageId)) goToPage(open, String(pageId));
+  },
+  go_to_block: ({blockId}) => {
+    const open = openFile();
+    const block = open?.view.blocks.find(({block_id}) => block_id === blockId);
+    if (!open || !block) return;
+    goToPage(open, block.page_id);
+    select(open.view.reports[block.block_id] ?? {});
+  },
+  unselect_block: unselect,
+  unselect_all: unselect,
+
+  go_to_preview: openPreview,
+  exit_preview: closeWindow,
+  desktop_preview_clicked: () => setWidth('desktop'),
+  mobile_preview_clicked: () => setWidth('mobile'),
+  open_contract: openContract,
+  close_modal: closeWindow,
+
+  start_onboarding: () => goToTab({action: 'edit'}),
+  customize_flow_after_onboarding: () => goToTab({action: 'edit'}),
 };
 
+/** What only moves within the page is done here; everything else is the service's. */
 export async function runCommand(eventName: string, eventData: Json) {
   await saveTyped();
   if (Object.hasOwn(ownCommands, eventName)) await ownCommands[eventName](eventData);

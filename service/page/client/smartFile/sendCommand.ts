@@ -4,6 +4,7 @@ import {type Failure, send} from '../api';
 import {post} from '../post';
 import {drawFile} from './drawFile';
 import {follow, openFile, tell} from './openFile';
+import {showBlock} from './showBlock';
 
 function reportFailure(eventName: string, {message, type}: Failure) {
   if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message});
@@ -24,7 +25,10 @@ export async function sendCommand(eventName: string, eventData: object) {
     if (view) open.view = view;
     for (const message of messages) follow(message);
     if (view) drawFile();
-    for (const message of messages) post(message.eventName, message.eventData);
+    for (const {eventName, eventData} of messages) {
+      post(eventName, eventData);
+      if (eventName === 'block_selected') showBlock(String(open.selected?.block_id));
+    }
   } catch (error) {
     reportFailure(eventName, error as Failure);
   }

@@ -1,0 +1,68 @@
+import type {Input} from '../../http/Input';
+import {badRequest} from '../../http/Refusal';
+import {actionsOf} from '../../records/smartFileActions';
+import {type Revision, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
+import type {User} from '../../records/users';
+import type {Records} from '../../storage/Records';
+import {revisionsOf} from '../editing/history';
+import type {Act, Acts} from './Act';
+import {answer} from './answer';
+import {book} from './book';
+import {choose} from './choose';
+import {pay} from './pay';
+import {sign} from './sign';
+import {tellMember} from './tellMember';
+
+const acts: Acts = {answer, book, choose, pay, sign};
+
+/** Whether the client has done all that the file asks for. */
+function isComplete(revision: Revision, file: SmartFile) {
+  const asks = revision.blocks.some(({type}) => type === 'question_block');
+  const isAnswered = revision.pages.every(
+    ({page_id, is_submitted}) =>
+      is_submitted || !revision.blocks.some(block => block.page_id === page_id && block.type === 'question_block'),
+  );
+  const actions = actionsOf(revision, file.recurring_payments);
+  return (asks || actions.length > 0) && isAnswered && actions.every(({status}) => status === 'completed');
+}
+
+/** The client has opened the file for the first time. */
+export function noteView(records: Records, file: SmartFile, visitor: User) {
+  if (file.status !== 'sent') return;
+  const {auto_expiration} = file.configuration;
+  const starts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'is_viewed';
+  records.change(smartFiles, file._id, {
+    status: 'viewed',
+    ...(starts && {
+      configuration: {
+        ...file.configuration,
+        auto_expiration: {...auto_expiration, started_on: new Date().toISOString()},
+      },
+    }),
+  });
+  tellMember(records, file, visitor, {type: 'flow_viewed'});
+}
+
+/** Does what a client asks for, and keeps it in all revisions of the file. */
+export function applyAct(records: Records, file: SmartFile, visitor: User, name: string, input: Input) {
+  if (!Object.hasOwn(acts, name)) throw badRequest('This cannot be done here.');
+  const act: Act = {
+    records,
+    file,
+    seen: revisionOf(file, true),
+    visitor,
+    input,
+    everywhere(change) {
+      for (const revision of revisionsOf(records, file)) change(revision);
+    },
+    tell: (type, facts = {}) => tellMember(records, file, visitor, {type, activity: facts, notice: facts}),
+  };
+  records.together(() => {
+    acts[name](act);
+    const isDone = isComplete(revisionOf(file, true), file);
+    if (isDone) act.tell('flow_completed', {recompleted: file.status === 'completed'});
+    file.status = isDone ? 'completed' : 'in_progress';
+    file.client_acted_at = new Date().toISOString();
+    records.put(smartFiles, file);
+  });
+}

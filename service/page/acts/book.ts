@@ -1,0 +1,111 @@
+import {instant} from '../../days';
+import {conflict} from '../../http/Refusal';
+import {bookingSessions} from '../../records/bookingSessions';
+import {addFeedItem} from '../../records/feedItems';
+import {type Meeting, meetings} from '../../records/meetings';
+import {projects} from '../../records/projects';
+import type {Block, Booking, SmartFile} from '../../records/smartFiles';
+import {newId} from '../../storage/ids';
+import type {Records} from '../../storage/Records';
+import {bookingOf} from '../reports/scheduleFacts';
+import type {Act} from './Act';
+
+const DAYS_AHEAD = 10;
+const HOURS = ['09:00', '11:00', '14:00', '16:00'];
+const MINUTES = 60_000;
+
+const ownerOf = (records: Records, file: SmartFile) =>
+  records.get(projects, file.workspace_id ?? undefined)?.creator_id;
+
+function sessionOf(records: Records, file: SmartFile, session_name: string) {
+  const session = records.first(bookingSessions, {user_id: ownerOf(records, file) ?? '', session_name});
+  return {session, minutes: session?.session_duration.unit_count ?? 30};
+}
+
+/** When the member has time for this session, beginning tomorrow. */
+export function freeTimes(records: Records, file: SmartFile, session_name: string) {
+  const {minutes} = sessionOf(records, file, session_name);
+  const taken = records.all(meetings, {owner_id: ownerOf(records, file) ?? ''});
+  const isFree = (start: string) => {
+    const end = new Date(Date.parse(start) + minutes * MINUTES).toISOString();
+    return !taken.some(({date_time_start, date_time_end}) => date_time_start < end && start < date_time_end);
+  };
+  return Array.from({length: DAYS_AHEAD}, (_, days) => HOURS.map(hour => instant(days + 1, hour)))
+    .flat()
+    .filter(isFree);
+}
+
+function meetingFor({records, file, visitor}: Act, title: string, start: string): Meeting {
+  const {session, minutes} = sessionOf(records, file, title);
+  const date_time_end = new Date(Date.parse(start) + minutes * MINUTES).toISOString();
+  const project = records.get(projects, file.workspace_id ?? undefined);
+  return {
+    _id: newId(),
+    company_id: file.company_id,
+    owner_id: project?.creator_id ?? '',
+    title,
+    type: session?.session_type ?? 'other',
+    description: '',
+    location: '',
+    timezone: '',
+    all_day: false,
+    date_start: start.slice(0, 10),
+    date_end: date_time_end.slice(0, 10),
+    date_time_start: start,
+    date_time_end,
+    workspace_id: file.workspace_id,
+    event_id: project?.event._id ?? null,
+    flow_id: file._id,
+    client_id: visitor._id,
+    video_conference_type: null,
+    video_meeting_id: null,
+    video_meeting_link: null,
+    phone_call_number: visitor.phone_number ?? null,
+    session_id: session?._id ?? null,
+  };
+}
+
+/** Writes down what became of a scheduler: the time that was booked, or that there is none. */
+export function setBooking(act: Pick<Act, 'everywhere'>, scheduler: Block, value: Booking) {
+  act.everywhere(({blocks, variables, pages}) => {
+    const same = blocks.find(({block_id}) => block_id === scheduler.block_id);
+    if (!same) return;
+    same.connected_variable_id ??= `schedule-${same.block_id}`;
+    same.chosen_on = value.status === 'scheduled' ? new Date().toISOString() : null;
+    const variable = variables.find(({variable_id}) => variable_id === same.connected_variable_id);
+    if (variable) variable.value = value;
+    else variables.push({variable_id: same.connected_variable_id, type: 'schedule_container_variable', value});
+    for (const page of pages) if (page.page_id === same.page_id) page.is_submitted = value.status === 'scheduled';
+  });
+}
+
+/** Takes a time that is still free; it stands in the member's calendar at once. */
+export function book(act: Act) {
+  const {records, file, seen, visitor, input} = act;
+  const scheduler = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));
+  if (scheduler?.type !== 'schedule_container_block') throw conflict('There is nothing to book here.');
+  const {session_name, status} = bookingOf(seen, scheduler);
+  const date_time_start = input.text('time');
+  if (status === 'scheduled') throw conflict('You have booked a time already.');
+  if (!freeTimes(records, file, session_name).includes(date_time_start)) {
+    throw conflict('This time has just been taken. Please choose another one.');
+  }
+  const meeting = records.put(meetings, meetingFor(act, session_name, date_time_start));
+  setBooking(act, scheduler, {status: 'scheduled', session_name, date_time_start});
+
+  const project = records.get(projects, file.workspace_id ?? undefined);
+  if (!project) return;
+  const {_id, full_name} = visitor;
+  addFeedItem(records, project, {
+    type: 'activity',
+    sender_id: _id,
+    data: {
+      object_type: 'calendar_item',
+      action_type: 'meeting_scheduled',
+      on_object_id: meeting._id,
+      calendar_item: meeting,
+      performing_user_id: _id,
+      performing_user_name: full_name,
+    },
+  });
+}

@@ -1,0 +1,69 @@
+import {conflict} from '../../http/Refusal';
+import {isOpen, type Payment} from '../../records/payments';
+import {inCents} from '../../records/pricing';
+import {newId} from '../../storage/ids';
+import {paymentAt} from '../reports/paymentReport';
+import type {Act} from './Act';
+
+const MOST_TIP = 0.5;
+const DAYS_TO_PAYOUT = 3;
+
+/** Ways to pay that need no number of a card. The last one is there to see what happens then. */
+const methods: Record<string, () => Partial<Payment>> = {
+  card: () => {
+    const payout = new Date();
+    payout.setDate(payout.getDate() + DAYS_TO_PAYOUT);
+    return {is_paid: true, payment_method_type: 'credit_card', estimated_payout_date: payout.toISOString()};
+  },
+  bank_transfer: () => ({is_pending: true, payment_method_type: 'bank_account'}),
+  declined_card: () => {
+    throw conflict('Your card was declined. Please try another way to pay.');
+  },
+};
+
+export function pay({records, file, seen, visitor, input, everywhere, tell}: Act) {
+  const found = paymentAt({records, file, revision: seen}, input.text('payment'));
+  const method = input.text('method');
+  if (!found || !Object.hasOwn(methods, method)) throw conflict('There is nothing to pay here.');
+  const {payment, plan} = found;
+  if (!isOpen(payment)) throw conflict('This has been paid already.');
+
+  const tip_paid = inCents(Math.min(payment.amount * MOST_TIP, Math.max(0, input.number('tip', 0))));
+  const facts = methods[method]();
+  const changes: Partial<Payment> = {
+    ...facts,
+    tip_paid,
+    tip_amount: tip_paid,
+    grand_total: inCents(payment.amount + tip_paid),
+    charge_date: new Date().toISOString(),
+    payment_payer_name: visitor.full_name,
+    payment_method: {
+      _id: newId(),
+      payment_method_type: String(facts.payment_method_type),
+      last4: '4242',
+      name: visitor.full_name,
+    },
+  };
+  const settled = (one: Payment) => (one._id === payment._id ? {...one, ...changes} : one);
+  everywhere(({variables}) => {
+    for (const variable of variables) {
+      if (variable.type === 'payment_variable') variable.value = settled(variable.value as Payment);
+    }
+  });
+  file.recurring_payments = file.recurring_payments.map(settled);
+  const index = plan.findIndex(one => one.payment._id === payment._id) + 1;
+  const count_description = `${index} of ${plan.length}`;
+  const {amount} = payment;
+  const type = facts.is_paid ? 'paid' : 'pending';
+  const {payment_method_type} = facts;
+  tell(type, {
+    payment: {index, amount, tip_paid, count_description, total_payments_count: plan.length, payment_method_type},
+    payer: {_id: visitor._id, full_name: visitor.full_name},
+    amount,
+    tip: tip_paid,
+    method_type: payment_method_type,
+    payment_index: index,
+    payment_invoice: payment.invoice,
+    count_description,
+  });
+}

@@ -1,0 +1,35 @@
+import {conflict} from '../../http/Refusal';
+import {users} from '../../records/users';
+import type {Act} from './Act';
+
+const MOST_LETTERS = 100;
+
+/** Puts the client's typed name under a contract. Nobody signs for somebody else. */
+export function sign({records, seen, visitor, input, everywhere, tell}: Act) {
+  const value = input.text('signature').slice(0, MOST_LETTERS);
+  const contract = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));
+  const own = contract?.signatures?.find(({signee_id}) => signee_id === visitor._id);
+  if (!contract || !own) throw conflict('This contract is not for you to sign.');
+  if (own.signed_on) throw conflict('You have signed this contract already.');
+
+  const signed_on = new Date().toISOString();
+  const sign = <Signature extends {signee_id: string}>(signature: Signature) =>
+    signature.signee_id === visitor._id ? {...signature, signed_on, value, value_type: 'typed' as const} : signature;
+  everywhere(({blocks, pages}) => {
+    for (const block of blocks) {
+      if (block.block_id === contract.block_id) block.signatures = block.signatures?.map(sign);
+    }
+    for (const page of pages) page.is_submitted ||= page.page_id === contract.page_id;
+  });
+
+  const open = (contract.signatures ?? []).filter(({signee_id, signed_on}) => !signed_on && signee_id !== visitor._id);
+  const clients = open.filter(({is_client}) => is_client).length;
+  const members = records.several(
+    users,
+    open.filter(({is_client}) => !is_client).map(({signee_id}) => signee_id),
+  );
+  const missing_member_sign_data = members.map(({_id, full_name}) => ({_id, full_name}));
+  if (clients) tell('flow_signature_collected', {client_signatures_left_count: clients});
+  else if (members.length) tell('flow_countersign_ready', {missing_member_sign_data});
+  else tell('flow_contract_complete');
+}

@@ -1,0 +1,17 @@
+const LEAST_CONTRAST = 4.5;
+
+/** How bright a colour such as "#2F6F62" is to the eye, from 0 to 1. */
+function brightness(color: string) {
+  const parts = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255);
+  const [red, green, blue] = parts.map(part => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4));
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+/** Dresses the page in the company's colour; where white would be hard to read on it, the text is dark. */
+export function wear(color: unknown) {
+  if (typeof color !== 'string' || !/^#[0-9a-f]{6}$/i.test(color)) return;
+  const isReadable = 1.05 / (brightness(color) + 0.05) >= LEAST_CONTRAST;
+  const {style} = document.documentElement;
+  style.setProperty('--brand', color);
+  style.setProperty('--on-brand', isReadable ? '#fff' : '#131416');
+}

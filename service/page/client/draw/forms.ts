@@ -1,0 +1,148 @@
+import type {Item} from '../../../records/items';
+import type {Block} from '../../../records/smartFiles';
+import type {Report} from '../../protocol';
+import type {Drawing, Form} from './Drawing';
+import {element} from './element';
+import {icon} from './icons';
+import {money} from './money';
+import {payForm} from './payForm';
+import {signatureOf} from './signatureOf';
+
+type DrawForm = (block: Block, form: Form, drawing: Drawing) => HTMLElement;
+
+const question: DrawForm = ({content, connected_variable_id: id = ''}, {entries, enter}, {view}) =>
+  element(
+    'label',
+    {className: 'field'},
+    element('strong', {}, String(content?.question ?? '')),
+    element('textarea', {
+      rows: 2,
+      value: String(entries[id] ?? view.answers[id] ?? ''),
+      oninput: ({currentTarget}) => enter(id, (currentTarget as HTMLTextAreaElement).value),
+    }),
+  );
+
+const choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) =>
+  element(
+    'button',
+    {className: isChosen ? 'choice chosen' : 'choice', ariaPressed: String(isChosen), onclick},
+    ...children,
+    element('span', {className: 'mark'}),
+  );
+
+/** What is chosen now, or was chosen before. */
+export const chosenIn = ({block_id, content, chosen_on}: Block, {entries}: Pick<Form, 'entries'>) =>
+  (entries[block_id] ?? (chosen_on ? content?.chosen : undefined) ?? []) as string[];
+
+const services: DrawForm = (block, form) => {
+  const chosen = chosenIn(block, form);
+  const toggle = (id: string) =>
+    form.enter(block.block_id, chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id]);
+  return element(
+    'div',
+    {className: 'choices'},
+    ...((block.content?.items ?? []) as Item[]).map(({_id, name, description, price}) =>
+      choice(
+        chosen.includes(_id),
+        () => toggle(_id),
+        element(
+          'span',
+          {className: 'about'},
+          element('strong', {}, name),
+          element('span', {className: 'money'}, money(price)),
+          description && element('small', {}, description),
+        ),
+      ),
+    ),
+  );
+};
+
+const inWords = (instant: string, options: Intl.DateTimeFormatOptions) =>
+  new Date(instant).toLocaleString('en-US', options);
+
+const scheduler: DrawForm = ({block_id}, {entries, enter, freeTimes}, {view}) => {
+  const {scheduleSessionName: name, session} = view.reports[block_id] as {
+    scheduleSessionName: string;
+    session?: Report;
+  };
+  if (session) {
+    return element(
+      'div',
+      {className: 'panel'},
+      icon('calendar'),
+      element('strong', {}, name),
+      String(session.selectedDate),
+    );
+  }
+  const days = Map.groupBy(freeTimes[block_id] ?? [], time =>
+    inWords(time, {weekday: 'long', month: 'short', day: 'numeric'}),
+  );
+  return element(
+    'div',
+    {className: 'times'},
+    element('h2', {}, name),
+    days.size === 0 && element('p', {className: 'quiet'}, 'There is no free time right now. Please write to us.'),
+    ...[...days].map(([day, times]) =>
+      element(
+        'div',
+        {className: 'day', attributes: {'data-key': day}},
+        element('span', {className: 'quiet'}, day),
+        element(
+          'div',
+          {},
+          ...times.map(time =>
+            element(
+              'button',
+              {
+                className: entries[block_id] === time ? 'time chosen' : 'time',
+                ariaPressed: String(entries[block_id] === time),
+                onclick: () => enter(block_id, time),
+              },
+              inWords(time, {timeStyle: 'short'}),
+            ),
+          ),
+        ),
+      ),
+    ),
+  );
+};
+
+const signature: DrawForm = (block, {entries, enter, visitorId}, {view}) => {
+  const found = signatureOf(view, block);
+  const isOwn = found !== undefined && found.signee_id === visitorId;
+  const hint = isOwn ? 'Type your name to sign' : found?.is_client ? 'Signs, too' : 'Signs after you';
+  const signed = found?.signed_on && element('span', {className: 'signature'}, found.value ?? found.full_name);
+  return element(
+    'div',
+    {},
+    element(
+      'div',
+      {className: 'row'},
+      element('strong', {}, found?.full_name ?? 'Client'),
+      element('small', {}, signed ? 'Signed' : hint),
+    ),
+    signed ||
+      (isOwn &&
+        element('input', {
+          className: 'signature',
+          autocomplete: 'name',
+          ariaLabel: 'Your signature',
+          value: String(entries[block.block_id] ?? ''),
+          oninput: ({currentTarget}) => enter(block.block_id, (currentTarget as HTMLInputElement).value),
+        })),
+  );
+};
+
+/** What a client can fill in, by the type of the block. */
+const forms: Record<string, DrawForm> = {
+  question_block: question,
+  services_selection_block: services,
+  schedule_container_block: scheduler,
+  signature_block: signature,
+  charge_container_block: payForm(choice),
+};
+
+export function drawForm(block: Block, drawing: Drawing) {
+  const {form} = drawing;
+  return form && Object.hasOwn(forms, block.type) ? forms[block.type](block, form, drawing) : undefined;
+}

@@ -1,0 +1,67 @@
+import type {Block} from '../../records/smartFiles';
+import type {View} from '../protocol';
+import type {Form} from './draw/Drawing';
+import {chosenIn} from './draw/forms';
+import {money} from './draw/money';
+import {payEntry, paymentsFor, tipOf} from './draw/payForm';
+import {signatureOf} from './draw/signatureOf';
+
+/** What the button at the bottom does now: an act for the service, or only a step to the next page. */
+export type Step = {text: string; isOff?: boolean; act?: object};
+
+type Ask = (block: Block, view: View, form: Form) => Step | undefined;
+
+/** What each kind of block still wants from the client. */
+const asks: Record<string, Ask> = {
+  services_selection_block: (block, _, form) => {
+    const items = chosenIn(block, form);
+    const isKept = block.chosen_on && !form.entries[block.block_id];
+    if (isKept) return undefined;
+    return {text: 'Choose', isOff: items.length === 0, act: {act: 'choose', block_id: block.block_id, items}};
+  },
+  signature_block: (block, view, {entries, visitorId}) => {
+    const signature = signatureOf(view, block);
+    if (!signature || signature.signee_id !== visitorId || signature.signed_on) return undefined;
+    const contract = view.blocks.find(({children}) => children.includes(block.block_id));
+    const typed = String(entries[block.block_id] ?? '').trim();
+    return {text: 'Sign contract', isOff: !typed, act: {act: 'sign', block_id: contract?.block_id, signature: typed}};
+  },
+  schedule_container_block: ({block_id}, {reports}, {entries}) => {
+    if (!reports[block_id].isSchedulePageIsDefault) return undefined;
+    return {text: 'Book', isOff: !entries[block_id], act: {act: 'book', block_id, time: entries[block_id]}};
+  },
+  charge_container_block: (block, view, form) => {
+    const {due, currency} = paymentsFor(view, block);
+    if (!due) return undefined;
+    const entry = payEntry(block, form);
+    const tip = tipOf(entry, due.amount);
+    return {
+      text: `Pay ${money(due.amount + tip, currency)}`,
+      act: {act: 'pay', payment: due.blockId, method: entry.method, tip},
+    };
+  },
+};
+
+/** Questions of a page are sent together. */
+function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entries}: Form): Step | undefined {
+  const asked = blocks.filter(block => block.page_id === page_id && block.type === 'question_block');
+  const ids = asked.flatMap(({connected_variable_id}) => connected_variable_id ?? []);
+  const isChanged = ids.some(id => id in entries);
+  if (!ids.length || (isSubmitted.includes(page_id) && !isChanged)) return undefined;
+  const given = Object.fromEntries(ids.map(id => [id, entries[id] ?? answers[id] ?? '']));
+  return {
+    text: 'Send answers',
+    isOff: !Object.values(given).some(Boolean),
+    act: {act: 'answer', page_id, answers: given},
+  };
+}
+
+export function nextStep(page_id: string, view: View, form: Form): Step | undefined {
+  const asked = view.blocks
+    .filter(block => block.page_id === page_id && Object.hasOwn(asks, block.type))
+    .map(block => asks[block.type](block, view, form))
+    .find(step => step !== undefined);
+  if (asked) return asked;
+  const isLast = view.pages.at(-1)?.page_id === page_id;
+  return answersOf(page_id, view, form) ?? (isLast ? undefined : {text: 'Continue'});
+}

@@ -1,0 +1,149 @@
+import type {Block} from '../../../records/smartFiles';
+import type {Report} from '../../protocol';
+import type {Drawing} from '../draw/Drawing';
+import {element} from '../draw/element';
+import {icon} from '../draw/icons';
+import {money} from '../draw/money';
+import type {OpenFile} from './openFile';
+import {sendCommand} from './sendCommand';
+
+type Payment = {blockId: string; paymentIndex: number; paymentStatus: string; amount: number; dueDate: string};
+
+const onDay = (instant: string) =>
+  new Date(instant).toLocaleDateString('en-US', {month: 'short', day: 'numeric', year: 'numeric'});
+
+const card = (title: string, ...rows: Parameters<typeof element>[2][]) =>
+  element('section', {className: 'card', attributes: {'data-key': title}}, element('h2', {}, title), ...rows);
+
+const row = (name: string, value: string, isDone = false) =>
+  element(
+    'div',
+    {className: 'row'},
+    element('span', {}, name),
+    element('span', {className: isDone ? 'done' : 'quiet'}, value),
+  );
+
+function contract({signatures = []}: Block, {tell}: Drawing) {
+  return card(
+    'Contract',
+    ...signatures.map(({full_name, signed_on}) =>
+      row(full_name, signed_on ? `Signed ${onDay(signed_on)}` : 'Not signed yet', signed_on !== null),
+    ),
+    element('button', {className: 'action', onclick: () => tell('view_contract_clicked')}, 'View contract'),
+  );
+}
+
+function payments({paymentBlocks, currency}: Report, {tell}: Drawing) {
+  const list = paymentBlocks as Payment[];
+  const rows = list.map(payment =>
+    element(
+      'div',
+      {className: 'row payment', attributes: {'data-key': payment.blockId}},
+      element(
+        'span',
+        {},
+        element('span', {className: 'money'}, money(payment.amount, String(currency))),
+        element('small', {}, payment.dueDate),
+      ),
+      element(
+        'span',
+        {className: payment.paymentStatus === 'PAID' ? 'done status' : 'quiet status'},
+        payment.paymentStatus,
+      ),
+      element(
+        'button',
+        {
+          className: 'dots',
+          ariaLabel: `Options of payment ${payment.paymentIndex}`,
+          onclick: () =>
+            tell('open_payment_options', {
+              blockData: {paymentBlocks: [payment], totalNumberOfPayments: list.length, currency},
+            }),
+        },
+        icon('dots'),
+      ),
+    ),
+  );
+  const drawn = card('Payments', ...rows);
+  drawn.id = 'payments';
+  return drawn;
+}
+
+function services({content = {}, chosen_on}: Block) {
+  const items = (content.items ?? []) as {_id: string; name: string; price: number}[];
+  const chosen = (content.chosen ?? []) as string[];
+  if (!chosen_on) return card('Services', row('Your client has not chosen yet', ''));
+  const rows = items.filter(({_id}) => chosen.includes(_id)).map(({name, price}) => row(name, money(price), true));
+  return card('Services', ...rows);
+}
+
+function session(report: Report, {tell}: Drawing) {
+  const {session: booked, scheduleSessionName: name} = report as {session?: Report; scheduleSessionName: string};
+  if (!booked) return card('Session', row(name || 'Session', 'Not booked yet'));
+  return card(
+    'Session',
+    row(name, String(booked.selectedDate), true),
+    element('button', {className: 'action', onclick: () => tell('view_meeting_details', booked)}, 'View details'),
+  );
+}
+
+const answer = (question: unknown, given: unknown) =>
+  element(
+    'div',
+    {className: 'row answer'},
+    element('span', {className: 'quiet'}, String(question ?? '')),
+    element('span', {}, String(given || 'No answer yet')),
+  );
+
+const PAID_BY = ['payment_schedule_block', 'recurring_schedule_block'];
+
+function sections(drawing: Drawing) {
+  const {blocks, reports, answers} = drawing.view;
+  const questions = blocks.filter(({type}) => type === 'question_block');
+  return [
+    ...blocks.filter(({type}) => type === 'services_selection_block').map(services),
+    ...blocks.filter(({type}) => type === 'contract_block').map(block => contract(block, drawing)),
+    ...blocks
+      .map(({block_id, type}) => PAID_BY.includes(type) && reports[block_id])
+      .filter(report => report !== false && report !== undefined)
+      .map(report => payments(report, drawing)),
+    ...blocks
+      .filter(({type}) => type === 'schedule_container_block')
+      .map(({block_id}) => session(reports[block_id], drawing)),
+    ...(questions.length
+      ? [
+          card(
+            'Answers',
+            ...questions.map(({content, connected_variable_id = ''}) =>
+              answer(content?.question, answers[connected_variable_id]),
+            ),
+          ),
+        ]
+      : []),
+  ];
+}
+
+/** What clients have done with the file so far. */
+export function responsesView({view: {file}}: OpenFile, drawing: Drawing) {
+  const found = sections(drawing);
+  const {tell} = drawing;
+  return element(
+    'main',
+    {className: 'responses', attributes: {'data-key': 'responses'}},
+    element(
+      'div',
+      {className: 'top'},
+      typeof file.project === 'string' &&
+        element('button', {className: 'project', onclick: () => tell('go_to_workspace')}, file.project, icon('right')),
+      element(
+        'div',
+        {},
+        element('button', {className: 'action', onclick: () => tell('navigate_to_edit')}, 'Edit'),
+        element('button', {className: 'action', onclick: () => void sendCommand('edit_copy', {})}, 'Edit a copy'),
+      ),
+    ),
+    ...found,
+    found.length === 0 &&
+      element('p', {className: 'nothing'}, 'Your client has nothing to fill in here. They can read it at any time.'),
+  );
+}

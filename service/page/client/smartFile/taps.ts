@@ -1,0 +1,75 @@
+import type {Block} from '../../../records/smartFiles';
+import type {Report, View} from '../../protocol';
+import {inLine} from '../commandLine';
+import {drawFile} from './drawFile';
+import {type OpenFile, openFile, pagesOf, tell} from './openFile';
+import {showBlock} from './showBlock';
+import {saveTyped} from './typing';
+
+/** Warned of already, by file: once is enough while it is open. */
+const warned = new WeakMap<OpenFile, Set<string>>();
+
+const parentOf = ({blocks}: View, {block_id}: Block) => blocks.find(({children}) => children.includes(block_id));
+
+/** A signed contract or a paid invoice around the block. */
+function boundAround(view: View, block: Block | undefined): string | undefined {
+  if (!block) return undefined;
+  const {isContractDisabled, isDeleteDisabled} = view.reports[block.block_id] ?? {};
+  if (block.type === 'contract_block' && (isContractDisabled || isDeleteDisabled)) return 'contract';
+  if (block.type === 'invoice_container_block' && isDeleteDisabled) return 'invoice';
+  return boundAround(view, parentOf(view, block));
+}
+
+function warnOnce(open: OpenFile, block: Block | undefined) {
+  const blockType = boundAround(open.view, block);
+  const known = warned.get(open) ?? new Set();
+  if (!blockType || known.has(blockType)) return;
+  warned.set(open, known.add(blockType));
+  tell('open_edit_block_warning', {blockType: {blockType}});
+}
+
+/** Selects what has this report, and opens its sheet. */
+export function select(report: Report) {
+  const open = openFile();
+  if (!open) return;
+  const {block_id, type} = report as {block_id: string; type: string};
+  open.selected = {block_id, type};
+  drawFile();
+  tell('block_selected', {block: report});
+  warnOnce(
+    open,
+    open.view.blocks.find(block => block.block_id === block_id),
+  );
+  showBlock(block_id);
+}
+
+/** Always both: the first message fills the bottom bar, the second brings it back. */
+export function unselect() {
+  const open = openFile();
+  if (!open) return;
+  open.selected = null;
+  drawFile();
+  tell('block_unselected', pagesOf(open));
+  tell('unselect_all_done');
+}
+
+/** In the edit tab a tap selects the innermost thing that has a report. */
+export function onTap(event: Event) {
+  const open = openFile();
+  const tapped = event.target as Element;
+  if (tapped.closest('a')) event.preventDefault(); // links are dead inside the app
+  if (!open || open.window || open.tab !== 'edit') return;
+
+  for (let at = tapped.closest('[data-key]'); at; at = at.parentElement?.closest('[data-key]') ?? null) {
+    const id = at.getAttribute('data-key') ?? '';
+    const report = open.view.reports[id];
+    if (!report) continue;
+    if (id !== open.selected?.block_id) void inLine(() => select(report));
+    return;
+  }
+  if (!open.selected) return;
+  void inLine(async () => {
+    await saveTyped();
+    unselect();
+  });
+}
