@@ -2,8 +2,8 @@ import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import type {Input} from '../http/Input';
 import {badRequest, notFound} from '../http/Refusal';
-import {addFeedItem} from '../records/feedItems';
 import {send} from '../records/mails';
+import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
 import {type Project, projects} from '../records/projects';
 import {users} from '../records/users';
@@ -60,18 +60,7 @@ function projectFrom(call: Call, held: Meeting | undefined) {
 function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, words: string) {
   const {records, caller, input} = call;
   if (!project) return;
-  addFeedItem(records, project, {
-    type: 'activity',
-    sender_id: caller._id,
-    data: {
-      object_type: 'calendar_item',
-      action_type,
-      on_object_id: meeting._id,
-      calendar_item: meeting,
-      performing_user_id: caller._id,
-      performing_user_name: caller.full_name,
-    },
-  });
+  noteMeetingActivity(records, meeting, caller, action_type);
   if (!input.flag('notify')) return;
   const others = project.member_ids.filter(id => id !== caller._id);
   for (const {email} of records.several(users, others)) {

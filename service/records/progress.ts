@@ -27,10 +27,16 @@ export function followProgress(revision: Revision) {
   for (const page of revision.pages) page.is_submitted = isSubmitted(revision, page);
 }
 
+/** A page that is only read holds nothing up. */
+const isOpen = ({blocks}: Revision, {page_id, is_submitted}: Page) =>
+  !is_submitted &&
+  blocks.some(
+    block => block.page_id === page_id && (block.type === 'question_block' || Object.hasOwn(isDone, block.type)),
+  );
+
 /** How far a file has come that clients have got. */
 export function statusAfter(file: SmartFile): SmartFile['status'] {
   if (file.status === 'draft') return 'draft';
-  const {pages} = file.published_revision ?? file;
-  if (pages.every(({is_submitted}) => is_submitted)) return 'completed';
-  return 'in_progress';
+  const seen = file.published_revision ?? file;
+  return seen.pages.some(page => isOpen(seen, page)) ? 'in_progress' : 'completed';
 }

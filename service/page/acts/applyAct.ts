@@ -1,7 +1,7 @@
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
-import {actionsOf} from '../../records/smartFileActions';
-import {type Revision, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
+import {followProgress, statusAfter} from '../../records/progress';
+import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
 import {revisionsOf} from '../editing/history';
@@ -14,17 +14,6 @@ import {sign} from './sign';
 import {tellMember} from './tellMember';
 
 const acts: Acts = {answer, book, choose, pay, sign};
-
-/** Whether the client has done all that the file asks for. */
-function isComplete(revision: Revision, file: SmartFile) {
-  const asks = revision.blocks.some(({type}) => type === 'question_block');
-  const isAnswered = revision.pages.every(
-    ({page_id, is_submitted}) =>
-      is_submitted || !revision.blocks.some(block => block.page_id === page_id && block.type === 'question_block'),
-  );
-  const actions = actionsOf(revision, file.recurring_payments);
-  return (asks || actions.length > 0) && isAnswered && actions.every(({status}) => status === 'completed');
-}
 
 /** The client has opened the file for the first time. */
 export function noteView(records: Records, file: SmartFile, visitor: User) {
@@ -59,9 +48,10 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
   };
   records.together(() => {
     acts[name](act);
-    const isDone = isComplete(revisionOf(file, true), file);
-    if (isDone) act.tell('flow_completed', {recompleted: file.status === 'completed'});
-    file.status = isDone ? 'completed' : 'in_progress';
+    act.everywhere(followProgress);
+    const before = file.status;
+    file.status = statusAfter(file);
+    if (file.status === 'completed') act.tell('flow_completed', {recompleted: before === 'completed'});
     file.client_acted_at = new Date().toISOString();
     records.put(smartFiles, file);
   });

@@ -1,7 +1,7 @@
 import {instant} from '../../days';
 import {conflict} from '../../http/Refusal';
 import {bookingSessions} from '../../records/bookingSessions';
-import {addFeedItem} from '../../records/feedItems';
+import {noteMeetingActivity} from '../../records/meetingActivity';
 import {type Meeting, meetings} from '../../records/meetings';
 import {projects} from '../../records/projects';
 import type {Block, Booking, SmartFile} from '../../records/smartFiles';
@@ -67,7 +67,7 @@ function meetingFor({records, file, visitor}: Act, title: string, start: string)
 
 /** Writes down what became of a scheduler: the time that was booked, or that there is none. */
 export function setBooking(act: Pick<Act, 'everywhere'>, scheduler: Block, value: Booking) {
-  act.everywhere(({blocks, variables, pages}) => {
+  act.everywhere(({blocks, variables}) => {
     const same = blocks.find(({block_id}) => block_id === scheduler.block_id);
     if (!same) return;
     same.connected_variable_id ??= `schedule-${same.block_id}`;
@@ -75,7 +75,6 @@ export function setBooking(act: Pick<Act, 'everywhere'>, scheduler: Block, value
     const variable = variables.find(({variable_id}) => variable_id === same.connected_variable_id);
     if (variable) variable.value = value;
     else variables.push({variable_id: same.connected_variable_id, type: 'schedule_container_variable', value});
-    for (const page of pages) if (page.page_id === same.page_id) page.is_submitted = value.status === 'scheduled';
   });
 }
 
@@ -92,20 +91,5 @@ export function book(act: Act) {
   }
   const meeting = records.put(meetings, meetingFor(act, session_name, date_time_start));
   setBooking(act, scheduler, {status: 'scheduled', session_name, date_time_start});
-
-  const project = records.get(projects, file.workspace_id ?? undefined);
-  if (!project) return;
-  const {_id, full_name} = visitor;
-  addFeedItem(records, project, {
-    type: 'activity',
-    sender_id: _id,
-    data: {
-      object_type: 'calendar_item',
-      action_type: 'meeting_scheduled',
-      on_object_id: meeting._id,
-      calendar_item: meeting,
-      performing_user_id: _id,
-      performing_user_name: full_name,
-    },
-  });
+  noteMeetingActivity(records, meeting, visitor, 'meeting_scheduled');
 }

@@ -14,16 +14,16 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
   if (isPaidAtAll({records, file, revision: seen}))
     throw conflict('You have paid already. Please write to change your choice.');
 
+  const action = block.chosen_on ? 'flow_service_selection_changes' : 'flow_service_selected';
   const chosen_on = new Date().toISOString();
   everywhere(revision => {
     const same = revision.blocks.find(({block_id}) => block_id === block.block_id);
     if (same) Object.assign(same, {chosen_on, content: {...same.content, chosen: chosen.map(({_id}) => _id)}});
     const {services} = invoiceIn(revision);
     if (services) services.content = {...services.content, items: structuredClone(chosen)};
-    for (const page of revision.pages) page.is_submitted ||= page.page_id === block.page_id;
     reckon({records, file, revision});
   });
   const price = chosen.reduce((sum, item) => sum + priceOf(item), 0);
   const names = chosen.map(({name}) => name).join(', ');
-  tell(block.chosen_on ? 'flow_service_selection_changes' : 'flow_service_selected', {price, item_title: names});
+  tell(action, {price, item_title: names});
 }

@@ -15,11 +15,10 @@ export function sign({records, seen, visitor, input, everywhere, tell}: Act) {
   const signed_on = new Date().toISOString();
   const sign = <Signature extends {signee_id: string}>(signature: Signature) =>
     signature.signee_id === visitor._id ? {...signature, signed_on, value, value_type: 'typed' as const} : signature;
-  everywhere(({blocks, pages}) => {
+  everywhere(({blocks}) => {
     for (const block of blocks) {
       if (block.block_id === contract.block_id) block.signatures = block.signatures?.map(sign);
     }
-    for (const page of pages) page.is_submitted ||= page.page_id === contract.page_id;
   });
 
   const open = (contract.signatures ?? []).filter(({signee_id, signed_on}) => !signed_on && signee_id !== visitor._id);

@@ -16,6 +16,7 @@ import {paymentCommands} from './payments';
 import {publishingCommands} from './publishing';
 import {reckon} from './reckon';
 import {scheduleCommands} from './schedule';
+import {sessionCommands} from './sessions';
 import {templateCommands} from './templates';
 import {typingCommands} from './typing';
 import {undoCommands} from './undo';
@@ -32,6 +33,7 @@ const commands: EditCommands = {
   ...invoiceCommands,
   ...scheduleCommands,
   ...paymentCommands,
+  ...sessionCommands,
   ...templateCommands,
   ...typingCommands,
   ...undoCommands,

@@ -1,0 +1,116 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {personId} from '../../seed/contacts';
+import {projectId} from '../../seed/ids';
+import {smartFileId} from '../../seed/smartFiles';
+import {startForTests} from '../../testing';
+import type {ClientView} from '../protocol';
+import {editorOf} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn();
+});
+afterAll(() => service.close());
+
+const act = (title: string, name: string, sent: object = {}) =>
+  service.post(`/flow/${smartFileId(title)}/acts`, {act: name, ...sent});
+
+const given = async (title: string) => {
+  const page = await service.get(`/flow/${smartFileId(title)}`);
+  return JSON.parse(page.body.match(/id="data">(.*?)<\/script>/s)[1]);
+};
+
+const blockOf = ({blocks}: ClientView, type: string) => blocks.find(block => block.type === type)?.block_id;
+
+/** What the member reads in the project's feed since the client began. */
+async function feedOf(project: string) {
+  const {feed} = (await owner.get(`workspaces/${projectId(project)}/feed`)).body;
+  return feed.feed_items.slice(0, 3).map(({data}: {data: {action_type: string}}) => data.action_type);
+}
+
+test('a client reads, chooses, signs and pays, and the member hears of it', async () => {
+  const title = 'Anniversary offer';
+  const {view}: {view: ClientView} = await given(title);
+  const {items} = view.blocks[0].content as {items: {_id: string}[]};
+  const choice = {block_id: blockOf(view, 'services_selection_block'), items: [items[0]._id]};
+  expect((await act(title, 'choose', choice)).status).toBe(200);
+  const schedule = blockOf(view, 'payment_schedule_block') ?? '';
+  const [payment] = view.reports[schedule].paymentBlocks as {blockId: string}[];
+
+  const declined = await act(title, 'pay', {payment: payment.blockId, method: 'declined_card'});
+  expect(declined).toMatchObject({status: 409, body: {error_message: expect.stringContaining('declined')}});
+  const paid = await act(title, 'pay', {payment: payment.blockId, method: 'card'});
+  expect(paid.body.view.reports[schedule].paymentBlocks[0].paymentStatus).toBe('PAID');
+  expect((await act(title, 'pay', {payment: payment.blockId, method: 'card'})).status).toBe(409);
+
+  expect(await feedOf('Okafor Anniversary Dinner')).toEqual(['paid', 'flow_service_selected', 'flow_viewed']);
+  const {body} = await owner.get(`m/flow/${smartFileId(title)}`);
+  expect(body).toMatchObject({status: 'in_progress', variables: [{value: {is_paid: true}}, {}, {}]});
+});
+
+test('what a client does stands in the published file and in the work on it, and no undo takes it back', async () => {
+  const title = 'Wedding offer';
+  const file = editorOf(owner, smartFileId(title));
+  await file.send('add_page', {pageTitle: 'One more thing'});
+  const {view}: {view: ClientView} = await given(title);
+  const schedule = blockOf(view, 'payment_schedule_block') ?? '';
+  const [payment] = view.reports[schedule].paymentBlocks as {blockId: string}[];
+  await act(title, 'pay', {payment: payment.blockId, method: 'bank_transfer'});
+
+  expect((await file.ask('publish_flow')).publish_flow.publishType).toBe('mergeAndReview');
+  await file.send('edit_action', {action: 'undo'});
+  for (const active of [true, false]) {
+    const {variables} = (await owner.get(`m/flow/${smartFileId(title)}`, {active})).body;
+    expect([active, variables[0].value.payment_status]).toEqual([active, 'PENDING']);
+  }
+});
+
+test('nobody signs for somebody else, or twice', async () => {
+  const title = 'Wedding offer';
+  const {view}: {view: ClientView} = await given(title);
+  const contract = {block_id: blockOf(view, 'contract_block'), signature: 'Petra'};
+  expect((await act(title, 'sign', contract)).status).toBe(409);
+  expect((await act(title, 'sign', {...contract, to: personId('Hollis Grant')})).status).toBe(409);
+});
+
+test('a booked time stands in the calendar, is gone for others, and can be cancelled', async () => {
+  const title = 'Wedding collection';
+  const {view}: {view: ClientView} = await given(title);
+  const block_id = blockOf(view, 'schedule_container_block') ?? '';
+  const [time] = view.freeTimes[block_id];
+  const booked = (await act(title, 'book', {block_id, time})).body.view;
+  const {session} = booked.reports[block_id];
+  expect(session).toMatchObject({sessionName: 'Planning call', isFutureMeeting: true});
+  expect((await act(title, 'book', {block_id, time})).status).toBe(409);
+
+  await editorOf(owner, smartFileId(title)).send('cancel_session', {variableId: session.variableId});
+  expect((await given(title)).view.freeTimes[block_id]).toContain(time);
+  expect(await service.outbox()).toMatchObject([{subject: 'Planning call is cancelled'}]);
+});
+
+test('answers are kept as text', async () => {
+  const title = 'Questions before the day';
+  const {view}: {view: ClientView} = await given(title);
+  const id = view.blocks[1].connected_variable_id ?? '';
+  const nasty = '</script><script>steal()</script>';
+  await act(title, 'answer', {page_id: 'page-1', answers: {[id]: nasty, other: 'x'}});
+  const again = await given(title);
+  expect(again.view.answers[id]).toBe(nasty);
+  expect(again.view.answers).not.toHaveProperty('other');
+});
+
+test('what is not for a client shows a message, and a code can come first', async () => {
+  for (const title of ['Second photographer', 'Elopement offer', 'No such file']) {
+    expect([title, Object.keys(await given(title))]).toEqual([title, ['message']]);
+    expect((await act(title, 'view')).status).toBe(404);
+  }
+  await service.set('smart_file', smartFileId('Plan of the day'), {configuration: {require_authentication: true}});
+  expect(await given('Plan of the day')).toEqual({needsCode: true});
+  expect((await act('Plan of the day', 'view', {code: '000000'})).status).toBe(403);
+  expect((await act('Plan of the day', 'view', {code: '123456'})).body.view.file.title).toBe('Plan of the day');
+});
