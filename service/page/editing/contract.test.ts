@@ -1,0 +1,159 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {personId} from '../../seed/contacts';
+import {smartFileId} from '../../seed/smartFiles';
+import {startForTests} from '../../testing';
+import {editorOf} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn();
+});
+afterAll(() => service.close());
+
+type Editor = ReturnType<typeof editorOf>;
+
+const open = (title: string) => editorOf(owner, smartFileId(title));
+
+async function find(file: Editor, type: string, at = 0) {
+  const view = await file.view();
+  const block = view.blocks.filter(one => one.type === type)[at];
+  return {...block, report: view.reports[block.block_id] as Record<string, unknown>};
+}
+
+const fieldOf = async (file: Editor, fieldId: string) => {
+  const {block_id: blockId} = await find(file, 'contract_html_block');
+  return (await file.ask('tap_smart_field', {blockId, fieldId})).smart_field_clicked;
+};
+
+test('a field shows what it stands for, until the member writes something else', async () => {
+  const file = open('Garden wedding');
+  const {block_id: blockId} = await find(file, 'contract_html_block');
+  const tapped = await fieldOf(file, 'f1');
+  expect(tapped).toMatchObject({
+    blockId,
+    initialValue: 'Petra & Milo',
+    smartFieldData: {type: 'field', field_id: 'f1'},
+  });
+  const entry = tapped.optionalFields.find(({name}: {name: string}) => name === 'full_nameclientclient');
+  expect(entry).toMatchObject({label: 'Client name', value: 'Petra Novak', category: 'client'});
+
+  const change = (...changes: [string, string][]) =>
+    file.ask('update_smart_field', {
+      blockId,
+      fieldId: 'f1',
+      dataToUpdate: changes.map(([paramName, newValue]) => ({paramName, newValue})),
+    });
+  const chosen = await change(
+    ['name', entry.name],
+    ['default_value', entry.value],
+    ['placeholder', entry.label],
+    ['data_source_property', entry.label],
+    ['field_id', 'stolen'],
+  );
+  expect(chosen).toHaveProperty('is_dirty_flow');
+  expect((await fieldOf(file, 'f1')).initialValue).toBe('Petra Novak');
+  await change(['default_value', 'The couple']);
+  expect((await fieldOf(file, 'f1')).initialValue).toBe('The couple');
+});
+
+test('fields and recaps are put where the caret stands, else at the end', async () => {
+  const file = open('Choose your day');
+  const {block_id: blockId, report} = await find(file, 'contract_html_block');
+  expect(report).toMatchObject({isPaymentsRecapDisabled: false, isServicesRecapDisabled: false});
+  const html = '<p>At <span data-field="caret"></span> we meet.</p>';
+  await file.send('add_smart_field', {blockId, smartFieldType: 'inline', name: 'field', html});
+  await file.send('add_smart_field', {blockId, smartFieldType: 'block', name: 'payments_recap'});
+  const {content} = await find(file, 'contract_html_block');
+  expect(content?.html).toMatch(
+    /^<p>At <span data-field="field-\w+"><\/span> we meet.<\/p><div data-recap="payments_recap"><\/div>$/,
+  );
+  expect(content?.fields).toHaveLength(1);
+
+  const gala = await find(open('Gala offer'), 'contract_html_block');
+  expect(gala.report).toMatchObject({isPaymentsRecapDisabled: true, isServicesRecapDisabled: false});
+});
+
+test('what only the member can fill in holds the file back while it is empty', async () => {
+  const file = open('Garden wedding');
+  const {block_id: blockId} = await find(file, 'contract_html_block');
+  const isValid = async () => (await file.ask('validate_flow', {shouldPublish: false})).flow_validation_only.isValid;
+  expect(await isValid()).toBe(true);
+  await file.send('update_smart_field', {
+    blockId,
+    fieldId: 'f2',
+    dataToUpdate: [{paramName: 'default_value', newValue: ''}],
+  });
+  expect(await isValid()).toBe(false);
+  const {report} = await find(file, 'signature_block');
+  expect(report.isContractContentValid).toEqual({vendor_required: true});
+});
+
+test('members sign for themselves alone', async () => {
+  const file = open('Garden wedding, booked');
+  const [client, member] = [await find(file, 'signature_block', 0), await find(file, 'signature_block', 1)];
+  const typed = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'active'};
+  expect((await file.send('update_signature', {...typed, blockId: client.block_id})).status).toBe(403);
+  const script = {signature: 'data:text/html,<b>', signatureType: 'drawn', updateType: 'active'};
+  expect((await file.send('update_signature', {...script, blockId: member.block_id})).status).toBe(400);
+  expect((await file.send('update_signature', {...typed, blockId: member.block_id})).messages).toEqual([]);
+  const seen = (await owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`, {active: true})).body;
+  expect(seen.actions[0].contract).toEqual({signatures_signed: 2, total_signatures: 2});
+});
+
+test('new words have to be signed anew, and a signed contract stays', async () => {
+  const file = open('Garden wedding, booked');
+  const contract = await find(file, 'contract_block');
+  expect(contract.report).toMatchObject({isContractDisabled: true, isDeleteDisabled: true});
+  expect((await file.send('delete_block', {blockId: contract.block_id})).status).toBe(409);
+  const {block_id: blockId} = await find(file, 'contract_html_block');
+  await file.send('edit_text', {blockId, field: 'html', value: '<p>It costs more now.</p>'});
+  expect((await find(file, 'contract_block')).signatures).toMatchObject([{signed_on: null}, {signed_on: null}]);
+  await file.send('edit_action', {action: 'undo'});
+  expect((await find(file, 'contract_block')).signatures?.[0].signed_on).toBeTruthy();
+});
+
+test('somebody else can be asked to sign, or fewer people', async () => {
+  const file = open('Garden wedding');
+  const {block_id: blockId, report} = await find(file, 'signature_block');
+  file.select(blockId, 'signature_block');
+  expect(report).toMatchObject({
+    signature: {signee_name: 'Petra Novak', required: true},
+    usedSigneeIds: [owner.id],
+    canDeleteSignature: true,
+  });
+  const assign = (signeeId: string) => file.ask('update_assignee_of_contract', {blockId, signeeId});
+  const {block_updated} = await assign(personId('Milo Hart'));
+  expect(block_updated.block.signature).toMatchObject({signee_id: personId('Milo Hart'), signee_name: 'Milo Hart'});
+  expect((await assign(personId('Hollis Grant'))).block_updated.block.signature.signee_name).toBe('Milo Hart');
+  expect((await file.send('delete_block', {blockId})).status).toBe(200);
+  const last = await find(file, 'signature_block');
+  expect([last.report.canDeleteSignature, (await file.send('delete_block', {blockId: last.block_id})).status]).toEqual([
+    false,
+    409,
+  ]);
+});
+
+test('a contract of a template names the people of this project', async () => {
+  const {body} = await owner.get('flows/template/most_ranked', {filters: 'contract', page_number: 1});
+  const template = body.find(({title}: {title: string}) => title === 'Elopement');
+  const file = open('Garden wedding');
+  const {block_id} = await find(file, 'contract_block');
+  file.select(block_id, 'contract_block');
+  await file.send('apply_reusable_sf_template', {
+    template: {_id: template._id},
+    blockId: template.action_block_data.per_block_data[0]._id,
+    blockType: 'contract_block',
+  });
+  expect((await find(file, 'contract_block')).signatures).toMatchObject([
+    {signee_id: personId('Petra Novak'), signed_on: null},
+    {signee_id: owner.id, signed_on: null},
+  ]);
+  expect((await find(file, 'signature_block')).report.signature).toMatchObject({signee_name: 'Petra Novak'});
+  const blank = await file.ask('apply_reusable_sf_template', {blockType: 'contract_block'});
+  expect(blank.block_updated.block).toMatchObject({block_id, source_flow_id: null, isBlockOverlayOn: false});
+});
