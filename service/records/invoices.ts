@@ -65,10 +65,12 @@ export function totalsOf(items: Item[], summary: InvoiceSummary) {
     const {active, value, type} = summary[id];
     return active && items.length ? amountOf(value, type, sumOf(items.filter(item => isTaxed(item, id))) * share) : 0;
   };
-  const total_tax = roundToCents(TAX_IDS.reduce((sum, id) => sum + taxOf(id), 0));
+  const taxes = {tax_1: taxOf('tax_1'), tax_2: taxOf('tax_2'), tax_3: taxOf('tax_3')};
+  const total_tax = roundToCents(taxes.tax_1 + taxes.tax_2 + taxes.tax_3);
   return {
     sub_total,
     discount_absolute,
+    taxes,
     total_tax,
     grand_total: roundToCents(sub_total - discount_absolute + total_tax),
   };

@@ -69,7 +69,7 @@ function draw() {
   if (!view) return;
   const {visitor, freeTimes} = view;
   const form: Form = {entries, enter, visitorId: visitor._id, freeTimes};
-  const drawing: Drawing = {view, mode: 'client', form, tell: nothing, type: nothing};
+  const drawing: Drawing = {view, mode: 'client', form, tell: nothing, run: nothing, type: nothing};
   const step = nextStep(page_id, view, form);
   const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step.act)};
   morph(document.body, [clientView({drawing, page_id, goTo, button: button ?? null, fault})]);

@@ -11,6 +11,7 @@ import {
 import type {Item} from '../../records/items';
 import {isOpen} from '../../records/payments';
 import type {Revision} from '../../records/smartFiles';
+import {users} from '../../records/users';
 import type {Shown} from '../editing/Edit';
 import type {Report} from '../protocol';
 import type {Reporter} from './blockReport';
@@ -62,14 +63,15 @@ function columnsReport(revision: Revision): Report {
 function summaryReport(revision: Revision): Report {
   const {services, summary: block} = invoiceIn(revision);
   const summary = summaryOf(block);
+  const {taxes: taxAmounts, ...totals} = invoiceTotals(revision);
   const taxes = TAX_IDS.map(id => {
     const taxedItems = summary[id].active ? itemsOf(services).filter(item => isTaxed(item, id)).length : 0;
-    return [id, {...summary[id], tax_id: id, taxedItems}];
+    return [id, {...summary[id], tax_id: id, taxedItems, amount: taxAmounts[id]}];
   });
   return {
     block_id: block?.block_id ?? `${services?.block_id}-summary`,
     type: 'invoice_summary_block',
-    invoice_summary: {...summary, ...invoiceTotals(revision), ...Object.fromEntries(taxes)},
+    invoice_summary: {...summary, ...totals, ...Object.fromEntries(taxes)},
   };
 }
 
@@ -106,6 +108,7 @@ export const invoiceReports: Record<string, Reporter> = {
   invoice_header_block: ({content = {}, styles}, shown) => ({
     styles: {show_title: true, show_po: false, show_bill_to: true, ...styles},
     billToUser: content.bill_to_id ?? null,
+    billToName: shown.records.get(users, content.bill_to_id as string | undefined)?.full_name ?? '',
     isDisabledDropdown: isPaidAtAll(shown),
   }),
   payment_schedule_block: scheduleReport,

@@ -23,6 +23,8 @@ export type Drawing = {
   form?: Form;
   /** Tells the app of a tap, with the names and data that it knows. Does nothing outside the app. */
   tell(eventName: string, eventData?: object): void;
+  /** Has the service do something with the file that only this page asks for. */
+  run(eventName: string, eventData?: object): void;
   /** Saves what is typed in a field of a block. */
   type(typed: {blockId: string; field: string; value: string}): void;
 };

@@ -6,7 +6,7 @@ import {element} from './element';
 import {icon} from './icons';
 import {money} from './money';
 import {payForm} from './payForm';
-import {signatureOf} from './signatureOf';
+import {signatureOf, signed} from './signatureOf';
 
 type DrawForm = (block: Block, form: Form, drawing: Drawing) => HTMLElement;
 
@@ -111,7 +111,6 @@ const signature: DrawForm = (block, {entries, enter, visitorId}, {view}) => {
   const found = signatureOf(view, block);
   const isOwn = found !== undefined && found.signee_id === visitorId;
   const hint = isOwn ? 'Type your name to sign' : found?.is_client ? 'Signs, too' : 'Signs after you';
-  const signed = found?.signed_on && element('span', {className: 'signature'}, found.value ?? found.full_name);
   return element(
     'div',
     {},
@@ -119,9 +118,9 @@ const signature: DrawForm = (block, {entries, enter, visitorId}, {view}) => {
       'div',
       {className: 'row'},
       element('strong', {}, found?.full_name ?? 'Client'),
-      element('small', {}, signed ? 'Signed' : hint),
+      element('small', {}, found?.signed_on ? 'Signed' : hint),
     ),
-    signed ||
+    (found && signed(found)) ??
       (isOwn &&
         element('input', {
           className: 'signature',

@@ -8,10 +8,11 @@ import edit from '../../../../src/assets/icons/edit.svg';
 import imageAdd from '../../../../src/assets/icons/image-add.svg';
 import payments from '../../../../src/assets/icons/payments.svg';
 import plus from '../../../../src/assets/icons/plus.svg';
+import trash from '../../../../src/assets/icons/trash.svg';
 import warning from '../../../../src/assets/icons/warning.svg';
 import {element} from './element';
 
-const icons = {back, bank, calendar, check, dots, edit, 'image-add': imageAdd, payments, plus, right, warning};
+const icons = {back, bank, calendar, check, dots, edit, 'image-add': imageAdd, payments, plus, right, trash, warning};
 
 /** One of the app's own drawings, in the colour of the text around it. */
 export const icon = (name: keyof typeof icons) =>

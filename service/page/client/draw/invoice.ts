@@ -1,4 +1,154 @@
-import type {Draw} from './Drawing';
+import type {Item} from '../../../records/items';
+import type {Block} from '../../../records/smartFiles';
+import type {Draw, Drawing} from './Drawing';
+import {drawBlocks} from './drawBlocks';
+import {element} from './element';
+import {frameOf} from './frame';
+import {invoiceItem} from './invoiceItem';
+import {summaryOf, taxesOf} from './invoiceParts';
+import {money} from './money';
+import {paymentsFor} from './payForm';
+import {row} from './row';
+import {schedule} from './schedule';
+import {typedLine} from './typed';
+
+const header: Draw = ({block_id, content = {}}, drawing) => {
+  const {styles, billToName} = drawing.view.reports[block_id] as {
+    styles: {show_title: boolean; show_po: boolean; show_bill_to: boolean};
+    billToName: string;
+  };
+  const typed = (field: string, value: unknown) => ({blockId: block_id, field, value: String(value ?? '')});
+  return element(
+    'header',
+    {className: 'invoice-header'},
+    styles.show_title &&
+      element('h2', {}, typedLine(typed('invoice_title', content.title), drawing, {placeholder: 'Invoice'})),
+    styles.show_po &&
+      element(
+        'label',
+        {className: 'row'},
+        'PO number',
+        typedLine(typed('invoice_po', content.po), drawing, {placeholder: 'None'}),
+      ),
+    styles.show_bill_to && row('Billed to', billToName || 'Nobody yet'),
+  );
+};
+
+const orderOf = ({_id, name, price, order, children}: Item): object => ({
+  block_id: _id,
+  title: name,
+  price,
+  order,
+  children: (children ?? []).map(orderOf),
+});
+
+const services: Draw = ({block_id: blockId, content = {}}, drawing) => {
+  const {mode, tell} = drawing;
+  const items = (content.items ?? []) as Item[];
+  const tap = (eventName: string, data: object) => (event: Event) => {
+    event.stopPropagation();
+    tell(eventName, data);
+  };
+  return element(
+    'div',
+    {className: 'items'},
+    mode === 'edit' && element('button', {className: 'columns-button'}, 'Items', element('small', {}, 'Show or hide')),
+    ...items.map(item => invoiceItem(item, drawing)),
+    mode === 'edit' &&
+      element(
+        'div',
+        {className: 'row'},
+        element(
+          'button',
+          {className: 'action', onclick: tap('add_item_package_clicked', {blockId, type: 'package', packageName: ''})},
+          'Add item or package',
+        ),
+        items.length > 1 &&
+          element(
+            'button',
+            {className: 'action', onclick: tap('reorder_items_clicked', {items: items.map(orderOf)})},
+            'Reorder',
+          ),
+      ),
+  );
+};
+
+const percent = (type: string | null, value: number | null) => (type === 'relative' ? `, ${value ?? 0}%` : '');
+
+/** In the edit tab each line opens its own sheet. */
+function summaryLine({mode, tell}: Drawing, name: string, value: string, eventName: string, data: object) {
+  const drawn = row(name, value, 'quiet');
+  if (mode !== 'edit') return drawn;
+  const onclick = (event: Event) => {
+    event.stopPropagation();
+    tell(eventName, data);
+  };
+  return element('button', {className: 'line', onclick}, drawn);
+}
+
+const summary: Draw = (_, drawing) => {
+  const block = summaryOf(drawing.view);
+  const {sub_total, discount, discount_type, discount_absolute, grand_total, total_tax} = block.invoice_summary;
+  const taxes = taxesOf(block);
+  const active = taxes.filter(tax => tax.active);
+  const isEdited = drawing.mode === 'edit';
+  const hasLines = isEdited || discount_absolute > 0 || total_tax > 0;
+  return element(
+    'div',
+    {className: 'lines'},
+    hasLines && row('Subtotal', money(sub_total)),
+    discount_type
+      ? summaryLine(
+          drawing,
+          `Discount${percent(discount_type, discount)}`,
+          `−${money(discount_absolute)}`,
+          'edit_discount',
+          {block},
+        )
+      : isEdited && summaryLine(drawing, 'Add discount', '', 'add_discount', {block}),
+    ...active.map(tax =>
+      summaryLine(drawing, `${tax.label || 'Tax'}${percent(tax.type, tax.value)}`, money(tax.amount), 'edit_tax', {
+        block,
+        selectedTax: tax,
+      }),
+    ),
+    isEdited && active.length < taxes.length && summaryLine(drawing, 'Add tax', '', 'add_tax', {block}),
+    row('Total', money(grand_total), 'total'),
+  );
+};
+
+const isOpenChoice = ({type, chosen_on}: Block) => type === 'services_selection_block' && !chosen_on;
+
+const METHODS: Record<string, string> = {credit_card: 'card', bank_account: 'bank transfer'};
+
+/** Where the client will pay; the client's own form is drawn elsewhere. */
+const charge: Draw = (block, {view, mode, tell}) => {
+  const {chargeBlock} = view.reports[block.block_id] as {chargeBlock: {payment_method_types: string[]}};
+  const {due, currency} = paymentsFor(view, block);
+  const isToBeChosen = !block.children.length && view.blocks.some(isOpenChoice);
+  const ask = (event: Event) => {
+    event.stopPropagation();
+    tell('pay_block_tbd_clicked');
+  };
+  return element(
+    'div',
+    {className: 'pay next-payment'},
+    element('p', {className: 'quiet'}, due ? `Next payment, due ${due.dueDate}` : 'Next payment'),
+    isToBeChosen && mode === 'edit'
+      ? element('button', {className: 'sum', onclick: ask}, '$TBD')
+      : element('p', {className: 'sum'}, money(due?.amount ?? 0, currency)),
+    element('small', {}, `By ${chargeBlock.payment_method_types.map(type => METHODS[type]).join(' or ')}`),
+  );
+};
 
 /** Invoices, their schedules and the blocks that take payments. */
-export const invoiceDrawings: Record<string, Draw> = {};
+export const invoiceDrawings: Record<string, Draw> = {
+  invoice_container_block: (block, drawing) =>
+    element('section', {style: frameOf(block, drawing)}, ...drawBlocks(block.children, drawing)),
+  invoice_header_block: header,
+  services_block: services,
+  invoice_summary_block: summary,
+  payment_schedule_block: schedule,
+  recurring_schedule_block: schedule,
+  charge_container_block: charge,
+};

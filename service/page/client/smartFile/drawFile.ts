@@ -1,4 +1,5 @@
 import {wear} from '../brand';
+import {inLine} from '../commandLine';
 import {clientView} from '../draw/clientView';
 import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
@@ -6,7 +7,15 @@ import {morph} from '../draw/morph';
 import {editView} from './editView';
 import {type OpenFile, openFile, tell} from './openFile';
 import {responsesView} from './responsesView';
+import {sendCommand} from './sendCommand';
 import {type} from './typing';
+
+/** How a drawing reaches the app and the service. */
+const ways: Pick<Drawing, 'tell' | 'run' | 'type'> = {
+  tell,
+  run: (eventName, eventData = {}) => void inLine(() => sendCommand(eventName, eventData)),
+  type,
+};
 
 /** What a client's screen at a desk is wide. */
 const DESKTOP = 1024;
@@ -14,8 +23,7 @@ const DESKTOP = 1024;
 /** Looking on changes nothing: the button only leads through the pages. */
 function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']>) {
   const form = {entries: {}, enter: () => {}, freeTimes: {}};
-  const drawing: Drawing =
-    kind === 'contract' ? {view, mode: kind, tell, type} : {view, mode: 'client', form, tell, type};
+  const drawing: Drawing = kind === 'contract' ? {view, mode: kind, ...ways} : {view, mode: 'client', form, ...ways};
   const goTo = (id: string) => {
     const open = openFile();
     if (open?.window) open.window.page_id = id;
@@ -33,7 +41,7 @@ function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']
 function viewOf(open: OpenFile) {
   const {view, tab, selected, window} = open;
   if (window) return windowView(window);
-  const drawing: Drawing = {view, mode: tab, selectedId: selected?.block_id, tell, type};
+  const drawing: Drawing = {view, mode: tab, selectedId: selected?.block_id, ...ways};
   return tab === 'edit' ? editView(open, drawing) : responsesView(open, drawing);
 }
 

@@ -41,18 +41,23 @@ function keep() {
   keepPlace({...at, tab, page_id, block_id: selected?.block_id ?? null});
 }
 
+const SELECTING = ['block_selected', 'service_image_clicked'];
+
 /** The page goes where its messages say: to the selected page and block. */
 export function follow({eventName, eventData}: Message) {
   if (!open) return;
   const {selectedPage, block} = eventData as {selectedPage?: {page_id: string}; block?: Selected};
   if (selectedPage) open.page_id = selectedPage.page_id;
-  if (eventName === 'block_selected' && block) open.selected = {block_id: block.block_id, type: block.type};
+  if (SELECTING.includes(eventName) && block) open.selected = {block_id: block.block_id, type: block.type};
   if (eventName === 'block_unselected') open.selected = null;
   keep();
 }
 
 /** While a smart file is open, every message tells whether it can be undone and published. */
-export const tell = (eventName: string, eventData: object = {}) => post(eventName, {...eventData, ...open?.view.state});
+export function tell(eventName: string, eventData: object = {}) {
+  follow({eventName, eventData: {...eventData}});
+  post(eventName, {...eventData, ...open?.view.state});
+}
 
 /** All pages and the one that is shown. */
 export function pagesOf({view: {pages}, page_id}: OpenFile) {

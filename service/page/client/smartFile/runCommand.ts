@@ -1,4 +1,5 @@
 import type {Json} from '../../../http/Input';
+import {markCaret} from '../draw/contractText';
 import {drawFile} from './drawFile';
 import {goToFlow, goToFlowPreview} from './goToFlow';
 import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from './openFile';
@@ -51,6 +52,11 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   mobile_preview_clicked: () => setWidth('mobile'),
   open_contract: openContract,
   close_modal: closeWindow,
+
+  add_smart_field: ({blockId, smartFieldType, name}) => {
+    const html = markCaret(blockId, smartFieldType === 'block');
+    return sendCommand('add_smart_field', {blockId, smartFieldType, name, html});
+  },
 
   start_onboarding: () => goToTab({action: 'edit'}),
   customize_flow_after_onboarding: () => goToTab({action: 'edit'}),

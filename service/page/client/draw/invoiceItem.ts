@@ -1,0 +1,141 @@
+import {InvoiceHiddenTypes, ServiceItemUnit} from '../../../../constants/InvoiceEnums';
+import type {Item} from '../../../records/items';
+import type {Drawing} from './Drawing';
+import {element} from './element';
+import {icon} from './icons';
+import {columnsOf, summaryOf, type TaxReport, taxesOf} from './invoiceParts';
+import {money} from './money';
+import {typedHtml, typedLine} from './typed';
+
+type Field = {field: string; value: string; label: string; fieldId?: string; isHidden?: boolean; isNumber?: boolean};
+
+/** A tap that is no selection. */
+const tap = (work: () => void) => (event: Event) => {
+  event.stopPropagation();
+  work();
+};
+
+/** A field that tells the app when the member begins to write in it. */
+function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label, isNumber, ...about}: Field) {
+  const typed = {blockId, field, value};
+  const drawn =
+    field === 'item_description'
+      ? typedHtml(typed, drawing)
+      : typedLine(typed, drawing, {placeholder: label, ...(isNumber && {inputMode: 'decimal'})});
+  const {fieldId = InvoiceHiddenTypes.None, isHidden: hidden = false} = about;
+  drawn.ariaLabel = label;
+  drawn.classList.add(field.replace('_', '-'));
+  drawn.classList.toggle('hidden-column', hidden);
+  if (drawing.mode === 'edit')
+    drawn.onfocus = () => drawing.tell('edit_field', {fieldLabel: label, fieldId, hidden, blockId});
+  return drawn;
+}
+
+function picture({_id}: Item, {view, mode, tell}: Drawing) {
+  const report = view.reports[_id];
+  const image = report?.image as {url: string} | null;
+  const isShown = columnsOf(view).show_image;
+  if (mode !== 'edit') return isShown && image && element('img', {className: 'item-picture', src: image.url, alt: ''});
+  const onclick = tap(() =>
+    isShown ? tell('service_image_clicked', {block: report}) : tell('disabled_image_clicked'),
+  );
+  return element(
+    'button',
+    {className: `item-picture ${isShown ? '' : 'hidden-column'}`, ariaLabel: 'Picture of this item', onclick},
+    image ? element('img', {src: image.url, alt: ''}) : icon('image-add'),
+  );
+}
+
+const unitOptions = Object.entries(ServiceItemUnit).map(([label, value]) => ({label, value}));
+
+function unit({_id: blockId, unit: selected}: Item, {view, tell}: Drawing) {
+  const isHidden = !columnsOf(view).show_unit;
+  const onclick = tap(() =>
+    tell('select_clicked', {
+      blockId,
+      onSelectedEventName: 'on_unit_selection',
+      options: unitOptions,
+      selected,
+      isHidden,
+    }),
+  );
+  return element('button', {className: isHidden ? 'unit hidden-column' : 'unit', onclick}, selected || 'Unit');
+}
+
+function taxes({_id: blockId}: Item, {view, tell}: Drawing) {
+  const summary = summaryOf(view);
+  const active = taxesOf(summary).filter(tax => tax.active);
+  if (!active.length) return false;
+  const taxesOnItem = view.reports[blockId]?.taxesOnItem as TaxReport[];
+  const names = active
+    .filter(({tax_id}) => taxesOnItem.some(tax => tax.tax_id === tax_id && tax.active))
+    .map(({label}) => label || 'Tax');
+  const onclick = tap(() => tell('service_taxes_clicked', {blockId, taxesOnItem, invoiceSummaryBlock: summary}));
+  return element('button', {className: 'item-taxes', onclick}, names.join(', ') || 'No taxes');
+}
+
+const quantityWords = ({quantity, unit: of, price_per_unit}: Item, {view}: Drawing) => {
+  const {show_quantity_and_price, show_unit} = columnsOf(view);
+  const unitWord = show_unit && of ? ` ${of}${quantity === 1 ? '' : 's'}` : '';
+  if (show_quantity_and_price) return `${quantity}${unitWord} × ${money(price_per_unit)}`;
+  return unitWord ? `${quantity}${unitWord}` : '';
+};
+
+function numbers(item: Item, drawing: Drawing) {
+  if (drawing.mode !== 'edit') return element('small', {}, quantityWords(item, drawing));
+  const isHidden = !columnsOf(drawing.view).show_quantity_and_price;
+  const about = {fieldId: InvoiceHiddenTypes.ServiceQuantityAndPrice, isHidden, isNumber: true};
+  return element(
+    'div',
+    {className: 'item-numbers'},
+    typedField(item, drawing, {...about, field: 'item_quantity', value: String(item.quantity), label: 'Quantity'}),
+    '×',
+    typedField(item, drawing, {...about, field: 'item_price', value: String(item.price_per_unit), label: 'Price'}),
+    unit(item, drawing),
+  );
+}
+
+function buttons({_id: blockId, name: title}: Item, {tell}: Drawing, isPackage: boolean) {
+  const remove = tap(() => tell('delete_service_item_clicked', {blockId, title, isPackage}));
+  const add = tap(() => tell('add_item_package_clicked', {blockId, type: 'service', packageName: title}));
+  return element(
+    'div',
+    {className: 'item-buttons'},
+    isPackage && element('button', {className: 'action', onclick: add}, 'Add sub-item'),
+    element('button', {className: 'bin', ariaLabel: `Delete ${title || 'this item'}`, onclick: remove}, icon('trash')),
+  );
+}
+
+/** A line of an invoice, with those that belong to it. */
+export function invoiceItem(item: Item, drawing: Drawing, isPackage = true): HTMLElement {
+  const isEdited = drawing.mode === 'edit';
+  const {children = []} = item;
+  const drawn = element(
+    'div',
+    {className: isPackage ? 'item' : 'item sub-item', attributes: {'data-key': `line ${item._id}`}},
+    picture(item, drawing),
+    element(
+      'div',
+      {className: 'item-words'},
+      element(
+        'div',
+        {className: 'row'},
+        typedField(item, drawing, {field: 'item_name', value: item.name, label: 'Name'}),
+        isPackage && element('span', {className: 'money'}, money(item.price)),
+      ),
+      (isEdited || item.description) &&
+        typedField(item, drawing, {
+          field: 'item_description',
+          value: item.description,
+          label: 'Description',
+          fieldId: InvoiceHiddenTypes.ServiceDescription,
+        }),
+      numbers(item, drawing),
+      isEdited && isPackage && taxes(item, drawing),
+      ...children.map(child => invoiceItem(child, drawing, false)),
+      isEdited && buttons(item, drawing, isPackage),
+    ),
+  );
+  if (isEdited) drawn.onclick = event => event.stopPropagation();
+  return drawn;
+}

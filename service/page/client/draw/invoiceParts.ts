@@ -1,0 +1,38 @@
+import type {Block} from '../../../records/smartFiles';
+import type {Report, View} from '../../protocol';
+
+export type TaxReport = {
+  tax_id: string;
+  label: string;
+  type: string;
+  value: number | null;
+  active: boolean;
+  amount: number;
+};
+
+export type SummaryReport = {
+  block_id: string;
+  invoice_summary: {
+    sub_total: number;
+    discount: number | null;
+    discount_type: string | null;
+    discount_absolute: number;
+    total_tax: number;
+    grand_total: number;
+  } & Record<'tax_1' | 'tax_2' | 'tax_3', TaxReport>;
+};
+
+export const servicesOf = ({blocks}: View): Block | undefined => blocks.find(({type}) => type === 'services_block');
+
+const reportOf = (view: View): Report => {
+  const services = servicesOf(view);
+  return (services && view.reports[services.block_id]) ?? {};
+};
+
+export const summaryOf = (view: View) => reportOf(view).invoice_summary_block as SummaryReport;
+
+export const taxesOf = ({invoice_summary: {tax_1, tax_2, tax_3}}: SummaryReport) => [tax_1, tax_2, tax_3];
+
+/** Which columns clients see. */
+export const columnsOf = (view: View) =>
+  (reportOf(view).invoice_column_header_block as {styles: Record<string, boolean>}).styles;
