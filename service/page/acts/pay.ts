@@ -1,6 +1,6 @@
 import {conflict} from '../../http/Refusal';
 import {isOpen, type Payment} from '../../records/payments';
-import {inCents} from '../../records/pricing';
+import {roundToCents} from '../../records/pricing';
 import {newId} from '../../storage/ids';
 import {paymentAt} from '../reports/paymentReport';
 import type {Act} from './Act';
@@ -28,13 +28,13 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
   const {payment, plan} = found;
   if (!isOpen(payment)) throw conflict('This has been paid already.');
 
-  const tip_paid = inCents(Math.min(payment.amount * MOST_TIP, Math.max(0, input.number('tip', 0))));
+  const tip_paid = roundToCents(Math.min(payment.amount * MOST_TIP, Math.max(0, input.number('tip', 0))));
   const facts = methods[method]();
   const changes: Partial<Payment> = {
     ...facts,
     tip_paid,
     tip_amount: tip_paid,
-    grand_total: inCents(payment.amount + tip_paid),
+    grand_total: roundToCents(payment.amount + tip_paid),
     charge_date: new Date().toISOString(),
     payment_payer_name: visitor.full_name,
     payment_method: {
