@@ -6,6 +6,7 @@ import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {AppEventBus} from './AppEventBus';
 import {AuthController} from './AuthController';
+import {api} from './api';
 import {Credentials} from './Credentials';
 import {isSessionRefused} from './isSessionRefused';
 import {NetworkController} from './NetworkController';
@@ -93,6 +94,14 @@ describe('answers', () => {
   ])('$status with $body fails with its details', async ({status, body, details}) => {
     expect(await failureOf(answerWith(status, body))).toEqual({error: 1001, details});
   });
+
+  test.each(['<h1>Sign in to the Wi-Fi</h1>', ''])(
+    'a member’s call that is answered with "%s" has failed',
+    async body => {
+      await service.failNext('/api/v2/sample', 200, {body});
+      expect(await failureOf(api.put('sample'))).toMatchObject({error: 1001});
+    },
+  );
 
   test('an answer for a member or company who has left is dropped', async () => {
     service.duringNext('m/users/', () => rootStore.userStore.setCompanyId('another'));

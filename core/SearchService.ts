@@ -1,5 +1,4 @@
-import {HTTPMethods} from '@/constants/HTTPMethods';
-import {NetworkController} from './NetworkController';
+import {api} from './api';
 import {pathSegment} from './pathSegment';
 
 export interface SearchAnswer {
@@ -9,12 +8,7 @@ export interface SearchAnswer {
 
 /** The search over everything that a member has. */
 export const SearchService = {
-  getUsersByKey: async (params: object) =>
-    NetworkController.authenticatedRequest<SearchAnswer['results']>(
-      '/api/v2/search/contacts',
-      HTTPMethods._POST,
-      params,
-    ),
+  getUsersByKey: async (params: object) => api.post<SearchAnswer['results']>('search/contacts', params),
 
   /** Without a term it lists what there is. */
   async search(term: string, type: string, offset: number, page_size: number, hideArchived = false) {
@@ -28,10 +22,7 @@ export const SearchService = {
     };
     const kind = pathSegment(type);
     return term
-      ? NetworkController.authenticatedRequest<SearchAnswer>(`/api/v2/search/${kind}`, HTTPMethods._POST, {
-          ...params,
-          term,
-        })
-      : NetworkController.authenticatedRequest<SearchAnswer>(`/api/v2/search_all/${kind}`, HTTPMethods._GET, params);
+      ? api.post<SearchAnswer>(`search/${kind}`, {...params, term})
+      : api.get<SearchAnswer>(`search_all/${kind}`, params);
   },
 };

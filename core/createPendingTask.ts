@@ -1,5 +1,4 @@
-import {HTTPMethods} from '@/constants/HTTPMethods';
-import {NetworkController} from './NetworkController';
+import {api} from './api';
 import {type RequestFailure, refusalDetails} from './RequestFailure';
 import {wait} from './wait';
 
@@ -13,15 +12,10 @@ const POLL_EVERY_MS = 500;
 const MOST_LOST_POLLS = 20;
 
 const executePendingTask = (params: {task_type: string; task_data: object}) =>
-  NetworkController.authenticatedRequest<{task_id: string}>('/api/v2/client_pending_task', HTTPMethods._POST, params);
+  api.post<{task_id: string}>('client_pending_task', params);
 
 const queryPendingTask = <Result>(taskId: string) =>
-  NetworkController.authenticatedRequest<Task<Result>[]>(
-    '/api/v2/client_pending_tasks',
-    HTTPMethods._GET,
-    {task_ids: [taskId]},
-    true,
-  );
+  api.get<Task<Result>[]>('client_pending_tasks', {task_ids: [taskId]}, true);
 
 /** A lost question says nothing about the job: it goes on at the server, and a second start would do it twice. */
 async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<Task<Result>[]> {

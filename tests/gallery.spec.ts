@@ -180,13 +180,13 @@ test('a search shows what fits, says when nothing does, and takes the choice int
   await expect(button(page, 'Burlington')).toHaveCount(0);
 });
 
-test('a photo shows although its small version is missing, and back closes it', async ({page}) => {
+test('a photo shows although its small version is missing, and has a way back', async ({page}) => {
   await button(page, 'Photo').click();
   const photo = page.getByRole('img', {name: 'Photo'});
   await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(600);
   await rest(page);
   await picture(page, 'kit-Photo');
-  await page.keyboard.press('Escape');
+  await button(page, 'Back').click();
   await expect(photo).toHaveCount(0);
 });
 

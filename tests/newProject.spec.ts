@@ -64,7 +64,14 @@ test('what was typed outlives the app, and goes only when the member says so', a
   await openNewProject(page);
   await expect(field(page, 'Project name*')).toHaveValue('Ada & Lin');
   await button(page, 'Back').click();
-  await button(page, 'Keep editing').click();
+  await page.evaluate(
+    () =>
+      new Promise(resolve => {
+        addEventListener('popstate', resolve, {once: true});
+        history.back();
+      }),
+  );
+  await button(page, 'Keep editing').click(); // asked once
   await expect(field(page, 'Project name*')).toHaveValue('Ada & Lin');
   await button(page, 'Back').click();
   await button(page, 'Discard').click();

@@ -55,8 +55,6 @@ test('a project that does not load says so; one that was seen before stays', asy
   await button(page, 'Back').click();
   await expect(name(page)).toBeHidden();
   await service.failNext('m/workspaces/*');
-  // A tap within a second of the last opening counts as the same one, and nothing on the page tells when it is over.
-  await page.waitForTimeout(1000);
   await row(page).click();
   await expect(button(page, 'RETRY')).toBeVisible();
   await expect(tasks(page)).toBeVisible();

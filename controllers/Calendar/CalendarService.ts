@@ -1,5 +1,4 @@
-import {HTTPMethods} from '@/constants/HTTPMethods';
-import {NetworkController} from '@/core/NetworkController';
+import {api} from '@/core/api';
 import {pathSegment} from '@/core/pathSegment';
 
 interface CalendarImport {
@@ -14,17 +13,12 @@ export interface CalendarProviderAnswer {
   calendar_provider?: {calendar_importer: {calendar_imports: CalendarImport[]}};
 }
 
-const providerPath = (userId: string) => `/api/v2/users/${pathSegment(userId)}/calendar_provider`;
+const providerPath = (userId: string) => `users/${pathSegment(userId)}/calendar_provider`;
 
 /** The member's calendars at other services. */
 export const CalendarService = {
-  getCalendarProvider: async (userId: string) =>
-    NetworkController.authenticatedRequest<CalendarProviderAnswer>(providerPath(userId), HTTPMethods._GET),
+  getCalendarProvider: async (userId: string) => api.get<CalendarProviderAnswer>(providerPath(userId)),
 
   updateCalendarProviderVisibility: async (userId: string, calendarId: string, body: {enabled: boolean}) =>
-    NetworkController.authenticatedRequest(
-      `${providerPath(userId)}/calendar_importer/calendar_import/${pathSegment(calendarId)}`,
-      HTTPMethods._PUT,
-      body,
-    ),
+    api.put(`${providerPath(userId)}/calendar_importer/calendar_import/${pathSegment(calendarId)}`, body),
 };
