@@ -103,7 +103,11 @@ describe('answers', () => {
     },
   );
 
-  test('an answer for a member or company who has left is dropped', async () => {
+  test.each([
+    {end: 'an answer', prepare: () => {}},
+    {end: 'a lost line', prepare: () => service.dropNext('m/users/*')},
+  ])('$end for a member or company who has left is told as such', async ({prepare}) => {
+    await prepare();
     service.duringNext('m/users/', () => rootStore.userStore.setCompanyId('another'));
     expect(await failureOf(handshake())).toEqual({error: 1001, details: 'user or company have changed'});
   });

@@ -13,6 +13,9 @@ export type RefusalDetails = {
  */
 export type RequestFailure = {error?: number; details?: unknown};
 
+/** The details of a call whose end came after the member had left or changed the business. */
+export const OUTDATED = 'user or company have changed';
+
 /** The server's words about a failure; nothing when the failure did not come from the server. */
 export function refusalDetails(failure: unknown): RefusalDetails {
   const details = (failure as RequestFailure | undefined)?.details;

@@ -10,7 +10,7 @@ import {Globals} from './Globals';
 import {LocalConfigController} from './LocalConfigController';
 import {Log} from './Log';
 import {originOf} from './originOf';
-import type {RequestFailure} from './RequestFailure';
+import {OUTDATED, type RequestFailure} from './RequestFailure';
 import {readAnswer, readRefusal} from './readAnswer';
 import {restTransfer} from './restTransfer';
 import {StoreAccess} from './StoreAccess';
@@ -74,12 +74,15 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
   };
   LocalConfigController.logNetworkController(() => Log.log('url is ', address));
 
-  const read = async (answer: Response) => {
+  const isOutdated = () => {
     const now = connectedMember();
-    if (now.userId !== member.userId || now.companyId !== member.companyId) {
+    return now.userId !== member.userId || now.companyId !== member.companyId;
+  };
+  const read = async (answer: Response) => {
+    if (isOutdated()) {
       Log.log('ignoring network response because user or company have changed after request started', call.path);
       void answer.body?.cancel(); // the rest of it need not load
-      throw 'user or company have changed';
+      throw OUTDATED;
     }
     if (!answer.ok) throw await refusalOf(answer);
     call.onAccepted?.(answer.headers);
@@ -91,7 +94,7 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
     return await restTransfer(target, request, read);
   } catch (failure) {
     Log.log('error in call ', call.path);
-    throw toRequestFailure(failure);
+    throw toRequestFailure(isOutdated() ? OUTDATED : failure);
   }
 }
 

@@ -96,9 +96,7 @@ export async function startForTests(options: StartOptions = {}) {
       globalThis.fetch = async (...request) => {
         if (!String(request[0]).startsWith(url + whole(path))) return fetch(...request);
         globalThis.fetch = fetch;
-        const answer = await fetch(...request);
-        happen();
-        return answer;
+        return fetch(...request).finally(happen);
       };
     },
 

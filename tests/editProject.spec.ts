@@ -41,7 +41,7 @@ test('details that the server did not take stay in the form until it does', asyn
   await expect(page.getByRole('heading', {name: 'Hollis, June & all'})).toBeVisible();
 });
 
-test('a note saves itself, also when the member leaves at once', async ({page}) => {
+test('a note saves itself, also when the member leaves at once, and one without a word goes again', async ({page}) => {
   await openProject(page, 'Hollis & June');
   await openDetails(page);
   const openNotes = () => page.getByRole('link', {name: /^See/}).click();
@@ -53,6 +53,13 @@ test('a note saves itself, also when the member leaves at once', async ({page}) 
   await picture(page, 'notes');
   await button(page, 'Back').last().click();
   await expect(page.getByRole('button', {name: /Bring boards for the arch/})).toBeVisible();
+
+  await openNotes();
+  await button(page, 'Add new note').click();
+  await expect(newest).toHaveValue('');
+  await button(page, 'Back').last().click();
+  await openNotes();
+  await expect(newest).toHaveValue('Bring boards for the arch.');
 });
 
 test('a task is ticked only when the server agrees, and a new one joins the list', async ({page, service}) => {

@@ -1,7 +1,9 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {ConnectionController} from '@/core/ConnectionController';
 import {signInMember, watchNotices} from '@/model/testing';
 import {eventId} from '@/service/seed/projects';
 import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
 import {EventController} from './EventController';
 import {NoteSaver} from './NoteSaver';
 
@@ -57,6 +59,28 @@ test('a text that was not saved is kept, and RETRY sends the newest', async () =
   await vi.waitFor(() => expect(saver.unsavedText).toBeUndefined());
   expect(await texts()).toEqual(['old', 'new']);
   expect(await textOnServer(id)).toBe('new');
+});
+
+test('a text that was written offline is sent when the line returns', async () => {
+  const [{id}] = notes();
+  const saver = new NoteSaver(EVENT_ID, id);
+  await service.dropNext(path);
+  saver.write('written on the ferry');
+  await saver.flush();
+  ConnectionController.onConnectionRestored();
+  await vi.waitFor(async () => expect(await textOnServer(id)).toBe('written on the ferry'));
+});
+
+test('a text that fails after its writer has left is never sent in the name of the next member', async () => {
+  const [{id}] = notes();
+  const saver = new NoteSaver(EVENT_ID, id);
+  service.duringNext(path, () => rootStore.userStore.setUserId('somebody else'));
+  await service.failNext(path);
+  saver.write('my own words');
+  await saver.flush();
+  expect(notices.texts()).toEqual([]);
+  await saver.flush();
+  expect(await texts()).toEqual(['my own words']);
 });
 
 test('a note that the server keeps comes back', async () => {

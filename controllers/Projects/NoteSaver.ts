@@ -1,15 +1,21 @@
+import {ConnectionController} from '@/core/ConnectionController';
 import {formDrafts} from '@/core/formDrafts';
-import {notices} from '@/navigation/notices';
+import {isUnanswered} from '@/core/isUnanswered';
+import {StoreAccess} from '@/core/StoreAccess';
+import {tellFailure} from '@/model/controllers/tellFailure';
 import {EventController} from './EventController';
 
 const MS_OF_QUIET = 1200;
 const draftOf = (noteId: string) => `note.${noteId}`;
+const writer = () => `${StoreAccess.member()?.id} ${StoreAccess.member()?.companyId}`;
 
 /** Keeps what the member writes into one note. Goes on after the editor has closed; a text that fails waits on the phone. */
 export class NoteSaver {
   private text?: string;
   private timer?: ReturnType<typeof setTimeout>;
   private isSaving = false;
+  private isDropped = false;
+  private readonly writer = writer();
 
   constructor(
     private readonly eventId: string,
@@ -23,6 +29,7 @@ export class NoteSaver {
 
   /** Saves once the member pauses. */
   write(text: string) {
+    this.isDropped = false;
     this.text = text;
     formDrafts.keep(draftOf(this.noteId), {text});
     clearTimeout(this.timer);
@@ -33,15 +40,17 @@ export class NoteSaver {
   async flush() {
     clearTimeout(this.timer);
     const {text} = this;
-    if (text === undefined || this.isSaving) return;
+    if (text === undefined || this.isSaving || this.writer !== writer()) return;
     this.isSaving = true;
     this.text = undefined;
     try {
       await EventController.updateNoteText(this.eventId, this.noteId, text);
       if (this.text === undefined) formDrafts.forget(draftOf(this.noteId));
-    } catch {
+    } catch (failure) {
+      if (this.isDropped) return;
       this.text ??= text;
-      notices.failure('Failed to save note', () => this.flush());
+      tellFailure(failure, 'Failed to save note', () => this.flush());
+      if (isUnanswered(failure)) ConnectionController.addConnectionRestoredCallbacks(() => this.flush());
       return;
     } finally {
       this.isSaving = false;
@@ -52,6 +61,7 @@ export class NoteSaver {
   /** The note is going. */
   drop() {
     clearTimeout(this.timer);
+    this.isDropped = true;
     this.text = undefined;
     formDrafts.forget(draftOf(this.noteId));
   }

@@ -1,9 +1,9 @@
 import {Screens} from '@/constants/Screens';
 import {Log} from '@/core/Log';
+import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
-import {notices} from '@/navigation/notices';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {TeamMembersHelper} from './TeamMembersHelper';
@@ -19,7 +19,7 @@ export async function addParticipant({workspaceId}: {workspaceId: string}) {
     );
   } catch (error) {
     Log.error('The team members did not load', error);
-    notices.failure('An error occurred, please try again later.', () => addParticipant({workspaceId}));
+    tellFailure(error, 'An error occurred, please try again later.', () => addParticipant({workspaceId}));
   } finally {
     LoadingViewController.instance.dismissLoading();
   }

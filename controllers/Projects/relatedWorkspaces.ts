@@ -3,6 +3,7 @@ import {TestIds} from '@/constants/TestIds';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
+import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {notices} from '@/navigation/notices';
@@ -25,7 +26,7 @@ async function open(workspaceId: string) {
     await showWorkspaceWithJustId(workspaceId);
   } catch (error) {
     Log.error('A related project did not open', error);
-    notices.failure('An error occurred, please try again later.', () => open(workspaceId));
+    tellFailure(error, 'An error occurred, please try again later.', () => open(workspaceId));
   }
 }
 

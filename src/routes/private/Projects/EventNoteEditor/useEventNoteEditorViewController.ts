@@ -3,6 +3,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Screens} from '@/constants/Screens';
 import {EventController} from '@/controllers/Projects/EventController';
 import {NoteSaver} from '@/controllers/Projects/NoteSaver';
+import {attempt} from '@/core/attempt';
 import {printDate} from '@/core/date/printDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmNote} from '@/model/entities/NonRealmNote';
@@ -28,6 +29,8 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
   const [isUpdating, setUpdating] = useState(false);
   const [focusedId, setFocusedId] = useState<string>();
   const savers = useRef(new Map<string, NoteSaver>());
+  const madeIds = useRef<string[]>([]);
+  const isOpen = useRef(true);
 
   const saverOf = (noteId: string) => {
     const saver = savers.current.get(noteId) ?? new NoteSaver(eventId, noteId);
@@ -38,10 +41,23 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
     for (const saver of savers.current.values()) void saver.flush();
   };
 
+  /** A note made in this visit and left without a word goes again. */
+  const removeEmptyNotes = () => {
+    for (const id of madeIds.current.splice(0)) {
+      const saver = saverOf(id);
+      const text = saver.unsavedText ?? read().find(note => note.id === id)?.text;
+      if (text?.trim()) continue;
+      saver.drop();
+      void attempt('Removing an empty note', () => EventController.deleteNote(eventId, id));
+    }
+  };
+
   const addNote = async () => {
     setUpdating(true);
     try {
       const note = await EventController.createNote(eventId);
+      if (note) madeIds.current.push(note.id);
+      if (!isOpen.current) return removeEmptyNotes();
       setFocusedId(note?.id);
       setNotes(read());
     } catch {
@@ -77,6 +93,8 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
     return () => {
       clearTimeout(timer);
       unsubscribe();
+      isOpen.current = false;
+      removeEmptyNotes();
       saveAll();
     };
   });
