@@ -15,7 +15,8 @@ test('an options menu shows texts and records as rows, and tells which was chose
   vi.useFakeTimers();
   const share = {title: 'Share', icon: 'link', isSelected: true, onPress: vi.fn()};
   const callback = vi.fn();
-  const options = [share, 'Delete', {title: 'Archive', isDestructive: true}];
+  const clear = {title: 'Clear', opensNothing: true};
+  const options = [share, 'Delete', {title: 'Archive', isDestructive: true}, clear];
   await ActionSheetPresenter.showActionSheetWithOptions({title: 'File', options, destructiveButtonIndex: 1}, callback);
 
   const {data} = shownData();
@@ -26,7 +27,11 @@ test('an options menu shows texts and records as rows, and tells which was chose
     {title: 'Share', icon: 'link', isSelected: true, isDestructive: false},
     {title: 'Delete', isDestructive: true},
     {title: 'Archive', isDestructive: true},
+    {title: 'Clear'},
   ]);
+  rows[3].callBack(3);
+  expect(callback).toHaveBeenLastCalledWith(clear, 3); // in time for a quick SAVE
+  callback.mockClear();
 
   rows[0].callBack(0);
   await vi.advanceTimersByTimeAsync(499);

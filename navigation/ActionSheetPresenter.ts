@@ -68,7 +68,7 @@ export const ActionSheetPresenter = {
           ...rowOf(option),
           isDestructive: rowOf(option).isDestructive || position === destructiveButtonIndex,
           callBack: async index => {
-            await wait(500); // what the callback opens must find the sheet gone
+            if (!rowOf(option).opensNothing) await wait(500); // what the callback opens must find the sheet gone
             callback(option, index);
           },
         })),
@@ -100,8 +100,8 @@ export const ActionSheetPresenter = {
 
 function rowOf(option: string | OptionRecord): Omit<ListPickerRow, 'callBack'> {
   if (typeof option === 'string') return {title: option};
-  const {title, icon, isDestructive, isSelected, extraTextBelow, testID} = option;
-  return {title, icon, isDestructive, isSelected, extraTextBelow, testID};
+  const {title, icon, isDestructive, isSelected, opensNothing, extraTextBelow, testID} = option;
+  return {title, icon, isDestructive, isSelected, opensNothing, extraTextBelow, testID};
 }
 
 const showLightBox = (

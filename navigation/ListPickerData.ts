@@ -15,7 +15,7 @@ export interface ListPickerData extends SheetData {
 
 export interface ListPickerRow {
   title: string;
-  /** Called with the row's index when the sheet is on its way out. */
+  /** Called with the row's index when the sheet is gone. */
   callBack(index: number): void;
   /** Name of a drawing. */
   icon?: string;
@@ -23,6 +23,8 @@ export interface ListPickerRow {
   textColor?: string;
   isDestructive?: boolean;
   isSelected?: boolean;
+  /** It only changes what the sheet lies over, and so at once: before a quick SAVE. */
+  opensNothing?: boolean;
   isNew?: boolean;
   extraTextBelow?: string;
   testID?: string;

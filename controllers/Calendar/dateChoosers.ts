@@ -26,7 +26,7 @@ export function showChooseTime(eventToEmit: EventOf<string>, title: string, valu
 
 export const newShowChooseTimezone = (onChosen: (timezone: Timezone) => void) =>
   ActionSheetPresenter.showActionSheetWithOptions(
-    {title: 'Select timezone', options: TIMEZONES.map(({displayName}) => displayName)},
+    {title: 'Select timezone', options: TIMEZONES.map(({displayName: title}) => ({title, opensNothing: true}))},
     (_name, index) => onChosen(TIMEZONES[index]),
   );
 

@@ -29,7 +29,7 @@ export function openMomentMenu({kind, label, text, eventToEmit, onClear, dialogT
       title: label,
       options: [
         {title: `Edit ${kind}`, icon: 'edit'},
-        {title: `Clear ${kind}`, icon: 'close'},
+        {title: `Clear ${kind}`, icon: 'close', opensNothing: true},
       ],
     },
     (_option, index) => void (index === 0 ? choose(dialogTitle ?? label) : onClear()),

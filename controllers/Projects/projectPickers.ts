@@ -10,7 +10,7 @@ const showPicker = ({title, pageName, getRows}: Picker, analytics: Analytics, cu
     title,
     isBigHeader: false,
     analytics: {eventName: 'action_sheet', pageName, ...analytics},
-    getData: () => getRows().map(row => ({...row, isSelected: row.title === currentTitle})),
+    getData: () => getRows().map(row => ({...row, isSelected: row.title === currentTitle, opensNothing: true})),
   });
 
 /** The choices have a `label`. */

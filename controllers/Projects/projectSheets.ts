@@ -25,7 +25,11 @@ export const showTasksListModal = (data: {
 }) => ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.ProjectTasks}, data);
 
 export const getSortingTypes = (onChosen: Chosen) =>
-  SORT_PROJECT_PROPERTIES.map(sortBy => ({title: sortBy.selectorName, callBack: () => onChosen(sortBy)}));
+  SORT_PROJECT_PROPERTIES.map(sortBy => ({
+    title: sortBy.selectorName,
+    opensNothing: true,
+    callBack: () => onChosen(sortBy),
+  }));
 
 export const showSortBy = (onChosen: Chosen) =>
   ActionSheetPresenter.showListPicker({

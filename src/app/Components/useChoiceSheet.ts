@@ -12,7 +12,7 @@ interface ChoiceSheet {
 /** By then the sheet is gone, and the next one can open. */
 const MS_UNTIL_CLOSED = 400;
 
-/** A sheet that closes with the first tapped row; what the row stands for follows when the sheet is gone. */
+/** A sheet that closes with the first tapped row; what the row opens follows when the sheet is gone. */
 export function useChoiceSheet(componentId: string, {analytics, onClose}: ChoiceSheet, presentation?: string) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {eventName, pageName} = analytics;
@@ -24,11 +24,12 @@ export function useChoiceSheet(componentId: string, {analytics, onClose}: Choice
   );
   const hasChosen = useRef(false);
 
-  const choose = (action: () => void) => {
+  const choose = (action: () => void, isAtOnce = false) => {
     if (hasChosen.current) return;
     hasChosen.current = true;
     onClose?.(true);
-    setTimeout(action, MS_UNTIL_CLOSED);
+    if (isAtOnce) action();
+    else setTimeout(action, MS_UNTIL_CLOSED);
     close();
   };
 

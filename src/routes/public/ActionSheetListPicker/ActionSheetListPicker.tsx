@@ -31,7 +31,7 @@ export function ActionSheetListPicker({componentId, data}: ActionSheetListPicker
   const list = {
     keyExtractor: keyOf,
     renderItem: ({item, index}: {item: ListPickerRow; index: number}) => (
-      <RowItem item={item} onPress={() => choose(() => item.callBack(index))} />
+      <RowItem item={item} onPress={() => choose(() => item.callBack(index), item.opensNothing)} />
     ),
     ListFooterComponent: <View style={styles.foot} />,
     showsVerticalScrollIndicator: false,

@@ -113,6 +113,7 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
         companyTypes.map(({type: companyType, displayName}) => ({
           title: displayName,
           isSelected: companyType === form.values.companyType,
+          opensNothing: true,
           callBack() {
             form.setFieldValue('companyType', companyType);
             form.setFieldValue('companyTypeName', displayName);

@@ -60,7 +60,8 @@ export function usePipelineViewController() {
     if (hasRows) Navigation.prepare(PrivateRoutes.Project, PublicRoutes.NavBarMoveToStage);
   }, [hasRows]);
 
-  const sort = (change: Partial<SortParams>) => PipelineProjectsController.updateSortParams({...sortParams, ...change});
+  const sort = (change: Partial<SortParams>) =>
+    PipelineProjectsController.updateSortParams({...rootStore.projectsStore.sortParams, ...change});
 
   // The same function until another stage is selected: the stages do not redraw for every page of the list.
   const onStagePress = useCallback(

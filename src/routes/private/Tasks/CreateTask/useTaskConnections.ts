@@ -70,6 +70,7 @@ export function useTaskConnections(
         candidates(values.project?.id).map(person => ({
           title: person.name ?? '',
           isSelected: person.id === values.assignee?.id,
+          opensNothing: true,
           callBack: () => setFieldValue('assignee', person),
         })),
     });
