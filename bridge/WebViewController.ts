@@ -119,11 +119,12 @@ export const WebViewController = {
     void WebViewController.navigate('reviveCompleted');
   },
 
-  /** The session has ended under the page. A new one is tried once. */
+  /** The session has ended under the page. A new one is tried once; the answer tells whether it is. */
   renewSession() {
-    if (isSessionRenewed) return;
+    if (isSessionRenewed) return false;
     isSessionRenewed = true;
     WebViewController.revive();
+    return true;
   },
 };
 

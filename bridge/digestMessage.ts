@@ -31,16 +31,14 @@ function read(data: string, url: string): PageMessage | undefined {
   }
 }
 
-const isSessionOver = ({type, reason}: {type?: string; reason?: string} = {}) =>
-  type === 'auth_login_error' || reason === API_ERROR_UNAUTHORIZED_CALL;
-
-function onServerError({eventData}: PageMessage) {
-  forgetNoted();
-  if (!isSessionOver(eventData)) return;
+/** Whether the page has lost its session and gets a new one: then nothing has gone wrong for the member. */
+function renewsSession({eventName, eventData = {}}: PageMessage) {
+  if (eventName !== INBOUND._SERVER_ERROR) return false;
   const type = 'auth_login_error';
+  if (eventData.type !== type && eventData.reason !== API_ERROR_UNAUTHORIZED_CALL) return false;
   const properties = {type, reason: type, message: eventData.message};
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ERROR, 'server_error', properties);
-  WebViewController.renewSession();
+  return WebViewController.renewSession();
 }
 
 /** What is between the bridge and the page alone. */
@@ -58,10 +56,10 @@ const handlers: Record<string, ((message: PageMessage) => void) | undefined> = {
   },
   [INBOUND._TOKEN_LOGIN]: ({eventData: {type, url} = {}}) =>
     DatadogLogger.log('token_login', 'Info', type === 'success' ? {type, url} : {type}),
-  [INBOUND._SERVER_ERROR]: onServerError,
+  [INBOUND._SERVER_ERROR]: forgetNoted,
 };
 
-/** Reads what a page has posted. Only a page of the web application is listened to. */
+/** Reads what a page has posted, for the screen that shows it. Only the web application is listened to. */
 export function digestMessage(data: string, address: string, name?: string) {
   const message = NetworkController.isSameDomain(address) ? read(data, address) : undefined;
   if (!message) {
@@ -71,6 +69,7 @@ export function digestMessage(data: string, address: string, name?: string) {
   }
   const {eventName, eventData} = message;
   Log.log(Crashes.JIRA_ISSUES._MOBILE_3054, '>>> digestedEvent', name, message);
+  if (renewsSession(message)) return undefined;
   settleNoted(eventData);
   if (Object.hasOwn(handlers, eventName)) handlers[eventName]?.(message);
   else DatadogLogger.log(eventName, 'Info', {type: eventData?.type});

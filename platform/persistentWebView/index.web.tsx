@@ -1,6 +1,6 @@
 import {type RefObject, useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
-import {listenToPage, showPageIn} from './sharedFrame';
+import {showPageIn, takePageFrom} from './sharedFrame';
 import type {PersistentWebViewComponent} from './types';
 
 export {persistentPage} from './sharedFrame';
@@ -9,7 +9,10 @@ const elementOf = (view: RefObject<View | null>) => view.current as unknown as H
 
 export const PersistentWebView: PersistentWebViewComponent = ({scriptBefore, onMessage, style}) => {
   const view = useRef<View>(null);
-  useLayoutEffect(() => showPageIn(elementOf(view)), []);
-  useLayoutEffect(() => listenToPage(elementOf(view), {scriptBefore, onMessage}));
+  useLayoutEffect(() => showPageIn(elementOf(view), {scriptBefore, onMessage}));
+  useLayoutEffect(() => {
+    const element = elementOf(view);
+    return () => takePageFrom(element);
+  }, []);
   return <View ref={view} style={style} />;
 };

@@ -9,10 +9,11 @@ const OUT_OF_SIGHT = 'position: fixed; inset: 0; visibility: hidden; pointer-eve
 const gone = new Listeners<void>();
 let frame: HTMLIFrameElement | undefined;
 let address: string | undefined;
+/** The views that want the page, the newest last: it shows there, and the next gets it back. */
+const views = new Map<HTMLElement, PageListener>();
 /** Belongs to the view that shows the page, or showed it last. */
 let listener: PageListener | undefined;
 let waitingRoom: HTMLElement | undefined;
-let holder: HTMLElement | undefined;
 
 const prepare = () => preparePage(frame ?? null, () => ({...listener, onLeave: () => gone.emit()}));
 
@@ -27,18 +28,24 @@ function openWaitingRoom() {
 
 /** Where a browser can only take the page out and put it in again, the page loads anew and reports itself again. */
 function move(page: HTMLIFrameElement, target: HTMLElement & {moveBefore?(node: Node, before: null): void}) {
+  if (page.parentElement === target) return;
   if (page.isConnected && target.moveBefore) return target.moveBefore(page, null);
   target.append(page);
   gone.emit();
 }
 
+/** Gives the page to the newest view. */
+function settle() {
+  const [view, newest] = [...views].at(-1) ?? [];
+  if (newest) listener = newest;
+  if (frame) move(frame, view ?? openWaitingRoom());
+}
+
 function load() {
   if (!listener || !address) return;
-  if (!frame) {
-    frame = element('iframe', {title: 'Quillnest', onload: prepare});
-    frame.style.cssText = 'border: 0; width: 100%; height: 100%';
-    (holder ?? openWaitingRoom()).append(frame);
-  }
+  frame ??= element('iframe', {title: 'Quillnest', onload: prepare});
+  frame.style.cssText = 'border: 0; width: 100%; height: 100%';
+  settle();
   prepare();
   gone.emit();
   frame.src = address;
@@ -63,21 +70,16 @@ export const persistentPage: PersistentPage = {
   },
 };
 
-/** Whoever shows the page hears it. */
-export function listenToPage(view: HTMLElement, given: PageListener) {
-  if (holder && holder !== view) return;
+/** Shows the page in a view from the first call on, and tells it from then on what the page says. */
+export function showPageIn(view: HTMLElement, given: PageListener) {
   const isAwaited = !listener;
-  listener = given;
+  views.set(view, given);
+  settle();
   if (isAwaited) load();
 }
 
-/** Returns what takes the page out of the view again. */
-export function showPageIn(view: HTMLElement) {
-  holder = view;
-  if (frame) move(frame, view);
-  return () => {
-    if (holder === view) holder = undefined;
-    if (frame && view.contains(frame)) move(frame, openWaitingRoom());
-    if (!frame) listener = undefined;
-  };
+export function takePageFrom(view: HTMLElement) {
+  views.delete(view);
+  if (!frame) listener = undefined;
+  settle();
 }
