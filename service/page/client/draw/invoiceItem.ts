@@ -95,14 +95,19 @@ function numbers(item: Item, drawing: Drawing) {
   );
 }
 
-function buttons({_id: blockId, name: title}: Item, {tell}: Drawing, isPackage: boolean) {
-  const remove = tap(() => tell('delete_service_item_clicked', {blockId, title, isPackage}));
-  const add = tap(() => tell('add_item_package_clicked', {blockId, type: 'service', packageName: title}));
+function bin({_id: blockId, name: title}: Item, {tell}: Drawing, isPackage: boolean) {
+  const onclick = tap(() => tell('delete_service_item_clicked', {blockId, title, isPackage}));
+  return element('button', {className: 'bin', ariaLabel: `Delete ${title || 'this item'}`, onclick}, icon('trash'));
+}
+
+function packageButtons(item: Item, drawing: Drawing) {
+  const {_id: blockId, name: packageName} = item;
+  const onclick = tap(() => drawing.tell('add_item_package_clicked', {blockId, type: 'service', packageName}));
   return element(
     'div',
     {className: 'item-buttons'},
-    isPackage && element('button', {className: 'action', onclick: add}, 'Add sub-item'),
-    element('button', {className: 'bin', ariaLabel: `Delete ${title || 'this item'}`, onclick: remove}, icon('trash')),
+    element('button', {className: 'action', onclick}, 'Add sub-item'),
+    bin(item, drawing, true),
   );
 }
 
@@ -121,7 +126,7 @@ export function invoiceItem(item: Item, drawing: Drawing, isPackage = true): HTM
         'div',
         {className: 'row'},
         typedField(item, drawing, {field: 'item_name', value: item.name, label: 'Name'}),
-        isPackage && element('span', {className: 'money'}, money(item.price)),
+        isPackage ? element('span', {className: 'money'}, money(item.price)) : isEdited && bin(item, drawing, false),
       ),
       (isEdited || item.description) &&
         typedField(item, drawing, {
@@ -133,7 +138,7 @@ export function invoiceItem(item: Item, drawing: Drawing, isPackage = true): HTM
       numbers(item, drawing),
       isEdited && isPackage && taxes(item, drawing),
       ...children.map(child => invoiceItem(child, drawing, false)),
-      isEdited && buttons(item, drawing, isPackage),
+      isEdited && isPackage && packageButtons(item, drawing),
     ),
   );
   if (isEdited) drawn.onclick = event => event.stopPropagation();
