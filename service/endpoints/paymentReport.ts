@@ -15,21 +15,23 @@ const LISTS = [
   'upcoming_payments',
 ] as const;
 
-type Line = {
+export type Line = {
   payment: Payment;
   count: number;
+  title: string;
   project_id: string | null;
   file: {workspace_file_id?: string; flow_id?: string};
 };
 
 /** Every payment of the files that the company's clients have received. */
-function allLines({records, company}: Call): Line[] {
+export function allLines({records, company}: Pick<Call, 'records' | 'company'>): Line[] {
   const where = {company_id: company._id};
   const classic = records
     .all(classicFiles, where)
     .filter(file => file.couple_card_id && latestVersion(file).sent_on)
     .map(file => ({
       payments: latestVersion(file).content.payments_container?.payments ?? [],
+      title: file.file_title,
       project_id: file.couple_card_id,
       file: {workspace_file_id: file._id},
     }));
@@ -38,6 +40,7 @@ function allLines({records, company}: Call): Line[] {
     .filter(({first_published_at}) => first_published_at)
     .map(file => ({
       payments: [...paymentsOf(file), ...file.recurring_payments],
+      title: file.title,
       project_id: file.workspace_id,
       file: {flow_id: file._id},
     }));
@@ -47,7 +50,7 @@ function allLines({records, company}: Call): Line[] {
 }
 
 /** Unpaid ones by how near they are: past, today, this week, later. */
-function listOf({is_paid, is_pending, due_date}: Payment): (typeof LISTS)[number] {
+export function listOf({is_paid, is_pending, due_date}: Payment): (typeof LISTS)[number] {
   if (is_paid) return 'paid_payments';
   if (is_pending) return 'pending_payments';
   if (!due_date) return 'upcoming_payments';

@@ -1,14 +1,19 @@
+import {classicFileFor, ownClassicFileFor} from '../endpoints/classicFiles';
 import {ownSmartFileFor, smartFileFor} from '../endpoints/smartFiles';
 import {sessionOf} from '../http/authorize';
-import {duringLogin, forAnyone, forPage, type OpenCall} from '../http/endpoints';
+import {type Call, duringLogin, forAnyone, forPage, type OpenCall} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {pageCookie} from '../records/pageSessions';
 import {revisionOf} from '../records/smartFiles';
 import {pageAssets} from './buildPage';
+import {applyFileCommand} from './classic/applyFileCommand';
+import {classicView} from './classic/classicView';
+import {printPath, printTicket} from './classic/printTickets';
 import {applyCommand} from './editing/applyCommand';
 import {editStateOf} from './editing/history';
 import {pageHtml} from './pageHtml';
 import type {Command} from './protocol';
+import {saveBankDetails, toolViews} from './tools/toolViews';
 import {viewOf} from './viewOf';
 
 /** A page that is asked for with a session's headers keeps that session. */
@@ -38,7 +43,9 @@ async function asset({params}: OpenCall) {
 export const openPageEndpoints = forAnyone({
   'GET /app/native': call => pageHtml('main', {headers: cookieFor(call)}),
   'GET /app/assets/:name': asset,
+  'GET /app/:page{(pipeline|workspace_file|community).*}': () => pageHtml('main'),
   'GET /token_login': tokenLogin,
+  'GET /print/:ticket': printTicket,
 });
 
 export const pageSessionEndpoints = duringLogin({
@@ -46,7 +53,27 @@ export const pageSessionEndpoints = duringLogin({
     new Response(null, {status: 204, headers: {'Set-Cookie': pageCookie(records, session, request)}}),
 });
 
+function toolView(call: Call) {
+  const {name} = call.params;
+  if (!Object.hasOwn(toolViews, name)) throw notFound('This tool');
+  return toolViews[name](call);
+}
+
+/** The version of a classic file that is asked for, else its latest one. */
+function classicAnswer(call: Call) {
+  const file = classicFileFor(call);
+  const version = file.versions.find(({file_version}) => file_version === call.input.number('version', 0));
+  return classicView(call.records, file, call.caller._id, version);
+}
+
 export const pageEndpoints = forPage({
+  'GET /app/api/tool/:name': toolView,
+  'POST /app/api/bank_details': saveBankDetails,
+  'GET /app/api/file/:file': classicAnswer,
+  'POST /app/api/file/:file/commands': call =>
+    applyFileCommand(call, ownClassicFileFor(call), call.input.text('eventName'), call.input.record('eventData')),
+  'POST /app/api/file/:file/tickets': call => ({path: printPath(call.records, classicFileFor(call), call.input)}),
+
   'GET /app/api/me': ({caller, company}) => ({
     user: {_id: caller._id, full_name: caller.full_name, email: caller.email},
     company: {_id: company._id, company_name: company.company_name},

@@ -36,3 +36,33 @@ export type ClientView = View & {visitor: {_id: string; full_name: string}; free
 
 /** In place of the file: why there is none, or that a code comes first. */
 export type ClientPage = {view: ClientView} | {message: string} | {needsCode: true};
+
+/** A line of a plain list; with a tap it tells the app something. */
+export type Row = {name: string; detail?: string; value?: string; isDone?: boolean; tap?: Message};
+export type Section = {title: string; rows: Row[]};
+
+/** A tool is a heading and lists. */
+export type ToolView = {
+  title: string;
+  sections: Section[];
+  /** In place of lists that are empty. */
+  nothing: string;
+  button?: Message & {text: string};
+  /** What the member can fill in, and where it is sent. */
+  form?: {path: string; fields: {name: string; label: string; value: string}[]; text: string};
+};
+
+/** A file of the older kind: its words, sums and signatures, by the steps in which a client goes through it. */
+export type ClassicView = {
+  _id: string;
+  title: string;
+  version: number;
+  image: string | null;
+  subtitle: string;
+  html: string;
+  proposal: Section[];
+  pay: Section[];
+  signatures: {name: string; signed_on: string | null; value?: string; isOwn: boolean}[];
+  hasContract: boolean;
+  isProposal: boolean;
+};

@@ -16,6 +16,8 @@ export type PaymentsContainer = {
   is_recurring: boolean;
 };
 
+export type ClassicSignature = {signee_id: string; signed_on: string | null; value?: string};
+
 /** What one version of a file says. */
 export type FileContent = {
   header_title: string;
@@ -26,7 +28,7 @@ export type FileContent = {
   workspace_file_header_icon: Image | null;
   vendor_proposal: PriceSheet | null;
   payments_container: PaymentsContainer | null;
-  agreement: {_id: string; contract_signatures: {signee_id: string; signed_on: string | null}[]} | null;
+  agreement: {_id: string; contract_signatures: ClassicSignature[]} | null;
 };
 
 export type Version = {

@@ -1,8 +1,7 @@
 import {escapeHtml} from '../http/escapeHtml';
 import type {ClassicFile, Version} from './classicFiles';
+import {money} from './money';
 import {paymentStatus} from './payments';
-
-const dollars = (amount: number) => `$${amount.toLocaleString('en-US', {minimumFractionDigits: 2})}`;
 
 const row = (...cells: string[]) => `<tr>${cells.map(cell => `<td>${escapeHtml(cell)}</td>`).join('')}</tr>`;
 
@@ -10,14 +9,14 @@ const row = (...cells: string[]) => `<tr>${cells.map(cell => `<td>${escapeHtml(c
 export function printClassicFile({file_title}: ClassicFile, {content}: Version) {
   const {header_title, header_subtitle, html, vendor_proposal: sheet, payments_container} = content;
   const lines = sheet && [
-    ...sheet.vendor_packages.map(({title, total_price}) => row(title, dollars(total_price))),
-    ...sheet.package_services.map(({name, price}) => row(name, dollars(price))),
-    ...(sheet.discount_absolute ? [row('Discount', dollars(-sheet.discount_absolute))] : []),
-    ...(sheet.total_tax ? [row('Tax', dollars(sheet.total_tax))] : []),
-    row('Total', dollars(sheet.total_price)),
+    ...sheet.vendor_packages.map(({title, total_price}) => row(title, money(total_price))),
+    ...sheet.package_services.map(({name, price}) => row(name, money(price))),
+    ...(sheet.discount_absolute ? [row('Discount', money(-sheet.discount_absolute))] : []),
+    ...(sheet.total_tax ? [row('Tax', money(sheet.total_tax))] : []),
+    row('Total', money(sheet.total_price)),
   ];
   const payments = payments_container?.payments.map(payment =>
-    row(payment.due_date ?? 'To be decided', dollars(payment.amount), paymentStatus(payment)),
+    row(payment.due_date ?? 'To be decided', money(payment.amount), paymentStatus(payment)),
   );
   return [
     `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${escapeHtml(file_title)}</title>`,

@@ -1,18 +1,32 @@
 import {nameCompany} from './api';
+import {closeClassic, openClassic} from './classicFile/classicFile';
+import {comeBack, opensSomething} from './comeBack';
 import {inLine} from './commandLine';
 import {log} from './log';
 import {post} from './post';
 import {closeSmartFile} from './smartFile/openFile';
 import {runCommand} from './smartFile/runCommand';
+import {openTool} from './tools/openTool';
 
 let isAcknowledged = false;
 
 export const isKnownToApp = () => isAcknowledged;
 
+/** A call that opens a view of its own. */
+const opener =
+  <Given extends unknown[]>(open: (...given: Given) => unknown) =>
+  (...given: Given) => {
+    opensSomething();
+    return inLine(() => open(...given));
+  };
+
+const tool = (name: string) => opener(() => openTool(name));
+
 /** What the app calls by name, one call a script. */
 export const MobileAppService = {
   notifyAppLoadedAck() {
     isAcknowledged = true;
+    comeBack();
   },
 
   healthCheck: () => post('qn_app_native_controller_health_check', {type: 'ready'}),
@@ -20,6 +34,7 @@ export const MobileAppService = {
   switchCompany: (id: string) =>
     inLine(() => {
       closeSmartFile();
+      closeClassic();
       nameCompany(id);
     }),
 
@@ -29,6 +44,17 @@ export const MobileAppService = {
   nativeEvent(text: string) {
     log('in', text);
     const {eventName, eventData} = JSON.parse(text);
+    if (/^go_to_flow/.test(eventName)) opensSomething();
     void inLine(() => runCommand(eventName, eventData ?? {}));
   },
+
+  goToWorkspaceFile: opener(openClassic),
+  goToWorkspace: opener((project: string) => openTool('payments', {project})),
+  goToPayments: tool('payments'),
+  goToProfitAndLoss: tool('profit-and-loss'),
+  goToReports: tool('reports'),
+  goToBankDetails: tool('bank-details'),
+  goToYearInReviewPage: tool('year-in-review'),
+  goToNetworkProject: tool('network-project'),
+  goToOpportunities: tool('opportunities'),
 };

@@ -3,6 +3,7 @@ import {appWindow} from './appWindow';
 import {inLine} from './commandLine';
 import {isKnownToApp, MobileAppService} from './MobileAppService';
 import {type Member, setMember} from './member';
+import {openPath} from './paths';
 import {post} from './post';
 
 const REPEAT_AFTER = 500;
@@ -28,6 +29,7 @@ async function start() {
   }
   appWindow.openInjector(MobileAppService);
   report();
+  await openPath(location.pathname);
 }
 
 void inLine(start);

@@ -1,8 +1,8 @@
+import {money} from '../../records/money';
 import type {Block} from '../../records/smartFiles';
 import type {View} from '../protocol';
 import type {Form} from './draw/Drawing';
 import {chosenIn} from './draw/forms';
-import {money} from './draw/money';
 import {payEntry, paymentsFor, tipOf} from './draw/payForm';
 import {signatureOf} from './draw/signatureOf';
 

@@ -1,10 +1,10 @@
 import type {Item} from '../../../records/items';
+import {money} from '../../../records/money';
 import type {Block} from '../../../records/smartFiles';
 import type {Report} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
-import {money} from './money';
 import {payForm} from './payForm';
 import {signatureOf, signed} from './signatureOf';
 

@@ -1,10 +1,10 @@
 import type {Item} from '../../../records/items';
+import {money} from '../../../records/money';
 import type {Block} from '../../../records/smartFiles';
 import type {Report, View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
-import {money} from './money';
 
 type Due = {
   blockId: string;

@@ -1,7 +1,7 @@
 import type {Item} from '../../../records/items';
+import {money} from '../../../records/money';
 import type {Draw} from './Drawing';
 import {element} from './element';
-import {money} from './money';
 
 /** What a client can choose from. */
 export const services: Draw = ({content = {}}) =>

@@ -1,6 +1,6 @@
 import type {Json} from '../../../http/Input';
 import type {View} from '../../protocol';
-import {type Failure, get} from '../api';
+import {type Failure, get, nameCompany} from '../api';
 import {keptPlace, type Place} from '../place';
 import {post} from '../post';
 import {drawFile} from './drawFile';
@@ -22,12 +22,14 @@ async function load(id: string, isPublished = false) {
 const firstTab = ({file: {status, scheduled_to_be_sent}}: View): Tab =>
   status === 'draft' && !scheduled_to_be_sent ? 'edit' : 'responses';
 
+type LastPlace = Pick<Place, 'tab' | 'page_id' | 'block_id'>;
+
 /** The file that was open last comes back where it was. */
-const lastPlace = (id: string): Pick<Place, 'tab' | 'page_id' | 'block_id'> | undefined => {
+const lastPlace = (id: string): LastPlace | undefined => {
   const open = openFile();
   if (open?.id === id) return {...open, block_id: null};
   const kept = keptPlace();
-  return kept?.id === id ? kept : undefined;
+  return kept?.id === id ? {...kept, block_id: null} : undefined;
 };
 
 function announce(open: OpenFile) {
@@ -35,17 +37,30 @@ function announce(open: OpenFile) {
   post('qn_log_event', {name: 'file_opened'});
 }
 
-export async function goToFlow(data: Json) {
-  const id = idOf(data);
-  const last = lastPlace(id);
+async function open(id: string, last: LastPlace | undefined) {
   const view = await load(id);
-  if (!view) return;
+  if (!view) return undefined;
   const page = view.pages.find(({page_id}) => page_id === last?.page_id) ?? view.pages[0];
   const tab = last?.tab ?? firstTab(view);
-  const open = showSmartFile({id, view, tab, page_id: String(page?.page_id), selected: null});
+  const report = view.reports[last?.block_id ?? ''];
+  const selected = report ? {block_id: String(report.block_id), type: String(report.type)} : null;
+  const opened = showSmartFile({id, view, tab, page_id: String(page?.page_id), selected});
   drawFile();
-  announce(open);
-  tell('page_loaded', pagesOf(open));
+  announce(opened);
+  tell('page_loaded', pagesOf(opened));
+  return opened;
+}
+
+export function goToFlow(data: Json) {
+  const id = idOf(data);
+  return open(id, lastPlace(id));
+}
+
+/** After the page was loaded anew. A builder that waited behind a modal comes back by the last message. */
+export async function reopen(place: Place) {
+  nameCompany(place.company_id);
+  const opened = await open(place.id, place);
+  if (opened?.tab === 'edit') tell('navigate_to_edit');
 }
 
 /** As a client sees it, and nothing else. */

@@ -26,6 +26,11 @@ export function showSmartFile(file: OpenFile) {
   return open;
 }
 
+/** Something else is shown; the file's place is kept. */
+export function leaveSmartFile() {
+  open = undefined;
+}
+
 export function closeSmartFile() {
   open = undefined;
   forgetPlace();

@@ -1,9 +1,9 @@
+import {money} from '../../../records/money';
 import type {Block} from '../../../records/smartFiles';
 import type {Report} from '../../protocol';
 import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
 import {icon} from '../draw/icons';
-import {money} from '../draw/money';
 import type {OpenFile} from './openFile';
 import {sendCommand} from './sendCommand';
 

@@ -1,5 +1,7 @@
 import type {Json} from '../../../http/Input';
+import {classicCommands} from '../classicFile/classicFile';
 import {markCaret} from '../draw/contractText';
+import {showView} from '../showView';
 import {drawFile} from './drawFile';
 import {goToFlow, goToFlowPreview} from './goToFlow';
 import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from './openFile';
@@ -27,6 +29,9 @@ function goToPage(open: OpenFile, page_id: string) {
 }
 
 const ownCommands: Record<string, (data: Json) => unknown> = {
+  ...classicCommands,
+  close_bank_details_modal: () => showView('empty'),
+
   go_to_flow: goToFlow,
   go_to_flow_preview: goToFlowPreview,
   flow_closed: closeSmartFile,

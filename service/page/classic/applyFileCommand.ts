@@ -1,0 +1,53 @@
+import type {Call} from '../../http/endpoints';
+import {Input, type Json} from '../../http/Input';
+import {conflict} from '../../http/Refusal';
+import {type ClassicFile, classicFiles, isBookedVersion, latestVersion, withContent} from '../../records/classicFiles';
+import type {ClassicView, Message} from '../protocol';
+import {classicView} from './classicView';
+import {hasOpenField, withField} from './fields';
+
+type FileCommand = (call: Call, file: ClassicFile, input: Input) => {changes?: Partial<ClassicFile>; message?: Message};
+
+const MOST_LETTERS = 100;
+
+const commands: Record<string, FileCommand> = {
+  /** The page adds the place of the field that was tapped. */
+  file_edit_agreement_field(_, file, input) {
+    if (isBookedVersion(latestVersion(file))) throw conflict('This contract has been signed and can no longer change.');
+    const {html} = latestVersion(file).content;
+    const changed = withField(html, input.number('place'), input.text('field_name'), input.textOr('field_value', ''));
+    return {changes: withContent(file, {html: changed})};
+  },
+  file_validate_agreement: (_, file) => ({
+    message: {
+      eventName: 'qn_app_validate_agreement_result',
+      eventData: {result: !hasOpenField(latestVersion(file).content.html)},
+    },
+  }),
+  file_update_agreement: () => ({}),
+  file_update_header: () => ({}),
+  /** Members sign for themselves alone. */
+  file_sign_completed({caller}, file, input) {
+    const {agreement} = latestVersion(file).content;
+    const isOwn = ({signee_id}: {signee_id: string}) => signee_id === caller._id;
+    if (!agreement?.contract_signatures.some(isOwn)) throw conflict('There is no place for your signature yet.');
+    const signed = {
+      signed_on: new Date().toISOString(),
+      value: (input.textOr('signature', '').trim() || caller.full_name).slice(0, MOST_LETTERS),
+    };
+    const contract_signatures = agreement.contract_signatures.map(one => (isOwn(one) ? {...one, ...signed} : one));
+    return {
+      changes: withContent(file, {agreement: {...agreement, contract_signatures}}),
+      message: {eventName: 'qn_app_file_updated', eventData: {}},
+    };
+  },
+};
+
+/** Runs a command on a classic file, and tells what to draw and what to post. */
+export function applyFileCommand(call: Call, file: ClassicFile, eventName: string, eventData: Json) {
+  const command = Object.hasOwn(commands, eventName) ? commands[eventName] : undefined;
+  const {changes, message} = command?.(call, file, new Input(eventData)) ?? {};
+  const changed = changes ? call.records.change(classicFiles, file._id, changes) : file;
+  const view: ClassicView = classicView(call.records, changed, call.caller._id);
+  return {view, messages: message ? [message] : []};
+}

@@ -1,0 +1,110 @@
+import type {Json} from '../../../http/Input';
+import type {ClassicView, Message} from '../../protocol';
+import {type Failure, get, send} from '../api';
+import {element} from '../draw/element';
+import {post} from '../post';
+import {showView} from '../showView';
+import {drawClassic} from './drawClassic';
+
+type Step = 'proposal' | 'contract' | 'pay';
+
+/** The classic file that the page shows. */
+export type OpenClassic = {
+  view: ClassicView;
+  version?: number;
+  /** While the member looks at the file as its client does. */
+  step?: Step;
+  /** Which of the contract's fields was tapped last, by its place in the text. */
+  field?: number;
+  /** What the member types under the contract. */
+  signature?: string;
+};
+
+let open: OpenClassic | undefined;
+
+const addressOf = (id: string) => `/app/api/file/${encodeURIComponent(id)}`;
+
+function draw() {
+  if (!open) return;
+  const file = open;
+  showView(
+    'classic',
+    ...drawClassic(file, {
+      tapField(place, field_name, field_value) {
+        file.field = place;
+        post('qn_app_edit_agreement_field', {field_name, field_value});
+      },
+      startSigning() {
+        file.signature = '';
+        draw();
+        post('qn_app_sign_opened');
+      },
+      typeSignature(value) {
+        file.signature = value;
+      },
+      async print() {
+        const {path} = await send<{path: string}>(`${addressOf(file.view._id)}/tickets`, {version: file.view.version});
+        post('qn_app_print', {}, {url: new URL(path, location.origin).href});
+      },
+    }),
+  );
+}
+
+export function closeClassic() {
+  open = undefined;
+}
+
+/** Also tells that the file stands where its error text does: a cover waits for it. */
+export async function openClassic(id: string, {version}: {version?: number} = {}) {
+  const query = version ? `?version=${version}` : '';
+  try {
+    open = {view: await get<ClassicView>(addressOf(id) + query), version};
+    draw();
+  } catch (error) {
+    open = undefined;
+    showView('classic', element('h1', {}, 'File'), element('p', {className: 'nothing'}, (error as Failure).message));
+  }
+  scrollTo(0, 0);
+  post('qn_app_workspace_file_loaded', {file_id: id});
+}
+
+async function change(eventName: string, eventData: Json) {
+  if (!open) return;
+  const {view, messages} = await send<{view: ClassicView; messages: Message[]}>(
+    `${addressOf(open.view._id)}/commands`,
+    {
+      eventName,
+      eventData,
+    },
+  );
+  Object.assign(open, {view, field: undefined, signature: undefined});
+  draw();
+  for (const message of messages) post(message.eventName, message.eventData);
+}
+
+function goToStep(step: Step | undefined) {
+  if (!open) return;
+  open.step = step;
+  draw();
+  if (step && open.view.isProposal) post('qn_app_file_step_active', {step});
+}
+
+/** What the app says about the open classic file; the rest is the service's. */
+export const classicCommands: Record<string, (data: Json) => unknown> = {
+  file_go_to_client_view: () => goToStep(open?.view.proposal.length ? 'proposal' : 'contract'),
+  file_exit_client_view: () => goToStep(undefined),
+  file_go_to_step: ({step}) => goToStep(step as Step),
+  file_edit_agreement_field: data =>
+    open?.field !== undefined && change('file_edit_agreement_field', {...data, place: open.field}),
+  file_edit_agreement_field_cancel() {
+    if (open) open.field = undefined;
+  },
+  file_validate_agreement: data => change('file_validate_agreement', data),
+  file_update_agreement: data => change('file_update_agreement', data),
+  file_update_header: data => change('file_update_header', data),
+  file_sign_completed: () => change('file_sign_completed', {signature: open?.signature ?? ''}),
+  file_sign_cancel() {
+    if (open) open.signature = undefined;
+    draw();
+  },
+};
