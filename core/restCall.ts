@@ -12,6 +12,7 @@ import {Log} from './Log';
 import {originOf} from './originOf';
 import {OUTDATED, type RequestFailure} from './RequestFailure';
 import {readAnswer, readRefusal} from './readAnswer';
+import {rememberMember} from './rememberMember';
 import {restTransfer} from './restTransfer';
 import {StoreAccess} from './StoreAccess';
 import {userAgentFor} from './userAgentFor';
@@ -27,12 +28,6 @@ export type RestCall = {
   onAccepted?: (headers: Headers) => void;
 };
 
-/** In whose name the app calls. */
-function connectedMember() {
-  const {id, companyId} = StoreAccess.get()?.userStore ?? {};
-  return {userId: id, companyId};
-}
-
 /** Whether an address belongs to the service, so that it may learn who is signed in. */
 export function isOwnAddress(address: string) {
   const own = [ApiServer.apiUrl(), ApiServer.webAppUrl(), ApiServer.financeUrl(), buildConfiguration.attentionUrl];
@@ -47,20 +42,18 @@ function userAgent(): Record<string, string> {
   return Globals.IS_PROD_ENV || Globals.IS_DEBUG ? {} : {'User-Agent': userAgentFor('iOS')};
 }
 
-function withContext(
-  {method, params}: RestCall,
-  {userId, companyId}: ReturnType<typeof connectedMember>,
-  isOwn: boolean,
-) {
-  const inContext = isOwn && userId && companyId ? {ctxc: companyId, ctxu: userId, ...params} : params;
+/** Tells the service in whose name the app calls. */
+function withContext({method, params}: RestCall, isOwn: boolean) {
+  const {id, companyId} = StoreAccess.get()?.userStore ?? {};
+  const inContext = isOwn && id && companyId ? {ctxc: companyId, ctxu: id, ...params} : params;
   return method === HTTPMethods._GET ? {...inContext, no_cache: Date.now()} : inContext;
 }
 
 /** Sends one call and reads its answer. Rejects with a `RequestFailure`. */
 export async function restCall<Answer>(call: RestCall): Promise<Answer> {
-  const member = connectedMember();
+  const isMemberHere = rememberMember();
   const address = fullAddress(call.path);
-  const params = withContext(call, member, isOwnAddress(address));
+  const params = withContext(call, isOwnAddress(address));
   const isInQuery = call.method === HTTPMethods._GET || call.method === HTTPMethods._HEAD;
   const request = {
     method: call.method,
@@ -74,12 +67,8 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
   };
   LocalConfigController.logNetworkController(() => Log.log('url is ', address));
 
-  const isOutdated = () => {
-    const now = connectedMember();
-    return now.userId !== member.userId || now.companyId !== member.companyId;
-  };
   const read = async (answer: Response) => {
-    if (isOutdated()) {
+    if (!isMemberHere()) {
       Log.log('ignoring network response because user or company have changed after request started', call.path);
       void answer.body?.cancel(); // the rest of it need not load
       throw OUTDATED;
@@ -94,7 +83,7 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
     return await restTransfer(target, request, read);
   } catch (failure) {
     Log.log('error in call ', call.path);
-    throw toRequestFailure(isOutdated() ? OUTDATED : failure);
+    throw toRequestFailure(isMemberHere() ? failure : OUTDATED);
   }
 }
 

@@ -1,4 +1,7 @@
+import {attempt} from '@/core/attempt';
+import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
+import {sendInTurn} from '@/core/sendInTurn';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {CompanyService} from '@/model/services/CompanyService';
@@ -19,23 +22,33 @@ export async function refreshCompanySettings() {
   }
   const companyId = CompanyController.getConnectedCompanyId();
   if (!companyId) return;
-  const answer = await CompanyService.refreshCompanySettings(companyId);
-  const company = CompanyController.getConnectedCompany();
-  company?.updateFromRawData({...answer, _id: companyId});
-  userStore.setShareTeamMembersCalendar(company?.companySettings?.shareTeamMembersCalendar ?? false);
+  keepSettings(companyId, await CompanyService.refreshCompanySettings(companyId));
+  showWhatIsKnown();
 }
+
+const keepSettings = (companyId: string, answer: object) =>
+  CompanyController.getConnectedCompany()?.updateFromRawData({...answer, _id: companyId});
+
+const showWhatIsKnown = () =>
+  userStore.setShareTeamMembersCalendar(
+    CompanyController.getConnectedCompany()?.companySettings?.shareTeamMembersCalendar ?? false,
+  );
+
+const choose = sendInTurn<string, boolean>({
+  show: (_companyId, isShared) => userStore.setShareTeamMembersCalendar(isShared),
+  async send(companyId, shareTeamMembersCalendar) {
+    const id = CompanyController.getConnectedCompany()?.companySettings?.id;
+    keepSettings(companyId, await CompanyService.updateCompanySettings(companyId, {id, shareTeamMembersCalendar}));
+  },
+  async onFailure(_companyId, _isShared, error) {
+    Log.log('The team calendars were not switched', error);
+    showWhatIsKnown();
+    if (isUnanswered(error)) await attempt('Asking how the team calendars stand', refreshCompanySettings);
+  },
+});
 
 /** The switch goes back when the server refuses: colleagues would still see what seems hidden. */
 export async function updateShareTeamMembersCalendar(isShared: boolean) {
-  const before = isShareTeamMembersCalendar();
-  userStore.setShareTeamMembersCalendar(isShared);
   const companyId = CompanyController.getConnectedCompanyId();
-  if (!companyId) return;
-  try {
-    const settings = CompanyController.getConnectedCompany()?.companySettings;
-    await CompanyService.updateCompanySettings(companyId, {...settings, shareTeamMembersCalendar: isShared});
-  } catch (error) {
-    userStore.setShareTeamMembersCalendar(before);
-    Log.log('The team calendars were not switched', error);
-  }
+  if (companyId) await choose(companyId, isShared);
 }

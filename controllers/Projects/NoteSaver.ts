@@ -1,13 +1,12 @@
 import {ConnectionController} from '@/core/ConnectionController';
 import {formDrafts} from '@/core/formDrafts';
 import {isUnanswered} from '@/core/isUnanswered';
-import {StoreAccess} from '@/core/StoreAccess';
+import {rememberMember} from '@/core/rememberMember';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {EventController} from './EventController';
 
 const MS_OF_QUIET = 1200;
 const draftOf = (noteId: string) => `note.${noteId}`;
-const writer = () => `${StoreAccess.member()?.id} ${StoreAccess.member()?.companyId}`;
 
 /** Keeps what the member writes into one note. Goes on after the editor has closed; a text that fails waits on the phone. */
 export class NoteSaver {
@@ -15,7 +14,7 @@ export class NoteSaver {
   private timer?: ReturnType<typeof setTimeout>;
   private isSaving = false;
   private isDropped = false;
-  private readonly writer = writer();
+  private readonly isWriterHere = rememberMember();
 
   constructor(
     private readonly eventId: string,
@@ -40,7 +39,7 @@ export class NoteSaver {
   async flush() {
     clearTimeout(this.timer);
     const {text} = this;
-    if (text === undefined || this.isSaving || this.writer !== writer()) return;
+    if (text === undefined || this.isSaving || !this.isWriterHere()) return;
     this.isSaving = true;
     this.text = undefined;
     try {

@@ -1,6 +1,7 @@
 import {MobileNotification} from '@/constants/MobileNotification';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
 import {DatadogLogger} from '@/core/DatadogLogger';
+import {sendInTurn} from '@/core/sendInTurn';
 import {UserService} from '@/core/UserService';
 import {UserController} from '@/model/controllers/UserController';
 
@@ -22,12 +23,12 @@ export async function getMobilePushNotificationState() {
 }
 
 /** The switch moves at once, and back when the server did not take it. */
-export async function toggleMobilePushNotificationInServer(group: MobileNotification, isActive: boolean) {
-  SettingsViewActions.setSingleMobileNotification(group, isActive);
-  try {
-    await UserService.updateUserPushNotificationSettings(userId(), group, isActive);
-  } catch (error) {
-    SettingsViewActions.setSingleMobileNotification(group, !isActive);
+export const toggleMobilePushNotificationInServer = sendInTurn<MobileNotification, boolean>({
+  show: SettingsViewActions.setSingleMobileNotification,
+  send: (group, isActive) => UserService.updateUserPushNotificationSettings(userId(), group, isActive),
+  onFailure(group, isActive, error) {
     DatadogLogger.log('toggle_mobile_push_notification', 'Error', {error});
-  }
-}
+    SettingsViewActions.setSingleMobileNotification(group, !isActive);
+    return getMobilePushNotificationState();
+  },
+});

@@ -1,0 +1,27 @@
+import {expect, test} from 'vitest';
+import {serviceWithMember} from '@/model/testing';
+import {isShareTeamMembersCalendar, refreshCompanySettings, updateShareTeamMembersCalendar} from './teamCalendars';
+
+const service = serviceWithMember();
+
+test('of quick taps the last one holds, here and for the colleagues', async () => {
+  await refreshCompanySettings();
+  await service.delayNext('companies/*', 100, {method: 'PUT'});
+  await Promise.all([false, true, false, true].map(updateShareTeamMembersCalendar));
+  const sent = (await service.requests()).filter(({method}) => method === 'PUT');
+  expect(sent.map(({body}) => (body as {company_settings: object}).company_settings)).toMatchObject([
+    {share_team_members_calendar: false},
+    {share_team_members_calendar: true},
+  ]);
+  expect(isShareTeamMembersCalendar()).toBe(true);
+});
+
+test.each([
+  {answer: 'lost on the way back', isShared: false, fail: () => service.dropNext('companies/*', {drop: 'afterwards'})},
+  {answer: 'a refusal', isShared: true, fail: () => service.failNext('companies/*', 403)},
+])('the switch shows what colleagues see after $answer', async ({isShared, fail}) => {
+  await refreshCompanySettings();
+  await fail();
+  await updateShareTeamMembersCalendar(false);
+  expect(isShareTeamMembersCalendar()).toBe(isShared);
+});
