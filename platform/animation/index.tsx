@@ -1,7 +1,8 @@
 import {useLayoutEffect, useRef} from 'react';
-import {AccessibilityInfo, Animated, Easing} from 'react-native';
+import {Animated, Easing} from 'react-native';
 import {announce} from './afterAnimations';
 import {animations} from './animations';
+import {isMotionReduced} from './isMotionReduced';
 import {timingOf} from './timing';
 import type * as Types from './types';
 
@@ -19,13 +20,6 @@ export const AnimatedText: Types.AnimatedText = props => {
 };
 
 const REST: Required<Types.Frame> = {opacity: 1, translateX: 0, translateY: 0, scale: 1, rotate: 0};
-
-let isStill = false;
-const setStill = (isReduced: boolean) => {
-  isStill = isReduced;
-};
-void AccessibilityInfo.isReduceMotionEnabled().then(setStill);
-AccessibilityInfo.addEventListener('reduceMotionChanged', setStill);
 
 function useAnimation<Props extends Types.AnimationProps>(props: Props) {
   const {animation, duration, delay = 0, easing, iterationCount = 1, isAlternating, ...rest} = props;
@@ -64,7 +58,7 @@ function styleAt(time: Animated.Value, {from = REST, to, ...between}: Types.Anim
     time.interpolate({inputRange, outputRange: frames.map(frame => frame[key] ?? REST[key])});
   const degrees = frames.map(({rotate = REST.rotate}) => `${rotate}deg`);
 
-  if (isStill) return {opacity: track('opacity')};
+  if (isMotionReduced()) return {opacity: track('opacity')};
   return {
     opacity: track('opacity'),
     transform: [

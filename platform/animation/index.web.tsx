@@ -2,6 +2,7 @@ import {useLayoutEffect, useRef} from 'react';
 import {Text, View} from 'react-native';
 import {announce} from './afterAnimations';
 import {animations} from './animations';
+import {isMotionReduced} from './isMotionReduced';
 import {timingOf} from './timing';
 import type * as Types from './types';
 
@@ -47,7 +48,7 @@ function useAnimation<Element, Props extends Types.AnimationProps>(props: Props)
 }
 
 function keyframesOf({from, to, ...between}: Types.Animation): Keyframe[] {
-  const keyframeOf = matchMedia('(prefers-reduced-motion: reduce)').matches ? fade : move;
+  const keyframeOf = isMotionReduced() ? fade : move;
   return [
     ...(from ? [{...keyframeOf(from), offset: 0}] : []),
     ...Object.entries(between).map(([share, frame]) => ({...keyframeOf(frame), offset: Number(share)})),

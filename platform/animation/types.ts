@@ -43,6 +43,9 @@ export interface AnimationProps {
 export type AnimatedView = ComponentType<ViewProps & AnimationProps>;
 export type AnimatedText = ComponentType<TextProps & AnimationProps>;
 
+/** Glides to a new place. */
+export type GlidingView = ComponentType<ViewProps & {translateY: number}>;
+
 export interface FollowedScroll {
   onScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void;
   renderScrollComponent?: ComponentType<ScrollViewProps>;

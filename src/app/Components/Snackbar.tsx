@@ -1,9 +1,14 @@
+import {runInAction} from 'mobx';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {hideSnackbarAndroid, type SnackbarRecord} from '@/navigation/snackbar';
 import {AnimatedView} from '@/platform/animation';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {snackbarHeight} from '@/src/app/Components/snackbarHeight';
 import {Typography} from '@/src/app/Components/Typography';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+const makeWay = (height: number) => runInAction(() => snackbarHeight.set(height));
 
 /** A message at the bottom, above the tabs. */
 export function Snackbar({record: {text, background, action}}: {record: SnackbarRecord}) {
@@ -12,12 +17,15 @@ export function Snackbar({record: {text, background, action}}: {record: Snackbar
     action?.handler();
   };
 
+  useOnMount(() => () => makeWay(0));
+
   return (
     <View style={styles.screen}>
       <AnimatedView
         accessibilityLiveRegion="polite"
         animation="fadeInUp"
         duration={300}
+        onLayout={({nativeEvent}) => makeWay(nativeEvent.layout.height)}
         style={[styles.bar, {backgroundColor: background}]}
       >
         <PaperText style={[Typography.body16, styles.text]}>{text}</PaperText>

@@ -2,7 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {afterAnimations} from '@/platform/animation/afterAnimations';
+import {GlidingView} from '@/platform/animation/GlidingView';
 import {loadedLater} from '@/src/app/Components/loadedLater';
+import {snackbarHeight} from '@/src/app/Components/snackbarHeight';
 import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
 import {PipelineView} from './PipelineView';
 import {PlusButton} from './PlusButton';
@@ -23,9 +25,12 @@ export const ProjectsTabScreen = observer(function ProjectsTabScreen({componentI
     <View style={styles.screen}>
       <PersistentWebViewInit componentId={componentId} name="_1loggedIn" />
       <PipelineView />
-      <View style={[styles.floating, TimeTrackerController.instance.isBarShowing && styles.overTimeTracker]}>
+      <GlidingView
+        translateY={-snackbarHeight.get()}
+        style={[styles.floating, TimeTrackerController.instance.isBarShowing && styles.overTimeTracker]}
+      >
         <PlusButton onPress={onPlusPress} />
-      </View>
+      </GlidingView>
       <TimeTrackerBar />
     </View>
   );
