@@ -19,7 +19,7 @@ test('a project shows its name and day at once, then what happened, its files an
   const letGo = await hold(page, 'm/workspaces/*');
   await row(page).click();
   await expect(name(page)).toBeVisible();
-  await expect(button(page, 'Stage: RETAINER PAID')).toBeVisible();
+  await expect(button(page, 'Stage: RETAINER PAID')).toBeDisabled(); // until the project is there
   await expect(tasks(page)).toBeHidden();
   letGo();
   await expect(tasks(page)).toBeVisible();

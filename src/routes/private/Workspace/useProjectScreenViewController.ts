@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import {Screens} from '@/constants/Screens';
@@ -34,7 +35,12 @@ export function useProjectScreenViewController(componentId: string, data: Projec
 
   const leave = () => NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
   const {project, isLoadingCompleted, loads, reload} = useProjectLoad(data, {
-    onLoaded: () => showProjectButtons(componentId, isGuestIn(workspaceId)),
+    onLoaded() {
+      showProjectButtons(componentId, isGuestIn(workspaceId));
+      const {stageId = ''} = WorkspaceController.getWorkspaceById(workspaceId) ?? {};
+      const stageKnown = WorkspaceController.generateListenerName(EVENT.WORKSPACE._STAGE_UPDATED_REFRESH, workspaceId);
+      AppEventBus.syncEmit(stageKnown, stageId);
+    },
     onDeleted: () =>
       showAlert('Event Workspace Deleted', '\nHmm... This workspace was deleted from the web.', [
         {text: 'OK', onPress: leave},
@@ -48,12 +54,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     if (project) void WorkspaceViewController.openMoveWorkspaceToStageScreen(appPath, source, project, isInquiry);
   };
 
-  useProjectEvents(workspaceId, {
-    onNews: reload,
-    onTitlePress() {
-      if (isLoadingCompleted === SCREEN_STATES._IDLE && !isGuestIn(workspaceId)) moveToStage();
-    },
-  });
+  useProjectEvents(workspaceId, {onNews: reload, onTitlePress: () => moveToStage()});
   useCompanyCheck(project, leave);
   useInquiry(data, project);
   useNavigationScreen(componentId, {}, leave, buttonId => {

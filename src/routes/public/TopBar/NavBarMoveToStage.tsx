@@ -25,6 +25,8 @@ export function NavBarMoveToStage({data: {workspaceId, workspace: known}}: {data
     };
   });
 
-  const workspace = WorkspaceController.getWorkspaceById(workspaceId) ?? known?.();
-  return workspace ? <StageView workspace={workspace} /> : null;
+  const held = WorkspaceController.getWorkspaceById(workspaceId);
+  const workspace = held ?? known?.();
+  const canMove = !!held?.event && !held.event.isInViewMode;
+  return workspace ? <StageView workspace={workspace} canMove={canMove} /> : null;
 }

@@ -21,13 +21,15 @@ export interface StageViewProps {
     isArchived?: boolean | null;
     event?: object | null;
   };
+  /** Only a project that has loaded can be moved, and not by guests. */
+  canMove: boolean;
 }
 
 /** How far a page scrolls until the cover, on which the project's name stands, has left the screen. */
 const COVER_HEIGHT = IS_IPHONE ? 174 : 164;
 
 /** The stage as a button; the name takes its place as the cover scrolls away. */
-export function StageView({workspace}: StageViewProps) {
+export function StageView({workspace, canMove}: StageViewProps) {
   const {label, icon, hasChevron} = stageChip(workspace);
   const {nameOpacity, chipOpacity} = useFades(workspace.id);
   const onPress = () => {
@@ -45,6 +47,7 @@ export function StageView({workspace}: StageViewProps) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Stage: ${label}`}
+          disabled={!canMove}
           onPress={onPress}
           style={({pressed}) => [styles.chip, pressed && styles.pressed]}
           testID={TestIds.PROJECT.VIEW._STAGE_PICKER}
@@ -53,7 +56,7 @@ export function StageView({workspace}: StageViewProps) {
           <PaperText numberOfLines={1} style={[Typography.title16, styles.label]}>
             {label}
           </PaperText>
-          {hasChevron ? <Icon name="chevron-down-16" color={Colors.WHITE._ONE} /> : null}
+          {hasChevron && canMove ? <Icon name="chevron-down-16" color={Colors.WHITE._ONE} /> : null}
         </Pressable>
       </Animated.View>
     </View>
