@@ -1,0 +1,152 @@
+import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {Log} from '@/core/Log';
+import {NetworkController} from '@/core/NetworkController';
+import {signInMember} from '@/model/testing';
+import {pageCalls} from '@/platform/persistentWebView/index.node';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {digestMessage} from './digestMessage';
+import {FlowBuilderCommands} from './FlowBuilderCommands';
+import {fakePage} from './testing';
+import {WebAppCommands} from './WebAppCommands';
+import {WebAppNavigationCommands} from './WebAppNavigationCommands';
+import {stringify, WebViewActionGenerators} from './WebViewActionGenerators';
+import {injectJavaScript, isWebViewLoaded, WebViewController} from './WebViewController';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  service = await startForTests();
+  await signInMember(service);
+});
+afterAll(() => service.close());
+
+let page: ReturnType<typeof fakePage>;
+beforeEach(() => {
+  pageCalls.leave();
+  rootStore.webviewStore.clearAction();
+  page = fakePage();
+});
+afterEach(() => vi.useRealTimers());
+
+const told = (eventName: string, eventData: object = {}) => ['nativeEvent', JSON.stringify({eventName, eventData})];
+const flow = (id: string) => FlowBuilderCommands.goToFlow({flow: {id}, user: {}});
+
+test.each([
+  'Our "big" day',
+  "Tom's",
+  'two\nlines',
+  'C:\\new',
+  '\u2028\u2029',
+  '</script><script>alert(1)</script>',
+  "'); alert(1); ('",
+])('%j reaches the page as it is', text => {
+  page.start();
+  page.hear();
+  injectJavaScript(FlowBuilderCommands.addPage(text, null));
+  expect(page.hear()).toEqual([told('add_page', {pageTitle: text, afterPageId: null})]);
+});
+
+test.each([
+  {given: undefined, written: ''},
+  {given: 0, written: ''},
+  {given: "it's", written: '"it\\\'s"'},
+  {given: {a: 1}, written: '{"a":1}'},
+])('an argument $given is written $written', ({given, written}) => {
+  expect(stringify(given)).toBe(written);
+});
+
+test('pages of the web application are called with their arguments', () => {
+  page.start();
+  page.hear();
+  injectJavaScript(WebAppCommands.goToFile({fileId: 'f'}));
+  injectJavaScript(WebAppCommands.goToFile({fileId: 'f', params: {version: 2}}));
+  injectJavaScript(WebAppNavigationCommands.goToWorkspacePayments({workspaceId: 'w', eventId: 'e'}));
+  injectJavaScript(WebAppNavigationCommands.goToOpportunity({opportunities: ['a', 'b']}));
+  expect(page.hear()).toEqual([
+    ['goToWorkspaceFile', 'f'],
+    ['goToWorkspaceFile', 'f', {version: 2}],
+    ['goToWorkspace', 'w', 'e', 'payments'],
+    ['goToOpportunities', {opportunity_ids: 'a,b'}],
+  ]);
+});
+
+test('what a page cannot hear yet waits: the newest file, then what was changed in it', () => {
+  injectJavaScript(flow('old'));
+  injectJavaScript(FlowBuilderCommands.duplicatePage('of the old file'));
+  WebViewController.openPageExecutor(flow('new'));
+  injectJavaScript(FlowBuilderCommands.duplicatePage('1'));
+  injectJavaScript(FlowBuilderCommands.getPages());
+  expect(page.hear()).toEqual([]);
+
+  page.start();
+  const [acknowledged, opened, ...changes] = page.hear();
+  expect(acknowledged).toEqual(['notifyAppLoadedAck']);
+  expect(opened[1]).toContain('"_id":"new"');
+  expect(changes).toEqual([told('duplicate_page', {pageId: '1'}), told('get_pages')]);
+
+  page.post('qn_app_native_controller_health_check', {type: 'ready'});
+  expect(page.hear()).toEqual([['notifyAppLoadedAck']]);
+});
+
+test('a page that loads anew is told nothing until it reports itself', () => {
+  page.start();
+  pageCalls.leave();
+  expect(isWebViewLoaded()).toBe(false);
+  page.hear();
+  injectJavaScript(FlowBuilderCommands.getPages());
+  expect(page.hear()).toEqual([['healthCheck']]);
+});
+
+test.each([
+  {echoesAfterMs: 4000, isDead: false},
+  {echoesAfterMs: undefined, isDead: true},
+])('a page that echoes after $echoesAfterMs ms is given up: $isDead', async ({echoesAfterMs, isDead}) => {
+  page.start();
+  vi.useFakeTimers();
+  const before = pageCalls.timesDestroyed;
+  WebViewController.testAlive('load');
+  await vi.advanceTimersByTimeAsync(3000);
+  WebViewController.testAlive('onActive'); // their times overlap
+  if (echoesAfterMs) {
+    await vi.advanceTimersByTimeAsync(1000);
+    page.hear();
+    expect(page.posted).toEqual(['keepAlive', 'keepAlive']);
+    digestMessage(page.posted[0], `${NetworkController.getQNUrl()}/app/native`);
+  }
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(pageCalls.timesDestroyed - before).toBe(isDead ? 1 : 0);
+});
+
+test('pages from elsewhere, and what is no message, are not listened to', () => {
+  const own = NetworkController.getQNUrl();
+  for (const address of [
+    'https://elsewhere.test/',
+    `${own}.other.test/`,
+    `https://elsewhere.test/?${own}`,
+    'about:blank',
+  ]) {
+    expect(page.post('qn_app_native_controller_loaded', {}, address)).toBeUndefined();
+  }
+  expect(digestMessage('{not JSON', `${own}/app/native`)).toBeUndefined();
+  expect(digestMessage('{"eventData": {}}', `${own}/app/native`)).toBeUndefined();
+  expect(isWebViewLoaded()).toBe(false);
+});
+
+test('a session that has ended is renewed once, and the member hears only of a second failure', async () => {
+  page.start();
+  const before = pageCalls.timesDestroyed;
+  const ended = {type: 'flow_loaded_error', reason: 'QNUnauthorizedError'};
+  expect(page.post('server_error', ended)).toBeUndefined();
+  expect(page.post('server_error', ended)).toMatchObject({eventData: ended});
+  expect(pageCalls.timesDestroyed - before).toBe(1);
+  await vi.waitFor(() => expect(pageCalls.navigatedTo.at(-1)).toBe(`${NetworkController.getQNUrl()}/app/native`));
+});
+
+test('a signature stays out of the log', () => {
+  const lines: string[] = [];
+  Log.addOutput({line: line => lines.push(line)});
+  const eventData = {blockId: 'b', signatureType: 'typed', signature: 'Mara Lind'};
+  injectJavaScript(WebViewActionGenerators.nativeAction({eventName: 'update_signature', eventData}));
+  expect(lines.join()).toContain('"blockId":"b"');
+  expect(lines.join()).not.toContain('Mara Lind');
+});

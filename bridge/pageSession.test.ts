@@ -1,0 +1,49 @@
+import {runInNewContext} from 'node:vm';
+import {expect, test, vi} from 'vitest';
+import {NetworkController} from '@/core/NetworkController';
+import {serviceWithMember} from '@/model/testing';
+import {rootStore} from '@/stores/rootStore';
+import {handOverScript} from './pageSession';
+import {webSourceOf} from './webPage';
+
+// A phone's page is given the token itself; a browser's has a cookie.
+vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: true, SHOWS_ANY_PAGE: true}));
+
+const service = serviceWithMember();
+
+function storedBy(origin: string, isFrame = false) {
+  const stored: Record<string, string> = {};
+  const self = {origin};
+  const window = {};
+  const setItem = (key: string, value: string) => {
+    stored[key] = value;
+  };
+  runInNewContext(handOverScript() ?? '', {self, top: isFrame ? {} : self, window, localStorage: {setItem}});
+  return stored.jStorage && JSON.parse(stored.jStorage);
+}
+
+test('only the web application itself is told who is signed in', async () => {
+  await NetworkController.getHeaders();
+  const email = `"');alert(1)//\u2028@example.test`;
+  rootStore.userStore.email = email;
+
+  const {QN_CURR_USER, QN_AUTH_TOKEN} = storedBy(service.url);
+  expect(QN_CURR_USER).toEqual({_id: rootStore.userStore.id, authentication_token: QN_AUTH_TOKEN, email});
+  expect(QN_AUTH_TOKEN).toBeTruthy();
+
+  expect(storedBy('https://elsewhere.test')).toBeUndefined();
+  expect(storedBy(service.url, true)).toBeUndefined();
+  rootStore.userStore.email = null;
+  expect(handOverScript()).toBeUndefined();
+});
+
+test.each([
+  {requestURL: 'app/pipeline', isAuthenticatedRequest: true, uri: '/token_login?url=app/pipeline', isSigned: true},
+  {requestURL: '.other.test/page', isAuthenticatedRequest: false, uri: '.other.test/page', isSigned: false},
+  {requestURL: 'https://elsewhere.test/a', isAuthenticatedRequest: true, uri: undefined, isSigned: false},
+])('$requestURL is asked for with the session: $isSigned', async ({uri, isSigned, ...request}) => {
+  const requestURL = request.requestURL.startsWith('.') ? service.url + request.requestURL : request.requestURL;
+  const source = await webSourceOf({...request, requestURL});
+  expect(source.uri).toBe(uri === undefined ? requestURL : service.url + uri);
+  expect(!!source.headers?.['QN-Api-Auth-Token']).toBe(isSigned);
+});

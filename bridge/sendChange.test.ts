@@ -1,0 +1,54 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {FlowBuilderCommands} from './FlowBuilderCommands';
+import {forgetNoted, noteChange} from './notedValues';
+import {sendChange} from './sendChange';
+import {fakePage} from './testing';
+import {injectJavaScript} from './WebViewController';
+
+const block = {block_id: 'b', type: 'image_block', styles: {opacity: 100, border_radius: 1}, image: {url: 'old'}};
+
+let page: ReturnType<typeof fakePage>;
+beforeEach(() => {
+  forgetNoted();
+  page = fakePage();
+  page.start();
+  page.hear();
+});
+
+/** The block of the last command. */
+const sent = () => JSON.parse(String(page.hear().at(-1)?.[1])).eventData.block;
+
+test('two quick changes both stay, also when the page answers late', () => {
+  sendChange(block, {'styles.opacity': 40});
+  sendChange(block, {'styles.border_radius': 8});
+  expect(sent().styles).toEqual({opacity: 40, border_radius: 8});
+
+  const afterFirst = {...block, styles: {opacity: 40, border_radius: 1}};
+  page.post('block_updated', {block: afterFirst});
+  sendChange(afterFirst, {image: {}});
+  expect(sent()).toMatchObject({styles: {opacity: 40, border_radius: 8}, image: {}});
+
+  // The old picture is still there: the report is older than the change.
+  page.post('page_loaded', {
+    pages: [{page_id: 'p', children: [{...afterFirst, styles: {opacity: 40, border_radius: 8}}]}],
+  });
+  sendChange(block, {});
+  expect(sent()).toEqual({...block, image: {}});
+});
+
+test.each([
+  {what: 'the page has failed', happen: () => page.post('server_error', {type: 'flow_save_error'})},
+  {what: 'a step was undone', happen: () => injectJavaScript(FlowBuilderCommands.flowUndoAction())},
+  {
+    what: 'a template was applied',
+    happen: () => injectJavaScript(FlowBuilderCommands.applyReusableSFTemplate({blockType: 'contract_block'})),
+  },
+  {what: 'nine seconds have passed', happen: () => vi.setSystemTime(Date.now() + 9000)},
+])('a change is no longer insisted on when $what', ({happen}) => {
+  vi.useFakeTimers({toFake: ['Date']});
+  noteChange(block, {'styles.opacity': 40});
+  happen();
+  sendChange(block, {'styles.border_radius': 8});
+  expect(sent().styles).toEqual({opacity: 100, border_radius: 8});
+  vi.useRealTimers();
+});

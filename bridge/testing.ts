@@ -1,0 +1,44 @@
+import {runInNewContext} from 'node:vm';
+import {NetworkController} from '@/core/NetworkController';
+import {pageCalls} from '@/platform/persistentWebView/index.node';
+import {digestMessage} from './digestMessage';
+
+/** Stands in for the hosted page: runs what is injected, and notes what its service is told. */
+export function fakePage() {
+  const heard: [method: string, ...args: unknown[]][] = [];
+  const posted: string[] = [];
+  let isReady = false;
+
+  const service = new Proxy(
+    {},
+    {
+      get:
+        (_, method: string) =>
+        (...args: unknown[]) =>
+          void heard.push([method, ...args]),
+    },
+  );
+  const window = {ReactNativeWebView: {postMessage: (data: string) => void posted.push(data)}};
+  const page = {
+    ...window,
+    window,
+    $: () => ({injector: () => (isReady ? {get: () => service} : undefined)}),
+    setTimeout() {},
+  };
+
+  pageCalls.scripts.length = 0;
+  return {
+    posted,
+    /** What the service has been told since the last look. */
+    hear() {
+      for (const script of pageCalls.scripts.splice(0)) runInNewContext(script, page);
+      return heard.splice(0);
+    },
+    start() {
+      isReady = true;
+      this.post('qn_app_native_controller_loaded', {type: 'native'});
+    },
+    post: (eventName: string, eventData: object = {}, address = `${NetworkController.getQNUrl()}/app/native`) =>
+      digestMessage(JSON.stringify({eventName, eventData}), address),
+  };
+}

@@ -1,0 +1,177 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {fakePage} from '@/bridge/testing';
+import {ViewState} from '@/constants/ViewState';
+import {watchNotices} from '@/model/testing';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {rootStore} from '@/stores/rootStore';
+import type {BuilderEventContext} from './BuilderEvent';
+import {handleBuilderReceivedEvents} from './handleBuilderReceivedEvents';
+import {SmartFileBuilderBridge} from './SmartFileBuilderBridge';
+
+const notices = watchNotices();
+
+const {getSmartFileBuilderData, setSmartFileBuilderData, setSmartFileBuilderDataOnLoad} = SmartFileBuilderBridge;
+const context = {
+  flowId: 'f',
+  componentId: 'builder',
+  flowAnalyticsParams: {smart_file_load_type: 'exists', workspace_load_type: 'exists'},
+  isEdit: true,
+  isOnboardingPreCustomizing: false,
+  attachToEmail: vi.fn(),
+  closeWithoutPublish: vi.fn(),
+  informParticipantsByEmail: vi.fn(),
+  closeSmartFile: vi.fn(),
+} satisfies BuilderEventContext;
+
+const state = () => getSmartFileBuilderData('f');
+const hear = (eventName: string, eventData?: object) => handleBuilderReceivedEvents({eventName, eventData}, context);
+
+let page: ReturnType<typeof fakePage>;
+let opened: {name: string; data?: object}[];
+beforeEach(() => {
+  vi.clearAllMocks();
+  notices.clear();
+  setSmartFileBuilderDataOnLoad('f');
+  page = fakePage();
+  page.start();
+  page.hear();
+  opened = [];
+  vi.spyOn(NavigationAdapter, 'showOverlay').mockImplementation(async ({component}) => {
+    const {name, passProps} = component as {name: string; passProps?: {data?: object}};
+    return opened.push({name, data: passProps?.data}) > 0;
+  });
+});
+
+const INVOICE = {page_id: 'p2', isInvoiceContainerBlock: true, isPaymentPage: true};
+const PAGES = {pages: [{page_id: 'p1'}, INVOICE], selectedPage: INVOICE};
+const {BottomView, BlockView, Loading} = ViewState;
+
+test.each([
+  {
+    event: 'page_loaded',
+    data: PAGES,
+    shows: {
+      isPageReady: true,
+      isFlowContainInvoice: true,
+      isPaymentPage: true,
+      selectedPage: INVOICE,
+      viewState: BlockView,
+    },
+  },
+  {
+    event: 'pages_list',
+    data: {pages: [], selectedPage: INVOICE},
+    shows: {selectedPage: null, viewState: ViewState.PageSelect},
+  },
+  {
+    event: 'block_selected',
+    data: {block: {type: 'text_block'}},
+    shows: {block: {type: 'text_block', block_name: 'Text'}, viewState: BlockView, isEditFieldBarShown: false},
+  },
+  {
+    event: 'service_image_clicked',
+    data: {block: {type: 'invoice_service_item_block'}},
+    shows: {block: {type: 'invoice_service_item_block', block_name: 'Edit item image'}},
+  },
+  {
+    event: 'smart_field_clicked',
+    data: {smartFieldData: {type: 'field', field_id: '1'}, blockId: 'b'},
+    shows: {
+      block: {
+        type: 'field',
+        field_id: '1',
+        blockId: 'b',
+        initialValue: '',
+        smartFieldList: undefined,
+        block_name: 'Smart Field',
+      },
+      viewState: ViewState.SmartField,
+    },
+  },
+  {event: 'smart_field_clicked', data: {smartFieldData: {type: 'other'}}, shows: {viewState: BlockView, block: null}},
+  {event: 'smart_box_clicked', data: {type: 'services_recap'}, shows: {viewState: ViewState.ServicesRecap}},
+  {
+    event: 'open_edit_block_warning',
+    data: {blockType: {blockType: 'contract'}},
+    shows: {viewState: ViewState.EditSignedContract},
+  },
+  {event: 'open_edit_block_warning', data: {blockType: {blockType: 'invoice'}}, shows: {viewState: BlockView}},
+  {event: 'exit_preview', data: {isInPreview: {isInPreview: true}}, shows: {viewState: BlockView}},
+  {event: 'exit_preview', data: {isInPreview: true}, shows: {viewState: BottomView}},
+  {event: 'close_modal', data: {}, shows: {viewState: BlockView}},
+  {event: 'finished_cancel_schedule_send', data: {status: 'edit'}, shows: {isForceEdit: true, viewState: BottomView}},
+  {event: 'constructor', data: {}, shows: {viewState: BlockView}},
+])('after $event $data the builder shows $shows', ({event, data, shows}) => {
+  setSmartFileBuilderData('f', {viewState: BlockView, isEditFieldBarShown: true});
+  hear(event, data);
+  expect(state()).toMatchObject(shows);
+});
+
+test('a file that has loaded shows its bar once; later reports move nothing', () => {
+  expect(state().viewState).toBe(Loading);
+  hear('qn_app_flow_loaded');
+  expect(state().viewState).toBe(BottomView);
+  hear('root_create_block_clicked');
+  hear('qn_app_flow_loaded');
+  expect(state().viewState).toBe(ViewState.AddComposition);
+});
+
+test('the schedule of payments knows an update from a selection, and the way to the payments', () => {
+  const block = {type: 'payment_schedule_block'};
+  hear('block_selected', {block});
+  expect(state().block).toMatchObject({goToResponses: context.closeWithoutPublish});
+  expect(state().block).not.toHaveProperty('isPaymentScheduleUpdate');
+  hear('block_updated', {block});
+  expect(state().block).toHaveProperty('isPaymentScheduleUpdate', true);
+});
+
+test.each([
+  {isForceEdit: false, status: 'sent', isShared: true},
+  {isForceEdit: true, status: 'draft', isShared: true},
+  {isForceEdit: true, status: 'sent', isShared: false},
+])('a valid file ($status, edited: $isForceEdit) is handed on: $isShared; else it is published', given => {
+  rootStore.flowStore.createOrUpdate({id: 'f', status: given.status});
+  setSmartFileBuilderData('f', {isForceEdit: given.isForceEdit});
+  hear('flow_validation_status', {isValid: false});
+  hear('flow_validation_only', {isValid: true, shouldPublish: false});
+  expect(context.attachToEmail).not.toHaveBeenCalled();
+
+  hear('flow_validation_status', {isValid: true, shouldPublish: true});
+  expect(context.attachToEmail).toHaveBeenCalledTimes(given.isShared ? 1 : 0);
+  expect(page.hear()).toHaveLength(given.isShared ? 0 : 1);
+});
+
+test.each([
+  {publishType: 'flowPublished', status: 'sent', viewState: ViewState.InformParticipantsConfirm},
+  {publishType: 'flowPublished', status: 'draft', viewState: Loading, calls: context.closeWithoutPublish},
+  {publishType: 'mergeAndReview', status: 'sent', viewState: ViewState.ClientChanges},
+  {publishType: 'shareUpdatesEmail', status: 'sent', viewState: Loading, calls: context.informParticipantsByEmail},
+  {publishType: 'something new', status: 'sent', viewState: Loading},
+])('the answer $publishType for a $status file uncovers the screen', ({publishType, status, viewState, calls}) => {
+  const {instance} = LoadingViewController;
+  rootStore.flowStore.createOrUpdate({id: 'f', status});
+  instance.isWanted = true;
+  hear('publish_flow', {publishType});
+  expect(state().viewState).toBe(viewState);
+  expect(instance.isWanted).toBe(false);
+  if (calls) expect(calls).toHaveBeenCalledOnce();
+});
+
+test('a page that fails says so and leaves no cover; only a file that cannot be shown closes', () => {
+  LoadingViewController.instance.isWanted = true;
+  hear('server_error', {type: 'flow_save_error', message: 'Not saved'});
+  expect(LoadingViewController.instance.isWanted).toBe(false);
+  expect(notices.texts()).toEqual(['Not saved']);
+  expect(context.closeSmartFile).not.toHaveBeenCalled();
+  hear('server_error', {type: 'flow_loaded_error', message: 'Gone'});
+  expect(context.closeSmartFile).toHaveBeenCalledOnce();
+});
+
+test('a payment’s options open with its file and a currency', () => {
+  hear('open_payment_options', {blockData: {paymentBlocks: [{paymentIndex: 2}], totalNumberOfPayments: 3}});
+  const data = {paymentIndex: 2, totalPayments: 3, payment: {paymentIndex: 2, currency: 'USD'}, flowId: 'f'};
+  expect(opened).toEqual([
+    {name: 'private/flow/view/invoice/payment/item/options', data: expect.objectContaining(data)},
+  ]);
+});
