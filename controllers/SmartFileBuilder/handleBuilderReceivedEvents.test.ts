@@ -151,7 +151,7 @@ test.each([
 ])('the answer $publishType for a $status file uncovers the screen', ({publishType, status, viewState, calls}) => {
   const {instance} = LoadingViewController;
   rootStore.flowStore.createOrUpdate({id: 'f', status});
-  instance.isWanted = true;
+  instance.showLoading();
   hear('publish_flow', {publishType});
   expect(state().viewState).toBe(viewState);
   expect(instance.isWanted).toBe(false);
@@ -159,7 +159,7 @@ test.each([
 });
 
 test('a page that fails says so and leaves no cover; only a file that cannot be shown closes', () => {
-  LoadingViewController.instance.isWanted = true;
+  LoadingViewController.instance.showLoading();
   hear('server_error', {type: 'flow_save_error', message: 'Not saved'});
   expect(LoadingViewController.instance.isWanted).toBe(false);
   expect(notices.texts()).toEqual(['Not saved']);

@@ -1,4 +1,5 @@
 import type {Item} from '../../../records/items';
+import {money} from '../../../records/money';
 import type {Block} from '../../../records/smartFiles';
 import type {Draw, Drawing} from './Drawing';
 import {drawBlocks} from './drawBlocks';
@@ -6,7 +7,6 @@ import {element} from './element';
 import {frameOf} from './frame';
 import {invoiceItem} from './invoiceItem';
 import {summaryOf, taxesOf} from './invoiceParts';
-import {money} from './money';
 import {paymentsFor} from './payForm';
 import {row} from './row';
 import {schedule} from './schedule';

@@ -1,10 +1,10 @@
 import {InvoiceHiddenTypes, ServiceItemUnit} from '../../../../constants/InvoiceEnums';
 import type {Item} from '../../../records/items';
+import {money} from '../../../records/money';
 import type {Drawing} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
 import {columnsOf, summaryOf, type TaxReport, taxesOf} from './invoiceParts';
-import {money} from './money';
 import {typedHtml, typedLine} from './typed';
 
 type Field = {field: string; value: string; label: string; fieldId?: string; isHidden?: boolean; isNumber?: boolean};

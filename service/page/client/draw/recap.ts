@@ -1,7 +1,7 @@
 import type {Item} from '../../../records/items';
+import {money} from '../../../records/money';
 import type {View} from '../../protocol';
 import {element} from './element';
-import {money} from './money';
 import {row} from './row';
 
 type Due = {amount: number; dueDate: string};

@@ -1,6 +1,6 @@
+import {money} from '../../../records/money';
 import type {Draw} from './Drawing';
 import {element} from './element';
-import {money} from './money';
 
 type Due = {blockId: string; paymentIndex: number; amount: number; dueDate: string; paymentStatus: string};
 
