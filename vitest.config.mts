@@ -9,6 +9,7 @@ export default defineConfig({
     include: ['**/*.test.ts'],
     exclude: ['node_modules/**', 'dist*/**', '.cache/**'],
     env: {TZ: 'UTC'},
+    experimental: {fsModuleCache: true, fsModuleCachePath: '.cache/units'},
     // Some tests load the whole app, beside a browser build and the journeys.
     setupFiles: ['scripts/lib/patientTests.ts'],
     hookTimeout: 60_000,
