@@ -20,7 +20,8 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     timezoneId,
-    trace: 'retain-on-failure',
+    // Recording takes a third of the time, so only a second try does. `npm test -- tests/x.spec.ts --trace on` always does.
+    trace: 'on-first-retry',
     launchOptions: {executablePath: process.env.CHROMIUM || undefined},
   },
 });
