@@ -5,7 +5,7 @@ import {clientView} from './draw/clientView';
 import type {Drawing, Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
-import {nextStep} from './nextStep';
+import {nextStep, type Step} from './nextStep';
 
 const acts = `${location.pathname}/acts`;
 const to = new URLSearchParams(location.search).get('to') ?? undefined;
@@ -16,12 +16,15 @@ let code: string | undefined;
 let entries: Form['entries'] = {};
 let isBusy = false;
 let fault: string | undefined;
+/** Right after a payment nothing else can be paid: who taps twice does not pay twice. */
+let hasPaid = false;
 
 const nothing = () => {};
 
 function show(page: string) {
   page_id = page;
   fault = undefined;
+  hasPaid = false;
   draw();
   scrollTo(0, 0);
 }
@@ -57,22 +60,26 @@ function enter(key: string, value: unknown) {
   draw();
 }
 
-async function press(act: object | undefined) {
+async function press({act, text}: Step) {
   if (act && !(await ask(act))) return;
   entries = {};
+  hasPaid = text.startsWith('Pay');
   const next = view?.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
-  if (next) goTo(String(next.page_id));
+  if (next && !hasPaid) goTo(String(next.page_id));
   else draw();
 }
 
 function draw() {
   if (!view) return;
-  const {visitor, freeTimes} = view;
+  const {visitor, freeTimes, pages} = view;
   const form: Form = {entries, enter, visitorId: visitor._id, freeTimes};
-  const drawing: Drawing = {view, mode: 'client', form, tell: nothing, run: nothing, type: nothing};
-  const step = nextStep(page_id, view, form);
-  const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step.act)};
-  morph(document.body, [clientView({drawing, page_id, goTo, button: button ?? null, fault})]);
+  const drawing: Drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing};
+  const isLast = pages.at(-1)?.page_id === page_id;
+  const after: Step | undefined = isLast ? undefined : {text: 'Continue'};
+  const step = hasPaid ? after : nextStep(page_id, view, form);
+  const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step)};
+  const news = hasPaid ? 'Thank you! Your payment is on its way.' : undefined;
+  morph(document.body, [clientView({drawing, page_id, goTo, button: button ?? null, fault, news})]);
 }
 
 function begin(opened: ClientView) {

@@ -3,7 +3,7 @@ import type {Block} from '../../records/smartFiles';
 import type {View} from '../protocol';
 import type {Form} from './draw/Drawing';
 import {chosenIn} from './draw/forms';
-import {payEntry, paymentsFor, tipOf} from './draw/payForm';
+import {isPaidHere, payEntry, paymentsFor, tipOf} from './draw/payForm';
 import {signatureOf} from './draw/signatureOf';
 
 /** What the button at the bottom does now: an act for the service, or only a step to the next page. */
@@ -30,17 +30,23 @@ const asks: Record<string, Ask> = {
     if (!reports[block_id].isSchedulePageIsDefault) return undefined;
     return {text: 'Book', isOff: !entries[block_id], act: {act: 'book', block_id, time: entries[block_id]}};
   },
-  charge_container_block: (block, view, form) => {
-    const {due, currency} = paymentsFor(view, block);
-    if (!due) return undefined;
-    const entry = payEntry(block, form);
-    const tip = tipOf(entry, due.amount);
-    return {
-      text: `Pay ${money(due.amount + tip, currency)}`,
-      act: {act: 'pay', payment: due.blockId, method: entry.method, tip},
-    };
-  },
 };
+
+const pay: Ask = (block, view, form) => {
+  const {due, currency} = paymentsFor(view, block);
+  if (!due) return undefined;
+  const entry = payEntry(block, form);
+  const tip = tipOf(entry, due.amount);
+  return {
+    text: `Pay ${money(due.amount + tip, currency)}`,
+    act: {act: 'pay', payment: due.blockId, method: entry.method, tip},
+  };
+};
+
+function askOf(block: Block, view: View): Ask | undefined {
+  if (isPaidHere(view, block)) return pay;
+  return Object.hasOwn(asks, block.type) ? asks[block.type] : undefined;
+}
 
 /** Questions of a page are sent together. */
 function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entries}: Form): Step | undefined {
@@ -58,8 +64,8 @@ function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entri
 
 export function nextStep(page_id: string, view: View, form: Form): Step | undefined {
   const asked = view.blocks
-    .filter(block => block.page_id === page_id && Object.hasOwn(asks, block.type))
-    .map(block => asks[block.type](block, view, form))
+    .filter(block => block.page_id === page_id)
+    .map(block => askOf(block, view)?.(block, view, form))
     .find(step => step !== undefined);
   if (asked) return asked;
   const isLast = view.pages.at(-1)?.page_id === page_id;

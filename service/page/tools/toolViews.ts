@@ -1,3 +1,5 @@
+import {groupBy} from 'es-toolkit';
+import {PIPELINE_STAGES} from '@/constants/DomainConstants/PIPELINE_STAGES';
 import {day} from '../../days';
 import {allLines, type Line, listOf} from '../../endpoints/paymentReport';
 import type {Call} from '../../http/endpoints';
@@ -64,7 +66,7 @@ const payments: Tool = call => {
 };
 
 function grouped(call: Call, title: string, nameOf: (line: Line) => string): ToolView {
-  const rows = [...Map.groupBy(paidLines(call), nameOf)].map(([name, lines]) => ({
+  const rows = Object.entries(groupBy(paidLines(call), nameOf)).map(([name, lines]) => ({
     name,
     detail: `${lines.length} ${lines.length === 1 ? 'payment' : 'payments'}`,
     value: money(sumOf(lines)),
@@ -152,7 +154,7 @@ const pipeline: Tool = ({records, company}) => {
     title: 'Projects',
     sections: filled(
       records.all(stages, {company_id: company._id}, {sortBy: 'order'}).map(stage => ({
-        title: stage.name,
+        title: PIPELINE_STAGES.find(({name}) => name === stage.name)?.displayName ?? stage.name,
         rows: own
           .filter(({stage_id}) => stage_id === stage._id)
           .map(({event}) => ({name: event.event_name, value: dayInWords(event.event_date) || 'TBD'})),

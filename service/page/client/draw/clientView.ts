@@ -13,6 +13,8 @@ type Client = {
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
   /** What went wrong, above the button. */
   fault?: string;
+  /** What has just been done. */
+  news?: string;
 };
 
 function header({pages, file}: View, page_id: string, goTo: Client['goTo']) {
@@ -40,7 +42,7 @@ function header({pages, file}: View, page_id: string, goTo: Client['goTo']) {
 }
 
 /** A file as its client has it in hand: one page at a time, and one button at the bottom. */
-export function clientView({drawing, page_id, goTo, button, fault}: Client) {
+export function clientView({drawing, page_id, goTo, button, fault, news}: Client) {
   const {view} = drawing;
   const page = view.pages.find(one => one.page_id === page_id);
   return element(
@@ -56,6 +58,7 @@ export function clientView({drawing, page_id, goTo, button, fault}: Client) {
     element(
       'footer',
       {},
+      news && element('p', {className: 'news', role: 'status'}, icon('check'), news),
       fault && element('p', {className: 'fault', role: 'alert'}, fault),
       button &&
         element(

@@ -1,3 +1,4 @@
+import {groupBy} from 'es-toolkit';
 import type {Item} from '../../../records/items';
 import {money} from '../../../records/money';
 import type {Block} from '../../../records/smartFiles';
@@ -5,7 +6,7 @@ import type {Report} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
-import {payForm} from './payForm';
+import {isPaidHere, payForm} from './payForm';
 import {signatureOf, signed} from './signatureOf';
 
 type DrawForm = (block: Block, form: Form, drawing: Drawing) => HTMLElement;
@@ -74,15 +75,16 @@ const scheduler: DrawForm = ({block_id}, {entries, enter, freeTimes}, {view}) =>
       String(session.selectedDate),
     );
   }
-  const days = Map.groupBy(freeTimes[block_id] ?? [], time =>
+  const days = groupBy(freeTimes[block_id] ?? [], time =>
     inWords(time, {weekday: 'long', month: 'short', day: 'numeric'}),
   );
   return element(
     'div',
     {className: 'times'},
     element('h2', {}, name),
-    days.size === 0 && element('p', {className: 'quiet'}, 'There is no free time right now. Please write to us.'),
-    ...[...days].map(([day, times]) =>
+    Object.keys(days).length === 0 &&
+      element('p', {className: 'quiet'}, 'There is no free time right now. Please write to us.'),
+    ...Object.entries(days).map(([day, times]) =>
       element(
         'div',
         {className: 'day', attributes: {'data-key': day}},
@@ -138,10 +140,12 @@ const forms: Record<string, DrawForm> = {
   services_selection_block: services,
   schedule_container_block: scheduler,
   signature_block: signature,
-  charge_container_block: payForm(choice),
 };
+
+const pay = payForm(choice);
 
 export function drawForm(block: Block, drawing: Drawing) {
   const {form} = drawing;
+  if (form && isPaidHere(drawing.view, block)) return pay(block, form, drawing);
   return form && Object.hasOwn(forms, block.type) ? forms[block.type](block, form, drawing) : undefined;
 }

@@ -30,7 +30,7 @@ const header: Draw = ({block_id, content = {}}, drawing) => {
         'PO number',
         typedLine(typed('invoice_po', content.po), drawing, {placeholder: 'None'}),
       ),
-    styles.show_bill_to && row('Billed to', billToName || 'Nobody yet'),
+    styles.show_bill_to && (billToName || drawing.mode === 'edit') && row('Billed to', billToName || 'Nobody yet'),
   );
 };
 

@@ -29,6 +29,11 @@ type Summary = {
 
 const SCHEDULES = ['payment_schedule_block', 'recurring_schedule_block'];
 
+/** Where clients pay: on a page of its own or, in files without one, below the invoice. */
+export const isPaidHere = ({blocks}: View, {type}: Block) =>
+  type === 'charge_container_block' ||
+  (SCHEDULES.includes(type) && !blocks.some(one => one.type === 'charge_container_block' && !one.children.length));
+
 /** The payments that are made on this page: its own one, or those of the invoice. */
 export function paymentsFor({blocks, reports}: View, charge: Block) {
   const holder = charge.children.length ? charge : blocks.find(({type}) => SCHEDULES.includes(type));
@@ -88,6 +93,14 @@ export const payEntry = ({block_id}: Block, {entries}: Pick<Form, 'entries'>) =>
 
 export const tipOf = ({tip}: PayEntry, amount: number) => Math.round(amount * tip) / 100;
 
+const METHODS_OF_OLD = {payment_method_types: ['credit_card', 'bank_account'], allow_gratuity: false};
+
+function chargeOf({blocks, reports}: View, {block_id}: Block) {
+  const invoice = blocks.find(({type}) => type === 'invoice_container_block');
+  const charge = reports[block_id].chargeBlock ?? (invoice && reports[invoice.block_id].chargeBlock);
+  return (charge ?? METHODS_OF_OLD) as typeof METHODS_OF_OLD;
+}
+
 type Choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) => HTMLElement;
 
 /** The sum due first, then how it comes about, then the ways to pay. */
@@ -101,17 +114,14 @@ export const payForm =
     }
     const entry = payEntry(block, form);
     const set = (change: Partial<PayEntry>) => form.enter(block.block_id, {...entry, ...change});
-    const {payment_method_types: types, allow_gratuity} = view.reports[block.block_id].chargeBlock as {
-      payment_method_types: string[];
-      allow_gratuity: boolean;
-    };
+    const {payment_method_types: types, allow_gratuity} = chargeOf(view, block);
     const later = all.filter(one => one.isEditable && one !== due);
     return element(
       'div',
       {className: 'pay'},
       element('p', {className: 'quiet'}, `Payment ${due.paymentIndex} of ${all.length}, due ${due.dueDate}`),
       element('p', {className: 'sum'}, money(due.amount, currency)),
-      element('div', {className: 'lines'}, ...invoiceLines(view, currency)),
+      block.type === 'charge_container_block' && element('div', {className: 'lines'}, ...invoiceLines(view, currency)),
       later.length > 0 &&
         element(
           'div',
