@@ -70,6 +70,25 @@ test('what a client does stands in the published file and in the work on it, and
   }
 });
 
+test('a client fills in what a contract asks for, and nobody changes it after that', async () => {
+  const title = 'Garden wedding';
+  const file = editorOf(owner, smartFileId(title));
+  const {blocks} = await file.view();
+  const blockId = blocks.find(({type}) => type === 'contract_html_block')?.block_id;
+  const ask = [
+    {paramName: 'name', newValue: 'CUSTOM:Guests'},
+    {paramName: 'fill_type', newValue: 'client_required'},
+  ];
+  await file.send('update_smart_field', {blockId, fieldId: 'f1', dataToUpdate: ask});
+  await file.send('publish_flow');
+
+  const contract = {block_id: blocks.find(({type}) => type === 'contract_block')?.block_id, signature: 'Petra'};
+  expect((await act(title, 'sign', contract)).status).toBe(409);
+  const signed = await act(title, 'sign', {...contract, fields: {f1: '80 guests', f2: 'My own garden'}});
+  const {f1, f2} = signed.body.view.reports[blockId ?? ''].fieldValues;
+  expect([f1.value, f2.value]).toEqual(['80 guests', 'The walled garden']);
+});
+
 test('nobody signs for somebody else, or twice', async () => {
   const title = 'Wedding offer';
   const {view}: {view: ClientView} = await given(title);

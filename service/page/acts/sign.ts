@@ -1,5 +1,6 @@
 import {conflict} from '../../http/Refusal';
 import {users} from '../../records/users';
+import {signEverywhere} from '../editing/signing';
 import type {Act} from './Act';
 
 const MOST_LETTERS = 100;
@@ -12,14 +13,8 @@ export function sign({records, seen, visitor, input, everywhere, tell}: Act) {
   if (!contract || !own) throw conflict('This contract is not for you to sign.');
   if (own.signed_on) throw conflict('You have signed this contract already.');
 
-  const signed_on = new Date().toISOString();
-  const sign = <Signature extends {signee_id: string}>(signature: Signature) =>
-    signature.signee_id === visitor._id ? {...signature, signed_on, value, value_type: 'typed' as const} : signature;
-  everywhere(({blocks}) => {
-    for (const block of blocks) {
-      if (block.block_id === contract.block_id) block.signatures = block.signatures?.map(sign);
-    }
-  });
+  const signed = {signee_id: visitor._id, signed_on: new Date().toISOString(), value, value_type: 'typed' as const};
+  signEverywhere({seen, everywhere}, contract, signed, input.record('fields'));
 
   const open = (contract.signatures ?? []).filter(({signee_id, signed_on}) => !signed_on && signee_id !== visitor._id);
   const clients = open.filter(({is_client}) => is_client).length;

@@ -2,6 +2,7 @@ import {money} from '../../records/money';
 import type {Block} from '../../records/smartFiles';
 import type {View} from '../protocol';
 import type {Form} from './draw/Drawing';
+import {fieldsFor} from './draw/fieldsFor';
 import {chosenIn} from './draw/forms';
 import {isPaidHere, payEntry, paymentsFor, tipOf} from './draw/payForm';
 import {signatureOf} from './draw/signatureOf';
@@ -24,7 +25,16 @@ const asks: Record<string, Ask> = {
     if (!signature || signature.signee_id !== visitorId || signature.signed_on) return undefined;
     const contract = view.blocks.find(({children}) => children.includes(block.block_id));
     const typed = String(entries[block.block_id] ?? '').trim();
-    return {text: 'Sign contract', isOff: !typed, act: {act: 'sign', block_id: contract?.block_id, signature: typed}};
+    const open = view.blocks
+      .filter(({block_id, type}) => type === 'contract_html_block' && contract?.children.includes(block_id))
+      .flatMap(text => fieldsFor(view, text, {entries, visitorId}).filter(({isOpen}) => isOpen));
+    const isMissing = open.some(({value, fill_type}) => !value && fill_type === 'client_required');
+    const fields = Object.fromEntries(open.filter(({id}) => id in entries).map(({id, value}) => [id, value]));
+    return {
+      text: 'Sign contract',
+      isOff: !typed || isMissing,
+      act: {act: 'sign', block_id: contract?.block_id, signature: typed, fields},
+    };
   },
   schedule_container_block: ({block_id}, {reports}, {entries}) => {
     if (!reports[block_id].isSchedulePageIsDefault) return undefined;

@@ -13,6 +13,7 @@ import {signatureOf} from '../reports/contractReports';
 import {blockIn, parentOf, removeBlock} from './blockTree';
 import type {Edit, EditCommands} from './Edit';
 import {isDirtyFlow, says, updated} from './replies';
+import {signEverywhere} from './signing';
 
 const RECAPS = ['payments_recap', 'services_recap'] as const;
 const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
@@ -83,32 +84,17 @@ function signatureFrom(input: Input): Pick<Signature, 'value' | 'value_type'> {
   return {value_type, value};
 }
 
-/** The words that a signature stands under. */
-const wordsUnder = (revision: Revision, contract: Block) =>
-  contract.children.map(id => {
-    const content = blockIn(revision, id)?.content;
-    return [content?.html, content?.fields];
-  });
-
-const isSameText = (one: Revision, other: Revision, contract: Block) => {
-  const held = blockIn(other, contract.block_id);
-  return held && JSON.stringify(wordsUnder(one, contract)) === JSON.stringify(wordsUnder(other, held));
-};
-
 /** The member signs what clients see; a draft that says something else has to be signed anew. */
 function signForAll(edit: Edit, id: string, signed: Partial<Signature>) {
-  const {file, records, call} = edit;
+  const {file, records, call, everywhere} = edit;
   const seen = file.published_revision ?? file;
   const place = signaturePlace({revision: seen}, id);
   if (!place) throw notFound('This signature');
-  const text = structuredClone(seen);
-  edit.everywhere(revision => {
-    const held = signaturePlace({revision}, id);
-    if (held && isSameText(text, revision, place.contract)) Object.assign(held.signature, signed);
-    followProgress(revision);
-  });
+  const {contract, signature} = place;
+  signEverywhere({seen, everywhere}, contract, {...signed, signee_id: signature.signee_id});
+  everywhere(followProgress);
   file.status = statusAfter(file);
-  const isComplete = (place.contract.signatures ?? []).every(({signed_on}) => signed_on);
+  const isComplete = blockIn(seen, contract.block_id)?.signatures?.every(({signed_on}) => signed_on);
   if (isComplete) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
 }
 

@@ -1,6 +1,8 @@
+import {itemsOf} from '../../records/invoices';
 import type {Block} from '../../records/smartFiles';
 import {blockReport} from '../reports/blockReport';
 import {waitsForMember} from '../reports/contractFields';
+import {isToBeChosen} from '../reports/paymentReport';
 import type {Shown} from './Edit';
 
 const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');
@@ -9,7 +11,7 @@ const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&
 const faults: Record<string, (block: Block, shown: Shown) => boolean> = {
   contract_block: ({signatures = []}) => signatures.length === 0,
   contract_html_block: (block, shown) => isBlank(block.content?.html) || waitsForMember(shown, block),
-  services_block: ({content = {}}) => ((content.items ?? []) as object[]).length === 0,
+  services_block: (block, shown) => itemsOf(block).length === 0 && !isToBeChosen(shown),
   payment_schedule_block: (block, shown) => Boolean(blockReport(shown, block)?.errorMessage),
 };
 

@@ -1,10 +1,9 @@
 import type {Block} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
-import type {Drawing} from './Drawing';
+import type {Drawing, Form} from './Drawing';
 import {element} from './element';
+import {fieldsFor} from './fieldsFor';
 import {recap} from './recap';
-
-type FieldValue = {value: string; placeholder: string; fill_type: string};
 
 const FIELD = '[data-field]';
 const RECAP = '[data-recap]';
@@ -16,20 +15,32 @@ export function writtenIn(editable: Element) {
   return copy.innerHTML;
 }
 
-function fillField(place: HTMLElement, values: Record<string, FieldValue>) {
-  const {value = '', placeholder = '', fill_type = ''} = values[place.dataset.field ?? ''] ?? {};
-  place.textContent = value || placeholder || 'Smart field';
-  place.classList.toggle('empty', !value);
-  place.classList.toggle('own', fill_type === 'vendor_required');
+/** A client writes into a field as long as nobody has signed. */
+function openField(place: HTMLElement, {enter}: Form) {
+  place.contentEditable = 'true';
+  place.role = 'textbox';
+  place.classList.add('open');
+  place.oninput = ({currentTarget}) => {
+    const {dataset, textContent} = currentTarget as HTMLElement;
+    enter(String(dataset.field), textContent?.trim() ?? '');
+  };
 }
 
-function fill(text: HTMLElement, {block_id}: Block, view: View) {
-  const values = view.reports[block_id].fieldValues as Record<string, FieldValue>;
-  for (const place of text.querySelectorAll<HTMLElement>(FIELD)) fillField(place, values);
+function fill(text: HTMLElement, block: Block, {view, form}: Drawing) {
+  const fields = new Map(fieldsFor(view, block, form).map(field => [field.id, field]));
+  for (const place of text.querySelectorAll<HTMLElement>(FIELD)) {
+    const field = fields.get(String(place.dataset.field));
+    place.contentEditable = 'false';
+    place.textContent = field?.value ?? '';
+    place.dataset.placeholder = field?.placeholder || 'Smart field';
+    place.ariaLabel = place.dataset.placeholder;
+    place.classList.toggle('own', field?.fill_type === 'vendor_required');
+    if (form && field?.isOpen) openField(place, form);
+  }
   for (const place of text.querySelectorAll<HTMLElement>(RECAP)) {
+    place.contentEditable = 'false';
     place.replaceChildren(recap(String(place.dataset.recap), view));
   }
-  for (const place of text.querySelectorAll<HTMLElement>(`${FIELD}, ${RECAP}`)) place.contentEditable = 'false';
 }
 
 const pageWith = ({pages}: View, flag: string) => pages.find(page => page[flag])?.page_id;
@@ -56,11 +67,12 @@ const onTap =
 /** The words of a contract, with the things that fill themselves in. */
 export function contractText(block: Block, drawing: Drawing) {
   const text = element('div', {innerHTML: String(block.content?.html ?? ''), className: 'typed contract-text'});
-  fill(text, block, drawing.view);
+  fill(text, block, drawing);
   if (drawing.mode !== 'edit') return text;
   text.contentEditable = 'true';
   text.onclick = onTap(block, drawing);
-  text.oninput = () => drawing.type({blockId: block.block_id, field: 'html', value: writtenIn(text)});
+  text.oninput = ({currentTarget}) =>
+    drawing.type({blockId: block.block_id, field: 'html', value: writtenIn(currentTarget as Element)});
   return text;
 }
 

@@ -1,0 +1,19 @@
+import type {Block} from '../../../records/smartFiles';
+import type {View} from '../../protocol';
+import type {Form} from './Drawing';
+
+type Field = {value: string; placeholder: string; fill_type: string};
+
+/** The fields of a contract's text, with what stands in them and whether this client can write there. */
+export function fieldsFor({blocks, reports}: View, text: Block, form?: Pick<Form, 'entries' | 'visitorId'>) {
+  const signatures = blocks.find(({children}) => children.includes(text.block_id))?.signatures ?? [];
+  const isSigner = signatures.some(({signee_id}) => signee_id === form?.visitorId);
+  const isUnsigned = signatures.every(({signed_on}) => !signed_on);
+  const fields = reports[text.block_id].fieldValues as Record<string, Field>;
+  return Object.entries(fields).map(([id, field]) => ({
+    ...field,
+    id,
+    value: String(form?.entries[id] ?? field.value),
+    isOpen: isSigner && isUnsigned && field.fill_type !== 'vendor_required',
+  }));
+}

@@ -1,0 +1,50 @@
+import {isDeepStrictEqual} from 'node:util';
+import {conflict} from '../../http/Refusal';
+import type {Block, Revision, Signature} from '../../records/smartFiles';
+import {fieldsIn, type SmartField} from '../reports/contractFields';
+import {isSigned} from '../reports/contractReports';
+import {blockIn} from './blockTree';
+
+type Place = {seen: Revision; everywhere(change: (revision: Revision) => void): void};
+
+const MOST_LETTERS = 1000;
+
+const textsOf = (revision: Revision, {children}: Block) =>
+  children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
+
+const wordsOf = (revision: Revision, contract: Block) =>
+  textsOf(revision, contract).map(({content}) => [content?.html, content?.fields]);
+
+/** Who signs first fills in what is left for clients. Nobody changes what somebody has signed. */
+function filled(field: SmartField, values: Record<string, unknown>): SmartField {
+  if (field.fill_type === 'vendor_required' || !Object.hasOwn(values, field.field_id)) return field;
+  return {...field, value: String(values[field.field_id] ?? '').slice(0, MOST_LETTERS)};
+}
+
+/** Puts a signature under a contract, in each revision that says what was signed. */
+export function signEverywhere(
+  {seen, everywhere}: Place,
+  contract: Block,
+  {signee_id, ...signed}: Partial<Signature> & Pick<Signature, 'signee_id'>,
+  values: Record<string, unknown> = {},
+) {
+  const words = structuredClone(wordsOf(seen, contract));
+  const isFirst = !isSigned(contract);
+  const isClient = contract.signatures?.some(one => one.signee_id === signee_id && one.is_client);
+  const isMissing = textsOf(seen, contract)
+    .flatMap(fieldsIn)
+    .map(field => (isFirst ? filled(field, values) : field))
+    .some(({fill_type, value, default_value}) => fill_type === 'client_required' && !(value || default_value));
+  if (isClient && isMissing) throw conflict('Please fill in what the contract asks for.');
+
+  everywhere(revision => {
+    const held = blockIn(revision, contract.block_id);
+    if (!held || !isDeepStrictEqual(wordsOf(revision, held), words)) return;
+    if (isFirst) {
+      for (const text of textsOf(revision, held)) {
+        text.content = {...text.content, fields: fieldsIn(text).map(field => filled(field, values))};
+      }
+    }
+    held.signatures = held.signatures?.map(one => (one.signee_id === signee_id ? {...one, ...signed} : one));
+  });
+}
