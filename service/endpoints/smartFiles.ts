@@ -3,6 +3,8 @@ import {conflict, forbidden, notFound} from '../http/Refusal';
 import {feedItems} from '../records/feedItems';
 import {noteFlowActivity} from '../records/flowActivity';
 import {blankCopy, newSmartFile} from '../records/newSmartFile';
+import {membersOf} from '../records/projectAnswer';
+import {projects} from '../records/projects';
 import {smartFileAnswer} from '../records/smartFileAnswer';
 import {type Expiration, isBooked, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {ownProjectFor, projectFor} from './access';
@@ -112,8 +114,14 @@ const setPublic = (public_flow_status: 'live' | 'inactive') => (call: Call) => {
 };
 
 export const smartFileEndpoints = forMembers({
-  'GET m/flow/:flow': call =>
-    smartFileAnswer(call.records, smartFileFor(call), {isPublished: call.input.flag('active')}),
+  'GET m/flow/:flow': call => {
+    const file = smartFileFor(call);
+    const project = call.records.get(projects, file.workspace_id ?? undefined);
+    return {
+      ...smartFileAnswer(call.records, file, {isPublished: call.input.flag('active')}),
+      members: project ? membersOf(call, project) : [],
+    };
+  },
   'POST flow/instance': call => call.records.together(() => create(call)),
   'POST flow/': saveAsTemplate,
   'PUT flow/:flow': call => {

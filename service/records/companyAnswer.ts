@@ -4,6 +4,7 @@ import {allClassicTemplatesOf} from './companyTemplates';
 import {emailTemplates} from './emailTemplates';
 import {folders} from './folders';
 import {packages} from './packages';
+import {pictureAddress} from './pictureAddress';
 import {smartFileAnswer} from './smartFileAnswer';
 import {smartFiles} from './smartFiles';
 import {personWithId} from './users';
@@ -22,7 +23,7 @@ export function companyCore(records: Records, company: Company) {
 export function companyAnswer(records: Records, company: Company) {
   return {
     ...companyCore(records, company),
-    cover_images: company.cover_images,
+    cover_images: company.cover_images.map(image => ({...image, url: image.url ?? pictureAddress(image)})),
     company_assets: company.company_assets,
     vendor_emails: records.all(emailTemplates, {company_id: company._id}),
     ...allClassicTemplatesOf(records, company._id),

@@ -41,11 +41,15 @@ export function eventAnswer(viewer: Viewer, project: Project) {
 const peopleOf = ({records}: Viewer, ids: string[], companyId: string) =>
   records.several(users, ids).map(user => acquaintanceOf(records, user, companyId));
 
+/** Who takes part in a project, with what the viewer's business knows of them. */
+export const membersOf = (viewer: Viewer, project: Project) =>
+  peopleOf(viewer, project.member_ids, isOwnProject(viewer, project) ? project.company_id : '');
+
 /** A project as lists show it. */
 export function projectSummary(viewer: Viewer, project: Project) {
   const {company_id, member_ids, deleted_member_ids, collaborator_ids, related_ids, attachments, ...rest} = project;
   const viewersCompany = isOwnProject(viewer, project) ? company_id : '';
-  const members = peopleOf(viewer, member_ids, viewersCompany);
+  const members = membersOf(viewer, project);
   return {
     ...rest,
     event: eventAnswer(viewer, project),

@@ -116,7 +116,16 @@ const templates = (): Template[] => [
     [questionsPage('Your day', {'Who walks in first?': null, 'Which song?': null})],
     {usage_count: 27},
   ],
-  ['Wedding contract', weddings, [contractPage(nobody, 'We are glad to photograph your wedding.')], {usage_count: 14}],
+  [
+    'Wedding contract',
+    weddings,
+    [
+      contractPage(nobody, 'We are glad to photograph your wedding.'),
+      {...contractPage(nobody, 'Ines comes along as the second photographer.'), title: 'Second photographer'},
+      {...contractPage(nobody, 'The album is made by hand.'), title: 'Album'},
+    ],
+    {usage_count: 14},
+  ],
   ['Timeline of the day', weddings, [textPage('The day', 'Hour by hour.', 'juniper/lanterns')], {usage_count: 12}],
   ['Plain invoice', invoices, [invoice(items.session)], {starred: true, usage_count: 44}],
   ['Album invoice', invoices, [invoice(items.album)], {usage_count: 18}],

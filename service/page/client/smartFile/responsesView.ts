@@ -7,7 +7,19 @@ import {icon} from '../draw/icons';
 import type {OpenFile} from './openFile';
 import {sendCommand} from './sendCommand';
 
-type Payment = {blockId: string; paymentIndex: number; paymentStatus: string; amount: number; dueDate: string};
+type Payment = {
+  blockId: string;
+  paymentIndex: number;
+  paymentStatus: string;
+  amount: number;
+  dueDate: string;
+  isMilestone: boolean;
+  isEditable: boolean;
+  milestoneDetails: {completedDate: string | null};
+};
+
+const isMilestoneAhead = ({isMilestone, isEditable, milestoneDetails}: Payment) =>
+  isMilestone && isEditable && !milestoneDetails.completedDate;
 
 const onDay = (instant: string) =>
   new Date(instant).toLocaleDateString('en-US', {month: 'short', day: 'numeric', year: 'numeric'});
@@ -33,7 +45,12 @@ function contract({signatures = []}: Block, {tell}: Drawing) {
   );
 }
 
-function payments({paymentBlocks, currency}: Report, {tell}: Drawing) {
+/** A milestone payment is due when the member says that the milestone is reached. */
+const completeButton = ({blockId: paymentBlockId}: Payment, {run}: Drawing) =>
+  element('button', {className: 'action', onclick: () => run('complete_milestone', {paymentBlockId})}, 'Completed');
+
+function payments({paymentBlocks, currency}: Report, drawing: Drawing) {
+  const {tell} = drawing;
   const list = paymentBlocks as Payment[];
   const rows = list.map(payment =>
     element(
@@ -44,6 +61,7 @@ function payments({paymentBlocks, currency}: Report, {tell}: Drawing) {
         {},
         element('span', {className: 'money'}, money(payment.amount, String(currency))),
         element('small', {}, payment.dueDate),
+        isMilestoneAhead(payment) && completeButton(payment, drawing),
       ),
       element(
         'span',
