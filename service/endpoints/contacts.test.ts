@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {personId} from '../seed/contacts';
+import {projectId} from '../seed/projects';
 import {startForTests} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -53,6 +54,42 @@ test('a contact is made once and can be changed; its notes stay in the company',
   const {body: theirs} = await stranger.post('contact/', {full_name: 'Ada', email: 'ada@moss.example'});
   expect(theirs.user.notes).toBeNull();
   expect((await stranger.get(`contacts/${made._id}`)).status).toBe(404);
+});
+
+test('who only knows the e-mail of a client learns no more, and changes nothing for the business that does', async () => {
+  const hollis = await personNamed('Hollis');
+  const stranger = await service.signIn('new');
+  const {body: project} = await stranger.post('events', {event_name: 'Bait'});
+  const add = async (person: object) => (await stranger.post(`workspaces/${project._id}/members`, person)).status;
+  expect(await add({_id: personId('June Abara')})).toBe(404);
+  expect(await add({email: hollis.email, phone_number: '+1 000'})).toBe(200);
+
+  const {body} = await stranger.get(`user/${stranger.id}/contacts`, {text: 'Hollis'});
+  expect(body.data).toMatchObject([{user: {_id: hollis._id, phone_number: '+1 000', address: null, notes: null}}]);
+  expect((await stranger.post('contact/', {_id: hollis._id, email: 'mine@evil.example'})).status).toBe(409);
+  expect(await personNamed('Hollis')).toEqual(hollis);
+  expect(hollis).toMatchObject({phone_number: '+1 (415) 555-0101', address: expect.stringContaining('Fern Street')});
+});
+
+test("a collaborator's business is kept, whoever tells of it, and comes with the search", async () => {
+  const company = {companyName: 'Fern Films', companyType: 'cinematography', websiteUrl: 'https://fern.example'};
+  const inquiry = {event_name: 'Fern Day', full_name: 'Ada Fern', email: 'ada@fern.example', notes: 'Likes tea'};
+  await owner.post('workspace/vendor_inquiries', {...inquiry, company: {...company, companyName: 'Fern'}});
+  const {email} = inquiry;
+  const business = {company_name: 'Fern Films', company_type: null};
+  await owner.post(`workspaces/${projectId('Rosewood Gala')}/members`, {email, company: business});
+
+  const {body} = await owner.post('search/contacts', {term: 'ada@fern', with_metadata: true});
+  expect(body.results[0].properties).toMatchObject({
+    system_user_type: 'client',
+    client_id: body.results[0].properties.user_id,
+    company: {company_name: 'Fern Films', company_type: 'cinematography', company_type_name: 'Videography'},
+  });
+  const {contact_id} = await personNamed('Ada');
+  expect((await owner.get(`contacts/${contact_id}`)).body).toMatchObject({
+    website_url: 'https://fern.example',
+    notes: 'Likes tea',
+  });
 });
 
 test('search pages through each kind and finds words in the middle', async () => {

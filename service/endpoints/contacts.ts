@@ -1,5 +1,6 @@
+import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {type Call, forMembers} from '../http/endpoints';
-import type {Input} from '../http/Input';
+import {Input, type Json} from '../http/Input';
 import {conflict, notFound} from '../http/Refusal';
 import {contactAnswer} from '../records/contactAnswer';
 import {acquaintanceOf, addContact, type Contact, contacts, contactWith} from '../records/contacts';
@@ -7,22 +8,39 @@ import {logins} from '../records/logins';
 import {projects} from '../records/projects';
 import {namesOf, type User, users, userWithEmail} from '../records/users';
 import {newId} from '../storage/ids';
+import type {Records} from '../storage/Records';
 
 const alreadyKnown = (email: string) =>
   conflict(`${email} is already your contact and can not be added a second time.`);
 
 const personalChanges = (input: Input): Partial<User> => ({
   ...(input.textOr('full_name', '') && namesOf(input.text('full_name'))),
-  ...input.changes('phone_number', 'address', 'job_title'),
+  ...input.changes('job_title'),
 });
 
-/** What only this business knows about the person. */
-function privateChanges(input: Input): Partial<Contact> {
-  const company = input.within('company');
-  return {
-    ...input.changes('notes', 'website_url'),
-    ...company.changes('company_name', 'company_type', 'website_url'),
-  };
+/** The person's own business: its name alone, or a record, which some calls bring in the app's spelling. */
+const businessIn = (input: Input) =>
+  typeof input.all.company === 'string'
+    ? new Input({company_name: input.all.company})
+    : new Input(toSnakeCaseKeys<Json>(input.record('company')));
+
+/** What only the caller's business knows about the person. */
+export const privateChanges = (input: Input): Partial<Contact> => ({
+  ...input.changes('phone_number', 'address', 'notes', 'website_url'),
+  ...businessIn(input).changes('company_name', 'company_type', 'website_url'),
+});
+
+/** Somebody whom no business has known until now. */
+export function addPersonNamed(records: Records, input: Input, system_user_type: User['system_user_type'] = 'client') {
+  const email = input.text('email').toLowerCase();
+  return records.put(users, {
+    _id: newId(),
+    ...namesOf(email.split('@')[0]),
+    email,
+    system_user_type,
+    company_ids: [],
+    ...personalChanges(input),
+  });
 }
 
 function answer({records, company}: Call, user: User, contact: Contact) {
@@ -35,16 +53,7 @@ function create(call: Call) {
   const known = userWithEmail(records, email);
   if (known && contactWith(records, company._id, known._id)) throw alreadyKnown(email);
 
-  const user =
-    known ??
-    records.put(users, {
-      _id: newId(),
-      ...namesOf(input.textOr('full_name', '') || email.split('@')[0]),
-      email,
-      system_user_type: 'client',
-      company_ids: [],
-      ...personalChanges(input),
-    });
+  const user = known ?? addPersonNamed(records, input);
   const contact = addContact(records, {company_id: company._id, client_id: user._id, ...privateChanges(input)});
   return answer(call, user, contact);
 }
@@ -66,6 +75,10 @@ function change(call: Call) {
   if (email !== user.email) {
     if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
     if (userWithEmail(records, email)) throw alreadyKnown(email);
+    const isKnownElsewhere = records
+      .all(contacts, {client_id: user._id})
+      .some(({company_id}) => company_id !== company._id);
+    if (isKnownElsewhere) throw conflict('Another business writes to this e-mail, too, so it cannot be changed.');
   }
   const changed = canLogIn ? user : records.change(users, user._id, {...personalChanges(input), email});
   return answer(call, changed, records.change(contacts, contact._id, privateChanges(input)));

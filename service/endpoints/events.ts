@@ -1,6 +1,6 @@
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
-import type {Input} from '../http/Input';
+import {Input, type Json} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {followProjectDate} from '../records/followProjectDate';
 import {imageFrom} from '../records/images';
@@ -44,10 +44,10 @@ const projectIdOf = ({records, params}: Call) => {
 const readable = (call: Call) => projectFor(call, projectIdOf(call));
 const changeable = (call: Call) => ownProjectFor(call, projectIdOf(call));
 
-const fieldsWith = (held: CustomField[], changes: Input['all'][]) =>
+const fieldsWith = (held: CustomField[], changes: Json[]) =>
   held.map(field => {
     const change = changes.find(({_id}) => _id === field._id);
-    return change ? {...field, value: String(change.value ?? '')} : field;
+    return change ? {...field, value: new Input(change).textOr('value', '')} : field;
   });
 
 function change(call: Call, changes: Partial<Event>) {

@@ -1,49 +1,42 @@
 import {type Call, forMembers} from '../http/endpoints';
-import type {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
-import {acquaintanceOf, addContact, contactWith} from '../records/contacts';
+import {acquaintanceOf, addContact, contacts, contactWith} from '../records/contacts';
 import {addFeedItem} from '../records/feedItems';
 import {type Project, projects} from '../records/projects';
-import {namesOf, type User, users, userWithEmail} from '../records/users';
-import {newId} from '../storage/ids';
+import {type User, users, userWithEmail} from '../records/users';
 import {ownProjectFor, projectFor} from './access';
+import {addPersonNamed, privateChanges} from './contacts';
 
-/** The person that the call names, by id or e-mail; somebody new gets a record. */
-function personFrom({records, input}: Call): User {
-  const known = input.has('_id') ? records.get(users, input.text('_id')) : userWithEmail(records, input.text('email'));
-  if (known) return known;
-  if (input.has('_id')) throw notFound('This person');
-
-  const email = input.text('email').toLowerCase();
-  return records.put(users, {
-    _id: newId(),
-    ...namesOf(input.textOr('full_name', '') || email.split('@')[0]),
-    email,
-    phone_number: input.textOr('phone_number', null),
-    address: input.textOr('address', null),
-    system_user_type: input.textOr('system_user_type', '') === 'vendor' ? 'external' : 'client',
-    company_ids: [],
-  });
+/** The person that the call names, by id or e-mail. An id counts only for people whom the business knows. */
+function personFrom({records, input}: Call, {company_id}: Project): User {
+  if (!input.has('_id')) {
+    const isVendor = input.textOr('system_user_type', '') === 'vendor';
+    return (
+      userWithEmail(records, input.text('email')) ?? addPersonNamed(records, input, isVendor ? 'external' : 'client')
+    );
+  }
+  const known = records.get(users, input.text('_id'));
+  const isKnown = known?.company_ids.includes(company_id) || (known && contactWith(records, company_id, known._id));
+  if (!known || !isKnown) throw notFound('This person');
+  return known;
 }
 
-/** Either the name or a whole record of the company. */
-const companyNameFrom = (input: Input) =>
-  typeof input.all.company === 'string' ? input.all.company : input.within('company').textOr('company_name', null);
+/** Writes down what the caller has told about a person, without losing what was known before. */
+function keepContact({records, input}: Call, company_id: string, client_id: string) {
+  const told = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text !== null));
+  const contact = contactWith(records, company_id, client_id);
+  if (contact) records.change(contacts, contact._id, told);
+  else addContact(records, {company_id, client_id, ...told});
+}
 
 /** Brings a person into a project, as a contact of the business unless they work there. */
 export function addPerson(call: Call, project: Project) {
   const {records, caller, input} = call;
-  const user = personFrom(call);
-  const isCollaborator = input.textOr('system_user_type', '') === 'vendor' || user.system_user_type === 'external';
+  const user = personFrom(call, project);
   const isColleague = user.company_ids.includes(project.company_id);
-  if (!isColleague && !contactWith(records, project.company_id, user._id)) {
-    addContact(records, {
-      company_id: project.company_id,
-      client_id: user._id,
-      notes: input.textOr('notes', null),
-      company_name: companyNameFrom(input),
-    });
-  }
+  const isVendor = input.textOr('system_user_type', '') === 'vendor' || user.system_user_type === 'external';
+  const isCollaborator = isVendor && !isColleague;
+  if (!isColleague) keepContact(call, project.company_id, user._id);
   if (!project.member_ids.includes(user._id)) {
     const changed = records.change(projects, project._id, {
       member_ids: [...project.member_ids, user._id],

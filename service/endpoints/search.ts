@@ -1,3 +1,4 @@
+import {EXTENDED_CREATIVE_TYPES_MAP} from '@/constants/DomainConstants/EXTENDED_CREATIVE_TYPES_MAP';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {classicFiles, latestVersion} from '../records/classicFiles';
@@ -43,23 +44,27 @@ function findProjects(call: Call, {term, limit, offset}: Part): Found {
   return {total_results: records.count(projects, where), results};
 }
 
+const typeName = (type: string | null) => EXTENDED_CREATIVE_TYPES_MAP[type ?? '']?.displayName ?? type;
+
 function findContacts(call: Call, {term, limit, offset}: Part): Found {
   const found = peopleKnownTo(call, term);
-  const results = found.slice(offset, offset + limit).map(({contact, user}) =>
-    result('Contact', contact._id, {
+  const results = found.slice(offset, offset + limit).map(({contact, user}) => {
+    const {company_name, company_type} = contact;
+    const isClient = user.system_user_type === 'client';
+    return result('Contact', contact._id, {
       contact_id: contact._id,
       _id: user._id,
       user_id: user._id,
       full_name: user.full_name,
       email: user.email,
-      phone_number: user.phone_number ?? null,
-      address: user.address ?? null,
+      [isClient ? 'client_id' : 'vendor_id']: user._id,
+      system_user_type: isClient ? 'client' : 'vendor',
+      phone_number: contact.phone_number,
+      address: contact.address,
       profile_image: user.profile_image ? pictureAddress(user.profile_image) : null,
-      company: contact.company_name
-        ? {company_name: contact.company_name, company_type_name: contact.company_type}
-        : null,
-    }),
-  );
+      company: company_name ? {company_name, company_type, company_type_name: typeName(company_type)} : null,
+    });
+  });
   return {total_results: found.length, results};
 }
 

@@ -37,19 +37,18 @@ function loginAnswer({records}: OpenCall, user: User, {asksForCode = false} = {}
   };
 }
 
-function logIn(call: OpenCall) {
+async function logIn(call: OpenCall) {
   const {records, input, service} = call;
   const email = input.text('email').toLowerCase();
-  service.guesses.check(`password ${email}`);
+  const guess = `password ${email}`;
+  service.guesses.check(guess);
+  service.guesses.addWrong(guess); // until it has proved right, or many at once would slip through
 
   const user = userWithEmail(records, email);
   const login = records.get(logins, user?._id);
-  const isRight = isPassword(input.textOr('password', ''), login?.password_hash ?? nobodysHash);
-  if (!user || !login || !isRight) {
-    service.guesses.addWrong(`password ${email}`);
-    throw wrongCredentials();
-  }
-  service.guesses.forget(`password ${email}`);
+  const isRight = await isPassword(input.textOr('password', ''), login?.password_hash ?? (await nobodysHash));
+  if (!user || !login || !isRight) throw wrongCredentials();
+  service.guesses.forget(guess);
   if (login.is_expired) throw new Refusal(403, 'QNPasswordExpiredError', 'Your password has expired.');
   return loginAnswer(call, user, {asksForCode: true});
 }
@@ -61,7 +60,7 @@ function logInWithProvider(call: OpenCall) {
   return loginAnswer(call, user);
 }
 
-function signUp(call: OpenCall) {
+async function signUp(call: OpenCall) {
   const {records, input} = call;
   const identity = input.has('id_token') ? identityFor(call) : undefined;
   const email = (identity?.email ?? input.text('email')).toLowerCase();
@@ -70,6 +69,7 @@ function signUp(call: OpenCall) {
   if (!identity && password.length < SHORTEST_PASSWORD) {
     throw new Refusal(400, 'QNBadRequestError', `A password needs at least ${SHORTEST_PASSWORD} characters.`);
   }
+  const password_hash = await hashPassword(password || newId());
   if (userWithEmail(records, email)) throw conflict('This e-mail already has an account.');
 
   const _id = newId();
@@ -85,7 +85,6 @@ function signUp(call: OpenCall) {
     records.put(companies, company);
     addStages(records, company._id);
     records.put(users, user);
-    const password_hash = hashPassword(password || newId());
     records.put(logins, {_id, password_hash, is_expired: false, is_temporary: false, needs_code: false});
     return loginAnswer(call, user);
   });

@@ -135,7 +135,9 @@ export const smartFileEndpoints = forMembers({
     return {};
   },
   'GET flows/recently_sent': ({records, company, input}) =>
-    recentlySent(records, company._id, input.number('limit', 10)).map(file => smartFileAnswer(records, file)),
+    recentlySent(records, company._id, input.page('page', 'limit', {size: 10}).limit).map(file =>
+      smartFileAnswer(records, file),
+    ),
   'POST public/:flow/activate': setPublic('live'),
   'POST public/:flow/deactivate': setPublic('inactive'),
 });

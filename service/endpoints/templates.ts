@@ -111,12 +111,13 @@ function importTemplate(call: Call) {
 function sellServices({records, input, company}: Call) {
   const file = records.get(smartFiles, input.text('flow_template_id'));
   if (file?.company_id !== company._id) throw notFound('This template');
-  const items = input.list('selected_services').map((service, index) => {
-    const price = Number(service.price) || 0;
+  const services = input.list('selected_services').map(service => new Input(service));
+  const items = services.map((service, index) => {
+    const price = service.number('price', 0);
     return {
       _id: `${file._id}-${index}`,
       order: index + 1,
-      name: String(service.name),
+      name: service.textOr('name', ''),
       quantity: 1,
       price_per_unit: price,
       price,

@@ -2,7 +2,15 @@ import {badRequest} from './Refusal';
 
 export type Json = Record<string, unknown>;
 
-const isJson = (value: unknown): value is Json => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isObject = (value: unknown) => typeof value === 'object' && value !== null;
+
+const isJson = (value: unknown): value is Json => isObject(value) && !Array.isArray(value);
+
+/** The records cannot look into more than a thousand levels, and no screen sends as many as this. */
+const MOST_LEVELS = 100;
+
+const isDeeperThan = (levels: number, value: unknown): boolean =>
+  isObject(value) && (levels === 0 || Object.values(value as object).some(part => isDeeperThan(levels - 1, part)));
 
 /** What a caller sent, from query and body alike. Every reader refuses what has the wrong form. */
 export class Input {
@@ -33,7 +41,7 @@ export class Input {
     const isMissing = value === undefined || value === null || value === '';
     if (isMissing && fallback !== undefined) return fallback;
     const number = typeof value === 'string' || typeof value === 'number' ? Number(value) : Number.NaN;
-    if (isMissing || !Number.isFinite(number)) throw badRequest(`"${key}" has to be a number.`);
+    if (isMissing || !(Math.abs(number) <= Number.MAX_SAFE_INTEGER)) throw badRequest(`"${key}" has to be a number.`);
     return number;
   }
 
@@ -69,7 +77,7 @@ export class Input {
   texts(key: string): string[] {
     const value = this.all[key] ?? [];
     const list = typeof value === 'string' ? value.split(',') : value;
-    if (!Array.isArray(list)) throw badRequest(`"${key}" has to be a list.`);
+    if (!Array.isArray(list) || list.some(isObject)) throw badRequest(`"${key}" has to be a list of texts.`);
     return list.map(String).filter(Boolean);
   }
 
@@ -112,6 +120,7 @@ export class Input {
 
 export function inputOf(query: Record<string, string[]>, body: unknown) {
   if (!isJson(body)) throw badRequest('The body has to be a JSON record.');
+  if (isDeeperThan(MOST_LEVELS, body)) throw badRequest('The body has too many levels.');
   const values = Object.entries(query).map(([key, list]) =>
     key.endsWith('[]') ? [key.slice(0, -2), list] : [key, list.at(-1)],
   );

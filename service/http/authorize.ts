@@ -36,19 +36,20 @@ export function authorize({records, request, params, input}: Asked, access: Endp
   const {session, caller} = sessionOf(records, request, {isPage: access === 'page'});
   checkVersion(request);
 
-  const {ctxc, ctxu} = input.all;
+  const ctxc = input.textOr('ctxc', undefined);
+  const ctxu = input.textOr('ctxu', undefined);
   delete input.all.ctxc;
   delete input.all.ctxu;
   if (ctxu !== undefined && ctxu !== caller._id) throw badRequest('The call names somebody else.');
   if (params.user && params.user !== caller._id) throw forbidden();
 
-  const companyId = params.company ?? ctxc ?? caller.default_company_id;
-  const isTheirs = caller.company_ids.includes(String(companyId));
+  const companyId = params.company ?? ctxc ?? caller.default_company_id ?? '';
+  const isTheirs = caller.company_ids.includes(companyId);
   if (access === 'member' || access === 'page') {
     if (session.waits_for_code) throw forbidden('Please enter your login code first.');
     if (caller.system_user_type !== 'vendor') throw forbidden('Quillnest is only for businesses.');
     if (!isTheirs) throw forbidden('You are not a member of this company.');
   }
-  const company = isTheirs ? records.get(companies, String(companyId)) : undefined;
+  const company = isTheirs ? records.get(companies, companyId) : undefined;
   return {session, caller, company};
 }

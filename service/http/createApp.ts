@@ -1,12 +1,16 @@
 import {Hono} from 'hono';
+import {bodyLimit} from 'hono/body-limit';
 import {cors} from 'hono/cors';
 import {allEndpoints} from '../endpoints';
 import type {Service} from '../Service';
 import {addEndpoints, answerFailure} from './addEndpoints';
 import {packAnswers} from './packAnswers';
-import {notFound} from './Refusal';
+import {notFound, tooLarge} from './Refusal';
 import {serveApp} from './serveApp';
 import {addTestDoors} from './testDoors';
+
+/** Room for a photo as large as a phone takes it. */
+const MOST_BYTES = 32 * 1024 * 1024;
 
 type Options = {webFolder: string; isTest: boolean; reset: () => void};
 
@@ -16,6 +20,14 @@ export function createApp(service: Service, {webFolder, isTest, reset}: Options)
   app.onError(answerFailure);
   app.use(cors({origin: '*', exposeHeaders: ['QN-TOS-Acceptance-Needed'], maxAge: 3600}));
   app.use('/api/*', packAnswers); // a whole project takes a tenth of the line
+  app.use(
+    bodyLimit({
+      maxSize: MOST_BYTES,
+      onError: () => {
+        throw tooLarge();
+      },
+    }),
+  );
   if (isTest) addTestDoors(app, service, reset);
   for (const endpoints of allEndpoints) addEndpoints(app, service, endpoints);
   app.all('/api/*', () => {

@@ -16,10 +16,15 @@ const packers = {
 };
 const endings = {br: '.br', gzip: '.gz'};
 
-const changedAt = (file: string) => {
-  const facts = statSync(file, {throwIfNoEntry: false});
-  return facts?.isFile() ? facts.mtimeMs : 0;
-};
+/** 0 where there is no such file, also for a name that no disk would take. */
+function changedAt(file: string) {
+  try {
+    const facts = statSync(file);
+    return facts.isFile() ? facts.mtimeMs : 0;
+  } catch {
+    return 0;
+  }
+}
 
 /** Keeps the compressed form beside the file, so that it is made once after each build. */
 async function packed(file: string, encoding: keyof typeof packers) {

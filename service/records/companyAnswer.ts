@@ -1,22 +1,21 @@
 import type {Records} from '../storage/Records';
 import type {Company} from './companies';
 import {allClassicTemplatesOf} from './companyTemplates';
+import {acquaintanceOf} from './contacts';
 import {emailTemplates} from './emailTemplates';
 import {folders} from './folders';
 import {packages} from './packages';
 import {pictureAddress} from './pictureAddress';
 import {smartFileAnswer} from './smartFileAnswer';
 import {smartFiles} from './smartFiles';
-import {personWithId} from './users';
+import {users} from './users';
 
 /** A business with its team, without its library and templates. */
 export function companyCore(records: Records, company: Company) {
   const {cover_images, company_assets, owner_id, ...core} = company;
-  return {
-    ...core,
-    owner: personWithId(records, owner_id, company._id),
-    team_members: company.user_permissions.map(({user_id}) => personWithId(records, user_id, company._id)),
-  };
+  const teamIds = company.user_permissions.map(({user_id}) => user_id);
+  const team_members = records.several(users, teamIds).map(user => acquaintanceOf(records, user, company._id));
+  return {...core, owner: team_members.find(({_id}) => _id === owner_id), team_members};
 }
 
 /** The whole business, as its members see it. */

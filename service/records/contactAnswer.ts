@@ -30,8 +30,6 @@ export function contactAnswer(records: Records, contact: Contact) {
     last_name: user?.last_name ?? '',
     initials: user ? initialsOf(user) : '',
     email: user?.email ?? null,
-    phone_number: user?.phone_number ?? null,
-    address: user?.address ?? null,
     workspaces: shared.map(project => projectOfContact(records, project, contact.client_id)),
   };
 }

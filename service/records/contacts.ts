@@ -3,10 +3,12 @@ import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import {personOf, type User} from './users';
 
-/** What one business keeps about a person; name and address are the person's own. */
+/** What one business keeps about a person. No other business sees it, or changes it. */
 export type Contact = Entry & {
   company_id: string;
   client_id: string;
+  phone_number: string | null;
+  address: string | null;
   notes: string | null;
   website_url: string | null;
   company_name: string | null;
@@ -21,6 +23,8 @@ export const contactWith = (records: Records, company_id: string, client_id: str
 export const addContact = (records: Records, given: Partial<Contact> & Pick<Contact, 'company_id' | 'client_id'>) =>
   records.put(contacts, {
     _id: newId(),
+    phone_number: null,
+    address: null,
     notes: null,
     website_url: null,
     company_name: null,
@@ -28,11 +32,22 @@ export const addContact = (records: Records, given: Partial<Contact> & Pick<Cont
     ...given,
   });
 
-/** A person with what the given business knows about them. */
+const waysToReach = ({phone_number = null, address = null}: Pick<User, 'phone_number' | 'address'>) => ({
+  phone_number,
+  address,
+});
+
+/** A person with what the given business knows about them. What it does not know is left out. */
 export function acquaintanceOf(records: Records, user: User, companyId: string) {
   const contact = contactWith(records, companyId, user._id);
   return {
     ...personOf(records, user, companyId),
-    ...(contact && {contact: {_id: contact._id}, contact_id: contact._id, notes: contact.notes}),
+    ...(user.company_ids.includes(companyId) && waysToReach(user)),
+    ...(contact && {
+      ...waysToReach(contact),
+      contact: {_id: contact._id},
+      contact_id: contact._id,
+      notes: contact.notes,
+    }),
   };
 }

@@ -1,4 +1,4 @@
-import type {Json} from '../http/Input';
+import {Input, type Json} from '../http/Input';
 import {Refusal} from '../http/Refusal';
 import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
@@ -30,14 +30,17 @@ export type Letter = {
   scheduled_for?: string;
 };
 
-const fileFrom = (sent: Json, creator_id: string) => ({
-  _id: newId(),
-  url: String(sent.url ?? sent.secure_url ?? sent.s3_url ?? ''),
-  name: String(sent.name ?? sent.asset_name ?? 'File'),
-  file_type: String(sent.file_type ?? ''),
-  creator_id,
-  created_at: new Date().toISOString(),
-});
+function fileFrom(file: Json, creator_id: string) {
+  const sent = new Input(file);
+  return {
+    _id: newId(),
+    url: sent.textOr('url', null) ?? sent.textOr('secure_url', null) ?? sent.textOr('s3_url', ''),
+    name: sent.textOr('name', null) ?? sent.textOr('asset_name', 'File'),
+    file_type: sent.textOr('file_type', ''),
+    creator_id,
+    created_at: new Date().toISOString(),
+  };
+}
 
 function mail(records: Records, {to, subject, body}: {to: User[]; subject: string; body: string}) {
   if (to.some(({email}) => email === DEAD)) {

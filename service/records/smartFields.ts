@@ -1,5 +1,6 @@
 import type {Records} from '../storage/Records';
 import {companies} from './companies';
+import {contactWith} from './contacts';
 import {projects} from './projects';
 import type {SmartFile} from './smartFiles';
 import {users} from './users';
@@ -17,13 +18,14 @@ export function smartFieldsOf(records: Records, {workspace_id, company_id}: Smar
   const project = records.get(projects, workspace_id ?? undefined);
   const client = records.several(users, project?.member_ids ?? []).find(user => user.system_user_type === 'client');
   const company = records.get(companies, company_id);
+  const contact = client && contactWith(records, company_id, client._id);
   return [
     field('project', 'Project name', project?.event.event_name, 'event_name'),
     field('project', 'Project date', project?.event.event_date, 'event_date'),
     field('project', 'Project location', project?.event.event_location, 'event_location'),
     field('client', 'Client name', client?.full_name, 'full_name'),
     field('client', 'Client e-mail', client?.email, 'email'),
-    field('client', 'Client address', client?.address, 'address'),
+    field('client', 'Client address', contact?.address, 'address'),
     field('company', 'Company name', company?.company_name, 'company_name'),
     field('company', 'Member name', records.get(users, company?.owner_id)?.full_name, 'full_name'),
     ...(project?.event.custom_project_fields ?? []).map(custom =>

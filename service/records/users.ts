@@ -16,6 +16,7 @@ export type User = Entry & {
   default_company_id?: string;
   account?: Account;
 
+  /** A member's own; those of other people are kept by the businesses that know them. */
   phone_number?: string | null;
   address?: string | null;
   job_title?: string | null;
@@ -72,8 +73,6 @@ export function personOf(records: Records, user: User, metIn?: string | null) {
     email: user.email,
     initials: initialsOf(user),
     system_user_type: user.system_user_type,
-    phone_number: user.phone_number ?? null,
-    address: user.address ?? null,
     job_title: user.job_title ?? null,
     profile_image: user.profile_image ?? null,
     company: company ? brandOf(company) : null,

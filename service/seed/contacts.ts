@@ -50,7 +50,7 @@ export const clientNames = people
   .map(([full_name]) => full_name);
 
 export function seedContacts(records: Records) {
-  for (const [full_name, {contact, ...details} = {}] of people) {
+  for (const [full_name, {contact, phone_number = null, address = null, ...details} = {}] of people) {
     const _id = personId(full_name);
     records.put(users, {
       _id,
@@ -61,6 +61,13 @@ export function seedContacts(records: Records) {
       profile_image: full_name.length % 3 ? null : imageOf(`people/${full_name.toLowerCase().replace(/\W+/g, '-')}`),
       ...details,
     });
-    addContact(records, {_id: idOf(`contact ${full_name}`), company_id: ids.studio, client_id: _id, ...contact});
+    addContact(records, {
+      _id: idOf(`contact ${full_name}`),
+      company_id: ids.studio,
+      client_id: _id,
+      phone_number,
+      address,
+      ...contact,
+    });
   }
 }

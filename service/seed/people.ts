@@ -6,7 +6,7 @@ import {openTerms} from '../records/terms';
 import {users} from '../records/users';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
-import {hashPassword} from '../storage/secrets';
+import {hashDemoPassword} from '../storage/secrets';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from './demoSignIn';
 import {ids} from './ids';
 import {imageOf} from './imageOf';
@@ -73,7 +73,7 @@ const members = () => [
 let password_hash: string | undefined;
 
 export function seedPeople(records: Records) {
-  password_hash ??= hashPassword(DEMO_PASSWORD);
+  password_hash ??= hashDemoPassword(DEMO_PASSWORD);
   for (const person of members()) {
     records.put(users, person);
     records.put(logins, {

@@ -1,6 +1,9 @@
-import {mkdtempSync, rmSync} from 'node:fs';
+import {once} from 'node:events';
+import {mkdtempSync, readdirSync, rmSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import path from 'node:path';
+import {Worker} from 'node:worker_threads';
+import Database from 'libsql';
 import {afterAll, expect, test, vi} from 'vitest';
 import {users} from '../records/users';
 import {Records} from '../storage/Records';
@@ -22,10 +25,16 @@ function start(name: string, {isRemadeWhenStale = true, projects = 0} = {}) {
   return full_name;
 }
 
-test('records outlive a restart until the demo no longer fits, and it says why', () => {
+const copies = () => readdirSync(folder).filter(name => /^own-.+\.db$/.test(name));
+
+test('records outlive a restart until the demo no longer fits; then it says why and keeps the old ones', () => {
   expect([start('own'), start('own')]).toEqual(['Mara Lind', 'Mara Changed']);
+  expect(copies()).toEqual([]);
   expect(start('own', {projects: 3})).toBe('Mara Lind');
   expect(log).toHaveBeenCalledWith(expect.stringContaining('another number of projects'));
+  const [copy] = copies();
+  expect(log).toHaveBeenCalledWith(expect.stringContaining(path.join(folder, copy)));
+  expect(start(path.parse(copy).name, {isRemadeWhenStale: false})).toBe('Mara Changed');
 
   const inEightDays = Date.now() + 8 * 24 * 3600_000;
   vi.spyOn(Date, 'now').mockReturnValue(inEightDays);
@@ -36,4 +45,30 @@ test('records outlive a restart until the demo no longer fits, and it says why',
 test('a folder that somebody has named is filled once and then left alone', () => {
   const named = {isRemadeWhenStale: false};
   expect([start('named', named), start('named', {...named, projects: 9})]).toEqual(['Mara Lind', 'Mara Changed']);
+});
+
+test('a file that is damaged, or newer than the service, is refused by its name', () => {
+  writeFileSync(path.join(folder, 'damaged.db'), 'no records at all, '.repeat(500));
+  start('newer');
+  const newer = new Database(path.join(folder, 'newer.db'));
+  newer.exec('PRAGMA user_version = 99');
+  newer.close();
+  for (const name of ['damaged', 'newer']) expect(() => start(name)).toThrow(`${name}.db cannot be used`);
+});
+
+/** Another service in the middle of its writing. */
+const WRITER = `
+  const {parentPort, workerData} = require('node:worker_threads');
+  const database = new (require('libsql'))(workerData);
+  database.exec('BEGIN IMMEDIATE');
+  parentPort.postMessage('writing');
+  setTimeout(() => database.exec('COMMIT'), 100);
+`;
+
+test('two services on one folder wait for each other', async () => {
+  start('shared');
+  const writer = new Worker(WRITER, {eval: true, workerData: path.join(folder, 'shared.db')});
+  await once(writer, 'message');
+  expect(start('shared')).toBe('Mara Changed');
+  await once(writer, 'exit');
 });

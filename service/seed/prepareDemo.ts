@@ -40,7 +40,14 @@ export function prepareDemo(records: Records, {isRemadeWhenStale, ...options}: O
   const reason = state && whyStale(state, made_by, options.projects);
   if (state && !reason) return;
 
-  if (reason) console.log(`Making the demo company anew: ${reason}.`);
-  seed(records, options);
-  records.put(demoStates, {_id: 'demo', made_at: Date.now(), made_by, ...options});
+  if (reason) {
+    console.log(`Making the demo company anew: ${reason}.`);
+    console.log(`What it has held until now is kept in ${records.keepCopy()}`);
+  }
+  records.together(() => {
+    // Another service on the same folder may have made it while this one waited for its turn.
+    if (records.first(demoStates, {})?.made_at !== state?.made_at) return;
+    seed(records, options);
+    records.put(demoStates, {_id: 'demo', made_at: Date.now(), made_by, ...options});
+  });
 }

@@ -1,5 +1,6 @@
-import Database from 'libsql';
+import type Database from 'libsql';
 import type {Entry, Kind} from './kind';
+import {openDatabase} from './openDatabase';
 
 type Value = string | number | boolean | null;
 /**
@@ -40,9 +41,8 @@ export class Records {
   private readonly statements = new Map<string, Database.Statement>();
   private readonly tables = new Set<string>();
 
-  constructor(file: string) {
-    this.database = new Database(file);
-    this.database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
+  constructor(private readonly file: string) {
+    this.database = openDatabase(file);
   }
 
   get<Record extends Entry>(kind: Kind<Record>, id: string | undefined): Record | undefined {
@@ -88,9 +88,11 @@ export class Records {
 
   /** Replaces the given keys of a record that exists. */
   change<Record extends Entry>(kind: Kind<Record>, id: string, changes: Partial<Record>): Record {
-    const record = this.get(kind, id);
-    if (!record) throw new Error(`There is no ${kind.name} ${id}`);
-    return this.put(kind, {...record, ...changes});
+    return this.together(() => {
+      const record = this.get(kind, id);
+      if (!record) throw new Error(`There is no ${kind.name} ${id}`);
+      return this.put(kind, {...record, ...changes});
+    });
   }
 
   remove<Record extends Entry>(kind: Kind<Record>, id: string) {
@@ -102,10 +104,10 @@ export class Records {
     this.statement(`DELETE FROM ${this.table(kind)}${condition}`).run(...values);
   }
 
-  /** All of the work is kept, or none of it. */
+  /** All of the work is kept, or none of it, and nobody else writes in between. */
   together<Result>(work: () => Result): Result {
     if (this.database.inTransaction) return work();
-    this.database.exec('BEGIN');
+    this.database.exec('BEGIN IMMEDIATE');
     try {
       const result = work();
       this.database.exec('COMMIT');
@@ -124,6 +126,14 @@ export class Records {
     this.together(() => {
       for (const {name} of tables) if (!name.startsWith('sqlite_')) this.database.exec(`DELETE FROM "${name}"`);
     });
+  }
+
+  /** Keeps everything as it is now in a file beside its own, and answers the name. */
+  keepCopy() {
+    const now = new Date().toISOString().replaceAll(':', '-');
+    const copy = this.file.replace(/(\.db)?$/, `-${now}.db`);
+    this.database.prepare('VACUUM INTO ?').run(copy);
+    return copy;
   }
 
   close() {

@@ -1,15 +1,27 @@
-import {createHash, randomBytes, scryptSync, timingSafeEqual} from 'node:crypto';
+import {createHash, randomBytes, scrypt, scryptSync, timingSafeEqual} from 'node:crypto';
+import {promisify} from 'node:util';
 
 const KEY_LENGTH = 32;
 
-export function hashPassword(password: string) {
+/** Works for a twentieth of a second, beside the service and not in its way. */
+const keyOf = promisify<string, Buffer, number, Buffer>(scrypt);
+
+const joined = (salt: Buffer, key: Buffer) => `${salt.toString('base64url')}.${key.toString('base64url')}`;
+
+export async function hashPassword(password: string) {
   const salt = randomBytes(16);
-  return `${salt.toString('base64url')}.${scryptSync(password, salt, KEY_LENGTH).toString('base64url')}`;
+  return joined(salt, await keyOf(password, salt, KEY_LENGTH));
 }
 
-export function isPassword(password: string, hash: string) {
+/** The same for the demo, which is made before the service answers anybody. */
+export function hashDemoPassword(password: string) {
+  const salt = randomBytes(16);
+  return joined(salt, scryptSync(password, salt, KEY_LENGTH));
+}
+
+export async function isPassword(password: string, hash: string) {
   const [salt, key] = hash.split('.').map(part => Buffer.from(part, 'base64url'));
-  return timingSafeEqual(scryptSync(password, salt, KEY_LENGTH), key);
+  return timingSafeEqual(await keyOf(password, salt, KEY_LENGTH), key);
 }
 
 export const newToken = () => randomBytes(32).toString('base64url');
