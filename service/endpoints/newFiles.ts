@@ -8,7 +8,7 @@ import {blankClassicCopy, newClassicFile} from '../records/newClassicFile';
 import type {Project} from '../records/projects';
 import {personOf, users} from '../records/users';
 import {ownProjectFor} from './access';
-import {classicFileFor} from './classicFiles';
+import {ownClassicFileFor} from './classicFiles';
 import {createProject} from './projects';
 
 const TITLES: Record<ClassicFileType, string> = {
@@ -30,7 +30,7 @@ function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   const {records, caller, input} = call;
   const source = input.textOr('template_id', '') || input.textOr('base_file_id', '');
   const draft = source
-    ? blankClassicCopy(classicFileFor(call, source))
+    ? blankClassicCopy(ownClassicFileFor(call, source))
     : newClassicFile({company_id: project.company_id, owner_id: caller._id, file_type, file_title: TITLES[file_type]});
   const client = records.several(users, project.member_ids).find(user => personOf(records, user).company === null);
   const image = input.has('image_params') ? imageFrom(input.record('image_params')) : undefined;

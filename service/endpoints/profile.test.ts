@@ -56,16 +56,19 @@ test('a new security number needs the code that was sent for it', async () => {
 });
 
 test.each([
-  {body: '{"email": ', type: 'application/json', message: 'The body is not JSON.'},
-  {body: '[1]', type: 'application/json', message: 'The body has to be a JSON record.'},
-  {body: '{"email": {"$gt": ""}}', type: 'application/json', message: '"email" has to be a text.'},
-])('a body that makes no sense is refused in words: $message', async ({body, type, message}) => {
-  const answer = await fetch(`${service.url}/api/v2/users/tokens`, {
-    method: 'POST',
+  {body: '{"key": ', message: 'The body is not JSON.'},
+  {body: '[1]', message: 'The body has to be a JSON record.'},
+  {body: '{"key": {"$gt": ""}}', message: '"key" has to be a text.'},
+  {body: '{"key": "a", "ctxc": {"toString": 1}}', message: '"ctxc" has to be a text.'},
+  {body: `{"key": "a", "value": ${'['.repeat(9000)}${']'.repeat(9000)}}`, message: 'The body has too many levels.'},
+  {body: `{"key": "${'a'.repeat(2 ** 25)}"}`, message: 'This is too large to be sent.', status: 413},
+])('a body that makes no sense is refused in words: $message', async ({body, message, status = 400}) => {
+  const answer = await fetch(`${service.url}/api/v2/users/${owner.id}/ui_persistence`, {
+    method: 'PUT',
     body,
-    headers: {'Content-Type': type},
+    headers: {...owner.headers, 'Content-Type': 'application/json'},
   });
-  expect([answer.status, (await answer.json()).error_message]).toEqual([400, message]);
+  expect([answer.status, (await answer.json()).error_message]).toEqual([status, message]);
 });
 
 test('an app that speaks another version is told which one is right', async () => {

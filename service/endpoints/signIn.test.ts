@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {hashToken} from '../storage/secrets';
 import {startForTests} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -21,13 +22,14 @@ test.each([
 });
 
 test('after five wrong passwords even the right one has to wait', async () => {
-  for (let guess = 0; guess < 5; guess++) expect((await logIn('owner@demo.example', `${guess}`)).status).toBe(403);
+  const guesses = await Promise.all([...'01234567'].map(guess => logIn('owner@demo.example', guess)));
+  expect(guesses.filter(({status}) => status === 403)).toHaveLength(5);
   const {status, body} = await logIn('OWNER@demo.example');
   expect([status, body.error_type]).toEqual([429, 'QNTooManyAttemptsError']);
   expect((await logIn('member@demo.example')).status).toBe(200);
 });
 
-test('a session ends with the logout, and a foreign user id does not open it', async () => {
+test('a session ends with the logout or with the months, and a foreign user id does not open it', async () => {
   const owner = await service.signIn('owner');
   const stolen = {...owner.headers, 'QN-Api-User-Id': (await service.signIn('member')).id};
   const answer = await fetch(`${service.url}/api/v2/users/${owner.id}`, {headers: stolen});
@@ -36,6 +38,10 @@ test('a session ends with the logout, and a foreign user id does not open it', a
   expect((await owner.get(`users/${owner.id}`)).body.company.company_name).toBe('Juniper Lane Studio');
   await owner.delete('users/tokens', {email: 'owner@demo.example'});
   expect((await owner.get(`users/${owner.id}`)).body.error_type).toBe('QNUnauthorizedError');
+
+  const forgotten = await service.signIn('owner');
+  await service.set('session', hashToken(forgotten.user.authentication_token), {created_at: '2020-01-01T00:00:00Z'});
+  expect((await forgotten.get(`users/${owner.id}`)).status).toBe(401);
 });
 
 test('before its code a login opens nothing else, and guessing ends it', async () => {

@@ -127,10 +127,17 @@ test('a deposit is to be had once, and only while it is offered', async () => {
   expect(answers).toEqual([200, 409, 409, 409]);
 });
 
-test('templates of one company are closed to another', async () => {
+test('templates of one company are closed to another, and those of the gallery open to all', async () => {
   const stranger = await service.signIn('new');
   const {body} = await owner.get(`company/${owner.user.company._id}/flows`, {flow_type: 'template'});
   expect(body).toHaveLength(12);
   expect((await stranger.get(`m/flow/${body[0]._id}`)).status).toBe(404);
   expect((await stranger.get(`company/${owner.user.company._id}/flows`)).status).toBe(403);
+
+  const copy = (id: string) => stranger.put('templates_repository_record/import', {filters: {id: [id]}});
+  expect((await copy(body[0]._id)).status).toBe(404);
+  expect((await copy('6396060c49d9ab002fe2c877')).body).toMatchObject({
+    title: 'Invoice',
+    company_id: stranger.user.company._id,
+  });
 });

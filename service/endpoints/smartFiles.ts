@@ -26,12 +26,18 @@ export function ownSmartFileFor(call: Call, id = call.params.flow): SmartFile {
   return file;
 }
 
+/** What a new file may be made from: the company's own files, and the templates of the gallery. */
+export function sourceFor(call: Call, id: string): SmartFile {
+  const file = call.records.get(smartFiles, id);
+  return file?.is_in_gallery ? file : ownSmartFileFor(call, id);
+}
+
 function create(call: Call) {
   const {records, company, input} = call;
   const project = input.has('workspace_id')
     ? ownProjectFor(call, input.text('workspace_id'))
     : createProjectFor(call, input.within('event'));
-  const source = input.has('template_id') ? smartFileFor(call, input.text('template_id')) : undefined;
+  const source = input.has('template_id') ? sourceFor(call, input.text('template_id')) : undefined;
   if (source) records.change(smartFiles, source._id, {usage_count: source.usage_count + 1});
   const file = newSmartFile({
     title: source?.title ?? 'Untitled file',

@@ -11,7 +11,7 @@ import {smartFileAnswer} from '../records/smartFileAnswer';
 import {type Block, paymentsOf, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {workflows} from '../records/workflows';
 import {createProject} from './projects';
-import {smartFileFor} from './smartFiles';
+import {smartFileFor, sourceFor} from './smartFiles';
 
 const PAGE_SIZE = 10;
 
@@ -93,9 +93,9 @@ function savedItems({records, company, input}: Call) {
 
 function importTemplate(call: Call) {
   const {records, company, input} = call;
-  const [id] = input.within('filters').texts('id');
-  const source = records.get(smartFiles, id);
-  if (source?.flow_type !== 'flow_template') throw notFound('This template');
+  const [id = ''] = input.within('filters').texts('id');
+  const source = sourceFor(call, id);
+  if (source.flow_type !== 'flow_template') throw notFound('This template');
   const copy = newSmartFile({
     title: source.title,
     company_id: company._id,

@@ -38,9 +38,13 @@ test('a rebuilt page replaces the compressed one', async () => {
   expect((await service.get('/')).body).toBe('<title>New</title>');
 });
 
-test.each(['/missing.js', '/..%2fsecret.txt', '/%2e%2e/secret.txt', '/api/v2/nothing'])(
-  '%s is not found',
-  async name => {
-    expect((await service.get(name)).status).toBe(404);
-  },
-);
+test.each([
+  '/missing.js',
+  '/..%2fsecret.txt',
+  '/%2e%2e/secret.txt',
+  '/secret%00.txt',
+  `/${'long'.repeat(99)}.js`,
+  '/api/v2/nothing',
+])('%s is not found', async name => {
+  expect((await service.get(name)).status).toBe(404);
+});

@@ -93,6 +93,8 @@ export type SmartFile = Entry &
     folder_id: string | null;
     starred: boolean;
     usage_count: number;
+    /** A template of the gallery, which every business may copy. */
+    is_in_gallery?: boolean;
     /** The template of the gallery, or of another company, that this one was made from. */
     source_flow_id?: string;
     public_flow_status?: 'live' | 'draft' | 'inactive';

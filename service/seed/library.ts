@@ -171,7 +171,23 @@ const forms = () => [
   form('Summer minis', {public_flow_status: 'inactive', first_published_at: instant(-180)}),
 ];
 
-/** Everything that the studio keeps to use again. */
+/** What Quillnest offers to every business; the app knows these two by their ids. */
+const gallery = () =>
+  [
+    {_id: '6396060c49d9ab002fe2c877', title: 'Invoice', pages: [servicesPage([items.session]), invoice(items.session)]},
+    {_id: '60eae1f7657fff00b7b2d63d', title: 'Contract', pages: [contractPage([nobody[0]]), invoice(items.session)]},
+  ].map(({pages, ...template}) =>
+    newSmartFile({
+      ...template,
+      company_id: idOf('Quillnest'),
+      flow_type: 'flow_template',
+      is_in_gallery: true,
+      created_at: instant(-500),
+      ...makeRevision(pages),
+    }),
+  );
+
+/** Everything that the studio keeps to use again, and the gallery. */
 export function seedLibrary(records: Records) {
   for (const saved of savedPackages) records.put(packages, saved);
   for (const saved of [invoices, weddings]) records.put(folders, saved);
@@ -192,5 +208,5 @@ export function seedLibrary(records: Records) {
       }),
     );
   });
-  for (const saved of forms()) records.put(smartFiles, saved);
+  for (const saved of [...forms(), ...gallery()]) records.put(smartFiles, saved);
 }
