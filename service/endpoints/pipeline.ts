@@ -1,19 +1,28 @@
+import {day} from '../days';
 import {type Call, forMembers} from '../http/endpoints';
 import {projectSummary} from '../records/projectAnswer';
 import {projects} from '../records/projects';
 import {stages} from '../records/stages';
-import type {Where} from '../storage/Records';
+import type {Selection, Where} from '../storage/Records';
 
-const SORTED_BY: Record<string, string> = {
-  recent_activity: 'event.last_activity_date',
-  event_date: 'event.event_date',
-  event_name: 'event.event_name',
-  stage_moved_on: 'moved_on',
+/** Each order as members know it: the newest first, but names from A, and dates from today on. */
+const ORDERS: Record<string, () => Selection> = {
+  recent_activity: () => ({sortBy: 'event.last_activity_date', isDescending: true}),
+  stage_moved_on: () => ({sortBy: 'moved_on', isDescending: true}),
+  event_name: () => ({sortBy: 'event.event_name', isDescending: false}),
+  event_date: () => ({sortBy: 'event.event_date', isDescending: false, startsAt: day(0)}),
 };
 
+function orderIn({input}: Call): Selection {
+  const name = input.textOr('sort_by', '');
+  const {isDescending, ...order} = ORDERS[Object.hasOwn(ORDERS, name) ? name : 'recent_activity']();
+  return {...order, isDescending: isDescending !== input.flag('sort_desc')};
+}
+
 function stagesWithCounts({records, company}: Call) {
-  const countIn = (stage_id: string, active_state: boolean) =>
-    records.count(projects, {stage_id, active_state, is_untracked: false});
+  const counts = records.countBy(projects, {company_id: company._id, is_untracked: false}, 'stage_id', 'active_state');
+  const countIn = (id: string, isActive: boolean) =>
+    counts.find(({values: [stage, active]}) => stage === id && active === Number(isActive))?.number ?? 0;
   return records
     .all(stages, {company_id: company._id}, {sortBy: 'order'})
     .map(stage => ({...stage, counts: {active: countIn(stage._id, true), inactive: countIn(stage._id, false)}}));
@@ -29,12 +38,7 @@ function pageOfProjects(call: Call) {
     ...(stage_id && {stage_id}),
     ...(!input.flag('show_untracked') && {is_untracked: false}),
   };
-  const page = records.all(projects, where, {
-    sortBy: SORTED_BY[input.textOr('sort_by', '')] ?? SORTED_BY.recent_activity,
-    isDescending: !input.flag('sort_desc'), // true is the arrow up: the oldest first, A to Z
-    limit,
-    offset,
-  });
+  const page = records.all(projects, where, {...orderIn(call), limit, offset});
   return {
     data: page.map(project => projectSummary(call, project)),
     last_page: offset + page.length >= records.count(projects, where),

@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {day} from '../days';
 import {projectId} from '../seed/projects';
 import {startForTests} from '../testing';
 
@@ -48,14 +49,19 @@ test('pages go through every active project once, in the order that is asked for
       if (body.last_page) return seen;
     }
   };
-  const byName = (await pageThrough({sort_by: 'event_name', sort_desc: true})).map(({event}) => event.event_name);
+  const byName = (await pageThrough({sort_by: 'event_name'})).map(({event}) => event.event_name);
   expect(byName).toHaveLength(65);
   expect(byName).toEqual([...byName].sort((a, b) => a.localeCompare(b)));
 
-  const dates = (await pageThrough({sort_by: 'event_date', sort_desc: false})).map(({event}) => event.event_date);
-  const known = dates.filter(date => date !== null);
-  expect(known).toEqual([...known].sort().reverse());
-  expect(dates.slice(known.length)).toEqual([null, null]); // those without a date come last
+  const byDate = await pageThrough({sort_by: 'event_date', sort_desc: false});
+  const dates = byDate.map(({event}) => event.event_date);
+  const undated = dates.indexOf(null);
+  const [ahead, behind] = [dates.slice(0, undated), dates.slice(undated + 2)];
+  expect(dates.slice(undated, undated + 2)).toEqual([null, null]);
+  expect(ahead).toEqual([...ahead].sort());
+  expect(behind).toEqual([...behind].sort().reverse());
+  expect([ahead[0], behind.length]).toEqual([day(0), 3]); // the wedding of today first, the past ones last
+  expect(await pageThrough({sort_by: 'event_date', sort_desc: true})).toEqual(byDate.reverse());
 });
 
 test('a project moves to a stage and into the archive, and the counts follow', async () => {

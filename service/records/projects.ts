@@ -54,7 +54,19 @@ export type Project = Entry & {
   created_at: string;
 };
 
-export const projects = kind<Project>('project', 'company_id', 'event._id', 'stage_id');
+/** The pipeline counts and sorts a business's projects without reading them. */
+const PIPELINE_INDEX = [
+  'company_id',
+  'is_untracked',
+  'active_state',
+  'stage_id',
+  'event.last_activity_date',
+  'event.event_date',
+  'event.event_name',
+  'moved_on',
+];
+
+export const projects = kind<Project>('project', PIPELINE_INDEX, 'event._id');
 
 /** Remembers that a project once was there, so that devices drop it. */
 export const deletedProjects = kind<Entry>('deleted_project');

@@ -8,13 +8,22 @@ type Value = string | number | boolean | null;
  * contains another in capitals or not, or one in a range whose end is left out.
  */
 export type Where = Record<string, Value | readonly Value[] | {contains: string} | {from: string; before: string}>;
-export type Selection = {sortBy?: string; isDescending?: boolean; limit?: number; offset?: number};
+export type Selection = {
+  /** What has no value there comes last, whatever the direction. */
+  sortBy?: string;
+  /** Begins with this value and goes up from it; then come records without a value, then the rest, downwards. */
+  startsAt?: string;
+  isDescending?: boolean;
+  limit?: number;
+  offset?: number;
+};
 
 type Row = {data: string};
 
+/** An index answers for this expression alone, without a look into the records; not so for `json_extract`. */
 const at = (path: string) => {
   if (!/^\w+(\.\w+)*$/.test(path)) throw new Error(`"${path}" is no path inside a record`);
-  return `json_extract(data, '$.${path}')`;
+  return `(data ->> '$.${path}')`;
 };
 
 const bound = (value: Value) => (typeof value === 'boolean' ? Number(value) : value);
@@ -33,6 +42,16 @@ function conditionsOf(where: Where) {
     condition: conditions.length ? ` WHERE ${conditions.map(({sql}) => sql).join(' AND ')}` : '',
     values: conditions.flatMap(({values}) => values).map(bound),
   };
+}
+
+function orderOf({sortBy, startsAt, isDescending}: Selection): {order: string; startValues: Value[]} {
+  const [up, down] = isDescending ? ['DESC', 'ASC'] : ['ASC', 'DESC'];
+  if (!sortBy) return {order: `place ${up}`, startValues: []};
+  const value = at(sortBy);
+  if (!startsAt) return {order: `${value} IS NULL, ${value} COLLATE NOCASE ${up}, place ${up}`, startValues: []};
+  const part = `CASE WHEN ${value} >= ? THEN 0 WHEN ${value} IS NULL THEN 1 ELSE 2 END`;
+  const order = `${part} ${up}, CASE WHEN ${value} >= ? THEN ${value} END ${up}, ${value} ${down}, place ${up}`;
+  return {order, startValues: [startsAt, startsAt]};
 }
 
 /** The service's memory: records as JSON in SQLite, one table a kind. */
@@ -56,17 +75,17 @@ export class Records {
   }
 
   all<Record extends Entry>(kind: Kind<Record>, where: Where = {}, selection: Selection = {}): Record[] {
-    const {sortBy, isDescending, limit = -1, offset = 0} = selection;
+    const {limit, offset = 0} = selection;
     const {condition, values} = conditionsOf(where);
-    const direction = isDescending ? 'DESC' : 'ASC';
-    // What has no value comes last, whatever the direction.
-    const byPath = sortBy ? `${at(sortBy)} IS NULL, ${at(sortBy)} COLLATE NOCASE ${direction}, ` : '';
-    const order = `${byPath}place ${direction}`;
-    return this.read<Record>(`SELECT data FROM ${this.table(kind)}${condition} ORDER BY ${order} LIMIT ? OFFSET ?`, [
-      ...values,
-      limit,
-      offset,
-    ]);
+    const {order, startValues} = orderOf(selection);
+    const table = this.table(kind);
+    const found = `FROM ${table}${condition} ORDER BY ${order}`;
+    if (limit === undefined) return this.read(`SELECT data ${found}`, [...values, ...startValues]);
+    // The places are found in an index, and only the records of the page are read.
+    return this.read(
+      `SELECT data FROM ${table} WHERE place IN (SELECT place ${found} LIMIT ? OFFSET ?) ORDER BY ${order}`,
+      [...values, ...startValues, limit, offset, ...startValues],
+    );
   }
 
   first<Record extends Entry>(kind: Kind<Record>, where: Where): Record | undefined {
@@ -77,6 +96,16 @@ export class Records {
     const {condition, values} = conditionsOf(where);
     const sql = `SELECT count(*) AS number FROM ${this.table(kind)}${condition}`;
     return (this.statement(sql).all(...values) as {number: number}[])[0].number;
+  }
+
+  /** How many records share each combination of values at the given paths. */
+  countBy<Record extends Entry>(kind: Kind<Record>, where: Where, ...paths: string[]) {
+    const {condition, values} = conditionsOf(where);
+    const columns = paths.map((path, index) => `${at(path)} AS value${index}`);
+    const groups = paths.map((_, index) => index + 1).join();
+    const sql = `SELECT ${columns}, count(*) AS number FROM ${this.table(kind)}${condition} GROUP BY ${groups}`;
+    const rows = this.statement(sql).all(...values) as ({number: number} & {[column: string]: Value})[];
+    return rows.map(row => ({values: paths.map((_, index) => row[`value${index}`]), number: row.number}));
   }
 
   put<Record extends Entry>(kind: Kind<Record>, record: Record): Record {
@@ -158,7 +187,10 @@ export class Records {
     this.database.exec(
       [
         `CREATE TABLE IF NOT EXISTS ${name} (place INTEGER PRIMARY KEY, id TEXT NOT NULL UNIQUE, data TEXT NOT NULL)`,
-        ...indexes.map((path, index) => `CREATE INDEX IF NOT EXISTS ${name}_${index} ON ${name} (${at(path)})`),
+        ...indexes.map(paths => {
+          const columns = [paths].flat();
+          return `CREATE INDEX IF NOT EXISTS "${[name, ...columns]}" ON ${name} (${columns.map(at)})`;
+        }),
       ].join(';'),
     );
     this.tables.add(name);
