@@ -15,9 +15,10 @@ test('a member sees the business by stage, in an order of their choice', async (
 
   await page.getByRole('radio', {name: /^ACTIVE PROJECTS/}).click();
   await page.getByText('RECENT ACTIVITY').click();
+  await page.getByRole('radio', {name: 'A - Z'}).click();
+  await expect(page.getByRole('button', {name: /^Abara/}).first()).toBeVisible();
   await page.getByText('A - Z').click();
-  await expect(first(page)).toBeVisible();
-  await expect(page.getByText('A - Z')).toBeVisible();
+  await expect(page.getByRole('radio', {name: 'A - Z', checked: true})).toBeVisible();
 });
 
 test('projects that did not load are not taken for none', async ({page, service}) => {

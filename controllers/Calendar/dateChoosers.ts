@@ -24,9 +24,16 @@ export function showChooseTime(eventToEmit: EventOf<string>, title: string, valu
   return ActionSheetPresenter.showTimeFakeActionSheet(eventToEmit, title, value);
 }
 
-export const newShowChooseTimezone = (onChosen: (timezone: Timezone) => void) =>
+export const newShowChooseTimezone = (onChosen: (timezone: Timezone) => void, current?: {displayName: string}) =>
   ActionSheetPresenter.showActionSheetWithOptions(
-    {title: 'Select timezone', options: TIMEZONES.map(({displayName: title}) => ({title, opensNothing: true}))},
+    {
+      title: 'Select timezone',
+      options: TIMEZONES.map(({displayName: title}) => ({
+        title,
+        isSelected: title === current?.displayName,
+        opensNothing: true,
+      })),
+    },
     (_name, index) => onChosen(TIMEZONES[index]),
   );
 

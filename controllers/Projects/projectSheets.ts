@@ -5,6 +5,7 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {DataOf} from '@/navigation/ScreenProps';
 import type {SortParams} from '@/stores/ProjectsStore';
+import {rootStore} from '@/stores/rootStore';
 
 type Chosen = (sortBy: SortParams['sortBy']) => void;
 
@@ -27,6 +28,7 @@ export const showTasksListModal = (data: {
 export const getSortingTypes = (onChosen: Chosen) =>
   SORT_PROJECT_PROPERTIES.map(sortBy => ({
     title: sortBy.selectorName,
+    isSelected: sortBy.key === rootStore.projectsStore.sortParams.sortBy.key,
     opensNothing: true,
     callBack: () => onChosen(sortBy),
   }));

@@ -17,7 +17,10 @@ const EVENTS = {
 
 export function DatesSection({form}: {form: ProjectFormState}) {
   const handleTimezone = () =>
-    CalendarViewController.newShowChooseTimezone(timezone => form.setFieldValue('timezone', timezone));
+    CalendarViewController.newShowChooseTimezone(
+      timezone => form.setFieldValue('timezone', timezone),
+      form.values.timezone,
+    );
 
   return (
     <View style={styles.section}>

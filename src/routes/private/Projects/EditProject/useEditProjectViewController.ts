@@ -16,7 +16,7 @@ import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {useFormState} from '@/src/app/Components/useFormState';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
-import {changesOf, entriesOf, validate} from './projectEdits';
+import {changesOf, entriesOf, timezoneName, validate} from './projectEdits';
 import {useProjectCover} from './useProjectCover';
 
 export interface EditProjectProps {
@@ -110,7 +110,10 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
         ANALYTICS,
         form.values.leadSource,
       ),
-    onTimezonePress: () => CalendarViewController.newShowChooseTimezone(({value}) => setFieldValue('timezone', value)),
+    onTimezonePress: () =>
+      CalendarViewController.newShowChooseTimezone(({value}) => setFieldValue('timezone', value), {
+        displayName: timezoneName(form.values.timezone),
+      }),
     onLocationPress: () =>
       LocationViewController.openLocationChooserScreen(
         componentId,
