@@ -2,7 +2,14 @@ import {withInstance} from '@/core/withInstance';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import {rootStore} from '@/stores/rootStore';
 import {TaskService} from './TaskService';
-import {createTask, deleteTask, onTaskStatusToggle, taskUpdatedEvent, updateTask} from './taskChanges';
+import {
+  createTask,
+  deleteTask,
+  onTaskStatusToggle,
+  taskUpdatedEvent,
+  updateTask,
+  updateTaskStatus,
+} from './taskChanges';
 import {today} from './today';
 import {latestCounts, updateCounts} from './updateCounts';
 
@@ -31,5 +38,6 @@ export const TasksController = withInstance({
   createTask,
   updateTask,
   onTaskStatusToggle,
+  updateTaskStatus,
   deleteTask,
 });

@@ -1,4 +1,4 @@
-import {expect, test} from 'vitest';
+import {afterEach, expect, test, vi} from 'vitest';
 import {serviceWithMember} from '@/model/testing';
 import {projectId} from '@/service/seed/projects';
 import {TasksController} from './TasksController';
@@ -18,6 +18,19 @@ test.each([
   const task = await tasks.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId});
   expect(task).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-04'});
   expect(await creations()).toBe(1);
+});
+
+afterEach(() => void vi.useRealTimers());
+
+test('a ticked task can be seen for half a second before it goes', async () => {
+  const [task] = await tasks.getProjectTasks(HOLLIS, 'tasks');
+  const changes = async () => (await service.requests()).filter(({method}) => method === 'PUT').length;
+  vi.useFakeTimers({toFake: ['setTimeout']});
+  const change = tasks.updateTaskStatus(task, true);
+  await vi.advanceTimersByTimeAsync(499);
+  expect(await changes()).toBe(0);
+  await vi.advanceTimersByTimeAsync(1);
+  expect([await change, await changes()]).toEqual([true, 1]);
 });
 
 test('a date that is taken away is gone at the server, too', async () => {

@@ -6,6 +6,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
@@ -94,6 +95,14 @@ export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boole
   if (!isToComplete || !(await confirm(task.isApprovalTask() ? APPROVAL : COMPLETION))) return false;
   store(await TaskService.changeWorkflowStepState(task, 'approved'), task.id);
   return true;
+}
+
+const MS_TO_SEE_THE_TICK = 500;
+
+/** The same for a list from which a ticked task disappears. */
+export async function updateTaskStatus(task: NonRealmTask, isToComplete: boolean) {
+  await wait(MS_TO_SEE_THE_TICK);
+  return onTaskStatusToggle(task, isToComplete);
 }
 
 const MS_UNTIL_FORGOTTEN = 3000;

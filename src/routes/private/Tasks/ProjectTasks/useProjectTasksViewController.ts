@@ -52,7 +52,7 @@ export function useProjectTasksViewController({componentId, data}: ProjectTasksP
       const isToComplete = !task.isComplete();
       trackTap('task_completed', task, {value: isToComplete});
       try {
-        const hasChanged = await TasksController.instance.onTaskStatusToggle(task, isToComplete);
+        const hasChanged = await TasksController.instance.updateTaskStatus(task, isToComplete);
         if (hasChanged) await load();
         return hasChanged;
       } catch (error) {
