@@ -1,7 +1,7 @@
 import {kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import {hashToken, newToken} from '../storage/secrets';
-import {type Session, sessions} from './sessions';
+import {type Session, sessionWithId} from './sessions';
 
 /** The hosted page's share in a session, found by the digest of its cookie. It ends with that session. */
 type PageSession = {_id: string; session_id: string};
@@ -22,5 +22,5 @@ export function sessionFromCookie(records: Records, request: Request) {
   const cookies = request.headers.get('Cookie')?.split('; ') ?? [];
   const token = cookies.find(cookie => cookie.startsWith(`${COOKIE}=`))?.slice(COOKIE.length + 1);
   const found = token ? records.get(pageSessions, hashToken(token)) : undefined;
-  return records.get(sessions, found?.session_id);
+  return sessionWithId(records, found?.session_id);
 }

@@ -19,7 +19,13 @@ export function openSession(records: Records, user_id: string, {waits_for_code =
   return token;
 }
 
+/** Nothing for one that was ended or forgotten. */
+export function sessionWithId(records: Records, id?: string) {
+  const session = records.get(sessions, id);
+  return session && session.created_at >= oldestValid() ? session : undefined;
+}
+
 export function sessionWith(records: Records, token: string, userId: string) {
-  const session = records.get(sessions, hashToken(token));
-  return session?.user_id === userId && session.created_at >= oldestValid() ? session : undefined;
+  const session = sessionWithId(records, hashToken(token));
+  return session?.user_id === userId ? session : undefined;
 }

@@ -1,6 +1,7 @@
 import {instant} from '../../days';
 import {conflict} from '../../http/Refusal';
 import {bookingSessions} from '../../records/bookingSessions';
+import {contactWith} from '../../records/contacts';
 import {noteMeetingActivity} from '../../records/meetingActivity';
 import {type Meeting, meetings} from '../../records/meetings';
 import {projects} from '../../records/projects';
@@ -60,7 +61,7 @@ function meetingFor({records, file, visitor}: Act, title: string, start: string)
     video_conference_type: null,
     video_meeting_id: null,
     video_meeting_link: null,
-    phone_call_number: visitor.phone_number ?? null,
+    phone_call_number: contactWith(records, file.company_id, visitor._id)?.phone_number ?? null,
     session_id: session?._id ?? null,
   };
 }
