@@ -38,7 +38,7 @@ export class ProjectViewBuilderController extends BaseProjectBuilderController<P
     const notes: ViewSection = {
       type: SECTION_TYPES._PRIVATE_2,
       title: 'PRIVATE DETAILS',
-      subtitle: 'The following information is only visible to you.',
+      subtitle: 'Only visible to you & team members.',
       data: [],
     };
     return [...sections, notes];

@@ -79,6 +79,7 @@ describe('loading a project', () => {
     expect(answer.action).toBe(action);
     expect(answer.entity?.isLoadingCompleted).toBe(state);
     expect(Boolean(WorkspaceController.getWorkspaceById(HOLLIS))).toBe(isHeld);
+    expect(events().includes(EVENT.WORKSPACE._DELETED)).toBe(!isHeld); // the lists follow
     expect(events()).not.toContain(EVENT.PIPELINE._UPDATED);
   });
 

@@ -1,3 +1,5 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
 import {isRecord} from '@/core/isRecord';
 import {Log} from '@/core/Log';
 import {refusalDetails} from '@/core/RequestFailure';
@@ -19,7 +21,10 @@ export async function getWorkspace(workspaceId: string) {
     return keep(await WorkspaceService.getWorkspace(workspaceId));
   } catch (error) {
     Log.log('getWorkspace: reject. error: ', error);
-    if (isGone(error)) NonRealmWorkspaceManager.instance.deleteEntityById(workspaceId);
+    if (isGone(error)) {
+      NonRealmWorkspaceManager.instance.deleteEntityById(workspaceId);
+      void AppEventBus.asyncEmit(EVENT.WORKSPACE._DELETED);
+    }
     throw error;
   }
 }

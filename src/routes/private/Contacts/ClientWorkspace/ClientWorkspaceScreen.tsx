@@ -57,7 +57,7 @@ export const ClientWorkspaceScreen = observer(function ClientWorkspaceScreen(pro
           viewAllProjects={viewAllProjects}
         />
         <SectionTitle text="Private notes" icon="note" onEditPress={onEditNotesPress} />
-        <PaperText style={[Typography.body14, styles.grey]}>Only visible to you.</PaperText>
+        <PaperText style={[Typography.body14, styles.grey]}>Only visible to you & team members.</PaperText>
         <PaperText selectable style={[Typography.body16, styles.notes, !contact.notes && styles.grey]}>
           {contact.notes || 'Add some noteworthy info.'}
         </PaperText>

@@ -15,7 +15,7 @@ export function InteractWithUser(props: ContactFormProps) {
       {...field}
       name="notes"
       label="Private notes"
-      placeholder="Type any notes about this contact. They will only be visible to you."
+      placeholder="Type any notes about this contact. They will only be visible to you & team members."
       multiline
     />
   );

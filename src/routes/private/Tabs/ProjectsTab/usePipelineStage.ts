@@ -27,11 +27,11 @@ export function usePipelineStage() {
     void attempt('The stages of the pipeline', PipelineStagesController.updatePipelineStages);
   }, [companyId]);
 
-  // A new order, another business or a reload of another stage have dropped them.
-  const areDropped = loadState === undefined;
+  // A new order, another business or a reload of another stage have dropped them; or the new counts tell of some.
+  const areMissing = loadState === undefined && PipelineProjectsController.needsProjects(selectedStageId);
   useEffect(() => {
-    if (areDropped) void PipelineProjectsController.fetchIfNeeded(selectedStageId);
-  }, [areDropped, selectedStageId]);
+    if (areMissing) void PipelineProjectsController.fetchIfNeeded(selectedStageId);
+  }, [areMissing, selectedStageId]);
 
   useEffect(() => {
     const reload = () => PipelineProjectsController.reload(selectedStageId);
@@ -43,5 +43,5 @@ export function usePipelineStage() {
     };
   }, [selectedStageId]);
 
-  return {selectedStageId, setSelectedStageId, loadState};
+  return {selectedStageId, setSelectedStageId, loadState, areMissing};
 }

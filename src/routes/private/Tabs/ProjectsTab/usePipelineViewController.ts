@@ -44,7 +44,7 @@ function loadMore(stageId: string) {
 
 /** What the member sees of the pipeline: the projects of one stage in the order of their choice. */
 export function usePipelineViewController() {
-  const {selectedStageId, setSelectedStageId, loadState} = usePipelineStage();
+  const {selectedStageId, setSelectedStageId, loadState, areMissing} = usePipelineStage();
   const {sortParams} = rootStore.projectsStore;
   const projects = PipelineProjectsController.getProjectsByStageId(selectedStageId);
 
@@ -77,12 +77,11 @@ export function usePipelineViewController() {
   );
 
   const hasFailed = loadState === LoadState.FAILED;
-  const isUnasked = loadState === undefined && PipelineProjectsController.needsProjects(selectedStageId);
 
   return {
     loadState,
     hasFailed,
-    isWaiting: !projects.length && (isUnasked || loadState === LoadState.FETCHING),
+    isWaiting: !projects.length && (areMissing || loadState === LoadState.FETCHING),
     selectedStageId,
     sortByTitle: sortParams.sortBy.displayName,
     sortIsAscending: sortParams.isAscending,
