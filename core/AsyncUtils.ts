@@ -1,5 +1,6 @@
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {storage} from '@/platform/storage';
+import {OF_DEVICE} from '@/platform/storage/types';
 
 const passwordExpiredKey = (email: string) => `${ASYNC_STORAGE._PASSWORD_EXPIRED_RECOVERY} ${email.toLowerCase()}`;
 
@@ -17,8 +18,9 @@ export const AsyncUtils = {
     storage.removeItem(key);
   },
 
+  /** What belongs to the device stays. */
   async clear() {
-    storage.clear();
+    for (const key of storage.getAllKeys()) if (!key.startsWith(OF_DEVICE)) storage.removeItem(key);
   },
 
   async getComplexObject<Value>(key: string, defaultValue: Value): Promise<Value> {

@@ -24,9 +24,11 @@ test('typing writes nothing; a pause and leaving the app do', async () => {
   expect(stored()).toEqual(['{"name":"Ada & Lin"}']);
 });
 
-test('what was typed just before a logout does not come back after it', async () => {
+test('a logout leaves what belongs to the device, and nothing that was typed just before it', async () => {
+  storage.setItem('device.permission.calendar', 'granted');
+  storage.setItem('anything else', 'of the member');
   formDrafts.keep('project', {name: 'Ada'});
   await PersistenceController.deleteAll();
   await vi.advanceTimersByTimeAsync(500);
-  expect(stored()).toEqual([]);
+  expect(stored()).toEqual(['granted']);
 });

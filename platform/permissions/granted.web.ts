@@ -1,8 +1,9 @@
 import {element, openPageDialog} from '../pageDialog';
 import {storage} from '../storage';
+import {OF_DEVICE} from '../storage/types';
 import type {Permission, Subject} from './types';
 
-const keyOf = (subject: Subject) => `permission.${subject}`;
+const keyOf = (subject: Subject) => `${OF_DEVICE}permission.${subject}`;
 
 const QUESTIONS: Record<Subject, string> = {
   notifications: 'Allow Quillnest to send you notifications?',

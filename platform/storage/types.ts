@@ -1,3 +1,6 @@
+/** Begins the names of what belongs to the device, whoever is signed in. */
+export const OF_DEVICE = 'device.';
+
 /** Texts that outlive the process. Any call may throw when the storage is full or cannot be read. */
 export interface KeyValueStorage {
   getItem(key: string): string | null;
