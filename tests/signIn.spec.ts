@@ -204,16 +204,16 @@ test('an account elsewhere: a change of mind is silent, a failure is told, a kno
   page,
 }) => {
   await openLogin(page);
-  await button(page, 'Sign in with google').click();
+  await button(page, 'Sign in with Google').click();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('alertdialog')).toBeHidden();
 
-  await button(page, 'Sign in with google').click();
+  await button(page, 'Sign in with Google').click();
   await button(page, 'None, it fails').click();
   await expect(page.getByText('Unable to login into your google account')).toBeVisible();
   await button(page, 'OK').click();
 
-  await button(page, 'Sign in with google').click();
+  await button(page, 'Sign in with Google').click();
   await button(page, 'Mara Lind').click();
   await button(page, 'No thanks').click();
   await expect(tab(page, 'Projects')).toBeVisible();
