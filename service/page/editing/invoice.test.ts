@@ -81,6 +81,8 @@ describe('an invoice', () => {
     };
     await file.send('invoice_services_create_from_existing', {item: saved, blockId: services?.block_id});
     const [cafe, flowers, album] = await itemsIn();
+    const begun = (await file.view()).reports[block_selected.block.block_id];
+    expect(begun.isBlockOverlayOn).toBe(false);
     expect([cafe.name, flowers.name, album.name, album.price]).toEqual(['Café', 'Flowers 🌷', '“Album”', 480]);
 
     for (const [field, value] of [

@@ -1,9 +1,10 @@
 import {datesOf} from '../../records/fileDates';
-import {reckonInvoice} from '../../records/invoices';
+import {itemsOf, reckonInvoice} from '../../records/invoices';
 import type {Block, Revision} from '../../records/smartFiles';
 import {isSigned} from '../reports/contractReports';
 import {withInner} from './blockTree';
 import type {Shown} from './Edit';
+import {isBlank} from './validate';
 
 const wordsOf = (revision: Revision, contract: Block) =>
   JSON.stringify(
@@ -24,8 +25,20 @@ function dropSignatures(revision: Revision, before: Revision) {
   }
 }
 
+/** What a member has begun to write is no longer offered a template, which would replace it. */
+function endOverlays(revision: Revision) {
+  for (const block of revision.blocks) {
+    if (!block.content?.is_overlay_on) continue;
+    const isBegun = withInner(revision, block).some(
+      inner => itemsOf(inner).length > 0 || (inner.type === 'contract_html_block' && !isBlank(inner.content?.html)),
+    );
+    if (isBegun) block.content = {...block.content, is_overlay_on: false};
+  }
+}
+
 /** Works out anew what follows from a change: the sums of an invoice, and the payments that share them. */
 export function reckon({records, file, revision}: Shown, before: Revision = revision) {
   reckonInvoice(revision, datesOf(records, file));
   dropSignatures(revision, before);
+  endOverlays(revision);
 }

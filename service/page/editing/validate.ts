@@ -5,7 +5,7 @@ import {waitsForMember} from '../reports/contractFields';
 import {isToBeChosen} from '../reports/paymentReport';
 import type {Shown} from './Edit';
 
-const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');
+export const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');
 
 /** What still waits for the member in a block of this type. */
 const faults: Record<string, (block: Block, shown: Shown) => boolean> = {
