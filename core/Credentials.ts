@@ -23,6 +23,12 @@ export const Credentials = {
     return value || '';
   },
 
+  /** Whether somebody else has stored theirs since this was read: in a browser, another tab. */
+  async isReplaced(key: CredentialKey) {
+    const stored = await credentials.get(fullKey(key)).catch(() => null);
+    return !!stored && stored !== known.get(fullKey(key));
+  },
+
   async write(key: CredentialKey, value: string) {
     known.set(fullKey(key), value);
     try {

@@ -24,6 +24,9 @@ export const StoredSession = {
   getUserId: () => stored('USER_ID_KEY'),
   getExistingTokeKey: () => Credentials.fullKey('AUTH_TOKEN_KEY'),
 
+  /** Whether another tab has signed somebody in since: what lies on the device is theirs then. */
+  isReplaced: () => Credentials.isReplaced('AUTH_TOKEN_KEY'),
+
   /** Clearing a session ends with its credentials, so a quick new login has to wait for it. */
   holdLoginsFor(removal: Promise<unknown>) {
     cleanUp = removal.catch(() => {});

@@ -14,7 +14,10 @@ test('a member logs out: nothing of them stays on the phone, and another signs i
   expect(await breaches(page)).toEqual([]);
 
   await button(page, 'Log out').click();
+  const letGo = await hold(page, 'users/tokens');
   await button(page, 'Log Out').click();
+  await expect(page.getByRole('progressbar', {name: 'Loading'}).last()).toBeVisible();
+  letGo();
   await button(page, 'Log in').click();
   await fillLogin(page, 'member');
   await button(page, 'No thanks').click();

@@ -245,3 +245,27 @@ test('a service in trouble at the start keeps the member signed in; an ended ses
   await button(page, 'OK').click();
   await expect(button(page, 'Log in')).toBeVisible();
 });
+
+test('who signs in in another tab of the browser is signed in in all of them, and stays so', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await tab(other, 'Settings').click();
+  await button(other, 'Log out').click();
+  await button(other, 'Log Out').click();
+  await button(other, 'Log in').click();
+  await fillLogin(other, 'member');
+  await button(other, 'No thanks').click();
+  await tab(other, 'Settings').click();
+  await expect(other.getByText('Add security phone number')).toBeVisible();
+
+  await page.getByRole('button', {name: /^Hollis & June/}).click(); // with a session that has ended
+  for (const each of [page, other]) {
+    if (each === other) await each.reload();
+    await tab(each, 'Settings').click();
+    await expect(each.getByText('Add security phone number')).toBeVisible();
+  }
+});

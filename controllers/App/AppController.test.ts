@@ -1,9 +1,13 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {START_FAILED} from '@/constants/START_FAILED';
+import {onLoginFinished} from '@/controllers/Login/onLoginFinished';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
+import {StatsigController} from '@/core/StatsigController';
+import {signInMember} from '@/model/testing';
 import {PrivateRoutes} from '@/navigation/PrivateRoutes';
 import {credentials} from '@/platform/credentials';
 import {Navigation} from '@/platform/navigation';
@@ -37,6 +41,11 @@ beforeEach(() => {
 });
 
 afterAll(() => service.close());
+
+test('a login that is refused on a fresh phone leaves the keys of the services to be fetched', async () => {
+  await LogoutController.removeAllData();
+  expect(rootStore.apiKeyStore.isSet).toBe(false);
+});
 
 test('the first start shows the walkthrough, and a login the five tabs', async () => {
   void app.startApp();
@@ -88,11 +97,27 @@ test('a session that the server has ended leads to the walkthrough, once, and sa
   expect(walkthrough().passProps.extraData).toEqual({isSessionError: true});
 });
 
+test('a login waits only so long for a silent service, and closes no cover but its own', async () => {
+  await signInMember(service);
+  vi.spyOn(StatsigController, 'updateUserData').mockReturnValue(new Promise(() => {}));
+  const onCoverClosed = vi.fn();
+  AppEventBus.instance.addListener(EVENT.LOADING._DISMISS, onCoverClosed);
+  vi.useFakeTimers({toFake: ['setTimeout']});
+
+  rootStore.loginStore.setIsLoginInProgress(true);
+  onLoginFinished({email: 'owner@demo.example'});
+  await untilTabs(3);
+  await vi.waitFor(() => expect(rootStore.loginStore.isLoginInProgress).toBe(false));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(onCoverClosed).not.toHaveBeenCalled();
+  vi.useRealTimers();
+});
+
 test('tabs that cannot be loaded are offered again', async () => {
   await service.signInApp();
   const onFailed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
   setRoot.mockRejectedValueOnce(new Error('a script did not load'));
   void app.startApp();
   (await onFailed).tryAgain();
-  await untilTabs(4);
+  await untilTabs(5);
 });

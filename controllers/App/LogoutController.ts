@@ -5,10 +5,13 @@ import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
+import {wait} from '@/core/wait';
+import {startAnew} from '@/platform/startAnew';
 
 type Source = (typeof LoginSource)[keyof typeof LoginSource];
 
 const MOST_MS_FOR_THE_SERVER = 3000;
+const HEAD_START_MS = 300;
 
 /** What a session leaves behind reaches into the whole model, which the walkthrough does without. */
 const loadTraces = () => import('./sessionTraces');
@@ -41,12 +44,16 @@ async function finishLogout() {
 /** Ends a member's session: first the walkthrough shows, then every trace is cleared. */
 export const LogoutController = {
   async handleLogout({isSessionError = false, isForced = false} = {}) {
+    if (isForced) LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
     const {getUserEmail, deleteSession, destroyWebView, resetBadge} = await loadTraces();
     const email = await getUserEmail();
-    // Both calls are signed: once the session is deleted, the server would keep sending this phone its messages.
-    isPushTokenRemoved = await removePushToken();
+    const removal = removePushToken();
+    // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
+    await Promise.race([removal, wait(HEAD_START_MS)]);
     await attempt('Delete token', () => deleteSession(email), MOST_MS_FOR_THE_SERVER);
+    isPushTokenRemoved = await removal;
 
+    if (await StoredSession.isReplaced()) return startAnew();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);

@@ -24,13 +24,14 @@ export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
 /** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */
 async function wipeStorage() {
-  const keys = {...rootStore.apiKeyStore.apiKeys};
+  const {isSet, apiKeys} = rootStore.apiKeyStore;
   await PersistenceController.deleteAll();
-  rootStore.apiKeyStore.setApiKeys(keys);
+  if (isSet) rootStore.apiKeyStore.setApiKeys(apiKeys);
 }
 
 /** Clears what a session left on the device. No step that fails keeps the credentials, the last, from going. */
 export async function clearTraces() {
+  if (await AuthController.isReplaced()) return AuthController.dropLogin();
   await attempt('Wiping the storage', wipeStorage);
   resetBadge();
   await attempt('Clearing the connected user', () => UserController.instance.clearConnectedUser());

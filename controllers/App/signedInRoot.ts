@@ -14,6 +14,7 @@ import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {playHaptic} from '@/platform/haptics';
 import {Navigation} from '@/platform/navigation';
+import {rootStore} from '@/stores/rootStore';
 import {fetchCompanyLists} from '../Company/fetchCompanyLists';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
@@ -32,6 +33,7 @@ export type SignedInRoot = {
   isAnimate?: boolean;
 };
 
+const MOST_MS_FOR_OUTSIDE_SERVICES = 2000;
 const MS_UNTIL_THE_REST = 500;
 
 const connectedUser = () => UserController.instance.getConnectedUser();
@@ -50,13 +52,18 @@ export async function showSignedInRoot(
   // Until now whoever signs in or checks the session has dealt with its end.
   NetworkController.instance.onSessionRefused = endRefusedSession;
   void attempt('Loading ahead', loadAhead);
-  await startServices();
-  if (afterLogin) await updateExperiments();
+  const {outsideServices} = await startServices();
+  const untilAnswered = async () => {
+    await outsideServices;
+    if (afterLogin) await updateExperiments();
+  };
+  await attempt('The outside services', untilAnswered, MOST_MS_FOR_OUTSIDE_SERVICES);
   QNAnalyticsController.startScreen('Tabs Screen');
 
   const children = await tabStacks(isAnimate, idOf);
   const options = {bottomTabs: {drawBehind: false, tabsAttachMode: 'onSwitchToTab' as const}};
   await Navigation.setRoot({root: {bottomTabs: {children, options}}});
+  rootStore.loginStore.setIsLoginInProgress(false); // the cover has hidden the form until here
 
   if (!onRegister) features.setupGuide.init(true);
   if (firstLoad) await prepareSession();

@@ -16,35 +16,38 @@ import {PushNotificationsController} from '../PushNotifications/PushNotification
 import {AppStateController} from './AppStateController';
 import {connectFeatures} from './connectFeatures';
 
-const MOST_MS_FOR_THE_KEYS = 10_000;
+/** Each may fail, or keep silent, without harm to the others. */
+async function startOutsideServices() {
+  void attempt('The device id of the fraud check', () => FraudController.instance.init());
+  void QNAppsflyerController.initAppsflyer();
+  void attempt('The notification channels', PushNotificationsController.registerAndroidChannels);
+  const experiments = attempt('Experiments', StatsigController.init);
+  await attempt('The keys of the outside services', ApiKeys.updateAPIKeys);
+  await attempt('Analytics', () => QNAnalyticsController.sharedInstance.startAnalytics());
+  void attempt('The fraud check', FraudController.startFraudDetection);
+  await experiments;
+}
 
-/** Each service may fail without keeping the member from their screen. */
 async function start() {
   await rootStore.hydrateStores(); // they keep what the services bring
   connectFeatures();
   // Draws the notice of a lost connection, when it could no longer be fetched.
   void attempt('The view of notices', () => import('@/src/app/Components/Snackbar'));
   await attempt('The warning box', LocalConfigController.yellowBoxSetting);
-  void attempt('The device id of the fraud check', () => FraudController.instance.init());
-  void QNAppsflyerController.initAppsflyer();
-  await attempt('The keys of the outside services', ApiKeys.updateAPIKeys, MOST_MS_FOR_THE_KEYS);
-  await attempt('Analytics', () => QNAnalyticsController.sharedInstance.startAnalytics());
-  await attempt('Experiments', StatsigController.init, MOST_MS_FOR_THE_KEYS);
-  void attempt('The fraud check', FraudController.startFraudDetection);
   AnalyticsController.instance.init(QNAnalyticsController.sharedInstance);
 
-  void attempt('The notification channels', PushNotificationsController.registerAndroidChannels);
   UserController.instance.addListeners();
   PushNotificationsController.instance.addListeners();
   WorkspaceController.instance.addListeners();
   AppStateController.addListeners();
   PreferencesController.instance.addListeners();
   subscribeToKeyboard(({name, endCoordinates}) => AppEventBus.syncEmit(name, {endCoordinates}));
+  return {outsideServices: startOutsideServices()};
 }
 
-let started: Promise<void> | undefined;
+let started: ReturnType<typeof start> | undefined;
 
-/** The outside services and the controllers' listeners, once for the life of the process. */
+/** The controllers' listeners and the outside services, once for the life of the process. Nothing waits for the latter. */
 export function startServices() {
   started ??= start();
   return started;

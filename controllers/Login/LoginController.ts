@@ -13,7 +13,6 @@ import {authenticationFinished} from './authenticationFinished';
 import {goToQuillnest} from './goToQuillnest';
 import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
 import {onLoginError} from './loginFailure';
-import {startLoginProgress} from './loginProgress';
 import {onLoginFinished} from './onLoginFinished';
 import {type ProviderParams, SocialLogin} from './SocialLogin';
 
@@ -41,7 +40,7 @@ function checkSameMember({_id}: LoginAnswer) {
 /** The one place where a member becomes signed in. */
 export const LoginController = {
   async handleNativeLogin({componentId, params: {email, password}, source}: NativeLogin) {
-    startLoginProgress();
+    loginStore.setIsLoginInProgress(true);
     try {
       await AuthController.untilCleared();
       const answer = await AuthController.loginWithNative(email, password);
@@ -59,7 +58,7 @@ export const LoginController = {
   },
 
   async handleSocialLogin({params, source, userData}: SocialLoginRequest) {
-    startLoginProgress();
+    loginStore.setIsLoginInProgress(true);
     try {
       await AuthController.untilCleared();
       const record = userData ?? (await SocialLogin.initiateSocialSSOWithServer(params, false));
@@ -75,7 +74,7 @@ export const LoginController = {
   },
 
   async onSubmitCode(_componentId: string, code: string) {
-    startLoginProgress();
+    loginStore.setIsLoginInProgress(true);
     try {
       await TwoFactorService.validate2FA({code});
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SERVER, '2fa', {result: 'success'});

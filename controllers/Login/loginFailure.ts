@@ -9,7 +9,6 @@ import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
 import {LoginErrorDialogs} from './LoginErrorDialogs';
-import {endLoginProgress} from './loginProgress';
 
 const {LOGIN_SCREEN} = EVENT;
 
@@ -63,7 +62,7 @@ async function forgetAttempt() {
 /** The one way out of a failed login: nothing of it stays, and the member hears why. */
 export function onLoginError(attempt: Attempt) {
   const {failure, social, source, email} = attempt;
-  endLoginProgress();
+  rootStore.loginStore.setIsLoginInProgress(false);
   // The member is still signed in behind the form: only the attempt is dropped.
   if (isAddSecurityNumberSession()) AuthController.dropLogin();
   else AuthController.holdLoginsFor(forgetAttempt());

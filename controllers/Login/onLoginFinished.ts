@@ -5,14 +5,9 @@ import {PushNotificationsController} from '@/controllers/PushNotifications/PushN
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {FraudController} from '@/core/FraudController';
-import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
-import {endLoginProgress} from './loginProgress';
-
-/** The cover stays until the new root has taken the form's place. */
-const COVER_MS = 3000;
 
 interface FinishedLogin {
   email: string;
@@ -33,5 +28,4 @@ function sendLoggedInEvent(onRegister: boolean) {
   FraudController.trackAction('ACCOUNT_LOGIN');
   if (isAddSecurityNumberSession()) void AppEventBus.asyncEmit(EVENT.LOGIN._ADD_SECURITY_NUMBER_SESSION);
   else void AppEventBus.asyncEmit(LOG_IN_ROOT, {isAnimate: IS_IPHONE, firstLoad: true, afterLogin: true, onRegister});
-  void wait(COVER_MS).then(endLoginProgress);
 }

@@ -3,12 +3,15 @@ import {LogoutController} from '@/controllers/App/LogoutController';
 import {FraudController} from '@/core/FraudController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {showAlert} from '@/platform/dialogs';
 
-function logOut() {
+async function logOut() {
+  LoadingViewController.instance.showLoading();
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._CLICK, 'logout');
   FraudController.trackAction('ACCOUNT_LOGOUT');
-  return LogoutController.handleLogout({isForced: true});
+  await LogoutController.handleLogout({isForced: true});
+  LoadingViewController.instance.dismissLoading();
 }
 
 export function tryLogout() {

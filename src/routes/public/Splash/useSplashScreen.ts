@@ -7,6 +7,7 @@ import {ConnectionController} from '@/core/ConnectionController';
 import {Globals} from '@/core/Globals';
 import {IntercomController} from '@/core/IntercomController';
 import {LocalConfigController} from '@/core/LocalConfigController';
+import {StoredSession} from '@/core/StoredSession';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {rootStore} from '@/stores/rootStore';
 
@@ -36,6 +37,17 @@ export function useSplashScreen(componentId: string) {
   return {text, canShowLogsOnSplash, tryAgain};
 }
 
+/** In another tab somebody else may have signed in since the stores were saved. The session on the device decides. */
+async function memberOfSession() {
+  const {userStore} = rootStore;
+  const userId = await StoredSession.getUserId().catch(() => userStore.id);
+  if (userStore.id && userStore.id !== userId) {
+    await rootStore.logout();
+    userStore.setUserId(userId);
+  }
+  return userStore.id;
+}
+
 async function start(componentId: string) {
   await NavigationAdapter.dismissAllModals(componentId, 'Splash screen');
   await rootStore.hydrateStores();
@@ -46,7 +58,7 @@ async function start(componentId: string) {
     isStarted = true;
     await LocalConfigController.startApp(AppController.instance);
   };
-  const userId = rootStore.userStore.id;
+  const userId = await memberOfSession();
   const onFailure = () => {
     IntercomController.instance.show();
     AppEventBus.syncEmit(START_FAILED, {tryAgain: () => userId && SessionHandshake.handshakeAndGo(userId, onSuccess)});

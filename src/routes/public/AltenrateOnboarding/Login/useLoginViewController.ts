@@ -76,6 +76,7 @@ export function useLoginViewController({componentId, data}: LoginProps) {
     return () => {
       subscription.remove();
       AuthController.dropLogin();
+      rootStore.loginStore.setIsLoginInProgress(false);
       rootStore.sessionStore.setLoginSource(LoginSource._DEFAULT);
     };
   });
