@@ -10,19 +10,22 @@ export const webFolder = path.join(root, 'dist-web');
 const exportEnv = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
 
 export const scriptFolder = '_expo/static/js/web';
+/** Which module lies in which script. */
+export const contentsFile = '.scripts.json';
 
 /** Shares the scripts out, and hands the page those that it starts with. */
 async function finishPage(folder) {
   const file = path.join(folder, 'index.html');
-  const scripts = groupScripts(path.join(folder, scriptFolder)).map(name => `/${scriptFolder}/${name}`);
+  const {start, contents} = groupScripts(path.join(folder, scriptFolder));
+  writeFileSync(path.join(folder, contentsFile), JSON.stringify(contents));
   const html = readFileSync(file, 'utf8').replace(/<script src="[^"]+"[^>]*><\/script>/g, '');
-  const contents = {
+  const places = {
     '<!--first frame-->': readFileSync(path.join(root, 'src/assets/illustrations/loader.svg'), 'utf8'),
-    '/*scripts*/[]': JSON.stringify(scripts),
+    '/*scripts*/[]': JSON.stringify(start.map(name => `/${scriptFolder}/${name}`)),
   };
   writeFileSync(
     file,
-    Object.entries(contents).reduce((page, [place, content]) => page.replace(place, () => content), html),
+    Object.entries(places).reduce((page, [place, content]) => page.replace(place, () => content), html),
   );
   await packScripts(path.join(folder, scriptFolder));
 }

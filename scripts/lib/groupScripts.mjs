@@ -66,7 +66,8 @@ function groupModules(modules, first) {
 const isFromPackage = name => name.startsWith('node_modules/');
 
 /**
- * Shares the modules of the browser build out anew, and answers the scripts that the page starts with. Expo puts all
+ * Shares the modules of the browser build out anew. Answers the scripts that the page starts with, and for each script
+ * its modules with their sizes, and the `import()`s that wait for it. Expo puts all
  * that two screens have in common into one script, which grows with every screen and which the smallest one waits for.
  */
 export function groupScripts(folder) {
@@ -81,29 +82,35 @@ export function groupScripts(folder) {
       const {code, names: others} = modules.get(name);
       return `${code},${numbers.get(name)},${JSON.stringify(others.map(other => numbers.get(other)))});\n`;
     });
-  const write = (name, ...lines) => {
+  const contents = {};
+  const write = (name, names, users, ...lines) => {
     const code = lines.flat().join('');
     const file = `${name}-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.js`;
     writeFileSync(path.join(folder, file), code);
+    contents[file] = {users, modules: Object.fromEntries(names.map(each => [each, modules.get(each).code.length]))};
     return file;
   };
 
   rmSync(folder, {recursive: true});
   mkdirSync(folder);
   const scripts = [...groups.values()];
-  const files = [...groups].map(([key, {names}]) =>
-    write(key.includes(',') ? 'shared' : path.parse(key).name, define(names)),
+  const files = [...groups].map(([key, {names, users}]) =>
+    write(key.includes(',') ? 'shared' : path.parse(key).name, [...names], [...users], define(names)),
   );
   const placesFor = imported => [...scripts.keys()].filter(place => scripts[place].users.has(imported));
   const imports = new Set(scripts.flatMap(({users}) => [...users]));
   const needed = Object.fromEntries([...imports].map(imported => [numbers.get(imported), placesFor(imported)]));
-  return [
-    write('packages', COMPILE_WHOLE, runtime, define(packages)),
+  const started = [...first].filter(name => !packages.has(name));
+  const start = [
+    write('packages', [...packages], [], COMPILE_WHOLE, runtime, define(packages)),
     write(
       'start',
+      started,
+      [],
       `quillnestScripts=${JSON.stringify({files, needed})};\n`,
-      define([...first].filter(name => !packages.has(name))),
+      define(started),
       `quillnestStart(() => __r(${numbers.get(MAIN)}));`, // the page says when
     ),
   ];
+  return {start, contents};
 }

@@ -1,7 +1,7 @@
 import {type ReactNode, useRef} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
-import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Colors} from '@/constants/Colors';
+import {SwipeRow} from '@/platform/swipeRow';
 import {Icon} from '@/src/app/Components/Icon';
 
 interface QNDrawerProps {
@@ -10,42 +10,43 @@ interface QNDrawerProps {
   onSwipedLeftPress(): void;
 }
 
+const WIDTH = 96;
+
 /** A row that uncovers a trash can when it is swiped to the left. */
 export function QNDrawer({children, toggleSwipeState, onSwipedLeftPress}: QNDrawerProps) {
-  const drawer = useRef<SwipeableMethods>(null);
+  const row = useRef<{close(): void}>(null);
+
+  const remove = () => {
+    row.current?.close();
+    // The row may be gone before it has closed.
+    toggleSwipeState(false);
+    onSwipedLeftPress();
+  };
 
   return (
-    <Swipeable
-      ref={drawer}
-      overshootRight={false}
-      containerStyle={styles.row}
-      onSwipeableOpenStartDrag={() => toggleSwipeState(true)}
-      onSwipeableClose={() => toggleSwipeState(false)}
-      renderRightActions={() => (
+    <SwipeRow
+      ref={row}
+      actionWidth={WIDTH}
+      action={
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Delete"
-          onPress={() => {
-            drawer.current?.close();
-            // The row may be gone before it has closed.
-            toggleSwipeState(false);
-            onSwipedLeftPress();
-          }}
+          onPress={remove}
           style={({pressed}) => [styles.action, pressed && styles.pressed]}
         >
           <Icon name="trash" size={26} color={Colors.WHITE._ONE} />
         </Pressable>
-      )}
+      }
+      onOpenChange={toggleSwipeState}
     >
       {children}
-    </Swipeable>
+    </SwipeRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {borderRadius: 8},
   action: {
-    width: 96,
+    width: WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
