@@ -57,6 +57,26 @@ const signed = (name: string, on: number | null) => ({
   contract_signatures: [{signee_id: personId(name), signed_on: on === null ? null : instant(on)}],
 });
 
+/** A place in a contract that is filled from the project, or by one of the two sides. */
+function field(name: string, placeholder: string, value = '', filledBy = 'vendor_field') {
+  const key = [
+    `field_name:${name}`,
+    'field_type:String',
+    `field_default:${name}`,
+    'field_input_type:String',
+    `field_placeholder:${placeholder}`,
+    'field_changed:false',
+    `field_qn_data_type:${filledBy}`,
+    'field_required:true',
+  ].join(', ');
+  return `<span data-field-key="{${key}}">${value}</span>`;
+}
+
+const CONTRACT_WORDS = [
+  `<p>We photograph ${field('event_name', 'Project Name', 'Hollis &amp; June')} at ${field('event_location', 'Project Location')}.</p>`,
+  `<p>${field('client_full_name', 'Client Full Name', 'Hollis Grant', 'client_field')} pays on time.</p>`,
+].join('');
+
 const taxes = {tax: 8.5, tax_title: 'Sales tax', secondary_tax: 1.25, secondary_tax_title: 'City tax'};
 
 const rows = (): Row[] => [
@@ -98,7 +118,7 @@ const rows = (): Row[] => [
     client: 'Hollis Grant',
     status: 'agreement_signed',
     sentOn: -49,
-    content: {agreement: signed('Hollis Grant', -47), html: '<p>We photograph your day; you pay on time.</p>'},
+    content: {agreement: signed('Hollis Grant', -47), html: CONTRACT_WORDS},
   },
   {
     file_title: 'Your day',

@@ -101,6 +101,8 @@ function chargeOf({blocks, reports}: View, {block_id}: Block) {
   return (charge ?? METHODS_OF_OLD) as typeof METHODS_OF_OLD;
 }
 
+const dueDay = ({paymentStatus, dueDate}: Due) => (paymentStatus === 'DUE TODAY' ? 'today' : dueDate);
+
 type Choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) => HTMLElement;
 
 /** The sum due first, then how it comes about, then the ways to pay. */
@@ -119,7 +121,7 @@ export const payForm =
     return element(
       'div',
       {className: 'pay'},
-      element('p', {className: 'quiet'}, `Payment ${due.paymentIndex} of ${all.length}, due ${due.dueDate}`),
+      element('p', {className: 'quiet'}, `Payment ${due.paymentIndex} of ${all.length}, due ${dueDay(due)}`),
       element('p', {className: 'sum'}, money(due.amount, currency)),
       block.type === 'charge_container_block' && element('div', {className: 'lines'}, ...invoiceLines(view, currency)),
       later.length > 0 &&
