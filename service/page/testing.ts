@@ -1,4 +1,6 @@
-import type {startForTests} from '../testing';
+import {afterAll, beforeAll, beforeEach} from 'vitest';
+import {smartFileId} from '../seed/smartFiles';
+import {startForTests} from '../testing';
 import type {CommandAnswer, Message, Selected} from './protocol';
 
 type SignedIn = Awaited<ReturnType<Awaited<ReturnType<typeof startForTests>>['signIn']>>;
@@ -35,4 +37,18 @@ export function editorOf(member: SignedIn, flow: string) {
       return Object.fromEntries(messages.map(message => [message.eventName, message.eventData as any]));
     },
   };
+}
+
+/** For the tests of one file: the demo company as new before each of them, with its owner at work. */
+export function demoEditor() {
+  const demo = {} as {service: Awaited<ReturnType<typeof startForTests>>; owner: SignedIn};
+  beforeAll(async () => {
+    demo.service = await startForTests();
+  });
+  beforeEach(async () => {
+    await demo.service.reset();
+    demo.owner = await demo.service.signIn();
+  });
+  afterAll(() => demo.service.close());
+  return Object.assign(demo, {open: (title: string) => editorOf(demo.owner, smartFileId(title))});
 }

@@ -63,7 +63,7 @@ export const invoicePage = (items: Item[], payments: Payment[]): PageDraft => ({
       content: {invoice_type: 'scheduled'},
       children: [
         {type: 'invoice_header_block', content: {title: 'Invoice'}},
-        {type: 'services_block', content: {items}},
+        {type: 'services_block', content: {items: items.map((item, index) => ({...item, order: index + 1}))}},
         {type: 'invoice_summary_block', content: {sub_total: totalOf(items), grand_total: totalOf(items)}},
         {type: 'payment_schedule_block', children: payments.map(paymentPiece)},
       ],

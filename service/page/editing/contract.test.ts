@@ -1,23 +1,12 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {expect, test} from 'vitest';
 import {personId} from '../../seed/contacts';
 import {smartFileId} from '../../seed/smartFiles';
-import {startForTests} from '../../testing';
-import {editorOf} from '../testing';
+import {demoEditor} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
-beforeAll(async () => {
-  service = await startForTests();
-});
-beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn();
-});
-afterAll(() => service.close());
+const demo = demoEditor();
+const {open} = demo;
 
-type Editor = ReturnType<typeof editorOf>;
-
-const open = (title: string) => editorOf(owner, smartFileId(title));
+type Editor = ReturnType<typeof open>;
 
 async function find(file: Editor, type: string, at = 0) {
   const view = await file.view();
@@ -101,7 +90,7 @@ test('members sign for themselves alone', async () => {
   const script = {signature: 'data:text/html,<b>', signatureType: 'drawn', updateType: 'active'};
   expect((await file.send('update_signature', {...script, blockId: member.block_id})).status).toBe(400);
   expect((await file.send('update_signature', {...typed, blockId: member.block_id})).messages).toEqual([]);
-  const seen = (await owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`, {active: true})).body;
+  const seen = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`, {active: true})).body;
   expect(seen.actions[0].contract).toEqual({signatures_signed: 2, total_signatures: 2});
 });
 
@@ -123,7 +112,7 @@ test('somebody else can be asked to sign, or fewer people', async () => {
   file.select(blockId, 'signature_block');
   expect(report).toMatchObject({
     signature: {signee_name: 'Petra Novak', required: true},
-    usedSigneeIds: [owner.id],
+    usedSigneeIds: [demo.owner.id],
     canDeleteSignature: true,
   });
   const assign = (signeeId: string) => file.ask('update_assignee_of_contract', {blockId, signeeId});
@@ -139,7 +128,7 @@ test('somebody else can be asked to sign, or fewer people', async () => {
 });
 
 test('a contract of a template names the people of this project', async () => {
-  const {body} = await owner.get('flows/template/most_ranked', {filters: 'contract', page_number: 1});
+  const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'contract', page_number: 1});
   const template = body.find(({title}: {title: string}) => title === 'Elopement');
   const file = open('Garden wedding');
   const {block_id} = await find(file, 'contract_block');
@@ -151,7 +140,7 @@ test('a contract of a template names the people of this project', async () => {
   });
   expect((await find(file, 'contract_block')).signatures).toMatchObject([
     {signee_id: personId('Petra Novak'), signed_on: null},
-    {signee_id: owner.id, signed_on: null},
+    {signee_id: demo.owner.id, signed_on: null},
   ]);
   expect((await find(file, 'signature_block')).report.signature).toMatchObject({signee_name: 'Petra Novak'});
   const blank = await file.ask('apply_reusable_sf_template', {blockType: 'contract_block'});

@@ -1,23 +1,12 @@
-import {afterAll, beforeAll, beforeEach, describe, expect, test} from 'vitest';
+import {describe, expect, test} from 'vitest';
 import {smartFileId} from '../../seed/smartFiles';
-import {startForTests} from '../../testing';
-import {editorOf} from '../testing';
+import {demoEditor} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
-beforeAll(async () => {
-  service = await startForTests();
-});
-beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn();
-});
-afterAll(() => service.close());
+const demo = demoEditor();
+const {open} = demo;
 
-type Editor = ReturnType<typeof editorOf>;
+type Editor = ReturnType<typeof open>;
 type Payment = {blockId: string; amount: number; dueDate: string; paymentStatus: string; [fact: string]: unknown};
-
-const open = (title: string) => editorOf(owner, smartFileId(title));
 
 async function selectType(file: Editor, type: string) {
   const block = (await file.view()).blocks.find(one => one.type === type);
@@ -128,7 +117,7 @@ describe('an invoice', () => {
   });
 
   test('comes back from a template with its payments, and is not replaced once paid', async () => {
-    const {body} = await owner.get('flows/template/most_ranked', {filters: 'invoice', page_number: 1});
+    const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'invoice', page_number: 1});
     const template = body.find(({title}: {title: string}) => title === 'Album invoice');
     const {singular_block_id: blockId} = template.action_block_data;
     const file = open('Garden wedding');
@@ -200,12 +189,12 @@ describe('a payment schedule', () => {
   });
 
   test('follows the date of the project', async () => {
-    const {workspace_id} = (await owner.get(`m/flow/${smartFileId('Garden wedding')}`)).body;
-    const {event} = (await owner.get(`m/workspaces/${workspace_id}`)).body;
+    const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding')}`)).body;
+    const {event} = (await demo.owner.get(`m/workspaces/${workspace_id}`)).body;
     const dates = async () => (await scheduleOf(open('Garden wedding'))).paymentBlocks.map(({dueDate}) => dueDate);
-    await owner.put(`events/${event._id}`, {event_date: '2040-03-15'});
+    await demo.owner.put(`events/${event._id}`, {event_date: '2040-03-15'});
     expect((await dates()).slice(2, 4)).toEqual(['Mar 01, 2040', 'Mar 15, 2040']);
-    await owner.put(`events/${event._id}`, {event_date: ''});
+    await demo.owner.put(`events/${event._id}`, {event_date: ''});
     expect((await dates()).slice(1, 4)).toEqual(['Midway (TBD)', '2 weeks before project (TBD)', 'Project date (TBD)']);
   });
 });
@@ -217,7 +206,8 @@ describe('payments', () => {
     const file = open('Garden wedding, booked');
     const {paymentBlocks} = await scheduleOf(file);
     const {blockId: paymentBlockId} = paymentBlocks[2];
-    const seen = async () => (await owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`, {active: true})).body;
+    const seen = async () =>
+      (await demo.owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`, {active: true})).body;
     const paidIn = ({actions}: {actions: {invoice?: {payments_paid: number}}[]}) =>
       actions.find(({invoice}) => invoice)?.invoice?.payments_paid;
 
@@ -296,6 +286,6 @@ describe('payments', () => {
     const remind = () => file.ask('send_payment_reminder', {paymentBlockId, origin: 'responses'});
     expect(await remind()).toHaveProperty('update_in_responses_done');
     expect(await remind()).toHaveProperty('payment_action_error');
-    expect(await service.outbox()).toHaveLength(1);
+    expect(await demo.service.outbox()).toHaveLength(1);
   });
 });
