@@ -1,0 +1,46 @@
+import type {Page} from '@playwright/test';
+import {expect, picture, signIn, tab, test} from './support/app';
+
+const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
+const hostedPage = (page: Page) => page.frames().find(frame => frame.url().endsWith('/app/native'));
+
+const open = (page: Page, title: string) => page.getByText(title, {exact: true}).locator('visible=true').first().click();
+const close = (page: Page) => page.getByTestId('flow.builder.exit.flow').click();
+
+async function openFiles(page: Page) {
+  await signIn(page);
+  await page.getByRole('button', {name: 'Hollis & June'}).click();
+  await tab(page, 'FILES').click();
+}
+
+test('a smart file opens, and the next one in the same page', async ({page}) => {
+  await openFiles(page);
+  await open(page, 'Wedding collection');
+  await expect(file(page)).toContainText('Planning call');
+  await picture(page, 'smart-file');
+  await hostedPage(page)?.evaluate(() => Object.assign(window, {isSamePage: true}));
+
+  await close(page);
+  await open(page, 'See you soon');
+  await expect(file(page)).toContainText('nothing to fill in');
+  expect(await hostedPage(page)?.evaluate(() => 'isSamePage' in window)).toBe(true);
+});
+
+test('a file comes back when its page has died or lost its session', async ({page, context}) => {
+  await openFiles(page);
+  await open(page, 'Wedding collection');
+  await expect(file(page)).toContainText('Planning call');
+
+  await hostedPage(page)?.evaluate(() => {
+    Object.assign(window, {isDead: true});
+    Reflect.deleteProperty(window, 'ReactNativeWebView');
+  });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(() => hostedPage(page)?.evaluate(() => 'isDead' in window), {timeout: 20_000}).toBe(false);
+  await expect(file(page)).toContainText('Planning call');
+
+  await close(page);
+  await context.clearCookies({name: 'qn_page'});
+  await open(page, 'See you soon');
+  await expect(file(page)).toContainText('nothing to fill in');
+});
