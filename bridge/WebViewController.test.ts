@@ -3,6 +3,7 @@ import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {signInMember} from '@/model/testing';
 import {pageCalls} from '@/platform/persistentWebView/index.node';
+import {ids} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {digestMessage} from './digestMessage';
@@ -28,6 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
+const GREETING = [['notifyAppLoadedAck'], ['switchCompany', ids.studio]];
 const told = (eventName: string, eventData: object = {}) => ['nativeEvent', JSON.stringify({eventName, eventData})];
 const flow = (id: string) => FlowBuilderCommands.goToFlow({flow: {id}, user: {}});
 
@@ -79,13 +81,13 @@ test('what a page cannot hear yet waits: the newest file, then what was changed 
   expect(page.hear()).toEqual([]);
 
   page.start();
-  const [acknowledged, opened, ...changes] = page.hear();
-  expect(acknowledged).toEqual(['notifyAppLoadedAck']);
+  const [acknowledged, company, opened, ...changes] = page.hear();
+  expect([acknowledged, company]).toEqual(GREETING);
   expect(opened[1]).toContain('"_id":"new"');
   expect(changes).toEqual([told('duplicate_page', {pageId: '1'}), told('get_pages')]);
 
   page.post('qn_app_native_controller_health_check', {type: 'ready'});
-  expect(page.hear()).toEqual([['notifyAppLoadedAck']]);
+  expect(page.hear()).toEqual(GREETING);
 });
 
 test('a page that loads anew is told nothing until it reports itself', () => {

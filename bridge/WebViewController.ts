@@ -33,11 +33,11 @@ const isForAnyPage = ({type}: WebViewAction) => type === GENERATORS._FORCED || t
 
 const isCallThatOpens = ({action}: WebViewAction) => typeof action === 'string' && action.startsWith('goTo');
 
-/** What the page cannot hear yet waits for it, and a page that is there after all is asked to say so. */
+/** What opens or changes a file waits for the page, and one that is there after all is asked to say so. */
 function deliver(action: WebViewAction, isOpening: boolean) {
   Log.log(_MOBILE_3054, 'Message sent to bridge', describeAction(action));
   if (store.isWebviewLoaded || isForAnyPage(action)) return run(action);
-  store.setBellyAction(action, isOpening);
+  if (isOpening || action.type === GENERATORS._NATIVE) store.setBellyAction(action, isOpening);
   run(WebAppCommands.healthCheck());
 }
 
@@ -88,6 +88,8 @@ export const WebViewController = {
     isSessionRenewed = false;
     store.updateWebviewLoaded(true);
     run(WebAppCommands.notifyAppLoadedAck());
+    const {companyId} = rootStore.userStore;
+    if (companyId) run(WebAppCommands.switchCompany(companyId)); // a fresh page begins with the member's first
     const waiting = store.takeActions();
     DatadogLogger.log('set_webview_loaded', 'Info', {event_source, action_exists: String(waiting.length > 0)});
     for (const action of waiting) run(action);

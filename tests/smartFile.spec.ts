@@ -4,7 +4,8 @@ import {expect, picture, signIn, tab, test} from './support/app';
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const hostedPage = (page: Page) => page.frames().find(frame => frame.url().endsWith('/app/native'));
 
-const open = (page: Page, title: string) => page.getByText(title, {exact: true}).locator('visible=true').first().click();
+const open = (page: Page, title: string) =>
+  page.getByText(title, {exact: true}).locator('visible=true').first().click();
 const close = (page: Page) => page.getByTestId('flow.builder.exit.flow').click();
 
 async function openFiles(page: Page) {

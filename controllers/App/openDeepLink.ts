@@ -11,6 +11,7 @@ import {sheetLayout} from '@/navigation/screenLayout';
 import {IS_IPHONE} from '@/platform/device';
 import {CalendarViewController} from '../Calendar/CalendarViewController';
 import {showFile} from '../ClassicFiles/showFile';
+import {showNetworkProject} from '../Community/showNetworkProject';
 import {showWorkspaceWithJustId} from '../Projects/openProject';
 import {openProfile} from './openProfile';
 
@@ -67,7 +68,7 @@ const OPENERS: [keyof DeepLink, (link: DeepLink) => unknown][] = [
   ['goReferral', showReferral],
   ['opportunityId', showOpportunity],
   ['opportunityIds', ({opportunityIds = []}) => showOpportunities(opportunityIds)],
-  ['networkProjectId', ({networkProjectId}) => show(PrivateRoutes.DefaultWebView, {networkProjectId})],
+  ['networkProjectId', ({networkProjectId = ''}) => showNetworkProject(networkProjectId)],
   // The guide stands on the first tab already.
   ['goSetupGuide', () => {}],
 ];

@@ -3,7 +3,7 @@ import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {DeepLinkingController} from './DeepLinkingController';
 
-const trackTap = (type: string) =>
+export const trackSocialTap = (type: string) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'social', {
     page: 'profile_settings',
     type,
@@ -15,11 +15,11 @@ export function openExternalDeepLinkWrapper(
   openFallbackInApp: boolean,
   type: string,
 ) {
-  trackTap(type);
+  trackSocialTap(type);
   return DeepLinkingController.instance.openExternalDeepLink(appUrl, fallbackUrl, openFallbackInApp);
 }
 
 export function openExternalLink(url: string, type: string) {
-  trackTap(type);
+  trackSocialTap(type);
   return openOutside(url);
 }

@@ -1,3 +1,4 @@
+import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Screens} from '@/constants/Screens';
 import {Log} from '@/core/Log';
@@ -17,7 +18,6 @@ const SCREENS: Record<string, {name: RouteName; closeId: string} | undefined> = 
   [_AGREEMENT]: {name: PrivateRoutes.AgreementInteract, closeId: AGREEMENT.SELECT._CLOSE},
   [_QUESTIONNAIRE]: {name: PrivateRoutes.QuestionnaireInteract, closeId: QUESTIONNAIRE.SELECT._CLOSE},
   [_BROCHURE]: {name: PrivateRoutes.BrochureInteract, closeId: BROCHURE.SELECT._CLOSE},
-  [_TIMELINE]: {name: PrivateRoutes.DefaultWebView, closeId: Screens.DEFAULT_WEBVIEW._CLOSE},
 };
 
 /** Opens a classic file of a project, each kind in its own screen. */
@@ -30,6 +30,7 @@ export async function showFile(fileId: string, {isOpeningStandaloneFile = true} 
       actions: [{label: 'OK'}],
     });
   }
+  if (file.type === _TIMELINE) return WebViewScreens.showFileInWebView(fileId);
   const screen = SCREENS[file.type ?? ''];
   if (!screen) return Log.log('No screen shows files of the kind', file.type);
   return openModal({

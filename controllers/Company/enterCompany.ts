@@ -1,3 +1,5 @@
+import {WebAppCommands} from '@/bridge/WebAppCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
@@ -35,6 +37,7 @@ export async function enterCompany(companyId: string) {
 /** From here on every request carries the new context, and late answers of the old one are dropped. */
 function connect(companyId: string | null) {
   CompanyController.instance.setConnectedCompany(companyId);
+  if (companyId) injectJavaScript(WebAppCommands.switchCompany(companyId));
   forgetCompany();
 }
 

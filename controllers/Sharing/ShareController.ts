@@ -14,4 +14,7 @@ export const ShareController = {
       void notices.error('That could not be copied');
     }
   },
+
+  /** Only iPhones offer it. */
+  async shareHtmlAsPdf(_html: string, _options?: object, _analytics?: object) {},
 };

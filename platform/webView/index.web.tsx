@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native';
 import {inPage, preparePage} from './pageInFrame';
 import type {WebPage, WebViewComponent} from './types';
 
-/** Without scripts the page may still open links, each in a tab of its own. */
-const NO_SCRIPTS = 'allow-same-origin allow-popups allow-popups-to-escape-sandbox';
+/** A page without scripts is nobody's, and may still open links, each in a tab of its own. */
+const NO_SCRIPTS = 'allow-popups allow-popups-to-escape-sandbox';
 
 const contentOf = (source: WebPage) =>
   'html' in source ? {srcDoc: `<base target="_blank">${source.html}`} : {src: source.uri};

@@ -94,6 +94,7 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
           ref={this.page}
           title={data.navTitle || 'Web page'}
           source={source ?? {html: this.offlineHtml ?? ''}}
+          hasScripts={!!source}
           scriptBefore={data.isAuthenticatedRequest ? 'window.isQNInAppBrowser = true;' : undefined}
           onMessage={data.isAuthenticatedRequest ? onMessage : undefined}
           onLoad={this.onLoad}

@@ -1,0 +1,22 @@
+import {Globals} from '@/core/Globals';
+import {Log} from '@/core/Log';
+import {NetworkController} from '@/core/NetworkController';
+import {openOutside} from '@/core/openOutside';
+
+function addressFrom(url: string) {
+  try {
+    return new URL(url, NetworkController.getQNUrl());
+  } catch {
+    return undefined;
+  }
+}
+
+/** Opens an address that the hosted page has named. It may not lead into other apps, nor over an open line. */
+export async function openFromPage(url?: string) {
+  const address = url ? addressFrom(url) : undefined;
+  if (!address) return;
+  const isPlain =
+    address.protocol === 'http:' && (Globals.IS_SIMULATOR || NetworkController.isSameDomain(address.href));
+  if (address.protocol === 'https:' || isPlain) await openOutside(address.href);
+  else Log.log('The page wanted to open', address.href);
+}

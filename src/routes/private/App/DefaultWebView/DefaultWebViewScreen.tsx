@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+import type {WebAppPageData} from '@/bridge/WebViewScreens';
+import {Colors} from '@/constants/Colors';
+import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
+import {useDefaultWebViewViewController} from './useDefaultWebViewViewController';
+
+interface DefaultWebViewScreenProps {
+  componentId: string;
+  data: WebAppPageData;
+}
+
+/** A page of the web application that has no screen of its own in the app. */
+export function DefaultWebViewScreen({componentId, data}: DefaultWebViewScreenProps) {
+  const {onMessage, isCovered} = useDefaultWebViewViewController(componentId, data);
+  return (
+    <View style={styles.screen}>
+      <PersistentWebViewWrapper
+        name="default"
+        componentId={componentId}
+        action={data.action}
+        onMessage={onMessage}
+        style={styles.page}
+      />
+      {isCovered ? (
+        <View style={styles.cover}>
+          <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  page: {flex: 1},
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.WHITE._ONE,
+  },
+});

@@ -1,0 +1,35 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {WebView} from '@/platform/webView';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+
+interface HTMLProps {
+  componentId: string;
+  data: {subject: string; html: string};
+}
+
+/** A letter as it was written. Nothing in it runs. */
+export function HTML({componentId, data: {subject, html}}: HTMLProps) {
+  const back = () => NavigationAdapter.pop(componentId);
+  useNavigationScreen(componentId, {pageName: 'HTML Screen View'}, back, buttonId => {
+    if (buttonId === Screens.HTML_VIEW._BACK) back();
+  });
+  return (
+    <View style={styles.screen}>
+      <PaperText selectable style={[Typography.title18, styles.subject]}>
+        {subject}
+      </PaperText>
+      <WebView title={subject} source={{html}} hasScripts={false} style={styles.letter} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  subject: {padding: 14},
+  letter: {flex: 1},
+});

@@ -1,0 +1,77 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {ShareableWebData} from '@/bridge/WebViewScreens';
+import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {ShareController} from '@/controllers/Sharing/ShareController';
+import {attempt} from '@/core/attempt';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {WebView} from '@/platform/webView';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PendingView} from '@/src/app/Components/PendingView';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+const PAGE = 'shareable_web_view';
+
+/** A document, with a button that shares it. */
+export function ShareableWeb({componentId, onStart, htmlSource, ctaText = 'SHARE', ...share}: ShareableWebProps) {
+  const [html, setHtml] = useState(htmlSource);
+  const [isLoading, setLoading] = useState(!!onStart);
+  const [isSharing, setSharing] = useState(false);
+
+  const close = () => {
+    QNAnalyticsController.newTrackWithProperties('tap', 'shareable web view closed', {page: PAGE});
+    NavigationAdapter.dismissModal(componentId, 'ShareableWeb');
+  };
+  const analytics = {mainEvent: 'load', eventName: 'shareable web view', pageName: 'Shareable Web Screen View'};
+  useNavigationScreen(componentId, analytics, close, buttonId => {
+    if (buttonId === Screens.WEB_SHAREABLE.SCREEN._CLOSE) close();
+  });
+  useOnMount(async () => {
+    if (!onStart) return;
+    await attempt('Producing a document', async () => setHtml(await onStart()));
+    setLoading(false);
+  });
+
+  const onSharePress = async () => {
+    QNAnalyticsController.newTrackWithProperties('tap', 'web page shared', {page: PAGE});
+    setSharing(true);
+    await attempt('Sharing a document', () =>
+      ShareController.shareHtmlAsPdf(html ?? '', share.shareOptions, share.shareAnalyticsParams),
+    );
+    setSharing(false);
+  };
+
+  if (isLoading) return <PendingView message="Loading..." progressType={PROGRESS_CIRCLE} />;
+  if (!html) {
+    return (
+      <View accessibilityRole="alert" style={[styles.screen, styles.failure]}>
+        <PaperText style={Typography.body16}>The page cannot be loaded</PaperText>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <WebView title="Document" source={{html}} hasScripts={false} style={styles.document} />
+      <View style={styles.bar}>
+        <QNActionButton text={ctaText} size="large" isBusy={isSharing} onPress={onSharePress} />
+      </View>
+    </View>
+  );
+}
+
+interface ShareableWebProps extends ShareableWebData {
+  componentId: string;
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  failure: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.WHITE._THREE},
+  document: {flex: 1},
+  bar: {padding: 14},
+});
