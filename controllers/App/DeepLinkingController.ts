@@ -8,13 +8,14 @@ import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
 import {withInstance} from '@/core/withInstance';
 import {UserController} from '@/model/controllers/UserController';
 import {InAppNotification} from '@/navigation/InAppNotification';
-import {type DeepLink, openDeepLink} from './openDeepLink';
+import type {DeepLink} from './openDeepLink';
 import {openProfile} from './openProfile';
 
 const HELD_LINK = ASYNC_STORAGE._DEEP_LINKING_STOMACH;
 
 async function open(link: DeepLink) {
-  if (await attempt('Opening a link', () => openDeepLink(link))) return;
+  const follow = async () => (await import('./openDeepLink')).openDeepLink(link);
+  if (await attempt('Opening a link', follow)) return;
   new InAppNotification().text('An error occurred please try again').error().show();
 }
 

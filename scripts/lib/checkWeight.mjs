@@ -7,11 +7,13 @@ import {say} from './say.mjs';
 const MOST_KB = {
   'The walkthrough': {scripts: ['packages', 'start'], most: 123},
   'The login form': {scripts: ['login-signedIn', 'login'], most: 132},
-  'The first tab': {scripts: ['login-signedIn', 'signedIn'], most: 233},
+  'The first tab': {scripts: ['login-signedIn', 'signedIn'], most: 227},
 };
 
 /** What any other screen may bring of its own. What is heavy (an editor, a player, a library) loads on its first use. */
 const MOST_KB_OF_A_SCREEN = 80;
+/** Fetched while the projects tab is idle. */
+const LARGE_SCREENS = {'src/routes/private/Workspace/ProjectScreenView.tsx': 115};
 
 /** The scripts of the steps that everybody takes. */
 const COMMON = [...new Set(Object.values(MOST_KB).flatMap(({scripts}) => scripts))];
@@ -67,7 +69,9 @@ export function checkWeight() {
     );
     say(`${screen} waits for ${kilobytes} KB of script`);
   }
-  for (const {screen, scripts: own} of laterScreens(scripts)) hold(screen, own, MOST_KB_OF_A_SCREEN);
+  for (const {screen, scripts: own} of laterScreens(scripts)) {
+    hold(screen, own, LARGE_SCREENS[screen] ?? MOST_KB_OF_A_SCREEN);
+  }
 }
 
 /** Tells what weighs in the scripts, or screens, whose names contain a text; without one, what each screen brings. */

@@ -1,13 +1,13 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
-import {SearchViewController} from '@/controllers/Search/SearchViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {Icon} from '@/src/app/Components/Icon';
 
-function openSearch() {
+async function openSearch() {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'go_to_search', {page: 'pipeline'});
-  void SearchViewController.showSearchAllModal();
+  const {SearchViewController} = await import('@/controllers/Search/SearchViewController');
+  await SearchViewController.showSearchAllModal();
 }
 
 /** Over the projects: the way to the search through everything. */

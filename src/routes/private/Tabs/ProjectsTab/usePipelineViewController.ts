@@ -1,9 +1,9 @@
 import {useCallback, useEffect} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {LoadState} from '@/constants/LoadState';
+import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
 import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
-import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
-import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {showSortBy} from '@/controllers/Projects/projectSheets';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
@@ -24,8 +24,7 @@ export const LOAD_FAILED = 'Projects could not be loaded';
 const track = (action: string, properties: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, properties);
 
-const onProjectPressed = (row: PipelineProjectRow) =>
-  void WorkspaceViewController.instance.showWorkspaceWithJsonData(row, 'rowPress', {isRecord: true});
+const onProjectPressed = (row: PipelineProjectRow) => void showWorkspaceWithJsonData(row, 'rowPress', {isRecord: true});
 
 /** A list that is on screen stays there when its refresh fails, so a notice tells of it. */
 async function refresh(stageId: string) {
@@ -105,7 +104,7 @@ export function usePipelineViewController() {
         : undefined,
 
     onSortByPressed: () =>
-      void ProjectViewController.showSortBy(sortBy => {
+      void showSortBy(sortBy => {
         if (sortBy.key === sortParams.sortBy.key) return;
         sort({sortBy});
         track('pipeline_sort_type_selected', {sort_by: sortBy.selectorName});
