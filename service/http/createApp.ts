@@ -19,7 +19,7 @@ export function createApp(service: Service, {webFolder, isTest, reset}: Options)
   const app = new Hono();
   app.onError(answerFailure);
   app.use(cors({origin: '*', exposeHeaders: ['QN-TOS-Acceptance-Needed'], maxAge: 3600}));
-  app.use('/api/*', packAnswers); // a whole project takes a tenth of the line
+  for (const path of ['/api/*', '/app/*', '/flow/*']) app.use(path, packAnswers); // a project takes a tenth of the line
   app.use(
     bodyLimit({
       maxSize: MOST_BYTES,
@@ -30,9 +30,11 @@ export function createApp(service: Service, {webFolder, isTest, reset}: Options)
   );
   if (isTest) addTestDoors(app, service, reset);
   for (const endpoints of allEndpoints) addEndpoints(app, service, endpoints);
-  app.all('/api/*', () => {
-    throw notFound('This address');
-  });
+  for (const path of ['/api/*', '/app/api/*']) {
+    app.all(path, () => {
+      throw notFound('This address');
+    });
+  }
   app.get('*', serveApp(webFolder));
   return app;
 }
