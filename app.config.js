@@ -33,6 +33,8 @@ module.exports = {
   android: {
     package: 'com.quillnest.app',
     versionCode: 1,
+    // A debug build alone draws over other apps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#F2F5FF'},
   },
   plugins: [

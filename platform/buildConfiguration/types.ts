@@ -1,5 +1,5 @@
 import type {ServiceName} from '../services/serviceAddress';
-import type {SocialProvider} from '../services/socialSignIn';
+import type {ProviderAddresses, SocialProvider} from '../services/socialSignIn';
 
 /** What differs from build to build. Every address is an origin without a slash at its end. */
 export interface BuildConfiguration {
@@ -15,8 +15,8 @@ export interface BuildConfiguration {
   /** Where the outside services are reached that have no address of their own. */
   outsideUrl: string;
   serviceUrls: Partial<Record<ServiceName, string>>;
-  /** Where members of other services sign in: the address with client id, scopes and kind of answer. */
-  signInPages: Partial<Record<SocialProvider, string>>;
+  /** Where members of other services sign in. The app is a client without a secret of its own. */
+  signInPages: Partial<Record<SocialProvider, ProviderAddresses>>;
   /** How long what is told to outside services is collected. */
   outsidePauseInMs: number;
   imageHostUrl: string;

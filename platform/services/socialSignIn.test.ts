@@ -1,34 +1,60 @@
-import {afterEach, expect, test} from 'vitest';
+import {createHash} from 'node:crypto';
+import {afterEach, expect, test, vi} from 'vitest';
 import {buildConfiguration} from '../buildConfiguration';
 import {returnAddress, signInPage} from '../signInPage/index.node';
 import {socialSignIn} from './socialSignIn';
 
-const tokenWith = (claims: object) => `head.${btoa(JSON.stringify(claims))}.signature`;
+const idToken = (claims: object) => `head.${btoa(JSON.stringify(claims))}.signature`;
 
-/** Leads back as the provider does, after what it was asked for has been changed. */
-const answerWith = (change: (answer: {state: string; nonce: string}) => Record<string, string>) => {
-  buildConfiguration.signInPages = {google: 'https://accounts.example/auth?client_id=quillnest'};
-  signInPage.leadsTo = address => {
-    const asked = new URL(address).searchParams;
-    const answer = change({state: asked.get('state') ?? '', nonce: asked.get('nonce') ?? ''});
-    return `${returnAddress}#${new URLSearchParams(answer)}`;
+type Answer = (nonce: string) => object;
+
+/** A provider that leads back with a code, and gives its token to whoever can prove that they asked for it. */
+function provide(tokens: Answer, back: {state?: string; error?: string} = {}) {
+  const addresses = {
+    page: 'https://accounts.example/auth?client_id=quillnest',
+    token: 'https://accounts.example/token',
   };
-};
+  buildConfiguration.signInPages = {google: addresses, facebook: addresses, apple: addresses};
+  let asked = new URLSearchParams();
+  signInPage.leadsTo = address => {
+    asked = new URL(address).searchParams;
+    return `${returnAddress}?${new URLSearchParams({state: asked.get('state') ?? '', code: 'the-code', ...back})}`;
+  };
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (_address, request) => {
+    const sent = new URLSearchParams(String(request?.body));
+    const hash = createHash('sha256')
+      .update(sent.get('code_verifier') ?? '')
+      .digest('base64url');
+    const isRight =
+      hash === asked.get('code_challenge') && sent.get('code') === 'the-code' && sent.get('client_id') === 'quillnest';
+    return isRight ? Response.json(tokens(asked.get('nonce') ?? '')) : new Response('', {status: 400});
+  });
+}
 
 afterEach(() => {
   buildConfiguration.signInPages = {};
+  vi.restoreAllMocks();
 });
 
-test('a provider tells who signs in', async () => {
-  answerWith(({state, nonce}) => ({state, id_token: tokenWith({sub: '7', name: 'Ann', nonce})}));
+test('a provider tells who signs in, for a code that nobody else can use', async () => {
+  provide(nonce => ({id_token: idToken({sub: '7', name: 'Ann', nonce})}));
   await expect(socialSignIn.signIn('google')).resolves.toMatchObject({userId: '7', name: 'Ann'});
 });
 
 test('an answer that was made for another sign-in is refused, a change of mind is told as one', async () => {
-  answerWith(({nonce}) => ({state: 'foreign', id_token: tokenWith({nonce})}));
+  provide(nonce => ({id_token: idToken({nonce})}), {state: 'foreign'});
   await expect(socialSignIn.signIn('google')).rejects.toThrow('another sign-in');
-  answerWith(({state}) => ({state, id_token: tokenWith({nonce: 'foreign'})}));
+  provide(() => ({id_token: idToken({nonce: 'foreign'})}));
   await expect(socialSignIn.signIn('google')).rejects.toThrow('another sign-in');
-  answerWith(({state}) => ({state, error: 'access_denied'}));
+  provide(() => ({}), {error: 'access_denied'});
   await expect(socialSignIn.signIn('google')).rejects.toEqual({isCancelled: true});
+});
+
+test.each([
+  ['google', 'Google Sign-In failed - no id token returned'],
+  ['facebook', 'Facebook Sign-In failed - no access token returned'],
+  ['apple', 'Apple Sign-In failed - no identify token returned'],
+] as const)('%s vouches for nobody: %s', async (provider, text) => {
+  provide(() => ({}));
+  await expect(socialSignIn.signIn(provider)).rejects.toBe(text);
 });

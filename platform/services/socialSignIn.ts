@@ -1,6 +1,6 @@
 import {buildConfiguration} from '../buildConfiguration';
 import {showAlert} from '../dialogs';
-import {makeSecret, openSignInPage, returnAddress} from '../signInPage';
+import {hashSecret, makeSecret, openSignInPage, returnAddress} from '../signInPage';
 import {uniqueId} from '../uniqueId';
 import {askForJson} from './ask';
 import {serviceAddress} from './serviceAddress';
@@ -13,6 +13,13 @@ export interface SocialAccount {
   userId?: string;
   name?: string;
   photo?: string;
+}
+
+/** Where a provider asks who somebody is, and where it gives out the token for that. */
+export interface ProviderAddresses {
+  /** With the client id and the scopes in its query. */
+  page: string;
+  token: string;
 }
 
 const TITLES: Record<SocialProvider, string> = {google: 'Google', facebook: 'Facebook', apple: 'Apple'};
@@ -29,13 +36,25 @@ function claimsOf(token: string): {sub?: string; name?: string; picture?: string
   );
 }
 
-/** The provider's own page, as OpenID Connect describes it. Its address carries the client id and the scopes. */
-async function signInAt(page: string): Promise<SocialAccount> {
-  const [state, nonce] = [makeSecret(), makeSecret()];
+/** What each provider vouches with, and what is told when it does not. */
+const TOKENS = {
+  google: {key: 'id_token', missing: 'Google Sign-In failed - no id token returned'},
+  facebook: {key: 'access_token', missing: 'Facebook Sign-In failed - no access token returned'},
+  apple: {key: 'id_token', missing: 'Apple Sign-In failed - no identify token returned'},
+} as const;
+
+const isForeign = () => new Error('The answer belongs to another sign-in');
+
+/** Any app may listen to where the page leads back: the code that comes there is worth nothing without the verifier. */
+async function askForCode(page: string, nonce: string, verifier: string) {
+  const state = makeSecret();
   const question = new URLSearchParams({
+    response_type: 'code',
     redirect_uri: returnAddress,
     state,
     nonce,
+    code_challenge: (await hashSecret(verifier)).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, ''),
+    code_challenge_method: 'S256',
     prompt: 'select_account', // after a logout the next member may be another
   });
   const reached = await openSignInPage(`${page}&${question}`, returnAddress);
@@ -43,11 +62,30 @@ async function signInAt(page: string): Promise<SocialAccount> {
 
   const answer = new URLSearchParams(reached.slice(reached.search(/[#?]/) + 1));
   if (answer.get('error') === 'access_denied') throw cancelled();
-  const idToken = answer.get('id_token');
-  const token = idToken ?? answer.get('access_token') ?? '';
-  const {sub, name, picture, nonce: answered} = claimsOf(token);
-  const isAnswer = answer.get('state') === state && (!idToken || answered === nonce);
-  if (!isAnswer) throw new Error('The answer belongs to another sign-in');
+  if (answer.get('state') !== state) throw isForeign();
+  return answer.get('code') ?? '';
+}
+
+/** The provider's own page, as OpenID Connect describes it. */
+async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: ProviderAddresses) {
+  const [nonce, verifier] = [makeSecret(), makeSecret() + makeSecret()];
+  const code = await askForCode(page, nonce, verifier);
+  const answer = await askForJson<{id_token?: string; access_token?: string}>(tokenAddress, {
+    headers: {'Content-Type': 'application/x-www-form-urlencoded'},
+    body: new URLSearchParams({
+      grant_type: 'authorization_code',
+      client_id: new URLSearchParams(page.slice(page.indexOf('?') + 1)).get('client_id') ?? '',
+      redirect_uri: returnAddress,
+      code,
+      code_verifier: verifier,
+    }).toString(),
+  });
+
+  const {key, missing} = TOKENS[provider];
+  const token = answer[key];
+  if (!token) throw missing;
+  const {sub, name, picture, nonce: answered} = claimsOf(answer.id_token ?? '');
+  if (key === 'id_token' && answered !== nonce) throw isForeign();
   return {token, userId: sub, name, photo: picture};
 }
 
@@ -73,8 +111,8 @@ function signInAsDemo(provider: SocialProvider) {
 
 /** Signing in with an account elsewhere. Rejects with {isCancelled: true} when the member changes their mind. */
 export const socialSignIn = {
-  signIn(provider: SocialProvider) {
-    const page = buildConfiguration.signInPages[provider];
-    return page ? signInAt(page) : signInAsDemo(provider);
+  signIn(provider: SocialProvider): Promise<SocialAccount> {
+    const addresses = buildConfiguration.signInPages[provider];
+    return addresses ? signInAt(provider, addresses) : signInAsDemo(provider);
   },
 };

@@ -1,8 +1,11 @@
-import type {MakeSecret, OpenSignInPage} from './types';
+import {createHash} from 'node:crypto';
+import type {HashSecret, MakeSecret, OpenSignInPage} from './types';
 
 export const returnAddress = 'quillnest://sign-in';
 
 export const makeSecret: MakeSecret = () => crypto.randomUUID();
+
+export const hashSecret: HashSecret = async secret => createHash('sha256').update(secret).digest('base64');
 
 /** For tests: where the page will lead to. */
 export const signInPage = {leadsTo: undefined as ((address: string) => string | undefined) | undefined};

@@ -1,10 +1,13 @@
 import * as Crypto from 'expo-crypto';
 import * as WebBrowser from 'expo-web-browser';
-import type {MakeSecret, OpenSignInPage} from './types';
+import type {HashSecret, MakeSecret, OpenSignInPage} from './types';
 
 export const returnAddress = 'quillnest://sign-in';
 
 export const makeSecret: MakeSecret = () => Crypto.randomUUID();
+
+export const hashSecret: HashSecret = secret =>
+  Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, secret, {encoding: Crypto.CryptoEncoding.BASE64});
 
 export const openSignInPage: OpenSignInPage = async (address, back) => {
   const result = await WebBrowser.openAuthSessionAsync(address, back);

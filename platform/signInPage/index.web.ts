@@ -1,4 +1,4 @@
-import type {MakeSecret, OpenSignInPage} from './types';
+import type {HashSecret, MakeSecret, OpenSignInPage} from './types';
 
 const PAUSE_IN_MS = 300;
 
@@ -6,6 +6,11 @@ const PAUSE_IN_MS = 300;
 export const returnAddress = `${location.origin}/public/404`;
 
 export const makeSecret: MakeSecret = () => crypto.randomUUID();
+
+export const hashSecret: HashSecret = async secret => {
+  const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(secret));
+  return btoa(String.fromCharCode(...new Uint8Array(hash)));
+};
 
 /** The address of a window can only be read while it shows a page of ours. */
 function addressOf(page: Window) {

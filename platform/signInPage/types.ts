@@ -3,3 +3,6 @@ export type OpenSignInPage = (address: string, returnAddress: string) => Promise
 
 /** A text that nobody can guess: an answer that carries it belongs to this sign-in. */
 export type MakeSecret = () => string;
+
+/** The SHA-256 of a secret, as Base64: whoever reads it cannot find the secret. */
+export type HashSecret = (secret: string) => Promise<string>;
