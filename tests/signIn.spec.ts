@@ -62,6 +62,7 @@ test('the form tells what is missing, and follows every keystroke from then on',
   await expect(page.getByText('Check you entered the email address correctly and try again.')).toBeVisible();
   await expect(page.getByText('Please fill in your password')).toBeVisible();
 
+  for (const name of ['Email', 'Password']) await expect(field(page, name)).toHaveAttribute('spellcheck', 'false');
   await field(page, 'Email').fill('mara@studio');
   await expect(page.getByText('Invalid email address')).toBeVisible();
   await picture(page, 'login-errors');
@@ -166,7 +167,7 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await button(page, 'Back').click();
   await expect(field(page, 'Password')).toHaveValue(DEMO_PASSWORD);
   await loginButton(page).click();
-  await code.fill('123456');
+  await code.fill('123 456'); // as it stands in the letter
   await button(page, 'No thanks').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 });

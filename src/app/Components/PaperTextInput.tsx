@@ -9,13 +9,20 @@ export interface PaperTextInputProps extends TextFieldProps {
 
 const {colors} = getTheme();
 
+/** The keyboard must not take a password or an address for a misspelt word, nor learn it. */
+const asTyped = {autoCorrect: false, spellCheck: false};
+
 /** The field of function screens. `TextFieldIcon` and `TextFieldAffix` stand at its ends. */
-export const PaperTextInput = ({isSecret, contentStyle, ...props}: PaperTextInputProps) => (
-  <TextField
-    tintColor={colors.primary}
-    baseColor={colors.placeholder}
-    errorColor={colors.error}
-    {...props}
-    contentStyle={[!isSecret && !props.secureTextEntry && unmasked, contentStyle]}
-  />
-);
+export function PaperTextInput({isSecret, contentStyle, ...props}: PaperTextInputProps) {
+  const isPassword = isSecret || props.secureTextEntry;
+  return (
+    <TextField
+      tintColor={colors.primary}
+      baseColor={colors.placeholder}
+      errorColor={colors.error}
+      {...((isPassword || props.inputMode === 'email') && asTyped)}
+      {...props}
+      contentStyle={[!isPassword && unmasked, contentStyle]}
+    />
+  );
+}

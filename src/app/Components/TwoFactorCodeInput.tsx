@@ -36,6 +36,12 @@ export function TwoFactorCodeInput({
     if (error) input.current?.focus();
   }, [error]);
 
+  /** Letters write a code in groups, as "123 456". */
+  const onChangeText = (text: string) => {
+    const digits = text.replace(/\D/g, '').slice(0, BOXES.length);
+    if (digits !== code) onCodeChange(digits);
+  };
+
   return (
     <View>
       <View style={[styles.row, customContainerStyle]}>
@@ -58,13 +64,12 @@ export function TwoFactorCodeInput({
           accessibilityLabel="Verification code"
           aria-invalid={!!error}
           value={code}
-          onChangeText={onCodeChange}
+          onChangeText={onChangeText}
           contextMenuHidden
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
           autoCorrect={false}
           inputMode="numeric"
-          maxLength={6}
           submitBehavior={blurOnSubmit === false ? 'submit' : 'blurAndSubmit'}
           style={styles.input}
         />
