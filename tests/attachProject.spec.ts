@@ -8,8 +8,16 @@ test('a task finds its project, on a line that loses and delays answers', async 
   await page.getByText('Connect to a project').click();
   const search = page.getByRole('textbox', {name: 'Search projects...'});
   const found = page.getByRole('button', {name: /^Hollis & June/}).and(page.locator(':not([aria-hidden=true] *)'));
-  await button(page, 'TRY AGAIN').click();
+  await button(page, 'Try again').click();
   await expect(found).toHaveCount(1);
+
+  // A further page gets lost, too: what is there stays.
+  await service.failNext('search_all/events');
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 3000);
+  await button(page, 'TRY AGAIN').click();
+  await expect(button(page, 'TRY AGAIN')).toBeHidden();
+  await page.mouse.wheel(0, -5000);
 
   // The answer to the letter comes when the field is empty again.
   const letGo = await hold(page, 'search/events*');

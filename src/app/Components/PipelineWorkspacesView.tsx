@@ -1,13 +1,13 @@
-import {FlashList, type FlashListProps} from '@shopify/flash-list';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {LoadFailure} from '@/src/app/Components/LoadFailure';
 import {type ListedProject, PipelineWorkspaceItem} from '@/src/app/Components/PipelineWorkspaceItem';
 import {Ring} from '@/src/app/Components/Ring';
+import {VirtualList, type VirtualListProps} from '@/src/app/Components/VirtualList';
 
 type ListProps<Project> = Pick<
-  FlashListProps<Project>,
+  VirtualListProps<Project>,
   'ListEmptyComponent' | 'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode'
 >;
 
@@ -24,9 +24,6 @@ interface PipelineWorkspacesViewProps<Project extends ListedProject> extends Lis
   /** With it the list can be pulled down. Resolves when the refresh is over, however it went. */
   onRefresh?(): Promise<unknown>;
 }
-
-/** Otherwise the list follows the row at its top: a new project stays out of sight above it. */
-const STAYS = {disabled: true};
 
 /** The list of projects, in the order in which its host hands them over. */
 export function PipelineWorkspacesView<Project extends ListedProject>({
@@ -49,20 +46,16 @@ export function PipelineWorkspacesView<Project extends ListedProject>({
   };
 
   return (
-    <FlashList
+    <VirtualList
       {...listProps}
       key={stageId}
       data={sortedWorkspaces}
-      extraData={isShowStageName}
-      keyExtractor={({id}) => id}
       renderItem={({item}) => (
         <PipelineWorkspaceItem workspace={item} isShowStageName={isShowStageName} onPress={onPress} />
       )}
       ListFooterComponent={
         <Footer isLoading={loadingMore} onRetry={sortedWorkspaces.length ? onLoadMoreAgain : undefined} />
       }
-      onEndReachedThreshold={2}
-      maintainVisibleContentPosition={STAYS}
       refreshing={refreshing}
       onRefresh={onRefresh && (() => void refresh())}
     />

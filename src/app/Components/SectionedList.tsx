@@ -1,7 +1,4 @@
-import type {FlashListRef} from '@shopify/flash-list';
-import {type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react';
-import {View} from 'react-native';
-import {useLatestCallback} from './useLatestCallback';
+import type {ReactNode} from 'react';
 import {VirtualList, type VirtualListProps} from './VirtualList';
 
 export interface Section<Row> {
@@ -19,28 +16,8 @@ interface Line<Row> {
   item?: Row;
 }
 
-/** A line that has stayed the same is the same object, so the list leaves it alone. */
-function useLines<Row>(sections: readonly Section<Row>[], keyOf: (item: Row, index: number) => string) {
-  const lines = sections.flatMap(({type = '', title, data}, place): Line<Row>[] => [
-    {key: `section ${type} ${title ?? place}`, place, index: -1},
-    ...data.map((item, index) => ({key: keyOf(item, index), place, index, item})),
-  ]);
-  const [held] = useState(() => ({lines, byKey: new Map<string, Line<Row>>()}));
-  const steady = lines.map(line => {
-    const before = held.byKey.get(line.key);
-    const isSame = before?.item === line.item && before?.index === line.index && before.place === line.place;
-    return isSame ? before : line;
-  });
-  if (steady.length !== held.lines.length || steady.some((line, place) => line !== held.lines[place])) {
-    held.lines = steady;
-    held.byKey = new Map(steady.map(line => [line.key, line]));
-  }
-  return held.lines;
-}
-
 export interface SectionedListProps<Row, Group extends Section<Row>>
-  extends Omit<VirtualListProps<Line<Row>>, 'ref' | 'data' | 'renderItem' | 'keyExtractor'> {
-  ref?: Ref<{scrollToOffset(place: {offset: number; animated: boolean}): void}>;
+  extends Omit<VirtualListProps<Line<Row>>, 'data' | 'renderItem' | 'keyExtractor' | 'isSticky' | 'onView'> {
   data: readonly Group[] | undefined;
   /** A row keeps its key wherever it moves: the list holds its place by it. */
   keyExtractor(item: Row, index: number): string;
@@ -50,16 +27,8 @@ export interface SectionedListProps<Row, Group extends Section<Row>>
   onView?(rows: Row[]): void;
 }
 
-const VIEWED = {viewAreaCoveragePercentThreshold: 20, minimumViewTime: 500};
-
-/** The list keeps its place itself. The browser, too, would move it for rows that turn out higher than expected. */
-const scroller = {style: {overflowAnchor: 'none'}};
-
-/** Where a header that stays ends within a pixel, the browser would draw a dark line. */
-const stuck = {paddingBottom: 1};
-
 const keyOf = ({key}: {key: string}) => key;
-const typeOf = ({index}: {index: number}) => (index < 0 ? 'header' : 'row');
+const isHeader = ({index}: {index: number}) => index < 0;
 
 /** Sections under headers that stay at the top. Only what shows is built, and what shows stays when rows come above. */
 export function SectionedList<Row, Group extends Section<Row>>({
@@ -68,40 +37,25 @@ export function SectionedList<Row, Group extends Section<Row>>({
   renderItem,
   renderSectionHeader,
   onView,
-  ref,
   ...props
 }: SectionedListProps<Row, Group>) {
-  const lines = useLines(sections, keyExtractor);
-  const list = useRef<FlashListRef<Line<Row>>>(null);
-  useImperativeHandle(ref, () => ({scrollToOffset: place => list.current?.scrollToOffset(place)}), []);
-  // A row that takes the place of another one is not noticed otherwise.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when rows have come or gone
-  useEffect(() => list.current?.recomputeViewableItems(), [lines.length]);
-
-  const headers = useMemo(() => lines.flatMap(({index}, place) => (index < 0 ? place : [])), [lines]);
-  const onViewableItemsChanged = useLatestCallback(({viewableItems}: {viewableItems: {item: Line<Row>}[]}) =>
-    onView?.(viewableItems.flatMap(({item}) => item.item ?? [])),
-  );
+  const lines = sections.flatMap(({type = '', title, data}, place): Line<Row>[] => [
+    {key: `section ${type} ${title ?? place}`, place, index: -1},
+    ...data.map((item, index) => ({key: keyExtractor(item, index), place, index, item})),
+  ]);
 
   return (
-    <VirtualList
-      maintainVisibleContentPosition={undefined}
+    <VirtualList<Line<Row>>
       {...props}
-      ref={list}
       data={lines}
-      overrideProps={scroller}
-      stickyHeaderIndices={headers}
-      viewabilityConfig={VIEWED}
-      onViewableItemsChanged={onViewableItemsChanged}
       keyExtractor={keyOf}
-      getItemType={typeOf}
-      renderItem={({item: {key, place, item, index}, target}) => (
-        <View key={key} style={target === 'StickyHeader' && stuck}>
-          {item === undefined
-            ? renderSectionHeader({section: sections[place]})
-            : renderItem({item, index, section: sections[place]})}
-        </View>
-      )}
+      isSticky={isHeader}
+      onView={seen => onView?.(seen.flatMap(({item}) => item ?? []))}
+      renderItem={({item: {place, item, index}}) =>
+        item === undefined
+          ? renderSectionHeader({section: sections[place]})
+          : renderItem({item, index, section: sections[place]})
+      }
     />
   );
 }

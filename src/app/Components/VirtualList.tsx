@@ -1,45 +1,35 @@
-import {FlashList, type FlashListProps, type FlashListRef, type RenderTarget} from '@shopify/flash-list';
 import {observer} from 'mobx-react-lite';
-import {createContext, type ReactNode, type Ref, use} from 'react';
+import {createContext, type ReactNode, use} from 'react';
+import {List} from '@/platform/list';
+import type {ListProps, ListRow} from '@/platform/list/types';
+import {useSteadyElement} from './useSteadyElement';
 
-interface Row<Item> {
-  item: Item;
-  index: number;
-  target: RenderTarget;
-}
-
-export interface VirtualListProps<Item>
-  extends Omit<FlashListProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'extraData'> {
-  ref?: Ref<FlashListRef<Item>>;
+export interface VirtualListProps<Item> extends Omit<ListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> {
   data: readonly Item[] | undefined;
   /** May read anything: a row is drawn anew when what it reads has changed. */
-  renderItem(row: Row<Item>): ReactNode;
+  renderItem(row: ListRow<Item>): ReactNode;
   /** By default a row's `id`. */
   keyExtractor?(item: Item, index: number): string;
 }
 
-const RenderRow = createContext<(row: Row<never>) => ReactNode>(() => null);
+const RenderRow = createContext<(row: ListRow<never>) => ReactNode>(() => null);
 
-const ListRow = observer((row: Row<unknown>) => use(RenderRow)(row as Row<never>));
+const Row = observer((row: ListRow<unknown>) => useSteadyElement(use(RenderRow)(row as ListRow<never>)));
 
-const renderRow = ({item, index, target}: Row<unknown>) => <ListRow item={item} index={index} target={target} />;
-
-/** Otherwise the list follows the row at its top: what is new stays out of sight above it. */
-const STAYS = {disabled: true};
+const renderRow = ({item, index}: ListRow<unknown>) => <Row item={item} index={index} />;
 
 const idOf = (item: unknown) => String((item as {id: unknown}).id);
 
+const NOTHING: never[] = [];
+
 /** The list for anything that can grow long. Only what shows is built, and only rows that have changed draw again. */
-export function VirtualList<Item>({renderItem, keyExtractor = idOf, ...props}: VirtualListProps<Item>) {
-  return (
-    <RenderRow value={renderItem}>
-      <FlashList<Item>
-        maintainVisibleContentPosition={STAYS}
-        onEndReachedThreshold={2}
-        {...props}
-        keyExtractor={keyExtractor}
-        renderItem={renderRow}
-      />
-    </RenderRow>
-  );
-}
+export const VirtualList = <Item,>({
+  renderItem,
+  data = NOTHING,
+  keyExtractor = idOf,
+  ...props
+}: VirtualListProps<Item>) => (
+  <RenderRow value={renderItem}>
+    <List<Item> {...props} data={data} keyExtractor={keyExtractor} renderItem={renderRow} />
+  </RenderRow>
+);

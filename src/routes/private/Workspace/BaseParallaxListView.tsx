@@ -154,7 +154,7 @@ export abstract class BaseParallaxListView<
         ref={this._innerRef}
         data={sections}
         keyExtractor={(item, index) => this._keyExtractor(item, index)}
-        renderItem={row => <Observer>{() => <>{this._renderItem(row)}</>}</Observer>}
+        renderItem={row => this._renderItem(row)}
         renderSectionHeader={group => this._renderSection(group)}
         onView={this._onView}
         ListHeaderComponent={<View style={{height: spacerHeight}} />}

@@ -1,0 +1,31 @@
+import {expect, test} from 'vitest';
+import {RowHeights} from './RowHeights';
+
+const heights = new RowHeights();
+
+test('rows stand below each other, as high as they were drawn and keep that when others come above', () => {
+  heights.setKeys(['a', 'b', 'c', 'd']);
+  heights.measure(0, 100);
+  heights.measure(1, 40);
+  expect([0, 1, 2, 3, 4].map(place => heights.topOf(place))).toEqual([0, 100, 140, 210, 280]); // 70 on average
+
+  heights.setKeys(['new', 'a', 'b', 'c', 'd']);
+  heights.measure(0, 20);
+  expect(heights.topOf(3)).toBe(160);
+});
+
+test.each([
+  {place: -50, row: 0},
+  {place: 0, row: 0},
+  {place: 19.9, row: 0},
+  {place: 20, row: 1},
+  {place: 159, row: 2},
+  {place: 9999, row: 4},
+])('at $place stands row $row', ({place, row}) => {
+  expect(heights.at(place)).toBe(row);
+});
+
+test('an empty list has a first place', () => {
+  heights.setKeys([]);
+  expect([heights.at(0), heights.topOf(0)]).toEqual([0, 0]);
+});

@@ -1,0 +1,57 @@
+/** Until a row has been drawn. */
+const USUAL_HEIGHT = 80;
+
+/** Where the rows of a list begin: a row counts as high as it was when drawn, before that as the drawn ones on average. */
+export class RowHeights {
+  keys: readonly string[] = [];
+  private heights: (number | undefined)[] = [];
+  private byKey = new Map<string, number>();
+  private sum = 0;
+  private tops: number[] | undefined;
+
+  setKeys(keys: readonly string[]) {
+    this.keys = keys;
+    this.heights = keys.map(key => this.byKey.get(key));
+    this.tops = undefined;
+  }
+
+  measure(index: number, height: number) {
+    const before = this.heights[index];
+    if (before === height || index >= this.keys.length) return;
+    this.heights[index] = height;
+    this.byKey.set(this.keys[index], height);
+    this.sum += height - (before ?? 0);
+    this.tops = undefined;
+  }
+
+  /** Of a row; with the number of rows, the foot of the last one. */
+  topOf(index: number) {
+    return this.readTops()[index];
+  }
+
+  /** The row at a distance from the top of the first one. Beyond the ends it is the first or the last. */
+  at(place: number) {
+    const tops = this.readTops();
+    let low = 0;
+    let high = Math.max(this.keys.length - 1, 0);
+    while (low < high) {
+      const middle = Math.ceil((low + high) / 2);
+      if (tops[middle] <= place) low = middle;
+      else high = middle - 1;
+    }
+    return low;
+  }
+
+  private readTops() {
+    if (this.tops) return this.tops;
+    const usual = this.byKey.size ? this.sum / this.byKey.size : USUAL_HEIGHT;
+    let top = 0;
+    const tops = [top];
+    for (const height of this.heights) {
+      top += height ?? usual;
+      tops.push(top);
+    }
+    this.tops = tops;
+    return tops;
+  }
+}

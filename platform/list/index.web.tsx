@@ -1,0 +1,134 @@
+import {
+  type ComponentType,
+  isValidElement,
+  memo,
+  type ReactElement,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
+import {flushSync} from 'react-dom';
+import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
+import {RowsInSight} from './RowsInSight';
+import type {ListProps, ListRow} from './types';
+
+/**
+ * The rows around the screen, and empty places as high as all others. They stand in the page's own flow: the browser
+ * measures them, holds the member's place when rows come above it, and keeps sticky rows at the top.
+ */
+export function List<Item>({
+  ref,
+  data,
+  keyExtractor,
+  renderItem,
+  isSticky,
+  ListHeaderComponent,
+  ListFooterComponent,
+  ListEmptyComponent,
+  onEndReached,
+  refreshing = false,
+  onRefresh,
+  onView,
+  renderScrollComponent: _,
+  ...scrolling
+}: ListProps<Item>) {
+  const scroller = useRef<ScrollView>(null);
+  const top = useRef<View>(null);
+  const gap = useRef<View>(null);
+  const listener = useRef({onEndReached, onView, data});
+  listener.current = {onEndReached, onView, data};
+
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [rows] = useState(
+    () =>
+      new RowsInSight({
+        onEndReached: () => listener.current.onEndReached?.(),
+        onView: places => listener.current.onView?.(places.map(place => listener.current.data[place])),
+      }),
+  );
+  const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
+  rows.setKeys(keys);
+
+  const look = () => rows.look(asElement(scroller), asElement(top), asElement(gap));
+  useImperativeHandle(ref, () => ({
+    scrollToOffset: ({offset, animated}) => scroller.current?.scrollTo({y: offset, animated}),
+  }));
+  useLayoutEffect(() => {
+    if (look() !== 'never') redraw();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: while the list stands
+  useEffect(() => {
+    const element = asElement(scroller);
+    const follow = () => {
+      const when = look();
+      if (when === 'now') flushSync(redraw);
+      if (when === 'soon') redraw();
+    };
+    const observer = new ResizeObserver(() => look() !== 'never' && redraw());
+    observer.observe(element);
+    element.addEventListener('scroll', follow, {passive: true});
+    const timer = setTimeout(() => {
+      rows.prepareAhead();
+      follow();
+    }, MS_UNTIL_AHEAD);
+    return () => {
+      clearTimeout(timer);
+      observer.disconnect();
+      element.removeEventListener('scroll', follow);
+      rows.dispose();
+    };
+  }, []);
+
+  const {from, to, heights} = rows;
+  const sticky = isSticky ? data.slice(0, from).findLastIndex(isSticky) : -1;
+  const rowAt = (place: number) => (
+    <Row
+      key={keys[place]}
+      item={data[place]}
+      index={place}
+      renderItem={renderItem as (row: ListRow<unknown>) => ReactElement}
+      isSticky={isSticky?.(data[place])}
+    />
+  );
+  const placeBetween = (first: number, last: number) => ({height: heights.topOf(last) - heights.topOf(first)});
+
+  return (
+    <ScrollView
+      {...scrolling}
+      ref={scroller}
+      scrollEventThrottle={1}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    >
+      {draw(ListHeaderComponent)}
+      <View ref={top} style={placeBetween(0, sticky < 0 ? from : sticky)} />
+      {sticky < 0 ? null : rowAt(sticky)}
+      <View ref={gap} style={placeBetween(sticky < 0 ? from : sticky + 1, from)} />
+      {Array.from({length: to - from}, (_, index) => rowAt(from + index))}
+      <View style={placeBetween(to, keys.length)} />
+      {keys.length ? null : draw(ListEmptyComponent)}
+      {draw(ListFooterComponent)}
+    </ScrollView>
+  );
+}
+
+/** Past the first paint, which should not wait for what lies below the screen. */
+const MS_UNTIL_AHEAD = 100;
+
+const asElement = (ref: {current: unknown}) => ref.current as HTMLElement;
+
+const draw = (Part?: ReactElement | ComponentType | null) => (!Part || isValidElement(Part) ? Part : <Part />);
+
+interface RowProps extends ListRow<unknown> {
+  renderItem(row: ListRow<unknown>): ReactElement;
+  isSticky?: boolean;
+}
+
+const Row = memo(({item, index, renderItem, isSticky}: RowProps) => (
+  <View style={isSticky && styles.sticky}>{renderItem({item, index})}</View>
+));
+
+const styles = StyleSheet.create({sticky: {position: 'sticky', top: 0, zIndex: 1} as object});
