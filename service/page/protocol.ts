@@ -65,4 +65,5 @@ export type ClassicView = {
   signatures: {name: string; signed_on: string | null; value?: string; isOwn: boolean}[];
   hasContract: boolean;
   isProposal: boolean;
+  isBrochure: boolean;
 };

@@ -54,5 +54,6 @@ export function classicView(
     })),
     hasContract: content.agreement !== null,
     isProposal: file.file_type === 'proposal',
+    isBrochure: file.file_type === 'brochure',
   };
 }

@@ -44,7 +44,11 @@ function draw() {
       },
       async print() {
         const {path} = await send<{path: string}>(`${addressOf(file.view._id)}/tickets`, {version: file.view.version});
-        post('qn_app_print', {}, {url: new URL(path, location.origin).href});
+        post(
+          file.view.isBrochure ? 'qn_app_print_pdf' : 'qn_app_print',
+          {},
+          {url: new URL(path, location.origin).href},
+        );
       },
     }),
   );

@@ -8,7 +8,8 @@ import {pageBackdrop} from './pageBackdrop';
 type Client = {
   drawing: Drawing;
   page_id: string;
-  goTo(page_id: string): void;
+  /** Without it only this page is to be seen. */
+  goTo?(page_id: string): void;
   /** The one button at the bottom. */
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
   /** What went wrong, above the button. */
@@ -25,7 +26,8 @@ function header({pages, file}: View, page_id: string, goTo: Client['goTo']) {
     {},
     address && element('img', {src: address, alt: ''}),
     element('strong', {}, company_name),
-    pages.length > 1 &&
+    goTo &&
+      pages.length > 1 &&
       element(
         'button',
         {

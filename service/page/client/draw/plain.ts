@@ -56,8 +56,8 @@ const scheduler: Draw = ({block_id}, {view}) => {
 /** Nothing that a member could change on a phone, but it has its place. */
 const elsewhere =
   (words: string): Draw =>
-  () =>
-    element('div', {className: 'panel quiet'}, words);
+  (_, {mode}) =>
+    mode === 'edit' ? element('div', {className: 'panel quiet'}, words) : element('div', {hidden: true});
 
 export const plainDrawings: Record<string, Draw> = {
   text_block: text,

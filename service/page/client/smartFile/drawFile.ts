@@ -32,7 +32,7 @@ function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']
   };
   const next = kind === 'preview' && view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
   const button = next ? {text: 'Continue', onclick: () => goTo(String(next.page_id))} : null;
-  const drawn = clientView({drawing, page_id, goTo, button});
+  const drawn = clientView({drawing, page_id, goTo: kind === 'preview' ? goTo : undefined, button});
   drawn.classList.toggle('desktop', width === 'desktop');
   drawn.style.setProperty('--fit', String(innerWidth / DESKTOP));
   return drawn;

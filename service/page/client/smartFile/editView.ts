@@ -13,6 +13,19 @@ export function editView({view, page_id}: OpenFile, drawing: Drawing) {
     'main',
     {className: 'file edit', onclick: onTap, attributes: {'data-key': `edit ${page?.page_id}`}},
     ...(page ? pageBackdrop(page) : []),
+    view.pages.length > 1 &&
+      element(
+        'button',
+        {
+          className: 'page-bar',
+          onclick: event => {
+            event.stopPropagation();
+            drawing.tell('block_selected', {block: {type: 'navigation_block'}});
+          },
+        },
+        element('strong', {}, String(page?.title)),
+        `${view.pages.indexOf(page) + 1} of ${view.pages.length}`,
+      ),
     ...drawPageBlocks(page?.page_id, drawing),
     !page?.isPaymentPage &&
       element(

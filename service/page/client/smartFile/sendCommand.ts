@@ -14,10 +14,10 @@ function reportFailure(eventName: string, {message, type}: Failure) {
   if (block) tell('block_updated', {block});
 }
 
-/** Has the service change the file, draws it, and then posts what the service says. */
-export async function sendCommand(eventName: string, eventData: object) {
+/** Has the service change the file, draws it, and then posts what the service says. Returns what went wrong. */
+export async function sendCommand(eventName: string, eventData: object): Promise<Failure | undefined> {
   const open = openFile();
-  if (!open) return;
+  if (!open) return undefined;
   const {id, selected, page_id} = open;
   try {
     const path = `/app/api/flow/${encodeURIComponent(id)}/commands`;
@@ -29,7 +29,9 @@ export async function sendCommand(eventName: string, eventData: object) {
       post(eventName, eventData);
       if (eventName === 'block_selected') showBlock(String(open.selected?.block_id));
     }
+    return undefined;
   } catch (error) {
     reportFailure(eventName, error as Failure);
+    return error as Failure;
   }
 }

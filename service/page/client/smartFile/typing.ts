@@ -1,26 +1,42 @@
 import {inLine} from '../commandLine';
+import {openFile} from './openFile';
 import {sendCommand} from './sendCommand';
 
 const PAUSE = 500;
+const BEFORE_NEXT_TRY = 3000;
 
 type Typed = {blockId: string; field: string; value: string};
 
-let waiting: Typed | undefined;
+/** What was typed and is not saved yet, by file and field. */
+const waiting = new Map<string, {file: string; typed: Typed}>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Saves at once what was typed last. */
-export async function saveTyped() {
+function saveAfter(pause: number) {
   clearTimeout(timer);
-  const typed = waiting;
-  waiting = undefined;
-  if (typed) await sendCommand('edit_text', typed);
+  timer = setTimeout(() => void inLine(saveTyped), pause);
 }
 
-/** Typed text is saved when the member pauses, and before anything else happens. */
-export function type(typed: Typed) {
-  const isElsewhere = waiting && (waiting.blockId !== typed.blockId || waiting.field !== typed.field);
-  if (isElsewhere) void inLine(saveTyped);
-  waiting = typed;
+/** Saves at once what was typed last. What does not get through is kept, and sent again. */
+export async function saveTyped() {
   clearTimeout(timer);
-  timer = setTimeout(() => void inLine(saveTyped), PAUSE);
+  for (const [key, {file, typed}] of [...waiting]) {
+    waiting.delete(key);
+    if (file !== openFile()?.id) continue;
+    const failure = await sendCommand('edit_text', typed);
+    const isLost = failure && (failure.status === undefined || failure.status >= 500);
+    if (isLost && !waiting.has(key)) waiting.set(key, {file, typed});
+  }
+  if (waiting.size) saveAfter(BEFORE_NEXT_TRY);
+}
+
+/** Typed text is saved when the member pauses or leaves the field, and before anything else happens. */
+export function type(typed: Typed) {
+  const file = openFile()?.id;
+  if (!file) return;
+  waiting.set(JSON.stringify([file, typed.blockId, typed.field]), {file, typed});
+  saveAfter(PAUSE);
+}
+
+for (const leaving of ['focusout', 'visibilitychange']) {
+  document.addEventListener(leaving, () => waiting.size && void inLine(saveTyped));
 }
