@@ -24,6 +24,23 @@ test('a day that nobody named is not made up', () => {
   expect(upsert({charge_date: null}).chargeDate).toBeUndefined();
 });
 
+test('a payment can be copied and sent, with what belongs to it', () => {
+  const date_calc_info = {calc_type: 'absolute', value: '2030-01-05'};
+  const payment = upsert({
+    amount: '12.50',
+    due_date: '2030-01-05',
+    date_calc_info,
+    payment_method: {_id: 'm1', last4: '4242'},
+  });
+  expect(JSON.parse(JSON.stringify({...payment.toRecord(), is_paid: true}))).toMatchObject({
+    id: 'p1',
+    amount: 12.5,
+    dateCalcInfo: {calcType: 'absolute', value: '2030-01-05'},
+    paymentMethod: {last4: '4242'},
+    is_paid: true,
+  });
+});
+
 describe('a payment of a booked file', () => {
   const HOUR = 3600_000;
 
