@@ -86,6 +86,11 @@ test('name and date are those of the occasion, also when it is changed alone', (
   expect(upsert({event: {_id: 'e1', event_date: null}}).eventDate).toBeNull();
 });
 
+test('attachments may come without one of their two lists', () => {
+  const {fileAttachments} = upsert({attachments: {images: null, files: [{_id: 'a1', url: '/timeline.pdf'}]}});
+  expect(fileAttachments?.map(({id}) => id)).toEqual(['a1']);
+});
+
 test('a file that an answer leaves out leaves the project and stays findable', () => {
   upsert({workspace_files: [{_id: 'f1'}, {_id: 'f2'}]});
   expect(upsert({workspace_files: [{_id: 'f2'}]}).workspaceFiles?.map(({id}) => id)).toEqual(['f2']);

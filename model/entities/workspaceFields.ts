@@ -17,7 +17,7 @@ import type {NonRealmWorkspaceFile} from './NonRealmWorkspaceFile';
 import {NonRealmWorkspaceFileManager} from './NonRealmWorkspaceFileManager';
 import {withFirstNames} from './withFirstNames';
 
-type Attachments = {images?: RawRecord[]; files?: RawRecord[]};
+type Attachments = {images?: RawRecord[] | null; files?: RawRecord[] | null};
 
 const people = (): Field<NonRealmUser[] | undefined> => ({
   takes: 'truthy',
@@ -68,7 +68,7 @@ export const workspaceFields = {
   fileAttachments: {
     takes: 'truthy',
     from: 'attachments',
-    upsert: ({images = [], files = []}: Attachments) =>
-      NonRealmAssetManager.instance.createOrUpdateEntitiesNew([...images, ...files]),
+    upsert: ({images, files}: Attachments) =>
+      NonRealmAssetManager.instance.createOrUpdateEntitiesNew([...(images ?? []), ...(files ?? [])]),
   } as Field<NonRealmAsset[] | undefined>,
 };

@@ -24,34 +24,25 @@ const TITLES: Record<FileSection['type'], string> = {
   imagePair: 'IMAGES',
 };
 
-/** By then the project itself has been loaded, which the member waits for. */
-const ATTACHMENTS_AFTER_MS = 2000;
-
 /** "FILES": everything that was exchanged in the project. */
 export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSection> {
   state = {isLoading: true};
-  private attachmentsTimer?: ReturnType<typeof setTimeout>;
 
   componentDidMount() {
     super.componentDidMount();
     QNAnalyticsController.startScreen('Files');
-    this.attachmentsTimer = setTimeout(this._refreshWorkspaceAttachments, ATTACHMENTS_AFTER_MS);
+    void this._refreshWorkspaceAttachments();
     this.addListener(EVENT.MODAL._REFRESH_FILE_LIST_, this._refreshState);
   }
 
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    clearTimeout(this.attachmentsTimer);
-  }
-
-  _refreshWorkspaceAttachments = async () => {
+  /** The list hears of them from the model. */
+  async _refreshWorkspaceAttachments() {
     try {
       await WorkspaceController.instance.getWorkspaceAttachments(this.props.workspace.id);
-      this._refreshState();
     } catch (error) {
       this.log('_refreshWorkspaceAttachments - Error getting workspace', error);
     }
-  };
+  }
 
   _getAnalyticsPage() {
     return ANALYTICS_PAGES.WORKSPACE_FILES;
