@@ -214,6 +214,7 @@ test.each([
   {isLoudDelete: false, fails: true, told: ['Failed removing scheduled send of Gala offer File']},
 ])('a scheduled file can be taken back: $told', async ({isLoudDelete, fails, told}) => {
   const flowId = smartFileId('Gala offer');
+  await service.set('smart_file', flowId, {scheduled_to_be_sent: '2100-01-01T10:00:00.000Z'});
   await controller.getFlow(flowId);
   if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
   const onRemove = vi.fn();
@@ -222,5 +223,6 @@ test.each([
   await vi.waitFor(() => expect(fails ? notices.shown.length : onRemove.mock.calls.length).toBe(1));
   await vi.waitFor(() => expect(notices.texts()).toEqual(told));
   expect(emit.mock.calls.some(([event]) => event === 'modalRefreshWorkspace')).toBe(isLoudDelete);
+  expect(!!controller.getFlowWithId(flowId)?.scheduledToBeSent).toBe(fails);
   emit.mockRestore();
 });

@@ -3,11 +3,13 @@ import {createPendingTask} from '@/core/createPendingTask';
 import {Log} from '@/core/Log';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {wait} from '@/core/wait';
+import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {removeFlowScheduledSendService} from '@/model/services/FlowService';
 import {notices} from '@/navigation/notices';
+import {rootStore} from '@/stores/rootStore';
 import {UserStoreAccessors} from '../UserStoreAccessors';
 import {refreshOpenProject} from './changes';
-import {getFlowWithId} from './lookup';
+import {getFlowWithId, updateFlowStore} from './lookup';
 
 const {SMART_FILE_SINGLE: FILE, SMART_FILES_MANY: FILES} = EntityUINames;
 const CLOSING_TIME_IN_MS = 500;
@@ -43,6 +45,11 @@ export function removeFlowScheduledSend(removal: Removal) {
   void remove(removal);
 }
 
+function forgetSchedule(id: string) {
+  if (rootStore.flowStore.getFlowById(id)) updateFlowStore({id, scheduledToBeSent: null});
+  NonRealmFlowsManager.instance.getById(id)?.cancelScheduleSend();
+}
+
 async function remove({flowId, onRemove, isLoudDelete}: Removal) {
   await wait(CLOSING_TIME_IN_MS);
   const title = getFlowWithId(flowId)?.title ?? '';
@@ -54,6 +61,7 @@ async function remove({flowId, onRemove, isLoudDelete}: Removal) {
     notices.error(`Failed removing scheduled send of ${title} File`);
     return;
   }
+  forgetSchedule(flowId);
   onRemove?.();
   if (!isLoudDelete) return;
   await refreshOpenProject();
