@@ -1,8 +1,6 @@
 import {keepAmount} from './common/readAmount';
-import {escapeHTML} from './escapeHTML';
 import {ordinalSuffix} from './ordinalSuffix';
 import {pluralize} from './pluralize';
-import {signatureBlock} from './signatureBlock';
 
 export const StringUtil = {
   addOrdinalIndicatorToNumber: ordinalSuffix,
@@ -15,12 +13,6 @@ export const StringUtil = {
   addEscapeCharToNewLine: (text?: string | null) => (text ?? '').replace(/\n/g, '\\n'),
 
   isValidHex: (text: string) => /^#(?:[\da-f]{3}){1,2}$/i.test(text),
-
-  /** A drafted reply as the composer's HTML, closed with the member's own signature (HTML, if there is one). */
-  convertAIResponseTextToHTMLWithSignature(text: string, signature?: string) {
-    const paragraphs = escapeHTML(text).replace(/\n\n/g, '</p><br /><p>').replace(/\n/g, '<br />');
-    return `<p>${paragraphs}</p>${signatureBlock(signature)}`;
-  },
 
   /** A phone number while it is typed: "(212) 555-0". */
   formatPhoneNumber(text: string) {

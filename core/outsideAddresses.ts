@@ -1,4 +1,5 @@
 import {IS_IPHONE} from '@/platform/device';
+import {readDate} from './date/readDate';
 
 const SECONDS_TO_2001 = Date.UTC(2001, 0, 1) / 1000;
 
@@ -10,7 +11,7 @@ export function mapAddress(place: string) {
 
 /** A day in the phone's calendar app. */
 export function calendarAddress(date: Date | string) {
-  const time = new Date(date).getTime();
+  const time = (readDate(date) ?? new Date()).getTime();
   return IS_IPHONE
     ? `calshow:${Math.floor(time / 1000) - SECONDS_TO_2001}`
     : `content://com.android.calendar/time/${time}`;

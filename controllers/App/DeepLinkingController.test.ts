@@ -69,4 +69,7 @@ test.each([
 test('places and days have addresses in the apps of the phone', () => {
   expect(mapAddress('1 Main St & 2nd')).toContain('query=1%20Main%20St%20%26%202nd');
   expect(calendarAddress('2001-01-02T00:00:00Z')).toBe('content://com.android.calendar/time/978393600000');
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  expect(calendarAddress('2001-01-02')).toBe('content://com.android.calendar/time/978422400000');
+  vi.unstubAllEnvs();
 });

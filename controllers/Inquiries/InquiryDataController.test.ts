@@ -2,6 +2,7 @@ import {expect, test, vi} from 'vitest';
 import {serviceWithMember} from '@/model/testing';
 import {projectId} from '@/service/seed/projects';
 import {rootStore} from '@/stores/rootStore';
+import {convertAIResponseTextToHTMLWithSignature} from './convertAIResponseTextToHTMLWithSignature';
 import {InquiryDataController} from './InquiryDataController';
 import {InquiryNavigator} from './InquiryNavigator';
 
@@ -29,6 +30,14 @@ test('a project without an inquiry ends the wait, and a failed load says so', as
   await service.failNext(`fetch_inquiry_by_workspace/${NADIA}`);
   await getProjectInquiryData(NADIA);
   expect(entry()).toMatchObject({isError: true});
+});
+
+test('a drafted reply shows its own characters and ends with the signature', () => {
+  const html = convertAIResponseTextToHTMLWithSignature('Hi <b>\n\nSee\nyou');
+  expect(html).toMatch(
+    /^<p>Hi &lt;b&gt;<\/p><br \/><p>See<br \/>you<\/p><p id="qn_signature"><br><div contenteditable/,
+  );
+  expect(html).toContain('<b>Mara Lind</b>');
 });
 
 test('a drafted reply is written anew; when that fails the wish is kept for another try', async () => {

@@ -136,10 +136,3 @@ test('names change their case', () => {
   expect(CommonUtils.camelCaseToSnakeCase('userID')).toBe('user_id');
   expect(CommonUtils.locationString({city: 'Austin', state: 'TX'})).toBe('Austin, TX');
 });
-
-test('a drafted reply shows its own characters and ends with the signature', () => {
-  expect(StringUtil.convertAIResponseTextToHTMLWithSignature('Hi <b>\n\nSee\nyou', '<i>Ann</i>\n')).toBe(
-    '<p>Hi &lt;b&gt;</p><br /><p>See<br />you</p><p id="qn_signature"><br>' +
-      '<div contenteditable=false class="editor-email-signature ck-content" name="EmailSignature"><i>Ann</i></div></p>',
-  );
-});
