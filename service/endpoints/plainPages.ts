@@ -1,4 +1,5 @@
 import {forAnyone} from '../http/endpoints';
+import {TERMS_OF_SERVICE} from '../records/terms';
 
 const page = (title: string, paragraphs: string[]) =>
   new Response(
@@ -13,13 +14,7 @@ const page = (title: string, paragraphs: string[]) =>
 
 /** Pages of the website that the app shows. */
 export const plainPageEndpoints = forAnyone({
-  'GET /terms/terms-of-service': () =>
-    page('Terms of service', [
-      'Quillnest helps you run your client work. What you and your clients write in it stays yours.',
-      'You answer for what you send through Quillnest, and for who may use your account.',
-      'We keep your records safe, use them only to run the service, and delete them when you ask us to.',
-      'Payments are made between you and your clients. Fees are shown before you accept them.',
-    ]),
+  'GET /terms/terms-of-service': () => page('Terms of service', TERMS_OF_SERVICE),
   'GET /referrals_tos': () =>
     page('Referral terms', [
       'You earn a reward when somebody whom you have invited becomes a paying member.',

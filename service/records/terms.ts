@@ -4,3 +4,10 @@ import {type Entry, kind} from '../storage/kind';
 export type Terms = Entry & {acceptance_type: 'blocking' | 'notice'; message_text_plain: string};
 
 export const openTerms = kind<Terms>('open_terms');
+
+export const TERMS_OF_SERVICE = [
+  'Quillnest helps you run your client work. What you and your clients write in it stays yours.',
+  'You answer for what you send through Quillnest, and for who may use your account.',
+  'We keep your records safe, use them only to run the service, and delete them when you ask us to.',
+  'Payments are made between you and your clients. Fees are shown before you accept them.',
+];

@@ -51,10 +51,11 @@ const paper = (asset_name: string, copy = 1): Attachment => ({
   size: 0.6,
 });
 
+/** In UTC, so that it is day for members in California and in New York, wherever the service runs. */
 const session = (title: string, start: string, end: string) => ({
   title,
-  date_time_start: instant(45, start),
-  date_time_end: instant(45, end),
+  date_time_start: `${day(45)}T${start}:00.000Z`,
+  date_time_end: `${day(45)}T${end}:00.000Z`,
 });
 
 const details = ({event}: Project): Partial<Project> => ({
@@ -67,9 +68,9 @@ const details = ({event}: Project): Partial<Project> => ({
     files: [paper('Floor plan.pdf'), paper('Shot list.pdf', 1), paper('Shot list.pdf', 2)],
   },
   scheduled_sessions: [
-    session('Getting ready', '11:00', '13:00'),
-    session('Ceremony', '15:00', '16:00'),
-    session('First dance', '20:30', '21:00'),
+    session('Getting ready', '18:00', '20:00'),
+    session('Ceremony', '21:00', '22:00'),
+    session('First dance', '23:00', '23:30'),
   ],
   event: {
     ...event,

@@ -2,7 +2,7 @@ import {day, instant} from '../days';
 import {logins} from '../records/logins';
 import {newMember} from '../records/newMember';
 import {changePreferences} from '../records/preferences';
-import {openTerms} from '../records/terms';
+import {openTerms, TERMS_OF_SERVICE} from '../records/terms';
 import {users} from '../records/users';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
@@ -91,7 +91,7 @@ export function seedPeople(records: Records) {
   records.put(openTerms, {
     _id: ids.new,
     acceptance_type: 'blocking',
-    message_text_plain: 'Our terms of service have changed. Please read and accept them to go on.',
+    message_text_plain: ['Our terms of service have changed.', ...TERMS_OF_SERVICE].join('\n\n'),
   });
   records.put(openTerms, {
     _id: ids.birthday,
