@@ -1,5 +1,6 @@
 import path from 'node:path';
 import {startService} from '@/service/start';
+import {benchHostedPage} from './hostedPage';
 import {loadForNode} from './loadForNode';
 import {measured, type Values} from './measured';
 import {movement} from './movement';
@@ -43,6 +44,14 @@ async function projectRows(): Promise<Row[]> {
   ];
 }
 
+async function hostedPageRows(): Promise<Row[]> {
+  const {openedInMs, aloneInMs, answeredInMs, requestInMs} = await benchHostedPage(path.resolve('dist-web'));
+  return [
+    row('a smart file in the page that is there', openedInMs, aloneInMs, 'ms', '1'),
+    row('a command to its answer', answeredInMs, requestInMs, 'ms', '1.5'),
+  ];
+}
+
 async function main() {
   const [app, floor] = await Promise.all([serve('dist-web'), serve('.cache/floor')]);
   const rows = startUpRows(await measured(app.url, startUp), await measured(floor.url, startUp));
@@ -55,7 +64,7 @@ async function main() {
   rows.push(late('late frames of a sheet', sheet), late('late frames of an alert', alert));
   rows.push({measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'});
 
-  rows.push(...(await projectRows()));
+  rows.push(...(await projectRows()), ...(await hostedPageRows()));
 
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
   const {entitiesInMs, mapInMs} = benchEntities();

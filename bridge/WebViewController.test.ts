@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-const GREETING = [['notifyAppLoadedAck'], ['switchCompany', ids.studio]];
+const GREETING = [['switchCompany', ids.studio], ['notifyAppLoadedAck']];
 const told = (eventName: string, eventData: object = {}) => ['nativeEvent', JSON.stringify({eventName, eventData})];
 const flow = (id: string) => FlowBuilderCommands.goToFlow({flow: {id}, user: {}});
 
@@ -81,8 +81,8 @@ test('what a page cannot hear yet waits: the newest file, then what was changed 
   expect(page.hear()).toEqual([]);
 
   page.start();
-  const [acknowledged, company, opened, ...changes] = page.hear();
-  expect([acknowledged, company]).toEqual(GREETING);
+  const [company, acknowledged, opened, ...changes] = page.hear();
+  expect([company, acknowledged]).toEqual(GREETING);
   expect(opened[1]).toContain('"_id":"new"');
   expect(changes).toEqual([told('duplicate_page', {pageId: '1'}), told('get_pages')]);
 

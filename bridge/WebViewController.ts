@@ -87,9 +87,9 @@ export const WebViewController = {
   setViewLoaded(event_source: 'qancl' | 'health_check') {
     isSessionRenewed = false;
     store.updateWebviewLoaded(true);
-    run(WebAppCommands.notifyAppLoadedAck());
     const {companyId} = rootStore.userStore;
-    if (companyId) run(WebAppCommands.switchCompany(companyId)); // a fresh page begins with the member's first
+    if (companyId) run(WebAppCommands.switchCompany(companyId)); // a fresh page works for the member's first one
+    run(WebAppCommands.notifyAppLoadedAck());
     const waiting = store.takeActions();
     DatadogLogger.log('set_webview_loaded', 'Info', {event_source, action_exists: String(waiting.length > 0)});
     for (const action of waiting) run(action);

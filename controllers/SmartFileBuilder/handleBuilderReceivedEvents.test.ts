@@ -112,9 +112,14 @@ test('a file that has loaded shows its bar once; later reports move nothing', ()
   expect(state().viewState).toBe(Loading);
   hear('qn_app_flow_loaded');
   expect(state().viewState).toBe(BottomView);
+  expect(page.hear()).toEqual([]);
+
+  // The page was loaded anew below a sheet.
+  setSmartFileBuilderData('f', {isForceEdit: true});
   hear('root_create_block_clicked');
-  hear('qn_app_flow_loaded');
+  hear('qn_app_flow_loaded', {tab: 'responses'});
   expect(state().viewState).toBe(ViewState.AddComposition);
+  expect(page.hear()).toEqual([['nativeEvent', expect.stringContaining('go_to_tab')]]);
 });
 
 test('the schedule of payments knows an update from a selection, and the way to the payments', () => {

@@ -7,12 +7,13 @@ import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {screenLayout} from '@/navigation/screenLayout';
-import type {Options, TopBarOptions} from '@/platform/navigation/types';
+import type {TopBarOptions} from '@/platform/navigation/types';
 import type {SmartFileScreenData} from './SmartFileScreenData';
 import {sendTestButton} from './sendTestButton';
 
 interface HowToOpen {
-  modalPresentationStyle?: Options['modalPresentationStyle'];
+  /** Of the screen; counted when absent. */
+  id?: string;
   /** Laid over the top bar, which only a preview shows. */
   topBarProperties?: TopBarOptions;
   isFromContractSignedPush?: boolean;
@@ -28,17 +29,17 @@ const previewBar = (flowId: string | null): TopBarOptions => ({
 /** Shows the screen of a smart file, which loads or creates it: on the stack of a screen, or in a modal of its own. */
 export async function openSmartFile(
   data: SmartFileScreenData,
-  {modalPresentationStyle, topBarProperties, isFromContractSignedPush}: HowToOpen = {},
+  {id, topBarProperties, isFromContractSignedPush}: HowToOpen = {},
   componentId?: string,
 ) {
   SmartFileBuilderBridge.setSmartFileBuilderDataOnLoad(data.originalFlowId);
   const name = data.isPreview ? PrivateRoutes.FlowPreview : PrivateRoutes.FlowView;
-  const component = screenLayout(
+  const layout = screenLayout(
     name,
     {data},
     {
       popGesture: false,
-      modalPresentationStyle: modalPresentationStyle ?? (data.isPreview ? 'pageSheet' : 'fullScreen'),
+      modalPresentationStyle: data.isPreview ? 'pageSheet' : 'fullScreen',
       topBar: {
         visible: !!data.isPreview,
         drawBehind: false,
@@ -49,6 +50,7 @@ export async function openSmartFile(
       },
     },
   );
+  const component = {...layout, id};
   if (componentId) await NavigationAdapter.push(componentId, {component});
   else await NavigationAdapter.showModal({stack: {children: [{component}]}});
   if (isFromContractSignedPush) void RateAppController.onTriggerInitiated(ERateAppTriggers.ContractSigned);

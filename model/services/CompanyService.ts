@@ -46,7 +46,10 @@ export const CompanyService = {
     api.get(`${companies(companyId)}/payable/${pathSegment(kind)}/${pathSegment(templateId)}`),
 
   getFlowByTemplate: async ({companyId, sourceFlowId}: {companyId: string; sourceFlowId: string}) =>
-    api.get(`${companies(companyId)}/flow_by_source_flow`, {source_flow_id: sourceFlowId, company_id: companyId}),
+    api.get<RawRecord & {_id: string}>(`${companies(companyId)}/flow_by_source_flow`, {
+      source_flow_id: sourceFlowId,
+      company_id: companyId,
+    }),
   getFlowTemplates: async (companyId: string, folder_id?: string) =>
     api.get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'template', folder_id: folder_id || undefined}),
   getFlowStarred: async (companyId: string) =>

@@ -33,9 +33,9 @@ export const MobileAppService = {
 
   switchCompany: (id: string) =>
     inLine(() => {
+      if (!nameCompany(id)) return;
       closeSmartFile();
       closeClassic();
-      nameCompany(id);
     }),
 
   /** Answers once the view that was opened last stands. */

@@ -24,9 +24,11 @@ export function handedOver(): Handed {
 
 let company: string | undefined;
 
-/** Later calls are made in this company's name. */
+/** Later calls are made in this company's name. False: they are already. */
 export function nameCompany(id: string | undefined) {
+  if (company === id) return false;
   company = id;
+  return true;
 }
 
 function headers(): Record<string, string> {

@@ -31,7 +31,13 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
     if (!formerId.current && flowId) updateNewSmartFileBuilderData(flowId);
     formerId.current = flowId;
   }, [flowId]);
-  useEffect(() => setSmartFileBuilderData(flowId, {isForceEdit: isForceEditAllowed}), [flowId, isForceEditAllowed]);
+  useEffect(() => {
+    const {isForceEdit, viewState} = getSmartFileBuilderData(flowId);
+    setSmartFileBuilderData(flowId, {isForceEdit: isForceEditAllowed});
+    // The app's own record was older than the file that the page has opened.
+    const isOutdated = isForceEdit && !isForceEditAllowed && viewState !== ViewState.Loading;
+    if (isOutdated) injectJavaScript(FlowBuilderCommands.goToResponsesTab());
+  }, [flowId, isForceEditAllowed]);
 
   const onMessage = (message: PageMessage) => {
     const {actionsStack, isDirty} = message.eventData ?? {};

@@ -1,0 +1,102 @@
+import {chromium, type Page} from '@playwright/test';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {startService} from '@/service/start';
+import {signIn, tab} from '@/tests/support/app';
+import {median, type Values} from './measured';
+
+declare global {
+  var $: (selector: string) => {injector(): {get(name: string): {nativeEvent(text: string): void}}};
+  var ReactNativeWebView: {postMessage(data: string): void};
+  var timeToAnswer: (eventName: string, eventData: object) => Promise<number>;
+}
+
+const SLOWER = 4;
+const ROUNDS = 9;
+const OPENED = 'Wedding collection';
+const CHANGED = 'Garden wedding';
+
+const flow = (title: string) => ({flow: {_id: smartFileId(title)}, user: {}});
+
+/** In a page, from its start: when a text can be seen. */
+const watch = () =>
+  Object.assign(globalThis, {
+    async firstFrameWith(text: string) {
+      while (!document.querySelector('main')?.textContent?.includes(text)) await new Promise(requestAnimationFrame);
+      return new Promise<number>(resolve => requestAnimationFrame(() => setTimeout(() => resolve(performance.now()))));
+    },
+
+    /** Tells the page something as the app does, and waits until the app has dealt with the answer. */
+    timeToAnswer(eventName: string, eventData: object) {
+      const startedAt = performance.now();
+      return new Promise<number>(resolve => {
+        const channel = globalThis.ReactNativeWebView;
+        const {postMessage} = channel;
+        channel.postMessage = data => {
+          postMessage(data);
+          channel.postMessage = postMessage;
+          resolve(performance.now() - startedAt);
+        };
+        globalThis.$('body').injector().get('MobileAppService').nativeEvent(JSON.stringify({eventName, eventData}));
+      });
+    },
+  });
+
+async function openFile(page: Page) {
+  await signIn(page);
+  await page.getByRole('button', {name: 'Hollis & June'}).click();
+  await tab(page, 'FILES').click();
+  await page.getByText(OPENED).locator('visible=true').first().click();
+  await page.frameLocator('iframe').locator('main').waitFor();
+  const frame = page.frames().find(({url}) => url().endsWith('/app/native'));
+  if (!frame) throw new Error('The hosted page did not load');
+  return frame;
+}
+
+/** A smart file in the page that is there already, against the same file's page by itself; and a change against its request. */
+export async function benchHostedPage(webFolder: string) {
+  const service = await startService({dataFolder: 'memory', webFolder});
+  const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
+  const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};
+  const context = await browser.newContext(device);
+  await context.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
+  await context.addInitScript(watch);
+  const [page, alone] = [await context.newPage(), await context.newPage()];
+  await page.bringToFront();
+  const frame = await openFile(page);
+  for (const slowed of [page, alone]) {
+    const devTools = await context.newCDPSession(slowed);
+    await devTools.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
+  }
+
+  const rounds: Values[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await page.bringToFront();
+    const openedInMs = await frame.evaluate(async opening => {
+      const startedAt = performance.now();
+      void globalThis.timeToAnswer('go_to_flow', opening);
+      return (await globalThis.firstFrameWith('Planning call')) - startedAt;
+    }, flow(OPENED));
+
+    await frame.evaluate(opening => globalThis.timeToAnswer('go_to_flow', opening), flow(CHANGED));
+    const answers = await frame.evaluate(
+      async path => {
+        const answer = async (opacity: number) => {
+          const body = JSON.stringify({eventName: 'get_pages', eventData: {opacity}, selected: null, page_id: null});
+          const startedAt = performance.now();
+          const response = await fetch(path, {method: 'POST', headers: {'Content-Type': 'application/json'}, body});
+          await response.json();
+          return performance.now() - startedAt;
+        };
+        return {requestInMs: await answer(1), answeredInMs: await globalThis.timeToAnswer('get_pages', {})};
+      },
+      `/app/api/flow/${smartFileId(CHANGED)}/commands`,
+    );
+
+    await alone.bringToFront();
+    await alone.goto(`/flow/${smartFileId(OPENED)}`);
+    rounds.push({openedInMs, ...answers, aloneInMs: await alone.evaluate(() => globalThis.firstFrameWith('Hello'))});
+  }
+  await browser.close();
+  await service.close();
+  return Object.fromEntries(Object.keys(rounds[0]).map(name => [name, median(rounds.map(values => values[name]))]));
+}

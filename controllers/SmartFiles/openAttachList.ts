@@ -1,0 +1,36 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {Colors} from '@/constants/Colors';
+import {EntityUINames} from '@/constants/EntityUINames';
+import {Screens} from '@/constants/Screens';
+import {leaveButton} from '@/navigation/leaveButton';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {screenLayout} from '@/navigation/screenLayout';
+
+interface Attaching {
+  isOpeningStandaloneFile?: boolean;
+  workspaceId?: string | null;
+}
+
+/** The smart files that can be taken along: on the stack of a screen, or in a modal. */
+export function openAttachList(componentId: string | undefined, data: Attaching) {
+  const isPushed = !!componentId;
+  const text = `${isPushed ? 'Attach' : 'Select'} ${EntityUINames.SMART_FILE_SINGLE_FIRST_CAPITAL}`;
+  const component = screenLayout(
+    PrivateRoutes.FlowAttachList,
+    {data: {...data, isModal: !isPushed}},
+    {
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      topBar: {
+        visible: true,
+        animate: true,
+        elevation: 1,
+        title: {text, ...DESIGN._TITLE},
+        leftButtons: [leaveButton(isPushed, Screens.WORKSPACE_FILE.FLOW.ATTACH_LIST)],
+      },
+    },
+  );
+  return isPushed
+    ? NavigationAdapter.push(componentId, {component})
+    : NavigationAdapter.showModal({stack: {children: [{component}]}});
+}

@@ -1,0 +1,39 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {FlowController} from '@/model/controllers/FlowController';
+import {PublicRoutes} from '@/navigation/RouteNames';
+import {openSmartFile} from './openSmartFile';
+import type {LoadedFlow} from './SmartFileScreenData';
+
+const {SELECT} = Screens.WORKSPACE_FILE.FLOW;
+
+/** A template as clients would see it, with a button that makes a file of it. Resolves when it shows. */
+export function showTemplatePreview(componentId: string | undefined, {_id}: {_id: string}, onPress: () => void) {
+  const leave = componentId
+    ? {id: SELECT._PREVIEW, icon: ICON_IMAGE.NAV_BAR._BACK}
+    : {id: SELECT._CLOSE, icon: ICON_IMAGE.NAV_BAR._CLOSE};
+  const use = {
+    id: Screens.MY_TEMPLATES._PREVIEW._USE_TEMPLATE,
+    component: {
+      name: PublicRoutes.NavBarButton,
+      passProps: {buttonText: 'USE', backgroundColor: Colors._QUILLNEST, onPress},
+    },
+  };
+  return openSmartFile(
+    {
+      originalFlowId: _id,
+      isPreview: true,
+      isModal: !componentId,
+      webviewAction: FlowBuilderCommands.goToFlowPreview,
+      getEntity: () => FlowController.getEntity(_id) as Promise<LoadedFlow>,
+      flowAnalyticsParams: {smart_file_load_type: 'exists', workspace_load_type: 'exists'},
+    },
+    {
+      id: Screens.MY_TEMPLATES._SHOW_TEMPLATE_ID,
+      topBarProperties: {leftButtons: [{...leave, color: Colors.GREY._TWO}], rightButtons: [use]},
+    },
+    componentId,
+  );
+}
