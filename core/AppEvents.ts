@@ -6,6 +6,7 @@ import type {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILE
 import type {Screens} from '@/constants/Screens';
 import type {START_FAILED} from '@/constants/START_FAILED';
 import type {SignedInRoot} from '@/controllers/App/signedInRoot';
+import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
 import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequest';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
@@ -125,6 +126,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
 
   [EVENT.PREFERENCES._NAME]: {type: string; data: {coordinates: number[]}};
 
+  [EVENT.COMPOSER._UPLOAD_DEVICE_PHOTOS_PROGRESS]: UploadProgress;
   [EVENT.COMPOSER.TEMPLATES._PRESSED]: undefined;
   [EVENT.COMPOSER._FILE_CHOSEN]: {type: string; data: object};
 
@@ -135,6 +137,11 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
 
   [EVENT.NAVIGATOR._DISABLE_BUTTONS]: undefined;
   [EVENT.NAVIGATOR._ENABLE_BUTTONS]: undefined;
+
+  /** Of the library's own upload. */
+  [EVENT.COMPANY_LIBRARY._UPLOAD]:
+    | {type: 'start' | 'done'}
+    | {type: 'progress'; progress: number; isMultiImages: boolean};
 
   [EVENT.BANK_ACCOUNT.SECURITY_PHONE_NUMBER._CONTINUE_WITH_ADD_SECURITY_NUMBER]: undefined;
 }

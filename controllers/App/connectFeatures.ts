@@ -3,7 +3,6 @@ import {showBirthdayOverlay} from '@/controllers/Birthday/showBirthdayOverlay';
 import {GoogleCalendarProviders} from '@/controllers/Calendar/GoogleCalendarProviders';
 import {syncCalendarVisibility} from '@/controllers/Calendar/syncCalendarVisibility';
 import {showTOSBlockingScreen, showTOSWebScreen} from '@/controllers/Contacts/termsScreens';
-import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {showWorkspaceModal} from '@/controllers/Projects/openProject';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
@@ -37,8 +36,9 @@ export function connectFeatures() {
     projects: {showWorkspaceModal},
     photos: {
       async uploadIcon(photo, companyId, onProgress) {
-        const upload = PhotosController.uploadDevicePhotos([photo], 'icon', companyId);
-        upload.onProgress = onProgress;
+        const {startUpload} = await import('@/controllers/Photos/startUpload');
+        const upload = startUpload({images: [photo], modelType: 'icon', modelId: companyId});
+        upload.moved.subscribe(({progress}) => onProgress(progress));
         const [icon] = await upload.completion;
         return icon;
       },

@@ -1,4 +1,4 @@
-import {PhotosController} from '@/controllers/Photos/PhotosController';
+import {cancelAllPendingUploads} from '@/controllers/Photos/runningUploads';
 import {seenQueue} from '@/model/controllers/workspace/seenQueue';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
@@ -7,7 +7,7 @@ import {rootStore} from '@/stores/rootStore';
 /** Nothing of the member who leaves may show to the next one, or be sent in their name. */
 export async function forgetMember() {
   hideInAppNotification(); // its RETRY belongs to this member
-  PhotosController.cancelAllPendingUploads();
+  cancelAllPendingUploads();
   await rootStore.logout();
   NonRealmModelRegistry.instance.clearAll();
   seenQueue.resetLocalCache();

@@ -1,5 +1,5 @@
 import {runInAction} from 'mobx';
-import {PhotosController} from '@/controllers/Photos/PhotosController';
+import {cancelAllPendingUploads} from '@/controllers/Photos/runningUploads';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {reset} from '@/stores/reset';
@@ -20,5 +20,5 @@ export const forgetCompany = () =>
     rootStore.calendarStore.clearPartial();
     rootStore.calendarStore.setMemberCalendarVisibility({});
     WorkspaceController.instance.resetLocalCache();
-    PhotosController.cancelAllPendingUploads();
+    cancelAllPendingUploads();
   });

@@ -1,6 +1,7 @@
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import type {Attachment} from '@/controllers/Library/attachments';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
@@ -24,9 +25,9 @@ export interface AttachData {
   workspaceId: string;
   /** No letter is open: one is written for what the member picks. */
   isOpeningStandaloneFile: boolean;
-  attachmentList?: object[];
+  attachmentList?: Attachment[];
   componentId?: string;
-  companyLibrary: {onPressLibraryMainAction(files: object, attachScreenId?: string): unknown};
+  companyLibrary: {onPressLibraryMainAction(files: Attachment[], attachScreenId?: string): unknown};
 }
 
 /** Opens the message composer and the screens from which files are attached. */

@@ -38,6 +38,7 @@ export class PhotoUpload {
   written = 0;
   private hosted?: HostedImage;
   private transfer?: Upload;
+  private sending?: Promise<HostedImage>;
 
   constructor(
     private readonly photo: Photo,
@@ -49,27 +50,40 @@ export class PhotoUpload {
     return this.photo.size;
   }
 
-  /** Sends the picture, unless the host has it already. */
+  private get filename() {
+    return this.photo.filename ?? (this.photo.path.split('/').at(-1) || 'image');
+  }
+
+  /** Sends the picture, unless it is on its way or the host has it already. */
   async send() {
-    if (!this.hosted) {
-      this.written = 0;
-      this.transfer = this.start();
-      const {status, body} = await this.transfer.completion;
-      if (status !== SUCCESS || !body) throw new Error(`The image host answered with ${status}`);
-      this.hosted = JSON.parse(body) as HostedImage;
-      this.written = this.size;
-      this.onProgress();
+    this.sending ??= this.transferToHost();
+    try {
+      return this.saveParams(await this.sending);
+    } catch (error) {
+      this.sending = undefined;
+      throw error;
     }
-    return this.saveParams(this.hosted);
+  }
+
+  private async transferToHost() {
+    this.written = 0;
+    this.transfer = this.start();
+    const {status, body} = await this.transfer.completion;
+    if (status !== SUCCESS || !body) throw new Error(`The image host answered with ${status}`);
+    const hosted = JSON.parse(body) as HostedImage;
+    this.hosted = hosted;
+    this.written = this.size;
+    this.onProgress();
+    return hosted;
   }
 
   private start() {
-    const {path, filename = path.split('/').at(-1) || 'image', type = 'image/jpeg'} = this.photo;
+    const {path, type = 'image/jpeg'} = this.photo;
     return imageHosting.upload({
       cloudName: keys()?.CLOUDINARY_CLOUD_NAME ?? '',
       uploadPreset: keys()?.CLOUDINARY_UPLOAD_PRESET ?? '',
       folder: this.folder,
-      file: {path, name: hostName(filename), type},
+      file: {path, name: hostName(this.filename), type},
       onProgress: written => {
         this.written = written;
         this.onProgress();
@@ -80,7 +94,7 @@ export class PhotoUpload {
   /** What the service's own API takes to keep the picture. */
   private saveParams({secure_url, public_id, width, height, phash}: HostedImage) {
     return {
-      filename: this.photo.filename,
+      filename: this.filename,
       filesize: this.size,
       url: secure_url,
       cloudinary_url: secure_url,
@@ -98,6 +112,7 @@ export class PhotoUpload {
     this.transfer?.cancel();
     const token = this.hosted?.delete_token;
     this.hosted = undefined;
+    this.sending = undefined;
     if (!token) return;
     imageHosting
       .deleteByToken(keys()?.CLOUDINARY_CLOUD_NAME ?? '', token)

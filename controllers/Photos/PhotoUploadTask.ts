@@ -1,24 +1,34 @@
+import {Uuid} from '@/core/Uuid';
+import {Listeners} from '@/platform/Listeners';
 import type {Photo} from '@/platform/photos/types';
 import {PhotoUpload, type UploadedPhoto} from './PhotoUpload';
 
+const ALMOST = 99;
+
 /** Pictures of the device on their way to the image host, all at once. Nothing is tried again by itself. */
 export class PhotoUploadTask {
+  readonly id = Uuid.generateJobId();
   state: 'running' | 'complete' | 'failed' | 'cancelled' = 'running';
-  /** Told with every step forward. */
-  onProgress?: (percentage: number) => void;
+  /** Called with every step forward, and at the end of each attempt. */
+  readonly moved = new Listeners<PhotoUploadTask>();
   /** Of the latest attempt. */
   completion: Promise<UploadedPhoto[]>;
   private readonly uploads: PhotoUpload[];
 
   constructor(photos: Photo[], folder: string) {
-    this.uploads = photos.map(photo => new PhotoUpload(photo, folder, () => this.onProgress?.(this.progress)));
+    this.uploads = photos.map(photo => new PhotoUpload(photo, folder, () => this.moved.emit(this)));
     this.completion = this.start();
   }
 
-  /** A whole percentage. The transfer counts a little more than the pictures, so it is held at 100. */
+  get count() {
+    return this.uploads.length;
+  }
+
+  /** A whole percentage. All bytes may have left before the host has taken the last picture: only then is it 100. */
   get progress() {
+    if (this.state === 'complete') return 100;
     const sum = (of: 'written' | 'size') => this.uploads.reduce((total, upload) => total + upload[of], 0);
-    return Math.min(100, Math.floor((sum('written') / (sum('size') || 1)) * 100));
+    return Math.min(ALMOST, Math.floor((sum('written') / (sum('size') || 1)) * 100));
   }
 
   /** Sends only what the host has not taken yet. */
@@ -30,13 +40,16 @@ export class PhotoUploadTask {
     if (this.state === 'cancelled') return;
     this.state = 'cancelled';
     for (const upload of this.uploads) upload.cancel();
+    this.moved.emit(this);
   }
 
   private start() {
     this.state = 'running';
     const completion = Promise.all(this.uploads.map(upload => upload.send()));
     const end = (state: PhotoUploadTask['state']) => () => {
-      if (this.state === 'running') this.state = state;
+      if (this.state !== 'running' || this.completion !== completion) return;
+      this.state = state;
+      this.moved.emit(this);
     };
     completion.then(end('complete'), end('failed'));
     return completion;

@@ -1,24 +1,42 @@
-import type {Photo} from '@/platform/photos/types';
-import {PhotoUploadTask} from './PhotoUploadTask';
+import type {EventOf} from '@/core/AppEvents';
+import {withInstance} from '@/core/withInstance';
+import {isTasksInProgress, openComposerImagePickerMenu, openImagePickerMenu, uploadInProgressAlert} from './photoMenus';
+import {openImageCropperAsSecondStage, openImagePicker, takePhoto} from './pickPhotos';
+import {uploads} from './runningUploads';
+import {showUploadNotice} from './showUploadNotice';
+import {announceProgress, type PhotosToUpload, startUpload, type UploadProgress} from './startUpload';
 
-/** Where the image host keeps the pictures of a business. */
-const FOLDERS = {
-  cover: (companyId: string) => `companies/${companyId}/cover/${Date.now()}`,
-  icon: (companyId: string) => `company/${companyId}/icon/`,
-};
+/** Photos of the device: how a member picks them, and what becomes of an upload whose id a screen has kept. */
+export const PhotosController = withInstance({
+  openImagePicker,
+  takePhoto,
+  openImageCropperAsSecondStage,
+  openImagePickerMenu,
+  openComposerImagePickerMenu,
 
-const running = new Set<PhotoUploadTask>();
+  /** The upload goes on when the screen is left. Without photos there is none. */
+  uploadDevicePhotos: (request: PhotosToUpload) => (request.images.length ? startUpload(request).id : null),
 
-/** Every upload starts here, so that none outlives the session or the business that it belongs to. */
-export const PhotosController = {
-  uploadDevicePhotos(photos: Photo[], folder: keyof typeof FOLDERS, companyId: string) {
-    const task = new PhotoUploadTask(photos, FOLDERS[folder](companyId));
-    running.add(task);
-    return task;
+  /** What the image host says of each photo, at the end of the latest attempt. */
+  getMainPromise: (id: string) => uploads.get(id)?.completion ?? null,
+  getProgress: (id: string) => uploads.get(id)?.progress ?? null,
+  isTaskInProgress: (id: string) => uploads.get(id)?.state === 'running',
+  isTaskFailed: (id: string) => uploads.get(id)?.state === 'failed',
+  isTaskCanceled: (id: string) => uploads.get(id)?.state === 'cancelled',
+  isTasksInProgress,
+  uploadInProgressAlert,
+
+  setOnProgressEvent(id: string, event: EventOf<UploadProgress>) {
+    const task = uploads.get(id);
+    if (task) announceProgress(task, event);
   },
 
-  cancelAllPendingUploads() {
-    for (const task of running) if (task.state === 'running') task.cancel();
-    running.clear();
+  showUploadProgressMessage(id: string, prefix?: string) {
+    const task = uploads.get(id);
+    if (task) showUploadNotice(task, prefix);
   },
-};
+
+  /** Takes the photos from the image host again: not for photos that a record holds already. */
+  cancelTask: (id: string) => uploads.get(id)?.cancel(),
+  retryTask: (id: string) => uploads.get(id)?.retry(),
+});

@@ -7,8 +7,9 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {photos} from '@/platform/photos';
 import type {Photo} from '@/platform/photos/types';
+import {PHOTO_SOURCES} from './photoMenus';
+import {openImageCropperAsSecondStage, openImagePicker, type PickAnalytics, takePhoto} from './pickPhotos';
 
 type Size = {width: number; height: number};
 
@@ -29,21 +30,25 @@ interface PictureChoice {
   /** The shape of what is cut out of a photo, and of a picture of the library. */
   deviceCrop: Size;
   libraryCrop: Size;
+  analytics?: PickAnalytics;
+  /** What can be done besides, such as to remove the picture. */
+  removal?: {title: string; run(): unknown};
   onLibraryImage(choice: LibraryChoice): void;
   onDevicePhoto(choice: DeviceChoice, source: 'device' | 'camera'): void;
 }
 
 /** Offers the three sources of a picture. A member who changes their mind is not asked why. */
-export function choosePicture({title, deviceCrop, libraryCrop, onLibraryImage, onDevicePhoto}: PictureChoice) {
+export function choosePicture({title, analytics, removal, ...choice}: PictureChoice) {
   const cropped = (source: 'device' | 'camera') => async () => {
-    const [photo] = source === 'camera' ? [await photos.take()] : await photos.pick();
-    const crop = await photos.crop({...deviceCrop, path: photo.path});
-    onDevicePhoto({photo: {...photo, cropRect: crop.cropRect}, crop}, source);
+    const [picked] = await (source === 'camera' ? takePhoto({}, analytics) : openImagePicker({}, analytics));
+    const {croppedImage: crop, ...photo} = await openImageCropperAsSecondStage(picked, choice.deviceCrop, analytics);
+    choice.onDevicePhoto({photo, crop}, source);
   };
   const options = [
-    {title: 'Select from Quillnest Library', icon: 'library', run: () => openLibrary(libraryCrop, onLibraryImage)},
-    {title: 'Select from device photos', icon: 'image', run: cropped('device')},
-    {title: 'Take new photo', icon: 'image', run: cropped('camera')},
+    {...PHOTO_SOURCES.library, run: async () => openLibrary(choice.libraryCrop, choice.onLibraryImage)},
+    {...PHOTO_SOURCES.device, run: cropped('device')},
+    {...PHOTO_SOURCES.camera, run: cropped('camera')},
+    ...(removal ? [{title: removal.title, isDestructive: true, run: async () => removal.run()}] : []),
   ];
   return ActionSheetPresenter.showActionSheetWithOptions({title, options}, ({run}) => {
     run().catch(error => Log.log('No picture was chosen', error));

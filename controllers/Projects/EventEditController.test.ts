@@ -1,7 +1,5 @@
-import {mkdtempSync, rmSync, writeFileSync} from 'node:fs';
-import {tmpdir} from 'node:os';
-import path from 'node:path';
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {IMAGE_HOST_KEYS, testPhoto} from '@/controllers/Photos/testing';
 import {ApiKeys} from '@/core/ApiKeys';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember, watchNotices} from '@/model/testing';
@@ -13,12 +11,7 @@ import {EventEditController} from './EventEditController';
 const EVENT_ID = eventId('Hollis & June');
 const PROJECT_ID = projectId('Hollis & June');
 const CROP = {x: 10, y: 20, width: 300, height: 100};
-const folder = mkdtempSync(path.join(tmpdir(), 'photo-'));
-const PHOTO = {path: path.join(folder, 'Our venue.png'), width: 900, height: 600, size: 41, cropRect: CROP};
-
-/** The head of a picture of 450 by 300: the host has made the photo smaller. */
-const HEAD = '89504e470d0a1a0a0000000d49484452000001c20000012c0802000000';
-writeFileSync(PHOTO.path, Buffer.from(HEAD.padEnd(82, '0'), 'hex'));
+const PHOTO = {...testPhoto(), cropRect: CROP};
 
 const notices = watchNotices();
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -30,15 +23,12 @@ beforeAll(async () => {
 beforeEach(async () => {
   await service.reset();
   owner = await signInMember(service);
-  ApiKeys.updateAPIKeysForced({CLOUDINARY_CLOUD_NAME: 'quillnest', CLOUDINARY_UPLOAD_PRESET: 'mobile'});
+  ApiKeys.updateAPIKeysForced(IMAGE_HOST_KEYS);
   await CompanyController.updateCompany(owner.user?.companyId ?? '');
   await EventController.getEventDetails(EVENT_ID);
   notices.clear();
 });
-afterAll(async () => {
-  rmSync(folder, {recursive: true});
-  await service.close();
-});
+afterAll(() => service.close());
 
 const event = () => {
   const found = EventController.getEventById(EVENT_ID);

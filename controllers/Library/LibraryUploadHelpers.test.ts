@@ -1,0 +1,83 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {PhotosController} from '@/controllers/Photos/PhotosController';
+import {IMAGE_HOST_KEYS, testPhoto} from '@/controllers/Photos/testing';
+import {ApiKeys} from '@/core/ApiKeys';
+import {AppEventBus} from '@/core/AppEventBus';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {UserController} from '@/model/controllers/UserController';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {nextPhotos} from '@/platform/photos/index.node';
+import {uploadImages} from './LibraryUploadHelpers';
+
+const service = serviceWithMember();
+const notices = watchNotices();
+const photos = [testPhoto('Lake.png'), testPhoto('My photo (1).png')];
+const news: string[] = [];
+AppEventBus.instance.addListener(EVENT.COMPANY_LIBRARY._UPLOAD, ({type}) => news.push(type));
+
+const library = () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [];
+const uploadsSeen = async () => (await service.requests()).filter(({path}) => path.endsWith('/upload')).length;
+
+beforeEach(async () => {
+  ApiKeys.updateAPIKeysForced(IMAGE_HOST_KEYS);
+  await CompanyController.updateCompany(UserController.instance.getConnectedUser().companyId ?? '');
+  notices.clear();
+  news.length = 0;
+});
+
+test('several photos go to the library as they are', async () => {
+  const before = library().length;
+  await uploadImages(photos);
+  expect(library()).toHaveLength(before + 2);
+  expect(notices.texts().at(-1)).toBe('Uploaded successfully to your library.');
+  expect([news[0], news.at(-1)]).toEqual(['start', 'done']);
+});
+
+test.each([
+  {refused: '/v1_1/quillnest/upload', text: 'Oops... failed to upload image', kept: 0},
+  {refused: 'companies', text: 'Oops... failed to save image', kept: 1, after: 1},
+])('a failure is told, and the bar of the library closes: $text', async ({refused, text, kept, after = 0}) => {
+  const before = library().length;
+  const path = refused === 'companies' ? `companies/${CompanyController.getConnectedCompanyId()}/photo/cover` : refused;
+  if (after) service.duringNext(path, () => void service.failNext(path));
+  else await service.failNext(path);
+  await uploadImages(photos);
+  expect(notices.texts().at(-1)).toBe(text);
+  expect(news.at(-1)).toBe('done');
+  expect(library()).toHaveLength(before + kept);
+});
+
+test('a photo over 15 MB is refused before anything is sent', async () => {
+  await uploadImages([photos[0], {...photos[1], size: 15 * 1024 * 1024 + 1}]);
+  expect(notices.texts()).toEqual(['One or more files are too big to upload. The max size allowed is 15MB.']);
+  expect(await uploadsSeen()).toBe(0);
+});
+
+test('a single photo is cropped first, and the part becomes the photo', async () => {
+  nextPhotos.push({...photos[1], width: 450, height: 300, cropRect: {x: 1, y: 1, width: 450, height: 300}});
+  await uploadImages([photos[0]]);
+  expect(nextPhotos).toEqual([]);
+  expect(await uploadsSeen()).toBe(1);
+});
+
+test('a retry sends only the photo that failed, and all of them come back in order', async () => {
+  await service.failNext('/v1_1/quillnest/upload');
+  const finished = vi.fn();
+  const id = PhotosController.uploadDevicePhotos({
+    images: photos,
+    modelType: 'workspace_message',
+    modelId: 'p',
+    onFinishCallback: finished,
+  });
+  if (!id) throw new Error('no upload');
+  await expect(PhotosController.getMainPromise(id)).rejects.toThrow();
+  expect(PhotosController.isTaskFailed(id)).toBe(true);
+
+  PhotosController.retryTask(id);
+  const uploaded = await PhotosController.getMainPromise(id);
+  expect(uploaded?.map(({filename}) => filename)).toEqual(['Lake.png', 'My photo (1).png']);
+  expect(await uploadsSeen()).toBe(3);
+  expect(PhotosController.getProgress(id)).toBe(100);
+  await vi.waitFor(() => expect(finished).toHaveBeenCalledTimes(1));
+});

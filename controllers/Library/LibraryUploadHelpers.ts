@@ -1,0 +1,98 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {openImageCropperAsSecondStage, type PickAnalytics} from '@/controllers/Photos/pickPhotos';
+import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
+import {startUpload} from '@/controllers/Photos/startUpload';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {rememberMember} from '@/core/rememberMember';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {notices} from '@/navigation/notices';
+import type {Photo} from '@/platform/photos/types';
+
+const {_ACTION, _SUCCESS} = ANALYTICS_EVENT_NAMES;
+const MOST_BYTES = 15 * 1024 * 1024;
+
+const tell = (text: string) => new InAppNotification().text(text).thickBarIOS().duration(4);
+export const displayUploadMaxSizeError = () =>
+  tell('One or more files are too big to upload. The max size allowed is 15MB.').error().show();
+
+/** Keeps the upload bar of the library in step. */
+const tellLibrary = (news: Parameters<typeof AppEventBus.syncEmit<typeof EVENT.COMPANY_LIBRARY._UPLOAD>>[1]) =>
+  AppEventBus.syncEmit(EVENT.COMPANY_LIBRARY._UPLOAD, news);
+
+/**
+ * Uploads photos and puts them into the library of the business, one after the other. Resolves when all is done or has
+ * failed; the member has been told then. What was saved before a failure stays.
+ */
+export async function uploadImageToLibrary(
+  images: Photo | Photo[] | undefined,
+  analytics: PickAnalytics,
+  onSaved?: (saved: NonRealmCoverImage[]) => unknown,
+  showProgress = false,
+) {
+  const photos = [images ?? []].flat();
+  if (!photos.length) {
+    QNAnalyticsController.newTrackWithProperties(_ACTION, 'dismiss_attach_photos_modal', {...analytics});
+    return;
+  }
+  const isMemberHere = rememberMember();
+  const upload = startUpload({
+    images: photos,
+    modelType: 'cover',
+    modelId: CompanyController.getConnectedCompanyId() ?? '',
+    onProgressEvent: EVENT.COMPOSER._UPLOAD_DEVICE_PHOTOS_PROGRESS,
+    analyticsParams: analytics,
+  });
+  if (showProgress) {
+    showUploadNotice(upload);
+    tellLibrary({type: 'start'});
+    upload.moved.subscribe(({state, progress, count}) => {
+      if (state === 'running') tellLibrary({type: 'progress', progress, isMultiImages: count > 1});
+    });
+  }
+
+  let failure = 'Oops... failed to upload image';
+  try {
+    const uploaded = await upload.completion;
+    failure = 'Oops... failed to save image';
+    const saved: NonRealmCoverImage[] = [];
+    for (const {cropRect: _, ...photo} of uploaded) saved.push(await CompanyController.saveImageToLibrary(photo));
+    await onSaved?.(saved);
+  } catch (error) {
+    Log.log(failure, error);
+    LoadingViewController.dismissLoading();
+    if (upload.state !== 'cancelled' && isMemberHere()) notices.error(failure);
+  } finally {
+    if (showProgress) tellLibrary({type: 'done'});
+  }
+}
+
+/** The library's own upload. A single photo is cropped first. Rejects with {isCancelled: true} when that is called off. */
+export async function uploadImages(images: Photo[]) {
+  if (images.some(({size}) => size > MOST_BYTES)) return void displayUploadMaxSizeError();
+  await uploadImageToLibrary(
+    images.length === 1 ? await cropped(images[0]) : images,
+    {page: 'Photo Library'},
+    onFinishUploadToLibrary,
+    true,
+  );
+}
+
+/** The part that was chosen becomes the photo. */
+async function cropped(photo: Photo): Promise<Photo> {
+  const {croppedImage} = await openImageCropperAsSecondStage(photo);
+  QNAnalyticsController.newTrackWithProperties(_ACTION, 'crop_image', {page: 'image_fullscreen', source: 'library'});
+  return {...croppedImage, filename: photo.filename, cropRect: undefined};
+}
+
+async function onFinishUploadToLibrary({length}: NonRealmCoverImage[]) {
+  const counted = {page: 'library', type: 'image', quantity: String(length)};
+  QNAnalyticsController.newTrackWithProperties(_SUCCESS, 'library_items_uploaded', counted);
+  await CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? '');
+  tell('Uploaded successfully to your library.').success().show();
+}

@@ -1,0 +1,55 @@
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import type {Photo, PhotoOptions} from '@/platform/photos/types';
+import {openImagePicker, type PickAnalytics, takePhoto} from './pickPhotos';
+import {uploads} from './runningUploads';
+
+export const PHOTO_SOURCES = {
+  library: {title: 'Select from Quillnest Library', icon: 'library'},
+  device: {title: 'Select from device photos', icon: 'image'},
+  camera: {title: 'Take new photo', icon: 'image'},
+};
+
+interface PhotoMenu {
+  title: string;
+  cameraOptions?: PhotoOptions;
+  pickerOptions?: PhotoOptions;
+  analytics?: PickAnalytics;
+  /** Offers the library of the business, too. */
+  onLibraryPress?(): void;
+  /** False keeps the device's photos closed. */
+  canPick?(): boolean;
+}
+
+/** Offers the sources of photos. Without a choice it never settles. */
+export const openImagePickerMenu = ({title, analytics, ...menu}: PhotoMenu) =>
+  new Promise<Photo[]>((resolve, reject) => {
+    const {library, device, camera} = PHOTO_SOURCES;
+    const {onLibraryPress, canPick = () => true} = menu;
+    const from = (pick: () => Promise<Photo[]>) => () => {
+      if (canPick()) pick().then(resolve, reject);
+    };
+    const options = [
+      ...(onLibraryPress ? [{...library, run: onLibraryPress}] : []),
+      {...device, run: from(() => openImagePicker(menu.pickerOptions, analytics))},
+      {...camera, run: from(() => takePhoto(menu.cameraOptions, analytics))},
+    ];
+    ActionSheetPresenter.showActionSheetWithOptions({title, options}, ({run}) => run()).catch(reject);
+  });
+
+/** For letters and libraries, which take one lot of photos at a time. */
+export const openComposerImagePickerMenu = (menu: Omit<PhotoMenu, 'title' | 'canPick'>) =>
+  openImagePickerMenu({
+    ...menu,
+    title: 'Add new image',
+    canPick() {
+      const isFree = !isTasksInProgress();
+      if (!isFree) uploadInProgressAlert();
+      return isFree;
+    },
+  });
+
+export const isTasksInProgress = () => [...uploads.values()].some(({state}) => state === 'running');
+
+export const uploadInProgressAlert = () =>
+  new InAppNotification().text('Upload is already in progress').navigationBarDark().duration(1.5).show();
