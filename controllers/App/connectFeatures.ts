@@ -34,6 +34,12 @@ export function connectFeatures() {
     rateApp: {onTriggerInitiated: trigger => void RateAppController.onTriggerInitiated(trigger)},
     terms: {showTOSBlockingScreen, showTOSWebScreen},
     projects: {showWorkspaceModal},
+    files: {
+      async sendFileEmailPreview(fileId) {
+        const {sendFileEmailPreview} = await import('@/controllers/ClassicFiles/sendFileEmailPreview');
+        await sendFileEmailPreview(fileId);
+      },
+    },
     photos: {
       async uploadIcon(photo, companyId, onProgress) {
         const {startUpload} = await import('@/controllers/Photos/startUpload');

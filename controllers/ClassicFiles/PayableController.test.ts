@@ -1,0 +1,77 @@
+import {beforeEach, expect, test} from 'vitest';
+import {PAYMENT_DATES} from '@/constants/AppConstants/PAYMENT_DATES';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {PayableController} from './PayableController';
+import {type EditedPackage, packagePrice} from './pricingEdits';
+import {refreshWorkspaceFile} from './storedFiles';
+
+const service = serviceWithMember();
+const notices = watchNotices();
+const FILE_ID = classicFileId('Engagement proposal');
+const path = (rest: string) => `workspace_files/${FILE_ID}/${rest}`;
+
+let file: Awaited<ReturnType<typeof refreshWorkspaceFile>>;
+beforeEach(async () => {
+  file = await refreshWorkspaceFile(FILE_ID);
+  notices.clear();
+});
+
+test.each<{edited: EditedPackage; stored: object; sent: object}>([
+  {edited: {quantity: '3'}, stored: {basePrice: 100}, sent: {base_price: 300, price_per_unit: 100}},
+  {edited: {quantity: '2.5'}, stored: {pricePerUnit: 100, quantity: 1}, sent: {base_price: 250}},
+  {edited: {quantity: '2', pricePerUnit: '$1,250.50'}, stored: {pricePerUnit: 100}, sent: {base_price: 2501}},
+  {edited: {pricePerUnit: '19,99'}, stored: {quantity: 3}, sent: {base_price: 59.97}},
+  {edited: {title: 'Gold'}, stored: {basePrice: 100}, sent: {}},
+])('a package of $stored with $edited costs $sent', ({edited, stored, sent}) => {
+  expect(packagePrice(edited, stored)).toEqual(sent);
+});
+
+test('of several changes on their way the newest stays, and the next one builds on it', async () => {
+  const [payment] = file.getPayments();
+  const {updatePayment, updatePaymentDate} = PayableController;
+  await service.delayNext(path(`payments/${payment.id}`), 300);
+  await Promise.all([
+    updatePayment({fileId: FILE_ID, entity: payment, edited: {grandTotal: '120'}}),
+    updatePayment({fileId: FILE_ID, entity: payment, edited: {grandTotal: '1,130'}}),
+    updatePaymentDate(FILE_ID, payment, {dueDateType: PAYMENT_DATES._CUSTOM_DATE, date: '2040-05-01'}),
+  ]);
+  expect(payment).toMatchObject({grandTotal: 1130, dateCalcInfo: {calcType: 'absolute', value: '2040-05-01'}});
+  expect(payment.dueDate?.getDate()).toBe(1);
+});
+
+test('a change that fails holds up none of those behind it', async () => {
+  const [payment] = file.getPayments();
+  const save = (grandTotal: string) =>
+    PayableController.updatePayment({fileId: FILE_ID, entity: payment, edited: {grandTotal}});
+  await service.failNext(path(`payments/${payment.id}`));
+  const [failed] = await Promise.allSettled([save('80'), save('90')]);
+  expect(failed.status).toBe('rejected');
+  expect(payment.grandTotal).toBe(90);
+  expect(await save('')).toBe(false);
+});
+
+test('items are added, renamed with their price, and deleted', async () => {
+  const {createNewCustomItem, updateService, deleteItem} = PayableController;
+  const count = file.getNumberOfItems();
+  await createNewCustomItem(FILE_ID);
+  const item = file.getItemAtPosition(count);
+  if (!item) throw new Error('no new item');
+  const edited = {name: 'Prints', quantity: '2', pricePerUnit: '12,50'};
+  expect(await updateService({fileId: FILE_ID, entity: item, edited, price: 25})).toBe(true);
+  expect(await updateService({fileId: FILE_ID, entity: item, edited: {}, price: 25})).toBe(false);
+  expect(item).toMatchObject({name: 'Prints', price: 25, quantity: 2});
+  await deleteItem({type: 'single.item', fileId: FILE_ID, serviceId: item.id});
+  expect(file.getNumberOfItems()).toBe(count);
+});
+
+test('a payment marked by hand is told, and a refusal can be tried again', async () => {
+  const [payment] = file.getPayments();
+  const paid = {chargeDate: '2030-01-05', chargeDescription: 'cash', index: 1};
+  await service.failNext(path(`payments/${payment.id}`));
+  expect(await PayableController.markAsPaid(file, payment, paid)).toBe(false);
+  expect(notices.texts().at(-1)).toBe('Failed marking payment as paid');
+  expect(await PayableController.markAsPaid(file, payment, paid)).toBe(true);
+  expect(notices.texts().at(-1)).toBe(`$${payment.amount} marked as paid`);
+  expect(payment.isStatusPaid()).toBe(true);
+});

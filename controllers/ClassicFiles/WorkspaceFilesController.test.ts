@@ -1,0 +1,86 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {projectId} from '@/service/seed/projects';
+import {createFile} from './createFile';
+import {getFileById, refreshWorkspaceFile} from './storedFiles';
+import {WorkspaceFilesController as controller} from './WorkspaceFilesController';
+
+const service = serviceWithMember();
+const notices = watchNotices();
+const updated = vi.fn();
+AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._UPDATED, updated);
+beforeEach(() => {
+  notices.clear();
+  updated.mockClear();
+});
+
+const retries = () => Boolean(notices.shown.at(-1)?.onRetry);
+const refundsStarted = async () =>
+  (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('client_pending_task'))
+    .length;
+
+test('a refund is offered anew only when nothing can have been paid back', async () => {
+  const file = await refreshWorkspaceFile(classicFileId('Wedding proposal'));
+  const [payment] = file.getPayments();
+
+  await controller.refund(file, payment, 1_000_000);
+  expect([notices.texts().at(-1), retries()]).toEqual(['Failed refunding payment', true]);
+
+  await service.dropNext('client_pending_task');
+  await controller.refund(file, payment, 50);
+  expect([notices.texts().at(-1), retries()]).toEqual(['Failed refunding payment', false]);
+  await vi.waitFor(() => expect(updated).toHaveBeenCalledTimes(1));
+
+  const before = await refundsStarted();
+  await controller.refund(file, payment, 100);
+  expect(notices.texts().at(-1)).toBe('$100 refunded');
+  expect(payment.refundData?.refundedAmount).toBeGreaterThanOrEqual(100);
+  expect(await refundsStarted()).toBe(before + 1);
+});
+
+test('a failed reminder tells the true reason', async () => {
+  const file = await refreshWorkspaceFile(classicFileId('Retainer invoice'));
+  const [{id}] = file.getPayments();
+  const remind = () => controller.sendPaymentReminder(file.id, id);
+  await service.dropNext(`workspace_files/${file.id}/payments/${id}/reminders`);
+  await remind();
+  await remind();
+  await remind();
+  expect(notices.texts().filter(text => text !== 'Sending payment reminder')).toEqual([
+    "Can't send payment reminder.",
+    'Reminder sent',
+    "Can't send payment reminder. You've already sent a reminder to this client today.",
+  ]);
+});
+
+test('a change that fails does not seem to go on for ever', async () => {
+  const {id} = await refreshWorkspaceFile(classicFileId('Engagement proposal'));
+  await service.failNext(`workspace_files/${id}`);
+  await expect(controller.updateFileDetails(id, {file_title: 'New'})).rejects.toMatchObject({error: 1001});
+  expect(notices.texts()).toEqual(['Updating file...', 'An error occurred, please try again later.']);
+  await controller.updateFileTitle(id, 'New');
+  expect(getFileById(id)?.title).toBe('New');
+});
+
+test('a file is created in a project, or brings one; it expires, comes back and becomes a template', async () => {
+  const inProject = await createFile({fileType: 'invoice', workspaceId: projectId('Hollis & June')});
+  expect(getFileById(inProject.fileId)).toMatchObject({type: 'invoice', workspaceId: inProject.workspaceId});
+  const {fileId, workspaceId} = await createFile({fileType: 'agreement', name: 'Spring wedding'});
+  expect(getFileById(fileId)?.workspaceId).toBe(workspaceId);
+
+  const setPeriod = controller.updateFileExpirationSettingAndUpdate;
+  await setPeriod(fileId, 'now');
+  expect(getFileById(fileId)?.isFileCanceled()).toBe(true);
+  await setPeriod(fileId, 'two_weeks');
+  expect(getFileById(fileId)?.getAutoExpirationPeriodSelected()).toBe('two_weeks');
+  await setPeriod(fileId, 'never');
+  expect(getFileById(fileId)?.getAutoExpirationPeriodSelected()).toBe('never');
+
+  expect(await controller.saveTemplate('agreement', fileId, 'Spring contract')).toBe(true);
+  const titles = (await CompanyController.getTemplates('agreement')).map(({title}) => title);
+  expect(titles).toContain('Spring contract');
+});

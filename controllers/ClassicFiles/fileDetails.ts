@@ -1,0 +1,71 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {notices} from '@/navigation/notices';
+import {announceFile, refreshWorkspaceFile, storeFile} from './storedFiles';
+import {WorkspaceFileService} from './WorkspaceFileService';
+
+type Answer = Awaited<ReturnType<typeof WorkspaceFileService.getWorkspaceFile>>;
+
+const UPDATING = 'Updating file...';
+export const TROUBLE = 'An error occurred, please try again later.';
+
+/** Shows that a change is under way until it has ended, one way or the other. */
+async function changeFile(notice: string, change: Promise<Answer>) {
+  notices.ongoing(notice);
+  try {
+    const file = storeFile(await change);
+    hideInAppNotification();
+    return file;
+  } catch (error) {
+    Log.log(`${notice} failed`, error);
+    tellFailure(error, TROUBLE);
+    throw error;
+  }
+}
+
+/** `changes` go to the server as they are, such as {file_title}. */
+export const updateFileDetails = (fileId: string, changes: object) =>
+  changeFile(UPDATING, WorkspaceFileService.updateFileDetails(fileId, changes));
+
+export const updateClientNotes = (fileId: string, isEnabled: boolean) =>
+  changeFile(UPDATING, WorkspaceFileService.updateClientNotes(fileId, isEnabled));
+
+/** Without a notice: it follows from something else that the member does. */
+export async function updateFileTitle(fileId: string, file_title: string) {
+  const file = storeFile(await WorkspaceFileService.updateFileDetails(fileId, {file_title}));
+  announceFile({});
+  return file;
+}
+
+/** Asks somebody for their signature. `shouldRefreshWorkspace` has the page of the file load the project, too. */
+export async function updateClientSignee(fileId: string, signeeId: string, shouldRefreshWorkspace: boolean) {
+  LoadingViewController.showLoading();
+  try {
+    await WorkspaceFileService.updateClientSignatorie(fileId, signeeId);
+    announceFile({signatories: true, shouldRefreshWorkspace});
+    await refreshWorkspaceFile(fileId);
+  } catch (error) {
+    Log.log('updateClientSignee', error);
+    tellFailure(error, TROUBLE);
+  } finally {
+    LoadingViewController.dismissLoading();
+  }
+}
+
+/** Opens a new version for changes; clients go on seeing the one that they got. */
+export async function createDraft(fileId: string) {
+  await WorkspaceFileService.createDraft(fileId);
+  return refreshWorkspaceFile(fileId);
+}
+
+export async function discardDraft(fileId: string) {
+  storeFile(await WorkspaceFileService.discardDraft(fileId));
+  void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._DISCARD);
+}
+
+export const getWorkspaceFileVersion = async (fileId: string, version: number) =>
+  storeFile(await WorkspaceFileService.getWorkspaceFileVersion(fileId, version));

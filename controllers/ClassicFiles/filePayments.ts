@@ -1,0 +1,84 @@
+import {attempt} from '@/core/attempt';
+import {createPendingTask} from '@/core/createPendingTask';
+import {isUnanswered} from '@/core/isUnanswered';
+import {Log} from '@/core/Log';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {notices} from '@/navigation/notices';
+import {TROUBLE} from './fileDetails';
+import {announceFile, refreshWorkspaceFile, storeFile} from './storedFiles';
+import {WorkspaceFileService} from './WorkspaceFileService';
+
+type Payment = Pick<NonRealmPayment, 'id' | 'isManual' | 'grandTotal'>;
+
+const refundByJob = (fileId: string, payment_id: string, amount_to_refund: number, expected_to_be_charged: boolean) =>
+  createPendingTask('refund_payment', {
+    workspace_file_id: fileId,
+    payment_id,
+    amount_to_refund,
+    expected_to_be_charged,
+  });
+
+async function showAnew(fileId: string) {
+  await attempt('The file after a refund', () => refreshWorkspaceFile(fileId));
+  announceFile();
+}
+
+/** Gives money back: by the way it came, or, for a payment marked by hand, in the books only. */
+export async function refund(file: Pick<NonRealmWorkspaceFile, 'id'>, payment: Payment, amount: number) {
+  notices.ongoing(`Refunding $${amount}`);
+  try {
+    await (payment.isManual
+      ? WorkspaceFileService.updateRefundForMarkAsPaid({fileId: file.id, paymentId: payment.id}, amount)
+      : refundByJob(file.id, payment.id, amount, false));
+  } catch (error) {
+    Log.log('refund', error);
+    // Only words say that nothing was paid back. After a lost answer a second try could pay twice.
+    const isRefused = typeof error === 'string';
+    tellFailure(error, 'Failed refunding payment', isRefused ? () => refund(file, payment, amount) : undefined);
+    if (!isRefused) await showAnew(file.id);
+    return;
+  }
+  await showAnew(file.id);
+  notices.success(`$${amount} refunded`);
+}
+
+/** The payment is owed again. */
+export async function refundMAPPayment(fileId: string, {id, grandTotal = 0}: Payment) {
+  notices.ongoing('Undoing mark as paid...');
+  try {
+    await refundByJob(fileId, id, grandTotal, true);
+  } catch (error) {
+    Log.log('refundMAPPayment', error);
+    return tellFailure(error, TROUBLE);
+  }
+  await showAnew(fileId);
+  notices.success(`$${grandTotal} marked as unpaid`);
+}
+
+export async function sendPaymentReminder(fileId: string, paymentId: string): Promise<void> {
+  notices.ongoing('Sending payment reminder');
+  try {
+    storeFile(await WorkspaceFileService.sendPaymentReminder({fileId, paymentId}));
+  } catch (error) {
+    Log.log('sendPaymentReminder', error);
+    const reason = isUnanswered(error) ? '' : " You've already sent a reminder to this client today.";
+    return tellFailure(error, `Can't send payment reminder.${reason}`, () => sendPaymentReminder(fileId, paymentId));
+  }
+  announceFile({});
+  notices.success('Reminder sent');
+}
+
+export interface InstantDeposit {
+  /** Of the file. */
+  id: string;
+  paymentId: string;
+  claimInstantDeposit: boolean;
+  source: string;
+}
+
+export async function claimInstantDeposit({id, paymentId, claimInstantDeposit, source}: InstantDeposit) {
+  await WorkspaceFileService.claimInstantDeposit({fileId: id, paymentId}, claimInstantDeposit, source);
+  return refreshWorkspaceFile(id);
+}

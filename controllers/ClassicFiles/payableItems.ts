@@ -1,0 +1,93 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {FILE} from '@/constants/AppConstants/FILE';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {NonRealmVendorPackage} from '@/model/entities/NonRealmVendorPackage';
+import {NonRealmVendorPackageManager} from '@/model/entities/NonRealmVendorPackageManager';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {inTurn} from './inTurn';
+import {type EditedItem, type EditedPackage, editedFields, packagePrice} from './pricingEdits';
+import {storeFile} from './storedFiles';
+import {type ItemPlace, type PackagePlace, WorkspaceFileService} from './WorkspaceFileService';
+
+/** A row of the price list that is being edited. `edited` holds only what the member has changed. */
+interface RowEdit<Edited> {
+  fileId: string;
+  entity: {id: string};
+  edited: Edited;
+}
+/** `packageId`: the package that holds the item. `price` is what its card shows, as quantity times price per unit. */
+export type ItemEdit = RowEdit<EditedItem> & {packageId?: string; price: number};
+export type PackageEdit = RowEdit<EditedPackage>;
+
+type Deletion = ({type: typeof FILE._ITEM | 'single.item'} & ItemPlace) | ({type: typeof FILE._PACKAGE} & PackagePlace);
+
+const track = (type: string) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'as_item_package_changes', {
+    type,
+    page: 'packages_and_items',
+  });
+
+/** The rows of the item editor, if asked for with a blank one at the end for an item that is being added. */
+export function getFileItems(file: NonRealmWorkspaceFile, addPlaceholder = false) {
+  const items = file.getItems();
+  if (!items || !addPlaceholder) return items;
+  const {keyObj, arrayObj, hierarchyObj} = items;
+  return {
+    keyObj: {...keyObj, [TEMP]: {type: FILE._ITEM, val: {}}},
+    arrayObj: [...arrayObj, TEMP],
+    hierarchyObj: {...hierarchyObj, singleItems: {...hierarchyObj.singleItems, temp: true}},
+  };
+}
+const TEMP = `${FILE._ITEM}.temp`;
+
+/** Adds a blank item. */
+export const createNewCustomItem = (fileId: string) =>
+  inTurn(fileId, async () => {
+    const file = storeFile(await WorkspaceFileService.createPackageService(fileId));
+    track('new service');
+    return file;
+  });
+
+/** Copies a package of the business into the file. */
+export const createNewPackage = (fileId: string, packageId: string) =>
+  inTurn(fileId, async () => {
+    const file = storeFile(await WorkspaceFileService.createPackage({fileId, packageId}));
+    track('new package');
+    return file;
+  });
+
+/** Resolves with whether there was anything to save. */
+export async function updateService({fileId, packageId, entity, edited, price}: ItemEdit) {
+  const fields = editedFields(edited);
+  if (!fields) return false;
+  const place = {fileId, packageId, serviceId: entity.id};
+  await inTurn(fileId, async () =>
+    storeFile(await WorkspaceFileService.updatePackageService(place, {price, ...fields})),
+  );
+  Object.keys(edited).forEach(track);
+  return true;
+}
+
+/** Resolves with whether there was anything to save. */
+export async function updatePackage({fileId, entity, edited}: PackageEdit) {
+  const fields = editedFields(edited);
+  if (!fields) return false;
+  await inTurn(fileId, async () => {
+    const stored: Partial<NonRealmVendorPackage> = NonRealmVendorPackageManager.instance.getById(entity.id) ?? {};
+    const changes = {...fields, ...packagePrice(edited, stored)};
+    storeFile(await WorkspaceFileService.updatePackage({fileId, packageId: entity.id}, changes));
+  });
+  Object.keys(edited).forEach(track);
+  return true;
+}
+
+export const deleteItem = ({type, ...place}: Deletion) =>
+  inTurn(place.fileId, async () => {
+    const file = storeFile(
+      'serviceId' in place
+        ? await WorkspaceFileService.deleteService(place)
+        : await WorkspaceFileService.deletePackage(place),
+    );
+    track(type === FILE._PACKAGE ? 'delete package' : 'delete service');
+    return file;
+  });

@@ -1,0 +1,112 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {notices} from '@/navigation/notices';
+import {inTurn} from './inTurn';
+import {PaymentController} from './PaymentController';
+import {amountRule, type DueDateChoice, dateRule, storedDateRule} from './paymentRules';
+import {toAmount} from './pricingEdits';
+import {announceFile, getFileById, storeFile} from './storedFiles';
+import {type PaymentPlace, WorkspaceFileService} from './WorkspaceFileService';
+
+const {_SUCCESS} = ANALYTICS_EVENT_NAMES;
+
+const track = (fileId: string, type: string) =>
+  QNAnalyticsController.newTrackWithProperties(_SUCCESS, 'auto_save_payment_changes', {
+    type,
+    page: `${getFileById(fileId)?.type}_payments`,
+  });
+
+/** As the server left it after the change before. */
+const latest = (payment: {id: string}) => PaymentController.getPaymentById(payment.id);
+
+export const createPayment = (fileId: string) =>
+  inTurn(fileId, async () => {
+    const file = storeFile(await WorkspaceFileService.createPayment(fileId));
+    track(fileId, 'added');
+    return file;
+  });
+
+/** Saves a typed amount; an emptied field changes nothing. Resolves with whether there was anything to save. */
+export async function updatePayment({fileId, entity, edited}: PaymentEdit) {
+  const amount = toAmount(edited.grandTotal);
+  if (amount === undefined) return false;
+  await inTurn(fileId, async () => {
+    const rule = latest(entity)?.dateCalcInfo;
+    const changes = {amount_calc_info: amountRule(amount), ...(rule && {date_calc_info: storedDateRule(rule)})};
+    storeFile(await WorkspaceFileService.updatePayment({fileId, paymentId: entity.id}, changes));
+  });
+  track(fileId, 'amount');
+  return true;
+}
+
+export interface PaymentEdit {
+  fileId: string;
+  entity: {id: string};
+  edited: {grandTotal?: string | number};
+}
+
+export async function updatePaymentDate(fileId: string, payment: NonRealmPayment, choice: DueDateChoice) {
+  await inTurn(fileId, async () => {
+    const {grandTotal} = latest(payment) ?? payment;
+    const changes = {amount_calc_info: amountRule(String(grandTotal)), date_calc_info: dateRule(choice)};
+    storeFile(await WorkspaceFileService.updatePayment({fileId, paymentId: payment.id}, changes));
+  });
+  track(fileId, 'due date');
+  return true;
+}
+
+interface PaidByHand {
+  /** "YYYY-MM-DD" */
+  chargeDate: string;
+  /** "cash", "check" or the member's words. */
+  chargeDescription: string;
+  /** Where the payment stands in the plan. */
+  index: number;
+}
+
+/** Resolves with whether the payment counts as paid now; the member has been told. */
+export async function markAsPaid(
+  file: NonRealmWorkspaceFile,
+  payment: NonRealmPayment,
+  paid: PaidByHand,
+): Promise<boolean> {
+  const {id: fileId, type: file_type} = file;
+  const place = {fileId, paymentId: payment.id};
+  notices.ongoing(`Marking $${payment.amount} as paid...`);
+  try {
+    const changes = {charge_date: paid.chargeDate, charge_description: paid.chargeDescription, is_paid: true};
+    await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));
+  } catch (error) {
+    Log.log('markAsPaid', error);
+    tellFailure(error, 'Failed marking payment as paid', () => markAsPaid(file, payment, paid));
+    return false;
+  }
+  QNAnalyticsController.newTrackWithProperties(_SUCCESS, 'mark_as_paid', {
+    file_type,
+    status: file.getFileStatus(),
+    payment: paid.index,
+    method_of_payment: payment.getPaymentDescription(),
+  });
+  announceFile();
+  notices.success(`$${payment.amount} marked as paid`);
+  return true;
+}
+
+/** Resolves with the file, and with nothing when the payment is still there; the member has been told. */
+export async function deletePayment(place: PaymentPlace): Promise<NonRealmWorkspaceFile | undefined> {
+  notices.ongoing('Deleting payment');
+  try {
+    const file = await inTurn(place.fileId, async () => storeFile(await WorkspaceFileService.deletePayment(place)));
+    track(place.fileId, 'delete');
+    notices.success('Payment deleted');
+    return file;
+  } catch (error) {
+    Log.log('deletePayment', error);
+    tellFailure(error, 'Failed deleting payment', () => deletePayment(place));
+    return undefined;
+  }
+}

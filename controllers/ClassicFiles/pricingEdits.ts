@@ -1,0 +1,44 @@
+import {roundTo} from '@/core/common/numbers';
+import {readAmount} from '@/core/common/readAmount';
+import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
+import type {NonRealmVendorPackage} from '@/model/entities/NonRealmVendorPackage';
+
+/** What a member has typed; a field that was emptied is an empty text. */
+type Typed = string | number | null;
+
+interface EditedLine {
+  description?: string;
+  quantity?: Typed;
+  pricePerUnit?: Typed;
+  taxable?: boolean;
+  unit?: string;
+}
+export type EditedItem = EditedLine & {name?: string};
+export type EditedPackage = EditedLine & {title?: string; basePrice?: Typed};
+type Package = Partial<Pick<NonRealmVendorPackage, 'quantity' | 'pricePerUnit' | 'basePrice'>>;
+
+const AMOUNTS = ['quantity', 'pricePerUnit', 'basePrice'];
+
+export const toAmount = (typed: unknown): number | undefined =>
+  typeof typed === 'string' ? readAmount(typed) : ((typed as number | null) ?? undefined);
+const amountOf = (...candidates: unknown[]) => candidates.map(toAmount).find(amount => amount !== undefined);
+
+/** The edited fields as the server reads them; nothing when none was edited. */
+export function editedFields(edited: EditedItem | EditedPackage) {
+  const entries = Object.entries(edited)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([key, value]) => [key, AMOUNTS.includes(key) ? (toAmount(value) ?? '') : value]);
+  return entries.length ? toSnakeCaseKeys<Record<string, unknown>>(Object.fromEntries(entries)) : undefined;
+}
+
+/** What a package costs once its quantity or its price per unit has been edited. */
+export function packagePrice(edited: EditedPackage, stored: Package) {
+  if (amountOf(edited.quantity, edited.pricePerUnit) === undefined) return {};
+  const ownPrice = amountOf(edited.pricePerUnit, stored.pricePerUnit);
+  const perUnit = amountOf(edited.pricePerUnit, edited.basePrice, stored.pricePerUnit, stored.basePrice) ?? 0;
+  const quantity = amountOf(edited.quantity, stored.quantity) ?? 1;
+  return {
+    base_price: roundTo(perUnit * quantity, 2),
+    ...(ownPrice === undefined && {price_per_unit: perUnit}),
+  };
+}

@@ -1,0 +1,15 @@
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {WorkspaceFileService} from './WorkspaceFileService';
+
+/** Sends the member the letter that their client would get. */
+export async function sendFileEmailPreview(fileId: string) {
+  await WorkspaceFileService.sendFileEmailPreview(fileId);
+  await showEmailSentNotification();
+}
+
+export const showEmailSentNotification = () =>
+  NavigationAdapter.showLightBox(
+    {screen: PrivateRoutes.InvoiceSent, style: {tapBackgroundToDismiss: true}},
+    {animateIn: 'fadeIn', animateOut: 'fadeOut'},
+  );
