@@ -1,0 +1,161 @@
+'use dom';
+
+import DOMPurify from 'dompurify';
+import {useDOMImperativeHandle} from 'expo/dom';
+import {type Ref, useEffect, useRef, useState} from 'react';
+import Squire from 'squire-rte';
+import type {LetterPage, LetterPageEvents, TextFormat} from './types';
+
+interface LetterEditorProps extends LetterPageEvents {
+  ref: Ref<LetterPage>;
+  html: string;
+  placeholder: string;
+  /** The name of the text, for screen readers. */
+  label: string;
+  /** Of what stands below the class "letter". */
+  css: string;
+  /** Of the web view. */
+  dom?: object;
+}
+
+const PAUSE_MS = 500;
+
+/** Its own type allows no function that names its arguments. */
+const usePageHandle = useDOMImperativeHandle as (ref: Ref<LetterPage>, create: () => LetterPage, keys: []) => void;
+
+const ownCss = `
+  .letter {
+    box-sizing: border-box; min-height: 100%; padding: 16px 14px 24px; outline: none; overflow-wrap: anywhere;
+    font: 16px/24px ProximaNova-Regular, sans-serif; color: #131416; -webkit-user-select: text; user-select: text;
+  }
+  .letter:empty::before, .letter.is-empty > :first-child::before {
+    content: var(--placeholder); float: left; height: 0; color: #525660; pointer-events: none;
+  }
+`;
+
+/** Whether there is nothing that a reader would see. The editor itself always keeps an empty line. */
+const isEmpty = (root: HTMLElement) =>
+  !root.textContent?.replace(/\u200b/g, '').trim() && !root.querySelector('img, hr, table');
+
+/** The styles of a letter must not reach the app around it. */
+const sanitize = (html: string) =>
+  document.importNode(
+    DOMPurify.sanitize(html, {ADD_ATTR: ['contenteditable'], FORBID_TAGS: ['style'], RETURN_DOM_FRAGMENT: true}),
+    true,
+  );
+
+const isWithin = (editor: Squire, tag: string) => editor.hasFormat(tag) || editor.getPath().includes(tag);
+
+const FORMATS: Record<Exclude<TextFormat, 'clear'>, string> = {bold: 'B', underline: 'U', list: 'UL'};
+
+const toggles: Record<TextFormat, (editor: Squire) => unknown> = {
+  bold: editor => (isWithin(editor, 'B') ? editor.removeBold() : editor.bold()),
+  underline: editor => (isWithin(editor, 'U') ? editor.removeUnderline() : editor.underline()),
+  list: editor => (isWithin(editor, 'UL') ? editor.removeList() : editor.makeUnorderedList()),
+  clear: editor => editor.removeAllFormatting(),
+};
+
+/** The whole of a link in which the caret stands: the new one takes its place. */
+function placeOfLink(place: Range) {
+  const {startContainer: start} = place;
+  const link = (start instanceof Element ? start : start.parentElement)?.closest('.letter a');
+  if (link) place.selectNode(link);
+  return place;
+}
+
+/** The text of a letter, to be written and formatted. */
+export default function LetterEditor({ref, html, placeholder, label, css, dom: _, ...events}: LetterEditorProps) {
+  const root = useRef<HTMLDivElement>(null);
+  const editor = useRef<Squire>(undefined);
+  const caret = useRef<Range>(undefined);
+  const latest = useRef(events);
+  latest.current = events;
+  const [hint, setHint] = useState(placeholder);
+
+  const text = () => (root.current && editor.current && !isEmpty(root.current) ? editor.current.getHTML() : '');
+
+  useEffect(() => {
+    const element = root.current as HTMLDivElement;
+    const squire = new Squire(element, {sanitizeToDOMFragment: sanitize});
+    editor.current = squire;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+
+    const showHint = () => element.classList.toggle('is-empty', isEmpty(element));
+    const report = () => {
+      if (!timer) return;
+      clearTimeout(timer);
+      timer = undefined;
+      void latest.current.onChange(text());
+    };
+    const onSelect = () => {
+      const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => isWithin(squire, FORMATS[key]));
+      void latest.current.onSelect(squire.getSelectedText(), formats);
+    };
+    squire.addEventListener('input', () => {
+      showHint();
+      clearTimeout(timer);
+      timer = setTimeout(report, PAUSE_MS);
+    });
+    squire.addEventListener('focus', () => void latest.current.onFocus());
+    for (const event of ['select', 'cursor', 'pathChange']) squire.addEventListener(event, onSelect);
+    document.addEventListener('visibilitychange', report);
+
+    squire.setHTML(html);
+    showHint();
+    void latest.current.onReady();
+    return () => {
+      clearTimeout(timer);
+      document.removeEventListener('visibilitychange', report);
+      squire.destroy();
+    };
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the first letter alone comes as a property
+  }, []);
+
+  usePageHandle(
+    ref,
+    () => ({
+      setHtml(letter) {
+        editor.current?.setHTML(letter).moveCursorToEnd();
+        root.current?.classList.toggle('is-empty', isEmpty(root.current));
+      },
+      setPlaceholder: setHint,
+      focus: () => void editor.current?.focus(),
+      blur: () => void editor.current?.blur(),
+      format(format) {
+        if (editor.current) toggles[format](editor.current.focus());
+      },
+      keepCaret() {
+        caret.current = editor.current?.getSelection().cloneRange();
+      },
+      insertLink(url, words) {
+        const link = document.createElement('a');
+        link.href = url;
+        link.textContent = words;
+        if (caret.current) editor.current?.setSelection(placeOfLink(caret.current));
+        caret.current = undefined;
+        editor.current?.focus().insertHTML(link.outerHTML);
+      },
+      ask(question, what) {
+        const answer = what === 'html' ? text() : (editor.current?.getSelectedText() ?? '');
+        void latest.current.onAnswer(question, answer);
+      },
+    }),
+    [],
+  );
+
+  return (
+    <div style={{height: '100%', overflow: 'auto', contain: 'strict'}}>
+      <style>{ownCss + css}</style>
+      {/* biome-ignore lint/a11y/useSemanticElements: a text area holds no formatted text */}
+      <div
+        ref={root}
+        className="letter"
+        role="textbox"
+        tabIndex={0}
+        aria-multiline
+        aria-label={label}
+        style={{'--placeholder': JSON.stringify(hint)} as object}
+      />
+    </div>
+  );
+}
