@@ -85,6 +85,7 @@ test.each([
 test.each([
   ['example.com', true],
   ['HTTPS://studio.example.com/a?b=c', true],
+  ['https://example.com/my%20list', true],
   ['example', false],
   ['example.c', false],
   ['two words.com', false],

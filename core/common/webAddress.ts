@@ -1,6 +1,6 @@
 import {escapeRegExp} from './text';
 
-const ADDRESS = /^(?:https?:\/\/)?[\w.-]+?\.[\w.-][\w\-._~:/?#[\]@!$&'()*+,;=]+$/i;
+const ADDRESS = /^(?:https?:\/\/)?[\w.-]+?\.[\w.-][\w\-._~:/?#[\]@!$&'()*+,;=%]+$/i;
 const LONGEST_ADDRESS = 2048;
 
 const hasScheme = (text: string) => /^https?:\/\//i.test(text);

@@ -29,7 +29,7 @@ export type MessagePayload = {
   data: Letter & {
     workspace?: NonRealmWorkspace;
     attachmentObj?: {
-      isHaveAttached?: boolean;
+      isHaveAttached(): boolean;
       fileAttachments?: Uploads;
       imageAttachments?: Uploads;
       isAttachedQNFile?: boolean;

@@ -57,14 +57,14 @@ async function lettersSent() {
   return letters.length / new Set(letters.map(({to}) => to)).size || 0;
 }
 
-const uploads = {isHaveAttached: true, fileAttachments: [{url: 'https://files.example/plan.pdf', name: 'plan.pdf'}]};
+const uploads = {isHaveAttached: () => true, fileAttachments: [{url: 'https://files.example/plan.pdf', name: 'plan.pdf'}]};
 const smartFile = () => {
   const QNFlow = NonRealmFlowsManager.instance.getById(smartFileId('Wedding collection'));
-  return {isHaveAttached: true, isAttachedQNFlow: true, QNFlow};
+  return {isHaveAttached: () => true, isAttachedQNFlow: true, QNFlow};
 };
 const classicFile = () => {
   const QNFile = NonRealmWorkspaceFileManager.instance.getById(classicFileId('Wedding contract'));
-  return {isHaveAttached: true, isAttachedQNFile: true, QNFile};
+  return {isHaveAttached: () => true, isAttachedQNFile: true, QNFile};
 };
 
 const ways = [

@@ -39,7 +39,7 @@ export function _sendMessageWrapper(payload: MessagePayload) {
   features.pushNotifications.ignorePushesForWorkspace(workspace.id);
 
   const isInquiry = isInquiryStage(workspace);
-  if (!attachmentObj?.isHaveAttached) {
+  if (!attachmentObj?.isHaveAttached()) {
     Log.log('_sendMessageWrapper ', '_sendMessageWithNoAttachment');
     return _sendEmailWithNoAttachmentDebounced(payload, isInquiry);
   }

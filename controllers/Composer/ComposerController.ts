@@ -1,0 +1,43 @@
+import {escapeRegExp} from '@/core/common/text';
+import {escapeHTML} from '@/core/escapeHTML';
+import {LocalConfigController} from '@/core/LocalConfigController';
+import {removeSignature, signatureBlock} from '@/core/signatureBlock';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {UserController} from '@/model/controllers/UserController';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+
+type Named = Pick<NonRealmUser, 'id' | 'name'>;
+
+/** The names in a template: gaps for the client's first name. One that never ends is no gap. */
+const INPUT_TAG = /<input[^>]*>/g;
+
+/** What the composer makes of the texts of letters. */
+export const ComposerController = {
+  /** With the member's signature, or without it. */
+  newToggleSignature(html: string, isSigned: boolean) {
+    if (isSigned) return removeSignature(html);
+    return html + signatureBlock(UserController.instance.getConnectedUserEnt()?.emailSignatures?.[0]?.htmlBody);
+  },
+
+  replaceInputTags(html: string, client?: Named) {
+    const [firstName] = client?.name?.split(' ') ?? [];
+    return firstName ? html.replace(INPUT_TAG, () => escapeHTML(firstName)) : html;
+  },
+
+  getBodyForDisplay: (html: string, client?: Named) =>
+    ComposerController.replaceInputTags(html.replace(/\n/g, ''), client),
+
+  getRecipientString(members: readonly Named[] = []) {
+    const me = UserController.instance.getConnectedUser().id;
+    const others = members.filter(({id}) => id !== me).map(({name}) => name);
+    return others.join(', ') || 'Add a recipient';
+  },
+
+  /** Whether the letter links to a page on which sessions are booked. */
+  getIsAttachedScheduling(html: string) {
+    const {hasClientPortal, clientPortalDomain} = CompanyController.getConnectedCompany() ?? {};
+    const hosts = [LocalConfigController.getSchedulerDomain(), hasClientPortal && clientPortalDomain];
+    const names = hosts.filter(host => !!host).map(host => escapeRegExp(String(host)));
+    return new RegExp(`https?://(${names.join('|')})/schedule/[0-9a-f]{24}`).test(html);
+  },
+};

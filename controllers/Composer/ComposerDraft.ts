@@ -1,0 +1,165 @@
+import {COMPOSER_SOURCE} from '@/constants/AppConstants/COMPOSER_SOURCE';
+import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
+import {isUnanswered} from '@/core/isUnanswered';
+import {Log} from '@/core/Log';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {FlowController} from '@/model/controllers/FlowController';
+import {UserController} from '@/model/controllers/UserController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
+import {storage} from '@/platform/storage';
+import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
+import type {ComposerData} from './ComposerData';
+import {DRAFT, takeDraftsBack} from './draftsAside';
+
+const {_IMAGE, _FILE} = WORKSPACE_FILES;
+const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_SOURCE._EVENT_DETAILS];
+
+/** Each stands under the draft's key and its own suffix, the text under the key itself. */
+type Entry = 'subject' | 'QNFile' | 'QNFlow' | 'attachment';
+
+export interface WrittenLetter {
+  html: string;
+  subject: string;
+}
+
+/** A letter of the feed and one of the project's details are the same; every thread has one of its own. */
+export function draftKeyOf({source, workspaceId, replyToThread}: ComposerData) {
+  const place = SHARED_SOURCES.includes(source) ? 'feed_message' : source;
+  return `${DRAFT}${place}_${workspaceId}_${replyToThread?.fromReply ? replyToThread.feedItemId : 'default'}`;
+}
+
+/** Runs on when nothing can be stored: the letter itself is not harmed. */
+function tried<Result>(step: () => Result) {
+  try {
+    return step();
+  } catch (error) {
+    Log.log('A letter could not be kept or read', error);
+    return undefined;
+  }
+}
+
+/** What is written and not yet sent, so that it outlives the composer and the app. */
+export class ComposerDraft {
+  /** The letter that was begun before, when this composer is to go on with it. */
+  readonly begun?: Partial<WrittenLetter>;
+  /** Another letter lies under the key: it is neither shown nor touched. */
+  private readonly isForeign: boolean;
+  private readonly key: string;
+  private isOver = false;
+  /** Entries that nobody could look up yet. They stay until their place is taken. */
+  private readonly unknown = new Set<Entry>();
+
+  constructor(
+    private readonly data: ComposerData,
+    private readonly attachments: AttachmentsObject,
+    private readonly isHeldByServer: () => boolean,
+  ) {
+    this.key = draftKeyOf(data);
+    tried(() => takeDraftsBack(UserController.instance.getConnectedUser().id ?? ''));
+    const html = this.read();
+    const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
+    const isSameFile =
+      (!qnFileWrapper || qnFileWrapper.fileId === this.read('QNFile')) &&
+      (!qnFlowWrapper || qnFlowWrapper.flowId === this.read('QNFlow'));
+    const isShown = !isOpeningStandaloneFile && !isHeldByServer() && isSameFile;
+
+    this.isForeign = !isShown && !!html;
+    if (isShown) {
+      this.begun = {html, subject: this.read('subject')};
+      for (const entry of ['QNFile', 'QNFlow', 'attachment'] as const) if (this.read(entry)) this.unknown.add(entry);
+    }
+  }
+
+  /** Attaches again what the letter had. What is no longer there stays away, and takes nothing else along. */
+  async restoreAttachments() {
+    if (!this.unknown.size) return;
+    const {attachments} = this;
+    const hasFile = () => attachments.isAttachedQNFile || attachments.isAttachedQNFlow;
+    await Promise.all([
+      this.restore('QNFile', async id => {
+        const file = await this.fileWith(id);
+        if (file && !hasFile()) attachments.setQNFile(file);
+      }),
+      this.restore('QNFlow', async id => {
+        const flows = FlowController.instance;
+        if (!flows.getExistingFlowWithId(id)) await flows.getFlow(id);
+        if (!hasFile()) attachments.setQNFlow(flows.getExistingFlowWithId(id) ?? undefined);
+      }),
+      this.restore('attachment', async text => {
+        const known = this.inLibrary(text).filter(({item, type}) => !attachments.inList(item.id, type));
+        attachments.addToAttachmentList(known);
+      }),
+    ]);
+  }
+
+  /** What is empty, or no longer attached, leaves the storage, too. */
+  save({html, subject}: WrittenLetter) {
+    if (this.isOver || this.isForeign || this.isHeldByServer()) return;
+    const {qnFile, qnFlow, images, files} = this.attachments;
+    const ids = (entries: LibraryAttachment[]) => entries.map(({item}) => item.id);
+    const library = images.length + files.length ? JSON.stringify({images: ids(images), files: ids(files)}) : undefined;
+
+    tried(() => {
+      this.write(undefined, html);
+      this.write('subject', subject);
+      this.write('attachment', library);
+      this.write('QNFile', qnFile?.id);
+      this.write('QNFlow', qnFile ? undefined : qnFlow?.id);
+    });
+  }
+
+  /** The letter is on its way: what the composer does from now on is no part of it. */
+  end(letter: WrittenLetter) {
+    this.save(letter);
+    this.isOver = true;
+  }
+
+  /** The letter has arrived. */
+  clear() {
+    if (this.isForeign) return;
+    for (const entry of [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment'] as const) {
+      tried(() => storage.removeItem(this.keyOf(entry)));
+    }
+  }
+
+  private keyOf(entry?: Entry) {
+    return entry ? `${this.key}_${entry}` : this.key;
+  }
+
+  private read(entry?: Entry) {
+    return tried(() => storage.getItem(this.keyOf(entry)) || undefined);
+  }
+
+  private write(entry: Entry | undefined, text?: string) {
+    if (text) storage.setItem(this.keyOf(entry), text);
+    else if (!entry || !this.unknown.has(entry)) storage.removeItem(this.keyOf(entry));
+  }
+
+  private async restore(entry: Entry, attach: (stored: string) => Promise<void>) {
+    const stored = this.read(entry);
+    try {
+      if (stored) await attach(stored);
+    } catch (error) {
+      Log.log('Error in _getComposerDraft: ', error);
+      if (isUnanswered(error)) return;
+    }
+    this.unknown.delete(entry);
+  }
+
+  private async fileWith(id: string) {
+    const held = () => NonRealmWorkspaceFileManager.instance.getById(id);
+    if (!held()) await WorkspaceController.instance.getWorkspaceAttachments(this.data.workspaceId);
+    return held();
+  }
+
+  private inLibrary(text: string): LibraryAttachment[] {
+    const {images = [], files = []} = (JSON.parse(text) ?? {}) as {images?: string[]; files?: string[]};
+    const company = CompanyController.getConnectedCompany();
+    const isFromCompanyLibrary = true;
+    return [
+      ...(company?.getAssetsById(files) ?? []).map(item => ({type: _FILE, item, isFromCompanyLibrary})),
+      ...(company?.getImagesById(images) ?? []).map(item => ({type: _IMAGE, item, isFromCompanyLibrary})),
+    ];
+  }
+}

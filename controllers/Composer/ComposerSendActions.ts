@@ -1,0 +1,77 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {HANDLE_WORKSPACE} from '@/constants/AppConstants/HANDLE_WORKSPACE';
+import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {MessagePayload} from '@/model/controllers/workspace/messages/Message';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import type {AttachmentsObject} from './AttachmentsObject';
+import {ComposerController} from './ComposerController';
+import type {ComposerData} from './ComposerData';
+import type {WrittenLetter} from './ComposerDraft';
+
+interface Letter extends WrittenLetter {
+  data: ComposerData;
+  attachments: AttachmentsObject;
+  /** A time that has come meanwhile is none: the letter goes at once. */
+  scheduledToBeSent?: Date | null;
+}
+
+const MINUTE_IN_MS = 60_000;
+
+const later = (date?: Date | null) => (date && date.getTime() > Date.now() ? date : undefined);
+
+/** The letter as the project's controller takes it. A changed subject begins a new thread. */
+export function messageOf({html, subject, data, attachments, scheduledToBeSent}: Letter): MessagePayload['data'] {
+  const {workspaceId, replyToThread: thread} = data;
+  const workspace = WorkspaceController.getWorkspaceById(workspaceId);
+  const date = later(scheduledToBeSent);
+  return {
+    feedToReplyToId: thread && thread.subject === subject ? thread.feedItemId : null,
+    subject,
+    indArchive: false,
+    html,
+    workspace,
+    attachmentObj: attachments,
+    recipientsArr: workspace?.members,
+    isSendToSelf: false,
+    scheduledAt: date?.toISOString(),
+    scheduledSendDate: date?.getTime(),
+  };
+}
+
+/** Hands the letter on. `callback` runs once it is out. */
+export function sendMessage(letter: Letter, callback: () => unknown) {
+  AppEventBus.syncEmit(HANDLE_WORKSPACE, {
+    type: EVENT.HANDLE_WORKSPACE_EVENTS._SEND_MESSAGE,
+    data: {...messageOf(letter), callback},
+  });
+}
+
+const minutesSince = (workspace?: NonRealmWorkspace) =>
+  workspace?.createdAt && Math.trunc((Date.now() - workspace.createdAt.getTime()) / MINUTE_IN_MS);
+
+export function trackSend({html, data, attachments, scheduledToBeSent}: Letter, page: string) {
+  const {QNFile: file} = attachments;
+  const isPriced = file?.type === 'invoice' || file?.type === 'proposal';
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'send_message', {
+    page,
+    source: data.source,
+    response_time: minutesSince(WorkspaceController.getWorkspaceById(data.workspaceId)),
+    QNFileType: attachments.analyticsQNFileType,
+    discount: file?.hasDiscount() ?? 'none',
+    NonQNFileType: attachments.analyticsNonQNFileType,
+    library_files_attached: attachments.files.length,
+    library_photos_attached: attachments.images.length,
+    type: data.type,
+    wsId: data.workspaceId,
+    from_reply: data.fromReply ? 'Yes' : 'no',
+    scheduled_at: later(scheduledToBeSent) ? 'Yes' : 'no',
+    ...(isPriced && {
+      payable_payments: file.getNumberOfPayments(),
+      payable_items: Math.trunc(file.getTotalNumberOfItems()),
+    }),
+    scheduling_attached: ComposerController.getIsAttachedScheduling(html),
+  });
+}

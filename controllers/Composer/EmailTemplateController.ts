@@ -1,0 +1,68 @@
+import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
+import {NOT_INTERESTED_EMAIL} from '@/constants/AppConstants/NOT_INTERESTED_EMAIL';
+import {api} from '@/core/api';
+import {FirebaseController} from '@/core/FirebaseController';
+import {Log} from '@/core/Log';
+import {pathSegment} from '@/core/pathSegment';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {UserController} from '@/model/controllers/UserController';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {readRaw} from '@/model/entities/base/readRaw';
+import type {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
+import {NonRealmEmailTemplateManager} from '@/model/entities/NonRealmEmailTemplateManager';
+
+const templates = NonRealmEmailTemplateManager.instance;
+
+const EmailTemplateService = {
+  getEmail: (companyId: string, templateId: string) =>
+    api.get<{vendor_emails?: RawRecord[]}>(`companies/${pathSegment(companyId)}/email/${pathSegment(templateId)}`),
+};
+
+/** By plain character codes. What declines an inquiry is no answer to somebody whom the member wants to work for. */
+function sortTemplates(decisionType: number, list: readonly NonRealmEmailTemplate[]) {
+  return list
+    .filter(({id, title}) => title && !(decisionType === IM_INTERESTED && id === NOT_INTERESTED_EMAIL._ID))
+    .sort(({title: a = ''}, {title: b = ''}) => (a < b ? -1 : Number(a > b)));
+}
+
+/** The letters that a business sends again and again. Their texts come when they are needed. */
+export const EmailTemplateController = {
+  async getTemplates(decisionType: number) {
+    const held = CompanyController.getConnectedCompany()?.emailTemplates;
+    if (held) return sortTemplates(decisionType, held);
+
+    const user = UserController.instance.getConnectedUser();
+    if (!user.id) throw 'no user no company';
+    await CompanyController.updateCompanyAndReactToChanges(user, 'getTemplates', true);
+    const fetched = CompanyController.getConnectedCompany()?.emailTemplates;
+    if (!fetched) throw 'The company came without templates';
+    return sortTemplates(decisionType, fetched);
+  },
+
+  /** The whole template; nothing when the business no longer has it. */
+  async getEmail(templateId: string, companyId = CompanyController.getConnectedCompanyId() ?? '') {
+    if (templateId === NOT_INTERESTED_EMAIL._ID) return templates.getDefaultEmail(templateId);
+    try {
+      const {vendor_emails} = await EmailTemplateService.getEmail(companyId, templateId);
+      if (!vendor_emails) {
+        FirebaseController.firebaseRecordError('EmailTemplateController getEmail is not here');
+        throw new Error('The answer holds no templates');
+      }
+      const raw = vendor_emails.find(({_id}) => _id === templateId);
+      return raw && templates.createOrUpdateEntityNew(templateId, raw);
+    } catch (error) {
+      Log.log(`Error in getEmailBody for ${templateId}: `, error);
+      throw error;
+    }
+  },
+
+  /** With which a file of the kind goes out for the first time. */
+  getEmailTemplateByType: (kind: string) =>
+    CompanyController.getConnectedCompany()?.emailTemplates?.find(({emailType, title}) => emailType === kind && title),
+
+  /** Fetches the text that is most likely needed next. */
+  async initTemplateEmails(companyId: string, list: RawRecord[], isFreshCompany: boolean) {
+    const first = isFreshCompany ? readRaw<string>(list[0], 'id') : templates.getDefaultEmail(null, IM_INTERESTED)?.id;
+    if (first) await EmailTemplateController.getEmail(first, companyId).catch(() => {}); // it is fetched again for use
+  },
+};
