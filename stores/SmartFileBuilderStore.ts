@@ -1,4 +1,5 @@
 import {makeAutoObservable, observable, observableShallow} from 'mobx';
+import type {ReportedBlock, ReportedPage} from '@/bridge/PageReports';
 import type {ValueOf} from '@/constants/ValueOf';
 import {ViewState} from '@/constants/ViewState';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
@@ -9,12 +10,12 @@ export interface SmartFileBuilderData {
   eventData: RawRecord | null;
   /** The page shows a page of the file. */
   isPageReady: boolean;
-  block: RawRecord | null;
+  block: ReportedBlock | null;
   viewState: ValueOf<typeof ViewState>;
   /** The contract stands over the builder. */
   isContractPing: boolean;
-  pages: readonly RawRecord[];
-  selectedPage: RawRecord | null;
+  pages: readonly ReportedPage[];
+  selectedPage: ReportedPage | null;
   /** The file is being edited, though it may no longer be a draft. */
   isForceEdit: boolean;
   isUndoRedo: boolean;

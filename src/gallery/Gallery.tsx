@@ -1,5 +1,6 @@
 import {ScrollView} from 'react-native';
 import {Bars} from './Bars';
+import {BuilderSection} from './Builder';
 import {Buttons} from './Buttons';
 import {Choices} from './Choices';
 import {Choosers} from './Choosers';
@@ -16,6 +17,7 @@ export const Gallery = () => (
   <ScrollView contentContainerStyle={{gap: 8}}>
     <Buttons />
     <Sheets />
+    <BuilderSection />
     <Overlays />
     <Choosers />
     <Choices />

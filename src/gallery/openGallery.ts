@@ -1,6 +1,7 @@
 import {defaultOptions} from '@/navigation/defaultOptions';
 import {Navigation} from '@/platform/navigation';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
+import {BuilderSheetScreen} from './Builder';
 import {Gallery} from './Gallery';
 import {gallerySheets} from './Sheets';
 
@@ -9,7 +10,11 @@ export function openGallery() {
   Navigation.setDefaultOptions(defaultOptions);
   registerPublicRoutes();
   registerPrivateRoutes();
-  for (const [name, component] of Object.entries({gallery: Gallery, ...gallerySheets})) {
+  for (const [name, component] of Object.entries({
+    gallery: Gallery,
+    'gallery/builder': BuilderSheetScreen,
+    ...gallerySheets,
+  })) {
     Navigation.registerComponent(name, async () => component);
   }
   Navigation.events().subscribe('launched', () =>

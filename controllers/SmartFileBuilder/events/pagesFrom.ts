@@ -1,11 +1,5 @@
 import type {PageMessage} from '@/bridge/digestMessage';
-
-interface ReportedPage {
-  readonly page_id: string;
-  readonly isInvoiceContainerBlock?: boolean;
-  readonly isScheduleContainerBlock?: boolean;
-  readonly [key: string]: unknown;
-}
+import type {ReportedPage} from '@/bridge/PageReports';
 
 /** What a message tells of the file's pages, as the builder keeps it. */
 export function pagesFrom(eventData: PageMessage['eventData']) {

@@ -4,6 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {ViewState} from '@/constants/ViewState';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
 import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {BuilderSheets} from '../../FlowActionSheets/BuilderSheets';
 import {FlowErrorView} from './FlowErrorView';
 import type {FlowScreen} from './useFlowViewScreenViewController';
 import type {SmartFileBuilder} from './useSmartFileBuilderViewController';
@@ -17,7 +18,10 @@ export interface FlowViewsProps {
 /** What lies over the page: one bar or sheet at a time. */
 export const FlowViews = observer(function FlowViews({screen, builder}: FlowViewsProps) {
   if (!screen.isFlowValid()) return <FlowErrorView />;
-  if (builder.builder.viewState !== ViewState.Loading) return null;
+  if (builder.builder.viewState !== ViewState.Loading) {
+    if (!builder.builder.isForceEdit) return null;
+    return <BuilderSheets flowId={screen.flowId ?? ''} {...builder} />;
+  }
   return (
     <View style={styles.cover}>
       <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />

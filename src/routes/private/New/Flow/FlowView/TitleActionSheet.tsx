@@ -16,7 +16,7 @@ const STAYS_IN_ITEM: readonly string[] = [
 export const TitleActionSheet = observer(function TitleActionSheet({builder}: {builder: SmartFileBuilder}) {
   const {isEditFieldBarShown, block} = builder.builder;
   if (!isEditFieldBarShown || !block) return null;
-  const {name, fieldId, hidden} = block as {name?: string; fieldId?: string; hidden?: boolean};
+  const {name, fieldId, hidden} = block;
 
   const onDone = () => {
     injectJavaScript(FlowBuilderCommands.dismissKeyboard());

@@ -1,0 +1,42 @@
+import {observer} from 'mobx-react-lite';
+import {ViewState} from '@/constants/ViewState';
+import type {SmartFileBuilderData} from '@/stores/SmartFileBuilderStore';
+import {blockSheets} from './Blocks/sheets';
+import type {BuilderSheet, BuilderSheetContext} from './builderSheet';
+import {invoiceSheets} from './Invoice/sheets';
+import {pageSheets} from './Pages/sheets';
+import {opensElsewhere, useSelectedBlock} from './useSelectedBlock';
+
+/** By view state. */
+export const sheetsByView: Partial<Record<number, BuilderSheet>> = {
+  ...pageSheets.views,
+  ...blockSheets.views,
+  ...invoiceSheets.views,
+};
+
+/** By type of the selected block. */
+export const sheetsByBlock: Record<string, BuilderSheet | undefined> = {
+  ...pageSheets.blocks,
+  ...blockSheets.blocks,
+  ...invoiceSheets.blocks,
+};
+
+/** Sheets of the whole file ask for none. */
+const NO_BLOCK = {block_id: '', type: ''};
+
+function sheetFor({viewState, block}: SmartFileBuilderData) {
+  if (viewState !== ViewState.BlockView) return sheetsByView[viewState];
+  if (!block || opensElsewhere(block)) return undefined;
+  return sheetsByBlock[block.type] ?? blockSheets.anyBlock;
+}
+
+/** The one bar or sheet over a file that is being edited. */
+export const BuilderSheets = observer(function BuilderSheets(props: Omit<BuilderSheetContext, 'block'>) {
+  useSelectedBlock(props);
+  const {builder} = props;
+  const Sheet = sheetFor(builder);
+  const block = builder.block ?? NO_BLOCK;
+  // What a group of sheets remembers belongs to one block.
+  const key = `${builder.viewState} ${block.type} ${block.block_id}`;
+  return Sheet ? <Sheet key={key} context={{...props, block}} /> : null;
+});

@@ -1,0 +1,34 @@
+import type {ComponentType} from 'react';
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {loadedLater} from '@/src/app/Components/loadedLater';
+import type {SmartFileBuilder} from '../Flow/FlowView/useSmartFileBuilderViewController';
+
+/** What a sheet can know of the file under it, and do to it. */
+export interface BuilderSheetContext extends Pick<SmartFileBuilder, 'builder' | 'event' | 'onScreenEvents'> {
+  flowId: string;
+  /** The selected one. */
+  block: ReportedBlock;
+}
+
+export type BuilderSheet = ComponentType<{context: BuilderSheetContext}>;
+
+/** A sheet whose script comes when it is first shown, and what it is given of the file. */
+export function builderSheet<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  propsFrom: (context: BuilderSheetContext) => NoInfer<Props>,
+): BuilderSheet {
+  const Sheet = loadedLater(load);
+  return ({context}) => <Sheet {...propsFrom(context)} />;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: it takes what the sheet to come will take
+export const notReady = (): Promise<ComponentType<any>> =>
+  import('./NotReadySheet').then(module => module.NotReadySheet);
+
+/** What most sheets of a block are given. */
+export const blockProps = ({flowId, block, event}: BuilderSheetContext) => ({
+  flowId,
+  block,
+  onMove: event.onMove,
+  onClose: event.onBlockClose,
+});

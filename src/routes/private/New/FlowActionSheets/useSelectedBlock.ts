@@ -1,0 +1,54 @@
+import {useEffect, useRef} from 'react';
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TBlockType} from '@/constants/BlockEnums';
+import {ViewState} from '@/constants/ViewState';
+import {openInvoicePaymentSchedule} from '@/controllers/SmartFiles/openInvoicePaymentSchedule';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {rootStore} from '@/stores/rootStore';
+import type {BuilderSheetContext} from './builderSheet';
+
+const PICTURES: readonly unknown[] = [TBlockType.ImageBlock, TBlockType.InvoiceServiceItemImageBlock];
+const SCHEDULES: readonly unknown[] = [TBlockType.PaymentSchedule, TBlockType.RecurringSchedule];
+
+/** The page scrolls to the block first. */
+const BEFORE_SCHEDULE_MS = 500;
+
+const needsPicture = ({type, image}: ReportedBlock) => PICTURES.includes(type) && !image?.url;
+const isSchedule = ({type}: ReportedBlock) => SCHEDULES.includes(type);
+
+/** A block without a sheet in the slot: selecting it leads to the photo library, or to a screen of its own. */
+export const opensElsewhere = (block: ReportedBlock) =>
+  needsPicture(block) || (isSchedule(block) && !block.isPaymentScheduleBlockDisabled);
+
+function keepPayments(smartFileId: string, {paymentBlocks, grandTotal, errorMessage}: ReportedBlock) {
+  const schedule = {updatedPayments: paymentBlocks ?? [], grandTotal, errorMessage: errorMessage ?? ''};
+  rootStore.invoicePaymentsScheduleStore.updatePaymentsBySmartFileId({smartFileId, ...schedule});
+}
+
+/** What follows from a selection besides its sheet, once for each time that the page reports the block. */
+export function useSelectedBlock({flowId, builder, event}: Omit<BuilderSheetContext, 'block'>) {
+  const {viewState, block} = builder;
+  const onChoseImage = useLatestCallback(event.onChoseImage);
+  const reported = useRef<ReportedBlock>(null);
+
+  useEffect(() => {
+    if (viewState !== ViewState.BlockView || !block || reported.current === block) return;
+    reported.current = block;
+    if (needsPicture(block)) return onChoseImage();
+    if (!isSchedule(block)) return;
+
+    if (block.isPaymentScheduleBlockDisabled) {
+      const type = block.type === TBlockType.RecurringSchedule ? 'recurring' : 'service_selection';
+      const properties = {page: 'Builder', type};
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'invoice_go_to_desktop', properties);
+      return;
+    }
+    keepPayments(flowId, block);
+    if (block.isPaymentScheduleUpdate) return void LoadingViewController.instance.dismissLoading();
+    const timer = setTimeout(() => void openInvoicePaymentSchedule(flowId, block), BEFORE_SCHEDULE_MS);
+    return () => clearTimeout(timer);
+  }, [flowId, viewState, block, onChoseImage]);
+}
