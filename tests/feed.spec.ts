@@ -54,11 +54,11 @@ test('a scheduled letter is taken back, and news that arrives meanwhile moves no
   await openFeed(page);
   await scrollTo(page, 'Family pictures');
   const reading = page.getByText('The dress is here');
-  await button(page, 'DELETE').click({trial: true}); // brings it out from under the bottom bar
+  await button(page, 'DELETE: Two days to go').click({trial: true}); // brings it out from under the bottom bar
   const before = await reading.boundingBox();
   await writeAs(service, 'member', 'From Ines', '<p>I am on my way.</p>');
 
-  await button(page, 'DELETE').click();
+  await button(page, 'DELETE: Two days to go').click();
   await picture(page, 'feed-scheduled');
   await button(page, 'Yes, remove scheduled send').click();
   await expect(page.getByText('Scheduled send of email was removed')).toBeVisible();

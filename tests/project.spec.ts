@@ -28,7 +28,10 @@ test('a project shows its name and day at once, then what happened, its files an
   await tab(page, 'FILES').click();
   await scrollDown(page, 1700);
   await page.getByRole('button', {name: /^Wedding invoice/}).click({trial: true});
-  await button(page, 'Show details').first().click();
+  await page
+    .getByRole('button', {name: /^Show details of/})
+    .first()
+    .click();
   await expect(page.getByText(/^Created by Mara Lind on/)).toBeVisible();
   await picture(page, 'project-files');
 

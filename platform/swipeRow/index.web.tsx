@@ -36,19 +36,19 @@ export function SwipeRow({ref, action, actionWidth, onOpenChange, children}: Swi
 
   return (
     <View>
-      <View onFocus={() => scrollTo(actionWidth)} style={[styles.action, {width: actionWidth}]}>
-        {action}
-      </View>
       <View ref={scroller} style={styles.scroller}>
         <View style={styles.content}>{children}</View>
         <View style={[styles.gap, {width: actionWidth}]} />
+      </View>
+      <View onFocus={() => scrollTo(actionWidth)} style={[styles.action, {width: actionWidth}]}>
+        {action}
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  action: {position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row'},
+  action: {position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row', zIndex: -1},
   scroller: {
     flexDirection: 'row',
     overflowX: 'auto',

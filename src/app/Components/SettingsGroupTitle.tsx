@@ -5,7 +5,7 @@ import {Typography} from './Typography';
 
 /** The heading of a group of settings, in capitals. */
 export const SettingsGroupTitle = ({text}: {text: string}) => (
-  <PaperText accessibilityRole="header" style={[Typography.subtitle14, styles.title]}>
+  <PaperText accessibilityRole="header" aria-level={2} style={[Typography.subtitle14, styles.title]}>
     {text}
   </PaperText>
 );

@@ -38,7 +38,7 @@ export function StageView({workspace, canMove}: StageViewProps) {
 
   return (
     <View style={styles.place}>
-      <Animated.View style={[styles.layer, styles.untouchable, {opacity: nameOpacity}]}>
+      <Animated.View aria-hidden style={[styles.layer, styles.untouchable, {opacity: nameOpacity}]}>
         <PaperText numberOfLines={1} style={styles.name}>
           {workspace.eventName}
         </PaperText>

@@ -70,7 +70,7 @@ export const ClientWorkspaceScreen = observer(function ClientWorkspaceScreen(pro
 const SectionTitle = ({text, icon, onEditPress}: {text: string; icon?: string; onEditPress?(): void}) => (
   <View style={styles.title}>
     {icon ? <Icon name={icon} color={Colors.GREY._TWO} /> : null}
-    <PaperText accessibilityRole="header" style={[Typography.title18, styles.titleText]}>
+    <PaperText accessibilityRole="header" aria-level={2} style={[Typography.title18, styles.titleText]}>
       {text}
     </PaperText>
     {onEditPress ? (

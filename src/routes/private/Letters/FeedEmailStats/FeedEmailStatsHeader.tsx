@@ -33,7 +33,7 @@ const FeedEmailStatsSection = ({header, title, subTitle}: Section) => (
 );
 
 const Caption = ({text}: {text: string}) => (
-  <PaperText accessibilityRole="header" style={[Typography.emphasis14, styles.caption]}>
+  <PaperText accessibilityRole="header" aria-level={2} style={[Typography.emphasis14, styles.caption]}>
     {text}
   </PaperText>
 );

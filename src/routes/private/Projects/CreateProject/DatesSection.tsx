@@ -26,7 +26,7 @@ export function DatesSection({form}: {form: ProjectFormState}) {
     <View style={styles.section}>
       <View style={styles.header}>
         <Icon name="calendar" color={Colors.GREY._TWO} />
-        <PaperText accessibilityRole="header" style={[Typography.title14, styles.title]}>
+        <PaperText accessibilityRole="header" aria-level={2} style={[Typography.title14, styles.title]}>
           DATES
         </PaperText>
         <TimezoneButton timezone={form.values.timezone} handleTimezone={handleTimezone} />

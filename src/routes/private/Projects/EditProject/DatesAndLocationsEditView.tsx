@@ -24,7 +24,7 @@ export const DatesAndLocationsEditView = ({form, onTimezonePress, onLocationPres
   <View style={styles.section}>
     <View style={styles.header}>
       <Icon name="calendar" color={Colors.GREY._TWO} />
-      <PaperText accessibilityRole="header" style={[Typography.title14, styles.title]}>
+      <PaperText accessibilityRole="header" aria-level={2} style={[Typography.title14, styles.title]}>
         DATES & LOCATIONS
       </PaperText>
       <TimezoneButton timezone={{displayName: timezoneName(form.values.timezone)}} handleTimezone={onTimezonePress} />

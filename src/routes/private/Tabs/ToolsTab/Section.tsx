@@ -12,7 +12,7 @@ interface SectionProps {
 
 export const Section = ({section: {title, addMarginTop}, children}: SectionProps) => (
   <View style={addMarginTop && styles.apart}>
-    <PaperText accessibilityRole="header" style={[Typography.subtitle14, styles.title]}>
+    <PaperText accessibilityRole="header" aria-level={2} style={[Typography.subtitle14, styles.title]}>
       {title}
     </PaperText>
     <View style={styles.tiles}>{children}</View>

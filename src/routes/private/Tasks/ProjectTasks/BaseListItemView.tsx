@@ -38,6 +38,7 @@ export const BaseListItemView = observer(function BaseListItemView({
   return (
     <View style={styles.card}>
       <QNDrawer
+        deleteLabel={`Delete the task ${item.description}`}
         toggleSwipeState={isOpen => setPanGestureEnabled(!isOpen)}
         onSwipedLeftPress={() => void actions.remove(item)}
       >

@@ -5,6 +5,8 @@ import {SwipeRow} from '@/platform/swipeRow';
 import {Icon} from '@/src/app/Components/Icon';
 
 interface QNDrawerProps {
+  /** Names the deletion for those who hear the button alone. */
+  deleteLabel: string;
   children: ReactNode;
   toggleSwipeState(isOpen: boolean): void;
   onSwipedLeftPress(): void;
@@ -13,7 +15,7 @@ interface QNDrawerProps {
 const WIDTH = 96;
 
 /** A row that uncovers a trash can when it is swiped to the left. */
-export function QNDrawer({children, toggleSwipeState, onSwipedLeftPress}: QNDrawerProps) {
+export function QNDrawer({deleteLabel, children, toggleSwipeState, onSwipedLeftPress}: QNDrawerProps) {
   const row = useRef<{close(): void}>(null);
 
   const remove = () => {
@@ -30,7 +32,7 @@ export function QNDrawer({children, toggleSwipeState, onSwipedLeftPress}: QNDraw
       action={
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Delete"
+          accessibilityLabel={deleteLabel}
           onPress={remove}
           style={({pressed}) => [styles.action, pressed && styles.pressed]}
         >

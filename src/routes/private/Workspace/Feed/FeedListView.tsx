@@ -111,7 +111,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
     if (!title) return null;
     return (
       <View style={[styles.header, isDate && styles.day]}>
-        <PaperText accessibilityRole="header" style={[Typography.emphasis12, styles.title]}>
+        <PaperText accessibilityRole="header" aria-level={2} style={[Typography.emphasis12, styles.title]}>
           {title}
         </PaperText>
       </View>

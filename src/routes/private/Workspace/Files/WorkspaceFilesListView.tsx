@@ -63,7 +63,11 @@ export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSe
   }
 
   _renderSection({section}: {section: FileSection}) {
-    return <PaperText style={[Typography.emphasis12, styles.title]}>{TITLES[section.type]}</PaperText>;
+    return (
+      <PaperText accessibilityRole="header" aria-level={2} style={[Typography.emphasis12, styles.title]}>
+        {TITLES[section.type]}
+      </PaperText>
+    );
   }
 
   _renderItem({item}: {item: FileRow}) {

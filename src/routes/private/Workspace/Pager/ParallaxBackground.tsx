@@ -31,7 +31,7 @@ interface ParallaxBackgroundProps extends ProjectCover {
 const IMAGE_HEIGHT = 330;
 
 /** White texts stay readable on every photo. */
-const SHADE = ['rgba(0,0,0,0.39)', 'rgba(0,0,0,0.17)', 'rgba(0,0,0,0.39)', 'rgba(0,0,0,0.62)'] as const;
+const SHADE = ['rgba(0,0,0,0.59)', 'rgba(0,0,0,0.42)', 'rgba(0,0,0,0.45)', 'rgba(0,0,0,0.62)'] as const;
 
 /** The head of a project: its cover, its name and its day. It collapses by moving up, which costs no layout. */
 export function ParallaxBackground({offset, distance, title, subtitle, children, ...cover}: ParallaxBackgroundProps) {
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     justifyContent: 'flex-end',
     pointerEvents: 'box-none',
+    zIndex: 1, // over the pages, which are read after it
   },
   cover: {position: 'absolute', top: 0, left: 0, right: 0, height: IMAGE_HEIGHT, pointerEvents: 'none'},
   image: {flex: 1},

@@ -38,11 +38,6 @@ export function ScrollableContainer({
 
   return (
     <View style={styles.container}>
-      {errorView ?? (
-        <WrapperViewPager lists={lists} selectedIndex={selectedSegment}>
-          {pages}
-        </WrapperViewPager>
-      )}
       <ParallaxBackground {...header} offset={offset} distance={distance}>
         {pages.length ? (
           <F8SegmentedControl
@@ -53,6 +48,11 @@ export function ScrollableContainer({
           />
         ) : null}
       </ParallaxBackground>
+      {errorView ?? (
+        <WrapperViewPager lists={lists} selectedIndex={selectedSegment}>
+          {pages}
+        </WrapperViewPager>
+      )}
     </View>
   );
 }

@@ -69,7 +69,13 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
         </Pressable>
         {htmlBody ? (
           <View style={styles.whole}>
-            <MessageActionButton text="VIEW FULL MESSAGE" icon="arrow-right-16" isSmall onPress={openHtmlView} />
+            <MessageActionButton
+              text="VIEW FULL MESSAGE"
+              subject={subject}
+              icon="arrow-right-16"
+              isSmall
+              onPress={openHtmlView}
+            />
           </View>
         ) : null}
         {children}
@@ -77,6 +83,7 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
         <MessageImages images={feedItem.images} componentId={componentId} />
         {scheduledFor ? (
           <ScheduledEmailBottomView
+            subject={subject}
             onDeletePressed={() => ProjectViewController.openProjectCancelScheduleActionSheet({...place, flowId})}
           />
         ) : (

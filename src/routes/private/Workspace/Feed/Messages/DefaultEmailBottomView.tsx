@@ -16,7 +16,7 @@ interface DefaultEmailBottomViewProps {
 
 /** Who wrote when, and the way to an answer. */
 export const DefaultEmailBottomView = observer(function DefaultEmailBottomView({
-  feedItem: {senderId, sentOn},
+  feedItem: {senderId, sentOn, subject},
   userId,
   onReplyPress,
 }: DefaultEmailBottomViewProps) {
@@ -34,7 +34,7 @@ export const DefaultEmailBottomView = observer(function DefaultEmailBottomView({
           style={[messageStyles.small, styles.time]}
         >{`${name ? ' • ' : ''}${printDate(sentOn, 'h:mm A')}`}</PaperText>
       </View>
-      <MessageActionButton text="REPLY" icon="reply-16" onPress={onReplyPress} />
+      <MessageActionButton text="REPLY" subject={subject} icon="reply-16" onPress={onReplyPress} />
     </View>
   );
 });

@@ -6,15 +6,18 @@ import {Typography} from '@/src/app/Components/Typography';
 
 interface MessageActionButtonProps {
   text: string;
+  /** Of the message, for those who hear the button alone. */
+  subject?: string | null;
   icon: string;
   isSmall?: boolean;
   onPress(): void;
 }
 
 /** A small word at the foot of a message. */
-export const MessageActionButton = ({text, icon, isSmall, onPress}: MessageActionButtonProps) => (
+export const MessageActionButton = ({text, subject, icon, isSmall, onPress}: MessageActionButtonProps) => (
   <Pressable
     accessibilityRole="button"
+    accessibilityLabel={subject ? `${text}: ${subject}` : undefined}
     onPress={onPress}
     style={({pressed}) => [styles.button, pressed && styles.pressed]}
   >

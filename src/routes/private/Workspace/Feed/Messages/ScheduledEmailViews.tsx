@@ -18,10 +18,15 @@ export const ScheduledEmailTitleView = ({scheduledFor}: {scheduledFor: Date}) =>
   </View>
 );
 
-export const ScheduledEmailBottomView = ({onDeletePressed}: {onDeletePressed(): void}) => (
+interface ScheduledEmailBottomViewProps {
+  subject?: string;
+  onDeletePressed(): void;
+}
+
+export const ScheduledEmailBottomView = ({subject, onDeletePressed}: ScheduledEmailBottomViewProps) => (
   <View style={messageStyles.bottom}>
     <PaperText style={[Typography.emphasis12, styles.note]}>ONLY VISIBLE TO YOU</PaperText>
-    <MessageActionButton text="DELETE" icon="trash-16" onPress={onDeletePressed} />
+    <MessageActionButton text="DELETE" subject={subject} icon="trash-16" onPress={onDeletePressed} />
   </View>
 );
 
