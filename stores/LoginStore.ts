@@ -8,6 +8,8 @@ export class LoginStore {
 
   _isLoggedIn = false;
   isLoginInProgress = false;
+  /** Whether the one in progress has been accepted: what is left is to fetch the member's data. */
+  isLoginAccepted = false;
   isFirstTimeUser = false;
 
   constructor() {
@@ -24,6 +26,11 @@ export class LoginStore {
 
   setIsLoginInProgress(value: boolean) {
     this.isLoginInProgress = value;
+    this.isLoginAccepted = false;
+  }
+
+  acceptLogin() {
+    this.isLoginAccepted = true;
   }
 
   setIsFirstTimeUser(value: boolean) {

@@ -37,6 +37,7 @@ export async function authenticationFinished(
     void FullStoryHelper.restartFullStory();
   }
   if (record.system_user_type !== 'vendor') throw {errorType: USER_IS_CLIENT};
+  rootStore.loginStore.acceptLogin();
   await AuthController.keepLogin();
 
   const users = UserController.instance;

@@ -35,10 +35,13 @@ export class Loading extends BaseLightbox<LoadingProps> {
         size={65}
         progressColor={Colors._QUILLNEST}
         {...this.props}
-        style={[styles.cover, this.props.style]}
+        style={[styles.cover, this.props.layout === 'B' && styles.dark, this.props.style]}
       />
     );
   }
 }
 
-const styles = StyleSheet.create({cover: {width: '100%', backgroundColor: Colors._TRANSPARENT}});
+const styles = StyleSheet.create({
+  cover: {width: '100%', backgroundColor: Colors._TRANSPARENT},
+  dark: {backgroundColor: Colors._QUILLNEST_OPACITY_85}, // under white words
+});

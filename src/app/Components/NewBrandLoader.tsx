@@ -9,6 +9,8 @@ import {LOOP_MS} from './brandLoaderMotion';
 interface NewBrandLoaderProps {
   /** Draws smaller or larger in the same place of 120 by 120. */
   scale?: number;
+  /** The disc is white there. */
+  isOnYellow?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -17,21 +19,23 @@ const STEADY: Easing = [0, 0, 1, 1];
 
 const [tag, canvas, parts = []] = loader;
 const [ground, leaf, disc, nest] = parts.map((part): Shape => [tag, canvas, [part]]);
+const [circle, look] = parts[2];
+const whiteDisc: Shape = [tag, canvas, [[circle, {...look, fill: '#FFFFFF'}]]];
 const moving = [
   {animation: 'nestLoaderLeaf', source: leaf},
-  {animation: 'nestLoaderDisc', source: disc},
+  {animation: 'nestLoaderDisc', source: disc, onYellow: whiteDisc},
   {animation: 'nestLoaderNest', source: nest},
 ];
 
 /** The nest, shown while a screen loads for the first time. */
-export const NewBrandLoader = ({scale, style}: NewBrandLoaderProps) => (
+export const NewBrandLoader = ({scale, isOnYellow, style}: NewBrandLoaderProps) => (
   <View
     accessibilityRole="progressbar"
     accessibilityLabel="Loading"
     style={[styles.box, {transform: [{scale: scale || 1}]}, style]}
   >
     <Drawing source={ground} width={SIZE} />
-    {moving.map(({animation, source}) => (
+    {moving.map(({animation, source, onYellow = source}) => (
       <AnimatedView
         key={animation}
         animation={animation}
@@ -40,7 +44,7 @@ export const NewBrandLoader = ({scale, style}: NewBrandLoaderProps) => (
         iterationCount="infinite"
         style={[StyleSheet.absoluteFill, styles.part]}
       >
-        <Drawing source={source} width={SIZE} />
+        <Drawing source={isOnYellow ? onYellow : source} width={SIZE} />
       </AnimatedView>
     ))}
   </View>

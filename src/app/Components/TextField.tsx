@@ -81,19 +81,18 @@ export function TextField({
       />
       {right}
       {label ? (
-        <Text
+        <View
           aria-hidden
-          numberOfLines={1}
-          style={[
-            styles.label,
-            shape.label,
-            left ? styles.afterIcon : undefined,
-            isFloating && [shape.floating, labelTextStyle],
-            {color: labelColor},
-          ]}
+          style={[styles.place, shape.place, left ? styles.afterIcon : undefined, isFloating && shape.floatingPlace]}
         >
-          {label}
-        </Text>
+          {isFloating ? <View style={shape.gap} /> : null}
+          <Text
+            numberOfLines={1}
+            style={[styles.label, isFloating && [shape.floatingLabel, labelTextStyle], {color: labelColor}]}
+          >
+            {label}
+          </Text>
+        </View>
       ) : null}
     </View>
   );
@@ -137,16 +136,20 @@ const styles = StyleSheet.create({
     color: Colors.BLACK._TWO,
     outlineWidth: 0,
   },
-  label: {
+  place: {
     position: 'absolute',
     left: 0,
     top: 17,
     maxWidth: '90%',
+    pointerEvents: 'none',
+    transitionProperty: 'top',
+    transitionDuration: '150ms',
+  },
+  label: {
     fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
     fontSize: 16,
     lineHeight: 22,
-    pointerEvents: 'none',
-    transitionProperty: 'top, font-size',
+    transitionProperty: 'font-size',
     transitionDuration: '150ms',
   },
   afterIcon: {left: ICON - SIDE},
@@ -157,16 +160,12 @@ const outlined = StyleSheet.create({
   edge: {borderWidth: 1, borderRadius: 4},
   strongEdge: {borderWidth: 2},
   text: {paddingHorizontal: SIDE},
-  label: {paddingHorizontal: SIDE},
+  place: {paddingHorizontal: SIDE},
   lines: {paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top'},
-  floating: {
-    left: SIDE - 5,
-    top: -7,
-    paddingHorizontal: 5,
-    fontSize: 12,
-    lineHeight: 15,
-    backgroundColor: Colors.WHITE._ONE,
-  },
+  floatingPlace: {left: SIDE - 5, top: -7, paddingHorizontal: 5},
+  floatingLabel: {fontSize: 12, lineHeight: 15},
+  /** Covers the edge, and nothing of what lies around the field. */
+  gap: {position: 'absolute', left: 0, right: 0, top: 7, height: 2, backgroundColor: Colors.WHITE._ONE},
 });
 
 const flat = StyleSheet.create({
@@ -174,7 +173,9 @@ const flat = StyleSheet.create({
   edge: {borderBottomWidth: 1},
   strongEdge: {},
   text: {paddingTop: 18},
-  label: {top: 24},
+  place: {top: 24},
   lines: {paddingTop: 26, paddingBottom: 8, textAlignVertical: 'top'},
-  floating: {top: 2, fontSize: 12, lineHeight: 18},
+  floatingPlace: {top: 2},
+  floatingLabel: {fontSize: 12, lineHeight: 18},
+  gap: {},
 });

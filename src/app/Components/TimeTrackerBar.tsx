@@ -8,7 +8,7 @@ import {BarAnimation} from '@/src/app/Components/BarAnimation';
 import {Icon} from '@/src/app/Components/Icon';
 import {TimerCount} from '@/src/app/Components/TimerCount';
 
-const COLORS = [Colors.BLUE._THREE, Colors.BLUE._TEN];
+const COLORS = [Colors.BLUE._THREE, Colors.BLUE._RUNNING];
 
 /** The running time at the foot of the tab screens. */
 export const TimeTrackerBar = observer(function TimeTrackerBar() {

@@ -14,7 +14,8 @@ interface ProjectBottomBarProps {
   onUnArchive(): void;
 }
 
-const HEIGHT = 68;
+const FADE = 24;
+const HEIGHT = FADE + 58;
 
 /** The project's main actions, over the foot of its pages. */
 export const ProjectBottomBar = observer(function ProjectBottomBar({
@@ -28,7 +29,8 @@ export const ProjectBottomBar = observer(function ProjectBottomBar({
 
   return (
     <LinearGradient
-      colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]}
+      colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._ONE]}
+      locations={[0, FADE / (HEIGHT + bottom)]}
       style={[styles.strip, {height: HEIGHT + bottom}]}
     >
       {workspace.getIsArchived() ? (
@@ -53,7 +55,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     flexDirection: 'row',
-    paddingTop: 10,
+    paddingTop: FADE,
     paddingHorizontal: 10,
     pointerEvents: 'box-none',
   },

@@ -44,7 +44,7 @@ export function ActionSheetListPicker({componentId, data}: ActionSheetListPicker
       height={isShort ? undefined : HEIGHT}
       HeaderComponent={
         title ? (
-          <Header isBigHeader={isBigHeader} style={styles.title}>
+          <Header isBigHeader={isBigHeader} numberOfLines={2} style={styles.title}>
             {title}
           </Header>
         ) : (

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {ListPickerRow} from '@/navigation/ListPickerData';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
 import {Icon} from '@/src/app/Components/Icon';
 import {NewBadge} from '@/src/app/Components/NewBadge';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -15,18 +16,8 @@ export function RowItem({item, onPress}: RowItemProps) {
   const {title, icon, iconColor, textColor, isDestructive, isSelected, isNew, extraTextBelow, testID} = item;
   const color = isDestructive ? Colors._QUILLNEST_RED : undefined;
 
-  return (
-    <Pressable
-      accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={({pressed}) => [
-        styles.row,
-        isSelected && styles.selected,
-        pressed && (isDestructive ? styles.pressedInRed : styles.pressed),
-      ]}
-      testID={testID}
-    >
+  const content = (
+    <>
       {icon ? <Icon name={icon} color={color ?? iconColor ?? Colors.BLACK._TWO} /> : null}
       <View style={styles.texts}>
         <View style={styles.line}>
@@ -37,14 +28,29 @@ export function RowItem({item, onPress}: RowItemProps) {
         </View>
         {extraTextBelow ? <PaperText style={styles.extra}>{extraTextBelow}</PaperText> : null}
       </View>
-      {isSelected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}
+    </>
+  );
+  if (isSelected !== undefined) {
+    return (
+      <ChoiceRow isSelected={isSelected} onPress={onPress} testID={testID}>
+        {content}
+      </ChoiceRow>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({pressed}) => [styles.row, pressed && (isDestructive ? styles.pressedInRed : styles.pressed)]}
+      testID={testID}
+    >
+      {content}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', minHeight: 50, gap: 12, paddingHorizontal: 14, paddingVertical: 12},
-  selected: {backgroundColor: Colors.BLUE._THREE_OPACITY_08},
   pressed: {opacity: 0.6},
   pressedInRed: {backgroundColor: Colors._QUILLNEST_RED_OPACITY_08},
   texts: {flex: 1, gap: 2},

@@ -21,7 +21,7 @@ export function RouteSplash({componentId}: {componentId: string}) {
         </>
       )}
       <View style={styles.loader}>
-        {(!canShowLogsOnSplash || text !== '') && <NewBrandLoader scale={0.8} />}
+        {(!canShowLogsOnSplash || text !== '') && <NewBrandLoader scale={0.8} isOnYellow />}
         {tryAgain && (
           <View style={styles.failure} accessibilityLiveRegion="polite">
             <PaperText style={[Typography.body16, styles.words]}>Quillnest could not load your account.</PaperText>

@@ -1,7 +1,8 @@
 import {Image} from 'expo-image';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {CompanyRow} from '@/controllers/Company/CompanyViewController';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
 import {NotificationCountView} from '@/src/app/Components/NotificationCountView';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
@@ -12,12 +13,7 @@ interface RowItemProps {
 }
 
 export const RowItem = ({item: {title, imageUrl, selected, count}, onPress}: RowItemProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    aria-checked={selected}
-    onPress={onPress}
-    style={({pressed}) => [styles.row, (selected || pressed) && styles.tinted]}
-  >
+  <ChoiceRow isSelected={selected} onPress={onPress}>
     {imageUrl ? (
       <Image accessibilityLabel="" source={imageUrl} style={styles.icon} />
     ) : (
@@ -31,12 +27,10 @@ export const RowItem = ({item: {title, imageUrl, selected, count}, onPress}: Row
         <NotificationCountView count={count} style={styles.count} notificationNumberStyle={styles.number} />
       </View>
     ) : null}
-  </Pressable>
+  </ChoiceRow>
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 50, gap: 12, paddingHorizontal: 14},
-  tinted: {backgroundColor: Colors.BLUE._THREE_OPACITY_08},
   icon: {width: 24, height: 24, borderRadius: 2},
   noIcon: {backgroundColor: Colors.BLUE._NAVY},
   name: {flex: 1},

@@ -1,6 +1,5 @@
-import {Pressable, StyleSheet} from 'react-native';
-import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
+import {StyleSheet} from 'react-native';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
@@ -11,19 +10,12 @@ interface LeadFormsAutomationsListItemProps {
 }
 
 export const LeadFormsAutomationsListItem = ({title, isConnected, onPress}: LeadFormsAutomationsListItemProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    aria-checked={isConnected}
-    onPress={onPress}
-    style={({pressed}) => [styles.row, pressed && styles.pressed]}
-  >
+  <ChoiceRow isSelected={isConnected} onPress={onPress} style={styles.row}>
     <PaperText style={[Typography.body18, styles.title]}>{title}</PaperText>
-    {isConnected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}
-  </Pressable>
+  </ChoiceRow>
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, minHeight: 50},
-  pressed: {opacity: 0.6},
+  row: {marginHorizontal: -20, paddingHorizontal: 20}, // from edge to edge
   title: {flex: 1},
 });

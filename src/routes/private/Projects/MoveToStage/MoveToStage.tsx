@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite';
-import {FlatList, Pressable, StyleSheet} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperDivider} from '@/src/app/Components/PaperDivider';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -32,28 +33,19 @@ interface StageRowProps {
   onPress(): void;
 }
 
-const StageRow = ({stage: {nameCaps, category}, isSelected, onPress}: StageRowProps) => {
-  const isBooked = category === 'booked';
-  return (
-    <Pressable
-      accessibilityRole="radio"
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={({pressed}) => [styles.row, (isSelected || pressed) && styles.tinted]}
-    >
-      {isBooked ? <Icon name="booked-16" color={Colors._HOSPITAL_GREEN_ICONS} /> : null}
-      <PaperText numberOfLines={2} style={[Typography.body16, styles.name, !isBooked && styles.indented]}>
-        {nameCaps}
-      </PaperText>
-      {isSelected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}
-    </Pressable>
-  );
-};
+const StageRow = ({stage: {nameCaps, category}, isSelected, onPress}: StageRowProps) => (
+  <ChoiceRow isSelected={isSelected} onPress={onPress}>
+    <View style={styles.mark}>
+      {category === 'booked' ? <Icon name="booked-16" color={Colors._HOSPITAL_GREEN_ICONS} /> : null}
+    </View>
+    <PaperText numberOfLines={2} style={[Typography.body16, styles.name]}>
+      {nameCaps}
+    </PaperText>
+  </ChoiceRow>
+);
 
 const styles = StyleSheet.create({
   list: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 58, paddingHorizontal: 16},
-  tinted: {backgroundColor: Colors.BLUE._THREE_OPACITY_05},
-  name: {flex: 1},
-  indented: {marginLeft: 8},
+  mark: {width: 16},
+  name: {flex: 1, paddingVertical: 6},
 });

@@ -1,6 +1,7 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {RelatedWorkspaceRow} from '@/controllers/Projects/relatedWorkspaces';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
@@ -11,13 +12,7 @@ interface RowItemProps {
 }
 
 export const RowItem = ({item: {title, isSelected, stageName, category, testID}, onPress}: RowItemProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    aria-checked={isSelected}
-    testID={testID}
-    onPress={onPress}
-    style={({pressed}) => [styles.row, (pressed || isSelected) && styles.tinted]}
-  >
+  <ChoiceRow isSelected={isSelected} testID={testID} onPress={onPress}>
     <View style={styles.texts}>
       <PaperText numberOfLines={2} style={Typography.body20}>
         {title}
@@ -27,14 +22,11 @@ export const RowItem = ({item: {title, isSelected, stageName, category, testID},
         <PaperText style={[Typography.emphasis14, styles.stageName]}>{stageName}</PaperText>
       </View>
     </View>
-    {isSelected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}
-  </Pressable>
+  </ChoiceRow>
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 18},
-  tinted: {backgroundColor: Colors.BLUE._THREE_OPACITY_08},
-  texts: {flex: 1, gap: 10},
+  texts: {flex: 1, gap: 10, paddingVertical: 6},
   stage: {flexDirection: 'row', alignItems: 'center', gap: 7},
   stageName: {letterSpacing: 0.3, color: Colors.GREY._TWO},
 });

@@ -1,7 +1,7 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {TASK_FILTERS} from '@/constants/DomainConstants/TASK_FILTERS';
-import {Icon} from '@/src/app/Components/Icon';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
 import {QNText} from '@/src/app/Components/QNText';
 
 interface FilterRowProps {
@@ -12,25 +12,20 @@ interface FilterRowProps {
 }
 
 export const FilterRow = ({filter, count, isSelected, onPress}: FilterRowProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    aria-checked={isSelected}
-    onPress={onPress}
-    style={({pressed}) => [styles.row, (isSelected || pressed) && styles.tinted]}
-  >
-    <QNText style={[styles.label, isSelected && styles.selected]}>{filter.optionText}</QNText>
-    {count ? (
-      <View style={[styles.badge, {backgroundColor: filter.labelColor}]}>
-        <QNText style={[styles.count, {color: filter.textColor}]}>{count}</QNText>
-      </View>
-    ) : null}
-    <View style={styles.mark}>{isSelected ? <Icon name="check" color={Colors._QUILLNEST} /> : null}</View>
-  </Pressable>
+  <ChoiceRow isSelected={isSelected} onPress={onPress}>
+    <View style={styles.words}>
+      <QNText style={[styles.label, isSelected && styles.selected]}>{filter.optionText}</QNText>
+      {count ? (
+        <View style={[styles.badge, {backgroundColor: filter.labelColor}]}>
+          <QNText style={[styles.count, {color: filter.textColor}]}>{count}</QNText>
+        </View>
+      ) : null}
+    </View>
+  </ChoiceRow>
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 50, gap: 8, paddingHorizontal: 14},
-  tinted: {backgroundColor: Colors.WHITE._THREE},
+  words: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
   label: {fontSize: 18, lineHeight: 24, color: Colors.GREY._TWO},
   selected: {fontWeight: 'bold', color: Colors.BLACK._TWO},
   badge: {
@@ -42,5 +37,4 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   count: {fontWeight: '500', fontSize: 16, lineHeight: 20},
-  mark: {flex: 1, alignItems: 'flex-end'},
 });

@@ -8,9 +8,10 @@ interface LibraryFileIconProps {
 }
 
 /** Shows what kind of document a file is. */
-export function LibraryFileIcon({file, style}: LibraryFileIconProps) {
-  const {icon} = documentKind(file?.fileType);
-  return <View style={[styles.slot, style]}>{icon ? <Icon name={icon} size={37} /> : null}</View>;
-}
+export const LibraryFileIcon = ({file, style}: LibraryFileIconProps) => (
+  <View style={[styles.slot, style]}>
+    <Icon name={documentKind(file?.fileType).icon} size={37} />
+  </View>
+);
 
 const styles = StyleSheet.create({slot: {width: 37, height: 49, alignItems: 'center', justifyContent: 'center'}});

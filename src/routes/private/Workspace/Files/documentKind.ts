@@ -1,5 +1,5 @@
 interface DocumentKind {
-  icon?: string;
+  icon: string;
   /** Its name in the analytics. */
   kind: 'doc' | 'xls' | 'pdf' | 'other';
 }
@@ -21,4 +21,4 @@ const KINDS: Record<string, DocumentKind | undefined> = {
 
 /** What a file's extension says of it. */
 export const documentKind = (fileType?: string | null): DocumentKind =>
-  fileType ? (KINDS[fileType.toLowerCase()] ?? {icon: 'file-unknown', kind: 'other'}) : {kind: 'other'};
+  KINDS[fileType?.toLowerCase() ?? ''] ?? {icon: 'file-unknown', kind: 'other'};

@@ -15,7 +15,7 @@ import {type LoginProps, useLoginViewController} from './useLoginViewController'
 
 /** The form on which a member signs in. */
 export const Login = observer(function Login(props: LoginProps) {
-  const {onForgot, onSocialButtonTap, onSubmitPress, isLoginInProgress, isAddSecurityNumberSession} =
+  const {onForgot, onSocialButtonTap, onSubmitPress, isAddSecurityNumberSession, ...login} =
     useLoginViewController(props);
   const {control, getValues, handleSubmit} = useForm<LoginForm>({
     defaultValues: {email: props.defaultEmail ?? '', password: ''},
@@ -75,7 +75,7 @@ export const Login = observer(function Login(props: LoginProps) {
           <SocialLoginButtons login onSocialButtonTap={onSocialButtonTap} />
         </View>
       </FormPage>
-      <LoginLoader componentId={props.componentId} isLoginInProgress={isLoginInProgress} />
+      <LoginLoader componentId={props.componentId} {...login} />
     </View>
   );
 });

@@ -4,29 +4,44 @@ import {Colors} from '@/constants/Colors';
 import {Navigation} from '@/navigation/Navigation';
 import {AnimatedView} from '@/platform/animation';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
+import {Ring} from '@/src/app/Components/Ring';
+
+interface LoginLoaderProps {
+  componentId: string;
+  isLoginInProgress: boolean;
+  isLoginAccepted: boolean;
+}
 
 const FADE_MS = 200;
 
-/** Covers the form, its bar and every touch while a login runs. */
-export function LoginLoader({componentId, isLoginInProgress}: {componentId: string; isLoginInProgress: boolean}) {
+/** Takes every touch while a login runs. Once it is accepted it covers the form and its bar, too. */
+export function LoginLoader({componentId, isLoginInProgress, isLoginAccepted}: LoginLoaderProps) {
   useEffect(() => {
     void Navigation.mergeOptions(componentId, {
-      topBar: {visible: !isLoginInProgress, drawBehind: isLoginInProgress},
+      topBar: {visible: !isLoginAccepted, drawBehind: isLoginAccepted},
     });
-  }, [componentId, isLoginInProgress]);
+  }, [componentId, isLoginAccepted]);
 
   return (
-    <AnimatedView
-      animation={isLoginInProgress ? 'fadeIn' : 'fadeOut'}
-      duration={FADE_MS}
-      style={[StyleSheet.absoluteFill, {zIndex: isLoginInProgress ? 1 : -1}]}
-      pointerEvents={isLoginInProgress ? 'auto' : 'none'}
-    >
-      <View style={styles.cover}>{isLoginInProgress && <NewBrandLoader />}</View>
-    </AnimatedView>
+    <>
+      {isLoginInProgress && !isLoginAccepted ? (
+        <View style={[StyleSheet.absoluteFill, styles.veil]}>
+          <Ring size={48} />
+        </View>
+      ) : null}
+      <AnimatedView
+        animation={isLoginAccepted ? 'fadeIn' : 'fadeOut'}
+        duration={FADE_MS}
+        style={[StyleSheet.absoluteFill, {zIndex: isLoginAccepted ? 1 : -1}]}
+        pointerEvents={isLoginAccepted ? 'auto' : 'none'}
+      >
+        <View style={styles.cover}>{isLoginAccepted && <NewBrandLoader isOnYellow />}</View>
+      </AnimatedView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  veil: {zIndex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.WHITE._OPACITY_40},
   cover: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.SPLASH._RELEASE},
 });

@@ -83,6 +83,7 @@ export function useLoginViewController({componentId, data}: LoginProps) {
 
   return {
     isLoginInProgress: LoginController.isLoginInProgress(),
+    isLoginAccepted: rootStore.loginStore.isLoginAccepted,
     isAddSecurityNumberSession: isAddSecurityNumberSession(),
 
     async onSocialButtonTap(provider: SocialProvider) {
