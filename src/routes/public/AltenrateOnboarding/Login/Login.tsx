@@ -68,6 +68,7 @@ export const Login = observer(function Login(props: LoginProps) {
             text="LOG IN"
             size="large"
             theme="primary alternative"
+            isBusy={login.isLoginInProgress}
             testID={TestIds.LOGIN_AND_SIGNUP._FORM_LOGIN_BOTTON}
             customContainerStyle={styles.submit}
             onPress={submit}

@@ -4,7 +4,6 @@ import {Colors} from '@/constants/Colors';
 import {Navigation} from '@/navigation/Navigation';
 import {AnimatedView} from '@/platform/animation';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
-import {Ring} from '@/src/app/Components/Ring';
 
 interface LoginLoaderProps {
   componentId: string;
@@ -14,7 +13,7 @@ interface LoginLoaderProps {
 
 const FADE_MS = 200;
 
-/** Takes every touch while a login runs. Once it is accepted it covers the form and its bar, too. */
+/** Takes every touch while a login runs. Once it is accepted, the form and its bar are covered. */
 export function LoginLoader({componentId, isLoginInProgress, isLoginAccepted}: LoginLoaderProps) {
   useEffect(() => {
     void Navigation.mergeOptions(componentId, {
@@ -24,11 +23,7 @@ export function LoginLoader({componentId, isLoginInProgress, isLoginAccepted}: L
 
   return (
     <>
-      {isLoginInProgress && !isLoginAccepted ? (
-        <View style={[StyleSheet.absoluteFill, styles.veil]}>
-          <Ring size={48} />
-        </View>
-      ) : null}
+      {isLoginInProgress && !isLoginAccepted ? <View style={[StyleSheet.absoluteFill, styles.shield]} /> : null}
       <AnimatedView
         animation={isLoginAccepted ? 'fadeIn' : 'fadeOut'}
         duration={FADE_MS}
@@ -42,6 +37,6 @@ export function LoginLoader({componentId, isLoginInProgress, isLoginAccepted}: L
 }
 
 const styles = StyleSheet.create({
-  veil: {zIndex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.WHITE._OPACITY_40},
+  shield: {zIndex: 1},
   cover: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.SPLASH._RELEASE},
 });
