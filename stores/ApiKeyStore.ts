@@ -19,7 +19,7 @@ const defaults = {
   QN_LOGO_SUFFIX: '',
   QN_LOGO_COLOR: Colors.BLACK._TWO as string,
   SHOW_PRIORITY_LEADS_TOGGLE: false,
-  REFERRALS_ON: true,
+  REFERRALS_ON: false, // until its page stands
   REFERRALS_TRIGGER_INTERVAL: 60,
   DAYS_TO_DISPLAY_SETUP_GUIDE: 30,
 };
@@ -31,14 +31,14 @@ export class ApiKeyStore {
   static readonly belongsToDevice = true;
   static readonly kept: Kept<ApiKeyStore> = ['_keys', '_isSet'];
 
-  _keys: Partial<ApiKeys> = defaults;
+  /** Only what came from afar: a default that changes must reach those who have the app already. */
+  _keys: Partial<ApiKeys> = {};
   _isSet = false;
 
   constructor() {
     makeAutoObservable(this, {}, {deep: false});
   }
 
-  /** What an older version of the app has kept may lack the newest settings. */
   get apiKeys(): ApiKeys {
     return {...defaults, ...this._keys};
   }

@@ -43,3 +43,14 @@ test('a notice of coming terms leads to their page', async ({page}) => {
   await button(page, 'Back').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 });
+
+test('a member who shakes the phone is offered help', async ({page}) => {
+  await signIn(page);
+  await expect(async () => {
+    await page.evaluate(() => {
+      const jolt = {accelerationIncludingGravity: {x: 30, y: 0, z: 0}};
+      for (let count = 0; count < 3; count++) dispatchEvent(new DeviceMotionEvent('devicemotion', jolt));
+    });
+    await expect(page.getByText('Would you like to report an issue to Quillnest?')).toBeVisible({timeout: 1000});
+  }).toPass(); // the app begins to listen a little after the start
+});

@@ -4,10 +4,11 @@ import {rootStore} from '@/stores/rootStore';
 
 const {_CALENDAR_VIEW, CALENDAR_VIEW} = UIPersistenceKeys;
 
-/** The calendar shows what the member chose last, on whichever device that was. */
+/** The calendar shows what the member chose last, on whichever device that was. What they never chose stays as it is. */
 export function syncCalendarVisibility() {
-  const chosen = UiPersistenceUtils.getUIPersistenceValue(_CALENDAR_VIEW)?.value;
-  if (!chosen) return;
-  rootStore.calendarStore.setIsFilterPayments(chosen[CALENDAR_VIEW._SHOW_PAYMENTS] === true);
-  rootStore.calendarStore.setIsFilterTentativeProjects(chosen[CALENDAR_VIEW._SHOW_LEAD_EVENTS] === true);
+  const {calendarStore} = rootStore;
+  const chosen = UiPersistenceUtils.getUIPersistenceValue(_CALENDAR_VIEW)?.value ?? {};
+  const {[CALENDAR_VIEW._SHOW_PAYMENTS]: hasPayments, [CALENDAR_VIEW._SHOW_LEAD_EVENTS]: hasLeads} = chosen;
+  if (typeof hasPayments === 'boolean') calendarStore.setIsFilterPayments(hasPayments);
+  if (typeof hasLeads === 'boolean') calendarStore.setIsFilterTentativeProjects(hasLeads);
 }

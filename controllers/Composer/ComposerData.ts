@@ -12,8 +12,7 @@ export interface LetterStart {
 
 /** Photos of the device that are still on their way, or what was chosen in the library of the business. */
 export type ChosenFiles =
-  | {type: 'device_photos'; item: Photo[]; uploadTaskID: string}
-  | {type: 'file' | 'image'; item: LibraryAttachment[]};
+  {type: 'device_photos'; item: Photo[]; uploadTaskID: string} | {type: 'file' | 'image'; item: LibraryAttachment[]};
 
 export interface ComposerData {
   workspaceId: string;

@@ -78,8 +78,12 @@ test('a store that cannot ask is stood in for by the app’s own question, which
   expect(record().triggersInitiated).toBe(1);
 });
 
-test('between ratings the referral page opens, at most once in 60 days', async () => {
+test('between ratings the referral page opens once it is switched on, at most once in 60 days', async () => {
   given({triggersInitiated: 1, lastTriggerInitiatedTimestamp: NOW, referralPopupShownTimestamp: NOW - 61 * DAY});
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
+  expect(opened).toEqual([]);
+
+  rootStore.apiKeyStore.setApiKeys({REFERRALS_ON: true});
   await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
   await RateAppController.onTriggerInitiated(ERateAppTriggers.ContractSigned);
   expect(opened).toEqual([PrivateRoutes.Referral]);

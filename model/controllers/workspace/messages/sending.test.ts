@@ -57,7 +57,10 @@ async function lettersSent() {
   return letters.length / new Set(letters.map(({to}) => to)).size || 0;
 }
 
-const uploads = {isHaveAttached: () => true, fileAttachments: [{url: 'https://files.example/plan.pdf', name: 'plan.pdf'}]};
+const uploads = {
+  isHaveAttached: () => true,
+  fileAttachments: [{url: 'https://files.example/plan.pdf', name: 'plan.pdf'}],
+};
 const smartFile = () => {
   const QNFlow = NonRealmFlowsManager.instance.getById(smartFileId('Wedding collection'));
   return {isHaveAttached: () => true, isAttachedQNFlow: true, QNFlow};

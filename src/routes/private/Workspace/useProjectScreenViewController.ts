@@ -18,6 +18,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
+import {isGuestIn} from './isGuestIn';
 import {showProjectButtons} from './projectTopBar';
 import type {ProjectScreenData} from './ShownProject';
 import {PROJECT_VIEWS, trackProjectPage} from './trackProjectPage';
@@ -99,9 +100,6 @@ export function useProjectScreenViewController(componentId: string, data: Projec
   };
 }
 
-/** In the project of another business the member can read and write, and nothing else. */
-const isGuestIn = (workspaceId: string) => !!WorkspaceController.getWorkspaceById(workspaceId)?.event?.isInViewMode;
-
 const firstSegment = (view: string) => (view === SHOW_WORKSPACE.OPENED_ON._DETAILS ? PROJECT_VIEWS.indexOf(view) : 0);
 
 /** True until the first drawing, which has the header alone, is on the screen. */
@@ -134,7 +132,7 @@ function openParticipant(user: NonRealmUser, workspaceId: string, appPath: strin
     appPath,
     userId: user.id,
     workspaceId,
-    removeVisible: true,
+    removeVisible: !isGuestIn(workspaceId),
     contactId: user.contactId,
   });
 }

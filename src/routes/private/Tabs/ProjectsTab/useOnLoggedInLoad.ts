@@ -1,10 +1,13 @@
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnShake} from '@/src/app/Components/useOnShake';
 import {rootStore} from '@/stores/rootStore';
 
 /** Runs once for every signed-in root. */
-export const useOnLoggedInLoad = () =>
+export function useOnLoggedInLoad() {
+  useOnShake();
   useOnMount(() => {
     void CompanyController.fetchCompanyOnLoad();
     rootStore.loginStore.isLoggedIn = true;
   });
+}

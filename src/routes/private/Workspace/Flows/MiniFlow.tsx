@@ -5,6 +5,7 @@ import {TestIds} from '@/constants/TestIds';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
 import {ThreeDots} from '@/src/app/Components/ThreeDots';
 import {Typography} from '@/src/app/Components/Typography';
+import {isGuestIn} from '../isGuestIn';
 import {EntityContainer} from './EntityContainer';
 import {FirstRow} from './FirstRow';
 import {menuCorner} from './menuCorner';
@@ -32,12 +33,14 @@ export const MiniFlow = observer(function MiniFlow({style, ...props}: MiniFlowPr
       style={style}
       testID={TestIds.PROJECT.VIEW._MINI_FLOW}
       corner={
-        <ThreeDots
-          accessibilityLabel={`Menu of ${flow.title}`}
-          onPress={onThreeDotsPress}
-          style={menuCorner}
-          testID={TestIds.PROJECT.VIEW._MINI_FLOW_THREE_DOTS}
-        />
+        isGuestIn(props.workspaceId) ? null : (
+          <ThreeDots
+            accessibilityLabel={`Menu of ${flow.title}`}
+            onPress={onThreeDotsPress}
+            style={menuCorner}
+            testID={TestIds.PROJECT.VIEW._MINI_FLOW_THREE_DOTS}
+          />
+        )
       }
     >
       <FirstRow flow={flow} />

@@ -1,0 +1,17 @@
+import {expect, test} from 'vitest';
+import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
+import {rootStore} from '@/stores/rootStore';
+import {syncCalendarVisibility} from './syncCalendarVisibility';
+
+test.each([
+  {value: {toggledTeamMembers: {}}, payments: true, leads: true},
+  {value: {showPayments: false}, payments: false, leads: true},
+  {value: {showPayments: true, showLeadEvents: false}, payments: true, leads: false},
+])('with $value kept, payments show: $payments, leads: $leads', ({value, payments, leads}) => {
+  const {calendarStore} = rootStore;
+  calendarStore.setIsFilterPayments(true);
+  calendarStore.setIsFilterTentativeProjects(true);
+  UiPersistenceUtils.updateUiPersistenceInMemory([{key: 'calendarView', value}]);
+  syncCalendarVisibility();
+  expect([calendarStore.isFilterPayment, calendarStore.isFilterTentativeProjects]).toEqual([payments, leads]);
+});
