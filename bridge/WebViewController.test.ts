@@ -90,6 +90,18 @@ test('what a page cannot hear yet waits: the newest file, then what was changed 
   expect(page.hear()).toEqual(GREETING);
 });
 
+test('a file that goes late does not take the next one away', () => {
+  page.start();
+  const [first, second] = [flow('first'), flow('second')];
+  WebViewController.openPageExecutor(first);
+  WebViewController.openPageExecutor(second);
+  page.hear();
+  WebViewController.closeFlow(first);
+  expect(page.hear()).toEqual([]);
+  WebViewController.closeFlow(second);
+  expect(page.hear()).toEqual([told('flow_closed')]);
+});
+
 test('a page that loads anew is told nothing until it reports itself', () => {
   page.start();
   pageCalls.leave();

@@ -10,6 +10,7 @@ import {IS_ANDROID} from '@/platform/device';
 import {persistentPage} from '@/platform/persistentWebView';
 import {rootStore} from '@/stores/rootStore';
 import {describeAction} from './describeAction';
+import {FlowBuilderCommands} from './FlowBuilderCommands';
 import {noteSent} from './notedValues';
 import {openPageSession} from './pageSession';
 import {WebAppCommands} from './WebAppCommands';
@@ -23,6 +24,8 @@ const store = rootStore.webviewStore;
 let echoes = 0;
 let isSessionRenewed = false;
 let hasFailedToLoad = false;
+/** With what the page was opened last. */
+let opened: WebViewAction | undefined;
 /** Of the latest page that was asked for. */
 let visit = 0;
 
@@ -79,8 +82,14 @@ export const WebViewController = {
   /** The command with which a screen begins to show the page. */
   openPageExecutor(action: WebViewAction | typeof DO_NOTHING) {
     if (action === DO_NOTHING) return;
+    opened = action;
     deliver(action, true);
     if (hasFailedToLoad) WebViewController.revive();
+  },
+
+  /** The screen that opened a file has gone. The next one may have been quicker. */
+  closeFlow(opening: WebViewAction) {
+    if (opened === opening) injectJavaScript(FlowBuilderCommands.flowClosed());
   },
 
   /** The page has reported itself. */

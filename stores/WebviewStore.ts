@@ -59,10 +59,10 @@ export class WebviewStore {
     this.currentActionLayerId = id;
   }
 
-  /** The screen has gone, and with it those that it opened. */
-  removeAllAfter(id: string) {
+  /** The screen has gone. One that was opened while it faded out keeps the page. */
+  removeActionLayer(id: string) {
     if (!this.stack.includes(id)) return;
-    this.stack = this.stack.slice(0, this.stack.indexOf(id));
+    this.stack = this.stack.filter(layer => layer !== id);
     this.currentActionLayerId = this.stack.at(-1);
   }
 

@@ -18,7 +18,7 @@ export function usePersistentWebViewWrapper({componentId, name, action, onMessag
   useOnMount(() => {
     webviewStore.setCurrentActionLayerId(componentId);
     setRegistered(true);
-    return () => webviewStore.removeAllAfter(componentId);
+    return () => webviewStore.removeActionLayer(componentId);
   });
 
   // Before it is registered it is the newest, and after all have gone anybody may show the page.

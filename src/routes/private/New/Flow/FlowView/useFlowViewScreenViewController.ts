@@ -1,5 +1,6 @@
+import {useEffect} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
-import {injectJavaScript} from '@/bridge/WebViewController';
+import {injectJavaScript, WebViewController} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
@@ -40,10 +41,11 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
     const type = isOnboarding ? 'customized_template' : 'default';
     const properties = {type, page, ...data.flowAnalyticsParams};
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'smart_file', properties);
-    return () => {
-      if (!isPreview) injectJavaScript(FlowBuilderCommands.flowClosed());
-    };
   });
+  useEffect(() => {
+    if (!action || isPreview) return;
+    return () => WebViewController.closeFlow(action);
+  }, [action, isPreview]);
 
   const attachToEmail = () => {
     if (!flowId) return;
