@@ -10,6 +10,7 @@ import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
 import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequest';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import type {KeyboardChange, KeyboardEventName} from '@/platform/keyboard/types';
 
 /** A name that is chosen at run time: the event, then whom it is about. */
@@ -131,6 +132,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.COMPOSER._FILE_CHOSEN]: {type: string; data: object};
 
   [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
+  [EVENT.WORKSPACE_FILE._MINIMAL_UPDATED]: NonRealmWorkspaceFile; // another version shows
   [EVENT.WORKSPACE_FILE._DISCARD]: undefined;
   [EVENT.WORKSPACE_FILE.SMART_FIELD._NAME]: string;
   [EVENT.WORKSPACE_FILE.SMART_FIELD._VALUE]: string;

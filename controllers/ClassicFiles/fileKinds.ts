@@ -1,0 +1,53 @@
+import {Screens} from '@/constants/Screens';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+const {PROPOSAL, INVOICE, AGREEMENT, QUESTIONNAIRE, BROCHURE} = Screens.WORKSPACE_FILE;
+
+/** Clients pay by these: their screen lies under a cover picture, and they have versions. */
+const payable = {isPayable: true, hasVersions: true, settingsLabel: 'Edit cover', coversBar: false} as const;
+
+/**
+ * How the kinds of classic files differ. `prefix` begins the names of their routes, `name` stands in texts; `coversBar`
+ * tells that the cover picture lies behind the top bar of its settings.
+ */
+export const FILE_KINDS = {
+  proposal: {...payable, prefix: 'Proposal', title: 'Proposal', name: 'proposal', screens: PROPOSAL},
+  invoice: {...payable, prefix: 'Invoice', title: 'Invoice', name: 'invoice', screens: INVOICE},
+  agreement: {
+    prefix: 'Agreement',
+    title: 'Contract',
+    name: 'contract',
+    screens: AGREEMENT,
+    isPayable: false,
+    hasVersions: true,
+    settingsLabel: 'Edit cover',
+    coversBar: true,
+  },
+  questionnaire: {
+    prefix: 'Questionnaire',
+    title: 'Questionnaire',
+    name: 'questionnaire',
+    screens: QUESTIONNAIRE,
+    isPayable: false,
+    hasVersions: false,
+    settingsLabel: 'Edit cover',
+    coversBar: true,
+  },
+  brochure: {
+    prefix: 'Brochure',
+    title: 'Brochure',
+    name: 'brochure',
+    screens: BROCHURE,
+    isPayable: false,
+    hasVersions: false,
+    settingsLabel: 'Brochure settings',
+    coversBar: false,
+  },
+} as const;
+
+export type FileType = keyof typeof FILE_KINDS;
+type Suffix = 'Interact' | 'AttachList' | 'AttachExpendedList' | 'SaveTemplate' | 'Settings';
+
+export const isFileType = (type?: string): type is FileType => Object.hasOwn(FILE_KINDS, type ?? '');
+
+export const routeOf = (type: FileType, suffix: Suffix) => PrivateRoutes[`${FILE_KINDS[type].prefix}${suffix}`];

@@ -1,0 +1,52 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {leaveButton} from '@/navigation/leaveButton';
+import {PublicRoutes} from '@/navigation/RouteNames';
+import type {ButtonOptions, TopBarOptions} from '@/platform/navigation/types';
+import {FILE_KINDS, type FileType} from './fileKinds';
+
+/** A file that is still to be created has only a name. */
+export type ShownFile = NonRealmWorkspaceFile | {title: string};
+
+const testID = 'e2e_rules';
+
+/** What goes over the content: white on a cover, dark otherwise. */
+export const fileBarColor = (type: FileType) => (FILE_KINDS[type].isPayable ? Colors.WHITE._ONE : Colors.BLACK._TWO);
+
+/** The name of a file and how far it has come. */
+export function getFileTitleComponent(file: ShownFile, titleColor?: string) {
+  const known = 'getFileStatus' in file ? file : undefined;
+  const data = {
+    titleColor,
+    fileName: file.title,
+    fileStatus: known ? known.getFileStatus() : 'Draft',
+    fileVersion: known?.fileVersionContainer?.versions?.length || undefined,
+    isDraft: Boolean(known?.fileVersionContainer?.draftEditable),
+    isCanceled: known?.isCanceled,
+  };
+  return {component: {name: PublicRoutes.NavBarFileTitle, alignment: 'fill' as const, passProps: {data}}};
+}
+
+export function fileTopBar(type: FileType, file: ShownFile, isModal: boolean): TopBarOptions {
+  const {isPayable, screens} = FILE_KINDS[type];
+  const color = fileBarColor(type);
+  return {
+    visible: true,
+    animate: true,
+    title: getFileTitleComponent(file, isPayable ? color : undefined),
+    leftButtons: [{...leaveButton(!isModal, screens.SELECT), color, testID}],
+    ...(isPayable
+      ? {background: {color: Colors._TRANSPARENT}, elevation: 0, noBorder: true, drawBehind: true}
+      : {background: {color: Colors.WHITE._ONE}, elevation: 1, noBorder: false, drawBehind: false}),
+  };
+}
+
+/** What the owner can do with a file, once it is loaded: the menu, and a new version for changes. */
+export function getTopRightButtons(file: NonRealmWorkspaceFile, color: string): ButtonOptions[] {
+  if (!file.isOwner()) return [];
+  const {SELECT} = FILE_KINDS[file.type as FileType].screens;
+  const menu = {id: SELECT._THREE_DOTS, icon: ICON_IMAGE.NAV_BAR._THREE_DOTS, color, testID};
+  if (!('_DRAFT' in SELECT && file.canCreateDraft())) return [menu];
+  return [menu, {id: SELECT._DRAFT, icon: ICON_IMAGE.NAV_BAR._PENCIL, color, testID}];
+}
