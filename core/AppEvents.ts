@@ -6,6 +6,7 @@ import type {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILE
 import type {Screens} from '@/constants/Screens';
 import type {START_FAILED} from '@/constants/START_FAILED';
 import type {SignedInRoot} from '@/controllers/App/signedInRoot';
+import type {PictureNews} from '@/controllers/ClassicFiles/savePicture';
 import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
 import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequest';
@@ -132,6 +133,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.COMPOSER._FILE_CHOSEN]: {type: string; data: object};
 
   [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
+  [EVENT.WORKSPACE_FILE._PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS]: PictureNews & {itemId: string};
   [EVENT.WORKSPACE_FILE._MINIMAL_UPDATED]: NonRealmWorkspaceFile; // another version shows
   [EVENT.WORKSPACE_FILE._DISCARD]: undefined;
   [EVENT.WORKSPACE_FILE.SMART_FIELD._NAME]: string;

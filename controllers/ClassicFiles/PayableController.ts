@@ -2,6 +2,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {Amount, AmountType} from '@/stores/payables';
 import {inTurn} from './inTurn';
+import {deleteServiceImage, selectServiceImage} from './itemImages';
 import {
   createNewCustomItem,
   createNewPackage,
@@ -33,6 +34,8 @@ export const PayableController = {
   updateService,
   updatePackage,
   deleteItem,
+  selectServiceImage,
+  deleteServiceImage,
 
   createPayment,
   updatePayment,

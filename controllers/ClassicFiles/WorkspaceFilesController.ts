@@ -10,6 +10,7 @@ import {
   updateFileTitle,
 } from './fileDetails';
 import {updateFileExpirationSetting, updateFileExpirationSettingAndUpdate} from './fileExpiration';
+import {changeCover, changeIcon, deleteIcon} from './fileImages';
 import {claimInstantDeposit, refund, refundMAPPayment, sendPaymentReminder} from './filePayments';
 import {saveTemplate} from './saveTemplate';
 import {sendFileEmailPreview} from './sendFileEmailPreview';
@@ -29,6 +30,10 @@ export const WorkspaceFilesController = withInstance({
   updateClientSignee,
   updateFileExpirationSetting,
   updateFileExpirationSettingAndUpdate,
+
+  changeCover,
+  changeIcon,
+  deleteIcon,
 
   saveTemplate,
   exportFile,

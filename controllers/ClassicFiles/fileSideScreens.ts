@@ -14,6 +14,7 @@ import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
+import {pushOrShow} from '@/navigation/pushOrShow';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {showAlert} from '@/platform/dialogs';
@@ -97,7 +98,7 @@ export const openSaveAsNewTemplateScreen = (file: NonRealmWorkspaceFile) =>
   });
 
 /** In a modal of its own, or pushed onto a screen. */
-export async function openFileExpiration(file: NonRealmWorkspaceFile, componentId?: string) {
+export function openFileExpiration(file: NonRealmWorkspaceFile, componentId?: string) {
   const component = {
     name: PrivateRoutes.FileExpiration,
     passProps: {data: {fileId: file.id, isModal: !componentId}},
@@ -112,8 +113,7 @@ export async function openFileExpiration(file: NonRealmWorkspaceFile, componentI
       },
     },
   } as ScreenLayout;
-  if (componentId) await NavigationAdapter.push(componentId, {component});
-  else await NavigationAdapter.showModal({stack: {children: [{component}]}});
+  return pushOrShow(componentId, component);
 }
 
 /** Asks who of the project is to sign besides those who are asked already. */

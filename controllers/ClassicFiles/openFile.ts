@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {pushAttachToWorkspace} from '@/controllers/Projects/attachProject';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {pushOrShow} from '@/navigation/pushOrShow';
 import type {RouteName, ScreenLayout} from '@/navigation/ScreenProps';
 import type {ButtonOptions} from '@/platform/navigation/types';
 import {createFile} from './createFile';
@@ -50,7 +50,7 @@ interface NewFileRequest extends FileRequest {
   skipChooser?: boolean;
 }
 
-async function showFileScreen(
+function showFileScreen(
   fileType: FileType,
   file: ShownFile,
   data: Omit<FileScreenData, 'isModal' | 'leftButtons'>,
@@ -68,8 +68,7 @@ async function showFileScreen(
       topBar,
     },
   } as ScreenLayout;
-  if (componentId) await NavigationAdapter.push(componentId, {component});
-  else await NavigationAdapter.showModal({stack: {children: [{component}]}});
+  return pushOrShow(componentId, component);
 }
 
 /** Opens a file on a stack, or in a modal of its own. One of another business shows in the hosted page. */

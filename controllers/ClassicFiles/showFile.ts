@@ -1,7 +1,7 @@
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Log} from '@/core/Log';
-import {UserController} from '@/model/controllers/UserController';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
@@ -26,7 +26,7 @@ export async function showFile(fileId: string, {isOpeningStandaloneFile = true} 
   const file = getFileById(fileId) ?? (await fetchFile(fileId));
   if (!file) {
     return showAlertViewSheet({
-      title: `Sorry ${UserController.instance.getUserFirstName()}`.trim(),
+      title: `Sorry ${UserStoreAccessors.getConnectedUserEntity()?.getUserFirstName() ?? ''}`.trim(),
       subtitle: "We're unable to find the file you're looking for. Perhaps it has been deleted",
       actions: [{label: 'OK'}],
     });

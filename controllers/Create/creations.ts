@@ -1,13 +1,11 @@
-import {Screens} from '@/constants/Screens';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import {pushAttachFile} from '@/controllers/ClassicFiles/attachLists';
+import {FILE_KINDS, type FileType} from '@/controllers/ClassicFiles/fileKinds';
 import {createStandaloneContact} from '@/controllers/Contacts/contactForm';
 import {openCreateEventModal} from '@/controllers/Projects/createProjectScreen';
 import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {openCreateTaskModal} from '@/controllers/Tasks/openTaskEditor';
 import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
-import {openModal} from '@/navigation/openModal';
-import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {RouteName} from '@/navigation/ScreenProps';
 
 export interface Creation {
   title: string;
@@ -18,21 +16,12 @@ export interface Creation {
 }
 
 /** The templates of a kind of classic file; the project is chosen after that. */
-const classicFile = (title: string, icon: string, type: string, name: RouteName, closeId: string): Creation => ({
-  title,
+const classicFile = (type: FileType, icon: string): Creation => ({
+  title: FILE_KINDS[type].title,
   icon,
   type,
-  create: () =>
-    openModal({
-      name,
-      passProps: {data: {isOpeningStandaloneFile: true}},
-      title,
-      closeId,
-      options: {modalPresentationStyle: 'pageSheet'},
-    }),
+  create: () => pushAttachFile(type, {isOpeningStandaloneFile: true}),
 });
-
-const {PROPOSAL, AGREEMENT, INVOICE} = Screens.WORKSPACE_FILE;
 
 export const creations = {
   project: {title: 'Project', icon: 'projects', type: 'project', create: () => openCreateEventModal('pipeline')},
@@ -57,13 +46,7 @@ export const creations = {
     type: 'flow',
     create: () => showCreateFlowScreen({isOpeningStandaloneFile: true}),
   },
-  proposal: classicFile('Proposal', 'note', 'proposal', PrivateRoutes.ProposalAttachList, PROPOSAL.ATTACH_LIST._CLOSE),
-  contract: classicFile(
-    'Contract',
-    'signature',
-    'agreement',
-    PrivateRoutes.AgreementAttachList,
-    AGREEMENT.ATTACH_LIST._CLOSE,
-  ),
-  invoice: classicFile('Invoice', 'invoice', 'invoice', PrivateRoutes.InvoiceAttachList, INVOICE.ATTACH_LIST._CLOSE),
+  proposal: classicFile('proposal', 'note'),
+  contract: classicFile('agreement', 'signature'),
+  invoice: classicFile('invoice', 'invoice'),
 } satisfies Record<string, Creation>;

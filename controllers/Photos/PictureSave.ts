@@ -5,6 +5,9 @@ import type {CropRect} from '@/platform/photos/types';
 import type {DeviceChoice, LibraryChoice} from './choosePicture';
 import type {PhotoUploadTask} from './PhotoUploadTask';
 import {startUpload} from './startUpload';
+import type {UploadKind} from './uploadFolder';
+
+export type PictureChoice = DeviceChoice | LibraryChoice;
 
 /** In this order; a picture of the library needs only the last. */
 export type PictureStep = 'upload_image' | 'save_image_to_library' | 'save_image_final';
@@ -27,13 +30,13 @@ export class PictureSave {
   private isCancelled = false;
   private readonly isMemberHere = rememberMember();
 
-  constructor(choice: DeviceChoice | LibraryChoice, page?: string) {
+  constructor(choice: PictureChoice, page?: string, modelType: UploadKind = 'cover') {
     if ('image' in choice) {
       this.picture = {image: choice.image, crop: choice.crop?.cropRect};
     } else {
       this.upload = startUpload({
         images: [choice.photo],
-        modelType: 'cover',
+        modelType,
         modelId: CompanyController.getConnectedCompanyId() ?? '',
         analyticsParams: {page},
       });

@@ -10,17 +10,29 @@ export interface PickAnalytics {
 }
 
 const {_TAPPED, _ACTION} = ANALYTICS_EVENT_NAMES;
+const BACK_AFTER_MS = 1500;
+
+/** The device's own screens send the app away for a moment. What they cover must not load anew when it comes back. */
+async function away<Picked>(pick: () => Promise<Picked>) {
+  const {AppStateController} = await import('@/controllers/App/AppStateController');
+  AppStateController.setIsForceIgnore(true, 'photos');
+  try {
+    return await pick();
+  } finally {
+    setTimeout(() => AppStateController.setIsForceIgnore(false, 'photos'), BACK_AFTER_MS);
+  }
+}
 
 /** Opens the device's photos. The answer is a list, also of a single photo. */
 export function openImagePicker(options?: PhotoOptions, analytics?: PickAnalytics) {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'select_photo', {...analytics});
-  return photos.pick(options);
+  return away(() => photos.pick(options));
 }
 
 /** Opens the camera. The answer is a list of the one photo, so that both sources go the same way on. */
 export async function takePhoto(options?: PhotoOptions, analytics?: PickAnalytics): Promise<Photo[]> {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'take_photo', {...analytics});
-  const photo = await photos.take(options);
+  const photo = await away(() => photos.take(options));
   return [{...photo, filename: photo.filename ?? `image_${printDate(new Date(), 'YYYY-MM-DD_HHmmss')}`}];
 }
 

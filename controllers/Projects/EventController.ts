@@ -1,4 +1,5 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {pictureParams} from '@/controllers/Photos/pictureParams';
 import {AppEventBus} from '@/core/AppEventBus';
 import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
@@ -58,13 +59,7 @@ export const EventController = {
 
   /** Without a crop the picture keeps the part that the library shows. */
   async updateProjectCoverImage(event: NonRealmEvent, image: NonRealmCoverImage, crop?: CropRect) {
-    const position = crop && {
-      position_x: crop.x,
-      position_y: crop.y,
-      position_w: crop.width,
-      position_h: crop.height,
-    };
-    const cover = {...image.toImageServerParams(), _type: 'CoverImage', ...position};
+    const cover = pictureParams('CoverImage', image, crop);
     return store(await EventService.updateEventImage(event.id, cover))?.coverImage;
   },
 

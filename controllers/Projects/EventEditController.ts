@@ -1,6 +1,6 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import type {DeviceChoice, LibraryChoice} from '@/controllers/Photos/choosePicture';
-import {PictureSave, type PictureStep} from '@/controllers/Photos/PictureSave';
+import {type PictureChoice, PictureSave, type PictureStep} from '@/controllers/Photos/PictureSave';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
@@ -39,7 +39,7 @@ export class EventEditController {
     this.replaceCover(choice);
   }
 
-  private replaceCover(choice: DeviceChoice | LibraryChoice) {
+  private replaceCover(choice: PictureChoice) {
     this.forgetCover();
     this.cover = new PictureSave(choice, 'edit_project');
     return this.cover;

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {Screens} from '@/constants/Screens';
 import {leaveButton} from '@/navigation/leaveButton';
-import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {pushOrShow} from '@/navigation/pushOrShow';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {screenLayout} from '@/navigation/screenLayout';
 
@@ -30,7 +30,5 @@ export function openAttachList(componentId: string | undefined, data: Attaching)
       },
     },
   );
-  return isPushed
-    ? NavigationAdapter.push(componentId, {component})
-    : NavigationAdapter.showModal({stack: {children: [{component}]}});
+  return pushOrShow(componentId, component);
 }

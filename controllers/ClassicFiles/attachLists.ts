@@ -1,10 +1,8 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
-import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
 import {Colors} from '@/constants/Colors';
-import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
-import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {pushOrShow} from '@/navigation/pushOrShow';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {FILE_KINDS, type FileType, routeOf} from './fileKinds';
 
@@ -33,7 +31,7 @@ const listScreen = (name: string, title: string, leave: ReturnType<typeof leaveB
   }) as ScreenLayout;
 
 /** What a file of a kind may start from: nothing, drafts, recent files, templates. */
-export async function pushAttachFile(fileType: FileType, data: AttachListData, componentId?: string) {
+export function pushAttachFile(fileType: FileType, data: AttachListData, componentId?: string) {
   const {title, screens} = FILE_KINDS[fileType];
   const component = listScreen(
     routeOf(fileType, 'AttachList'),
@@ -41,8 +39,7 @@ export async function pushAttachFile(fileType: FileType, data: AttachListData, c
     leaveButton(Boolean(componentId), screens.ATTACH_LIST),
     {...data, isModal: !componentId},
   );
-  if (componentId) await NavigationAdapter.push(componentId, {component});
-  else await NavigationAdapter.showModal({stack: {children: [{component}]}});
+  return pushOrShow(componentId, component);
 }
 
 /** The whole of one of its lists. */
@@ -52,25 +49,3 @@ export function pushAttachExpendedFileList(fileType: FileType, componentId: stri
   const component = listScreen(routeOf(fileType, 'AttachExpendedList'), title, leave, data);
   return NavigationAdapter.push(componentId, {component});
 }
-
-interface FileLetter {
-  componentId: string;
-  workspaceId: string;
-  /** How the file was opened. */
-  type: string;
-  isOpeningStandaloneFile?: boolean;
-}
-
-/** Writes the letter with which a file goes to the client, in the words of last time. */
-export const pushFileToMessageComposerScreen = (
-  file: NonRealmWorkspaceFile,
-  {componentId, workspaceId, type, isOpeningStandaloneFile}: FileLetter,
-) =>
-  ComposerViewController.pushMessageComposerScreen(componentId, {
-    isOpeningStandaloneFile,
-    type,
-    workspaceId,
-    qnFileWrapper: {fileId: file.id, type: file.type},
-    getEmailTemplate: () => file.lastSentEmail,
-    decisionType: IM_INTERESTED,
-  });

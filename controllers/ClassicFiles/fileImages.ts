@@ -1,0 +1,104 @@
+import {FORMS} from '@/constants/AppConstants/FORMS';
+import {choosePicture} from '@/controllers/Photos/choosePicture';
+import type {PictureChoice} from '@/controllers/Photos/PictureSave';
+import {pictureParams} from '@/controllers/Photos/pictureParams';
+import type {UploadKind} from '@/controllers/Photos/uploadFolder';
+import {Log} from '@/core/Log';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {TROUBLE} from './fileDetails';
+import {inTurn} from './inTurn';
+import {cancelPicture, isUploadingPicture, savePicture} from './savePicture';
+import {announceFile, storeFile} from './storedFiles';
+import {ImageService, WorkspaceFileService} from './WorkspaceFileService';
+
+type Params = ReturnType<typeof pictureParams>;
+type Size = {width: number; height: number};
+
+interface FileImage {
+  title: string;
+  suffix: string;
+  folder: UploadKind;
+  deviceCrop: Size;
+  libraryCrop: Size;
+  attach(fileId: string, params: Params): Promise<unknown>;
+}
+
+const {CROP} = FORMS.WORKSPACE_FILES;
+const SQUARE = {width: CROP._SQUARE_IMAGE_CROP_RESOLUTION_SMALL, height: CROP._SQUARE_IMAGE_CROP_RESOLUTION_SMALL};
+
+const COVER: FileImage = {
+  title: 'Change cover image',
+  suffix: '_ci',
+  folder: 'cover',
+  deviceCrop: {width: CROP._COVER_IMAGE_CROP_WIDTH, height: CROP._COVER_IMAGE_CROP_HEIGHT},
+  libraryCrop: {width: 750, height: 300},
+  attach: attachCover,
+};
+
+const LOGO: FileImage = {
+  title: 'Change company logo',
+  suffix: '_ii',
+  folder: 'icon',
+  deviceCrop: SQUARE,
+  libraryCrop: SQUARE,
+  attach: async (fileId, params) => storeFile(await WorkspaceFileService.saveIcon(fileId, params)),
+};
+
+/** The file gets an image record of its own, which takes the crop only in a call of its own. */
+async function attachCover(fileId: string, params: Params) {
+  const file = await WorkspaceFileService.updateFileCoverImage(fileId, params);
+  const {_id} = (file.workspace_file_image ?? {}) as {_id?: string};
+  storeFile(file);
+  if (!_id) throw {error: 'unexpected file image update response'};
+  const images = await ImageService.updateImage(_id, params);
+  const image = images.find(each => each._id === _id);
+  if (!image) throw {error: 'unexpected image update response'};
+  storeFile({_id: fileId, workspace_file_image: image});
+}
+
+const saveImage = (file: NonRealmWorkspaceFile, kind: FileImage, choice: PictureChoice, page: string) =>
+  savePicture(choice, {
+    id: file.id,
+    page,
+    folder: kind.folder,
+    process: 'save_file_cover_image_process',
+    savingText: `Saving ${file.type} image...`,
+    failedText: 'Oops... failed to upload image',
+    attach: (image, crop) =>
+      inTurn(file.id, () => kind.attach(file.id, pictureParams('WorkspaceFileImage', image, crop))),
+    tell: announceFile,
+  });
+
+function change(file: NonRealmWorkspaceFile, kind: FileImage, page: string, removal?: {title: string; run(): unknown}) {
+  const save = (choice: PictureChoice) => void saveImage(file, kind, choice, page);
+  return choosePicture({
+    title: kind.title,
+    deviceCrop: kind.deviceCrop,
+    libraryCrop: kind.libraryCrop,
+    analytics: {page, type: file.type + kind.suffix},
+    removal: isUploadingPicture(file.id) ? {title: 'Cancel upload', run: () => cancelPicture(file.id)} : removal,
+    onLibraryImage: save,
+    onDevicePhoto: save,
+  });
+}
+
+export const changeCover = (file: NonRealmWorkspaceFile, page: string) => change(file, COVER, page);
+
+export const changeIcon = (file: NonRealmWorkspaceFile, page: string, canRemove = Boolean(file.headerIconImage)) =>
+  change(
+    file,
+    LOGO,
+    page,
+    canRemove ? {title: "Don't show a logo on this file", run: () => deleteIcon(file)} : undefined,
+  );
+
+export async function deleteIcon(file: NonRealmWorkspaceFile) {
+  try {
+    storeFile(await inTurn(file.id, () => WorkspaceFileService.deleteIcon(file.id, file.headerIconImage?.id)));
+    announceFile();
+  } catch (error) {
+    Log.log('deleteIcon', error);
+    tellFailure(error, TROUBLE);
+  }
+}

@@ -1,0 +1,59 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {choosePicture} from '@/controllers/Photos/choosePicture';
+import type {PictureChoice} from '@/controllers/Photos/PictureSave';
+import {pictureParams} from '@/controllers/Photos/pictureParams';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
+import {notices} from '@/navigation/notices';
+import {inTurn} from './inTurn';
+import {cancelPicture, isUploadingPicture, savePicture} from './savePicture';
+import {storeFile} from './storedFiles';
+import {type ItemPlace, WorkspaceFileService} from './WorkspaceFileService';
+
+const SQUARE = {width: 100, height: 100};
+
+/** Lets the member choose the picture of an item in a price list. */
+export function selectServiceImage(item: ItemPlace, page: string) {
+  const {serviceId: id} = item;
+  const save = (choice: PictureChoice) =>
+    void savePicture(choice, {
+      id,
+      page,
+      process: 'save_service_image_process',
+      savingText: 'Saving image...',
+      failedText: 'Oops... failed to save image',
+      attach: (image, crop) =>
+        inTurn(item.fileId, async () =>
+          storeFile(
+            await WorkspaceFileService.updatePackageServiceImage(item, pictureParams('CoverImage', image, crop)),
+          ),
+        ),
+      tell: news =>
+        void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS, {itemId: id, ...news}),
+    });
+  return choosePicture({
+    title: 'attach from:',
+    deviceCrop: SQUARE,
+    libraryCrop: SQUARE,
+    analytics: {page, type: 'workspace_file_service_image'},
+    removal: isUploadingPicture(id) ? {title: 'Cancel upload', run: () => cancelPicture(id)} : undefined,
+    onLibraryImage: save,
+    onDevicePhoto: save,
+  });
+}
+
+/** Resolves with whether the picture is gone; the member has been told otherwise. */
+export async function deleteServiceImage(item: ItemPlace) {
+  notices.ongoing('Removing image...');
+  try {
+    await inTurn(item.fileId, async () => storeFile(await WorkspaceFileService.deletePackageServiceImage(item)));
+    hideInAppNotification();
+    return true;
+  } catch (error) {
+    Log.log('deleteServiceImage', error);
+    tellFailure(error, 'oops... failed to remove image');
+    return false;
+  }
+}

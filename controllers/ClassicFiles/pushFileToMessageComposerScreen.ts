@@ -1,0 +1,26 @@
+import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
+import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
+import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+
+interface FileLetter {
+  componentId: string;
+  workspaceId: string;
+  /** How the file was opened. */
+  type: string;
+  isOpeningStandaloneFile?: boolean;
+}
+
+/** Writes the letter with which a file goes to the client, in the words of last time or of the business's template. */
+export const pushFileToMessageComposerScreen = (
+  file: NonRealmWorkspaceFile,
+  {componentId, workspaceId, type, isOpeningStandaloneFile}: FileLetter,
+) =>
+  ComposerViewController.pushMessageComposerScreen(componentId, {
+    isOpeningStandaloneFile,
+    type,
+    workspaceId,
+    qnFileWrapper: {fileId: file.id, type: file.type},
+    getEmailTemplate: () => file.lastSentEmail ?? EmailTemplateController.getEmailTemplateByType(file.type ?? ''),
+    decisionType: IM_INTERESTED,
+  });

@@ -1,0 +1,96 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {IMAGE_HOST_KEYS, testPhoto} from '@/controllers/Photos/testing';
+import {ApiKeys} from '@/core/ApiKeys';
+import {AppEventBus} from '@/core/AppEventBus';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {nextPhotos} from '@/platform/photos/index.node';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {PayableController} from './PayableController';
+import {pictureInWork} from './savePicture';
+import {refreshWorkspaceFile} from './storedFiles';
+import {WorkspaceFilesController} from './WorkspaceFilesController';
+
+const service = serviceWithMember();
+const notices = watchNotices();
+const PHOTO = testPhoto();
+const CROPPED = {...PHOTO, path: 'part.jpg', cropRect: {x: 100, y: 50, width: 400, height: 200}};
+const UPLOAD = '/v1_1/quillnest/upload';
+
+const news = vi.fn();
+AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._UPDATED, news);
+
+/** Taps an entry of the next sheet. */
+let tapped = '';
+let offered: string[] = [];
+vi.spyOn(ActionSheetPresenter, 'showActionSheetWithOptions').mockImplementation(async ({options}, callback) => {
+  offered = options.map(option => (typeof option === 'string' ? option : option.title));
+  const index = offered.indexOf(tapped);
+  if (index >= 0) callback(options[index], index);
+});
+
+let file: Awaited<ReturnType<typeof refreshWorkspaceFile>>;
+beforeEach(async () => {
+  ApiKeys.updateAPIKeysForced(IMAGE_HOST_KEYS);
+  await CompanyController.updateCurrentCompany();
+  file = await refreshWorkspaceFile(classicFileId('Engagement proposal'));
+  notices.clear();
+  news.mockClear();
+});
+
+const fromDevice = async (choose: () => unknown) => {
+  nextPhotos.push(PHOTO, CROPPED);
+  tapped = 'Select from device photos';
+  await choose();
+};
+const ended = () => vi.waitFor(() => expect(pictureInWork(file.id).isSaving).toBe(false), 5000);
+const changeCover = () => WorkspaceFilesController.changeCover(file, 'file_settings');
+
+test('a photo becomes the cover with the part that was chosen, in the pixels that the host keeps', async () => {
+  await service.delayNext(UPLOAD, 300);
+  await fromDevice(changeCover);
+  await vi.waitFor(() => expect(pictureInWork(file.id)).toEqual({isSaving: true, newImageUri: 'part.jpg'}));
+  await ended();
+  expect(notices.texts().slice(1)).toEqual(['Saving image to library...', 'Saving proposal image...']);
+  expect(file.coverImage).toMatchObject({positionX: 50, positionY: 25, positionW: 200, positionH: 100});
+  expect(news.mock.calls.map(([{isSaving}]) => isSaving)).toEqual([true, false]);
+});
+
+test('a photo that another replaces, or that is called back, is no failure', async () => {
+  await service.delayNext(UPLOAD, 2000);
+  await fromDevice(changeCover);
+  await vi.waitFor(() => expect(pictureInWork(file.id).isSaving).toBe(true));
+  await fromDevice(changeCover);
+  expect(offered).toContain('Cancel upload');
+  await ended();
+  expect(notices.texts().filter(text => text?.startsWith('Oops'))).toEqual([]);
+
+  await service.delayNext(UPLOAD, 2000);
+  await fromDevice(changeCover);
+  await vi.waitFor(() => expect(pictureInWork(file.id).isSaving).toBe(true));
+  const before = file.coverImage?.id;
+  tapped = 'Cancel upload';
+  await changeCover();
+  await ended();
+  expect(notices.texts().filter(text => text?.startsWith('Oops'))).toEqual([]);
+  expect(file.coverImage?.id).toBe(before);
+});
+
+test('a failure is told, and the file shows its own picture again', async () => {
+  await service.failNext(`workspace_files/${file.id}/image`);
+  await fromDevice(changeCover);
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Oops... failed to upload image'), 5000);
+  expect(news.mock.lastCall).toEqual([{isSaving: false}]);
+});
+
+test('an item gets a picture and loses it', async () => {
+  const item = file.getItemAtPosition(0);
+  if (!item) throw new Error('no item');
+  const place = {fileId: file.id, serviceId: item.id};
+  await fromDevice(() => PayableController.selectServiceImage(place, 'packages_and_items'));
+  await vi.waitFor(() => expect(item.packageServiceImage?.positionW).toBe(200), 5000);
+  expect(await PayableController.deleteServiceImage(place)).toBe(true);
+  expect(item.packageServiceImage).toBeNull();
+});

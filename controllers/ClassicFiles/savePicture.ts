@@ -1,0 +1,100 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {type PictureChoice, PictureSave, type PictureStep} from '@/controllers/Photos/PictureSave';
+import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
+import type {UploadKind} from '@/controllers/Photos/uploadFolder';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
+import {notices} from '@/navigation/notices';
+
+/** What screens show of a picture while it is saved. */
+export interface PictureNews {
+  isSaving: boolean;
+  /** Of the new picture, until the saved one shows. */
+  newImageUri?: string;
+}
+
+interface Place {
+  /** Of the file or the item that gets the picture. */
+  id: string;
+  page: string;
+  folder?: UploadKind;
+  /** What the analytics call the way there. */
+  process: string;
+  savingText: string;
+  failedText: string;
+  attach: Parameters<PictureSave['save']>[0]['attach'];
+  tell(news: PictureNews): void;
+}
+
+interface InWork {
+  picture: PictureSave;
+  newImageUri?: string;
+  tell: Place['tell'];
+}
+
+const inWork = new Map<string, InWork>();
+
+/** For a screen that opens while a picture is on its way. */
+export function pictureInWork(id: string): PictureNews {
+  const held = inWork.get(id);
+  return {isSaving: Boolean(held), newImageUri: held?.newImageUri};
+}
+
+export const isUploadingPicture = (id: string) => Boolean(inWork.get(id)?.picture.isUploading);
+
+export function cancelPicture(id: string) {
+  const held = inWork.get(id);
+  held?.picture.cancel();
+  inWork.delete(id);
+  held?.tell({isSaving: false});
+}
+
+const shownPartOf = (choice: PictureChoice) =>
+  choice.crop?.path ?? ('image' in choice ? choice.image.croppedImageUrl() : undefined);
+
+/**
+ * Brings a chosen picture to its place, whatever screen the member is on meanwhile. It takes the place of one that is
+ * still on its way; what becomes of that one is told to nobody.
+ */
+export async function savePicture(choice: PictureChoice, place: Place) {
+  const {id, page, process, tell} = place;
+  inWork.get(id)?.picture.cancel();
+  const picture = new PictureSave(choice, page, place.folder);
+  const newImageUri = shownPartOf(choice);
+  inWork.set(id, {picture, newImageUri, tell});
+  tell({isSaving: true, newImageUri});
+  if (picture.upload) showUploadNotice(picture.upload);
+
+  const steps: Record<PictureStep, {notice?: string; failure: string}> = {
+    upload_image: {failure: 'Oops... failed to upload image'}, // the notice of the upload tells how it goes
+    save_image_to_library: {notice: 'Saving image to library...', failure: 'Oops... failed to save image'},
+    save_image_final: {notice: place.savingText, failure: place.failedText},
+  };
+  let step: PictureStep = 'upload_image';
+  let failure: unknown;
+  try {
+    await picture.save({
+      attach: place.attach,
+      onStep(next) {
+        step = next;
+        if (steps[next].notice) notices.ongoing(steps[next].notice);
+      },
+    });
+  } catch (error) {
+    failure = error;
+  }
+
+  const isCurrent = inWork.get(id)?.picture === picture;
+  if (isCurrent) inWork.delete(id);
+  if (!isCurrent || picture.isCalledBack) return;
+  if (failure) {
+    Log.log(`${process} failed at ${step}`, failure);
+    notices.error(steps[step].failure);
+  } else {
+    hideInAppNotification();
+  }
+  const {_ERROR, _SUCCESS} = ANALYTICS_EVENT_NAMES;
+  QNAnalyticsController.newTrackWithProperties(failure ? _ERROR : _SUCCESS, process, {page, step});
+  tell({isSaving: false});
+}
