@@ -1,43 +1,54 @@
+import {FONTS} from '@/constants/AppConstants/FONTS';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
-import type {Attachment} from '@/controllers/Library/attachments';
+import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
-import {PrivateRoutes} from '@/navigation/RouteNames';
-
-/** What a letter starts with. */
-export interface ComposerData {
-  workspaceId: string;
-  /** `IM_INTERESTED` for an ordinary letter. */
-  decisionType: number;
-  source?: string;
-  getEmailTemplate?(): object | undefined;
-  postSendCallback?(): unknown;
-  fromReply?: boolean;
-  /** The letter that it answers. */
-  replyToThread?: {fromReply?: boolean; feedItemId: string; subject: string};
-  [more: string]: unknown;
-}
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {TopBarOptions} from '@/platform/navigation/types';
+import type {Attachment, LibraryAttachment} from './AttachmentsObject';
+import type {ComposerData} from './ComposerData';
 
 export interface AttachData {
   workspaceId: string;
   /** No letter is open: one is written for what the member picks. */
   isOpeningStandaloneFile: boolean;
+  /** What the open letter has already. */
   attachmentList?: Attachment[];
+  /** From which a new letter is opened. */
   componentId?: string;
-  companyLibrary: {onPressLibraryMainAction(files: Attachment[], attachScreenId?: string): unknown};
+  companyLibrary: {onPressLibraryMainAction(files: LibraryAttachment[], attachScreenId?: string): unknown};
 }
+
+/** Sends, or waits greyed out while the server holds the letter. */
+const getComposerRightButton = (text: string, enabled: boolean) => ({
+  id: Screens.COMPOSER._SEND,
+  testID: 'e2e_rules',
+  text,
+  enabled,
+  color: enabled ? Colors.BLUE._THREE : Colors.GREY._THREE,
+  fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD,
+});
+
+const composerBar = ({scheduledToBeSent}: ComposerData): TopBarOptions => ({
+  noBorder: true,
+  elevation: 0,
+  title: {component: {name: PublicRoutes.NavBarTemplates, alignment: 'center'}},
+  rightButtons: [getComposerRightButton(scheduledToBeSent ? 'DONE' : 'SEND', !scheduledToBeSent)],
+});
 
 /** Opens the message composer and the screens from which files are attached. */
 export const ComposerViewController = {
+  getComposerRightButton,
+
   showMessageComposerModal: (data: ComposerData) =>
     openModal({
       name: PrivateRoutes.NewComposer,
       passProps: {data, isQuickMessageComposer: false},
       closeId: Screens.COMPOSER.DEFAULT._CLOSE,
-      options: {modalPresentationStyle: 'fullScreen'},
+      options: {modalPresentationStyle: 'fullScreen', topBar: composerBar(data)},
     }),
 
   /** `actionOnDismiss` tells the composer how to close: it pops itself with `NavigationAdapter.ORDER._POP`. */
@@ -48,11 +59,26 @@ export const ComposerViewController = {
         passProps: {data: {...data, actionOnDismiss}, isQuickMessageComposer: true},
         options: {
           topBar: {
-            leftButtons: [{id: Screens.COMPOSER.QUICK._BACK, icon: ICON_IMAGE.NAV_BAR._BACK, color: Colors.GREY._TWO}],
+            visible: true,
+            ...composerBar(data),
+            leftButtons: [
+              {
+                id: Screens.COMPOSER.QUICK._BACK,
+                testID: 'e2e_rules',
+                icon: ICON_IMAGE.NAV_BAR._BACK,
+                color: Colors.GREY._TWO,
+              },
+            ],
           },
         },
       },
     }),
+
+  /** Where the member works with smart files, a sheet; else a whole screen with every kind of file. */
+  showAttachChoice: (data: AttachData) =>
+    FeatureFlagController.instance.isInFlowsCohort
+      ? ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.AttachActionSheet}, data)
+      : ComposerViewController.showAttachFileQNFileOrImageScreen(data),
 
   showAddAttachmentToEmailActionSheet: (data: AttachData) =>
     ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.AddAttachmentToEmailActionSheet}, data),

@@ -7,7 +7,7 @@ interface ShownInquiry {
   workspaceId: string;
   stageId?: string;
   /** Takes a drafted reply back to the composer that asked for it. */
-  onUpdateComposer?(reply: object): void;
+  onUpdateComposer?(subject: string, html: string): void;
   source: string;
 }
 

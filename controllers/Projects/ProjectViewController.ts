@@ -1,4 +1,4 @@
-import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/attachFilesFromLibraryToEmail';
+import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/filesForLetters';
 import {addParticipant, openTeamMembersSelection} from './addParticipant';
 import {openArchiveReasons} from './archiveReasons';
 import {pushAttachToWorkspace, showAttachToWorkspace} from './attachProject';

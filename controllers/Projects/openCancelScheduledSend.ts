@@ -4,10 +4,12 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 export interface ScheduledSend {
-  /** Removes it from the server. Without it nothing is there yet. */
-  cancelScheduleSend?(): unknown;
+  /** Removes it from the server, and resolves with false when it still goes out. Without it nothing is there yet. */
+  cancelScheduleSend?(): Promise<unknown>;
   /** What the opener does on its own side, before that. */
   onRemove?(): unknown;
+  /** What has become of the removal on the server. */
+  onRemoved?(isRemoved: boolean): void;
   /** Of the smart file that the letter carries. */
   flowId?: string;
 }
@@ -21,13 +23,13 @@ const _openProjectCancelScheduleActionSheet = (data: ScheduledSend) =>
   ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.CancelScheduleActionSheet}, data);
 
 /** Asks before a letter is taken back that would go out later. Its smart file stays in the project. */
-export const openProjectCancelScheduleActionSheet = ({workspaceId, feedItemId, onRemove, flowId}: ScheduledLetter) =>
+export const openProjectCancelScheduleActionSheet = ({workspaceId, feedItemId, flowId, ...letter}: ScheduledLetter) =>
   _openProjectCancelScheduleActionSheet({
+    ...letter,
     flowId,
-    onRemove,
-    cancelScheduleSend() {
-      if (workspaceId && feedItemId) void deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDelete: true});
-      else if (flowId) removeFlowScheduledSend({flowId, isLoudDelete: true});
+    async cancelScheduleSend() {
+      if (workspaceId && feedItemId) return deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDelete: true});
+      return flowId ? removeFlowScheduledSend({flowId, isLoudDelete: true}) : true;
     },
   });
 

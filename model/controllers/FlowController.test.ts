@@ -219,7 +219,7 @@ test.each([
   if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
   const onRemove = vi.fn();
   const emit = vi.spyOn(AppEventBus, 'asyncEmit');
-  removeFlowScheduledSend({flowId, onRemove, isLoudDelete});
+  void removeFlowScheduledSend({flowId, onRemove, isLoudDelete});
   await vi.waitFor(() => expect(fails ? notices.shown.length : onRemove.mock.calls.length).toBe(1));
   await vi.waitFor(() => expect(notices.texts()).toEqual(told));
   expect(emit.mock.calls.some(([event]) => event === 'modalRefreshWorkspace')).toBe(isLoudDelete);

@@ -40,6 +40,8 @@ type Thumbnail = {
 
 type FlowConfiguration = {
   requireAuthentication?: boolean;
+  /** The letter with which the file usually goes out. */
+  defaultEmailTemplateId?: string | null;
   autoExpiration?: Record<string, unknown> | null;
   [name: string]: unknown;
 };

@@ -26,7 +26,7 @@ const usePageHandle = useDOMImperativeHandle as (ref: Ref<LetterPage>, create: (
 const ownCss = `
   .letter {
     box-sizing: border-box; min-height: 100%; padding: 16px 14px 24px; outline: none; overflow-wrap: anywhere;
-    font: 16px/24px ProximaNova-Regular, sans-serif; color: #131416; -webkit-user-select: text; user-select: text;
+    font: 16px/24px 'proxima nova', sans-serif; color: #131416; -webkit-user-select: text; user-select: text;
   }
   .letter:empty::before, .letter.is-empty > :first-child::before {
     content: var(--placeholder); float: left; height: 0; color: #525660; pointer-events: none;
@@ -36,6 +36,8 @@ const ownCss = `
 /** Whether there is nothing that a reader would see. The editor itself always keeps an empty line. */
 const isEmpty = (root: HTMLElement) =>
   !root.textContent?.replace(/\u200b/g, '').trim() && !root.querySelector('img, hr, table');
+
+const htmlOf = (editor?: Squire) => (editor && !isEmpty(editor.getRoot()) ? editor.getHTML() : '');
 
 /** The styles of a letter must not reach the app around it. */
 const sanitize = (html: string) =>
@@ -72,8 +74,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
   latest.current = events;
   const [hint, setHint] = useState(placeholder);
 
-  const text = () => (root.current && editor.current && !isEmpty(root.current) ? editor.current.getHTML() : '');
-
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first letter alone comes as a property
   useEffect(() => {
     const element = root.current as HTMLDivElement;
     const squire = new Squire(element, {sanitizeToDOMFragment: sanitize});
@@ -85,7 +86,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
       if (!timer) return;
       clearTimeout(timer);
       timer = undefined;
-      void latest.current.onChange(text());
+      void latest.current.onChange(htmlOf(squire));
     };
     const onSelect = () => {
       const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => isWithin(squire, FORMATS[key]));
@@ -108,7 +109,6 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
       document.removeEventListener('visibilitychange', report);
       squire.destroy();
     };
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the first letter alone comes as a property
   }, []);
 
   usePageHandle(
@@ -136,7 +136,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
         editor.current?.focus().insertHTML(link.outerHTML);
       },
       ask(question, what) {
-        const answer = what === 'html' ? text() : (editor.current?.getSelectedText() ?? '');
+        const answer = what === 'html' ? htmlOf(editor.current) : (editor.current?.getSelectedText() ?? '');
         void latest.current.onAnswer(question, answer);
       },
     }),

@@ -40,17 +40,13 @@ export async function sendTestFlow(flowId: string) {
   });
 }
 
-/** Returns at once: the work begins when the sheet that asked for it has closed. */
-export function removeFlowScheduledSend(removal: Removal) {
-  void remove(removal);
-}
-
 function forgetSchedule(id: string) {
   if (rootStore.flowStore.getFlowById(id)) updateFlowStore({id, scheduledToBeSent: null});
   NonRealmFlowsManager.instance.getById(id)?.cancelScheduleSend();
 }
 
-async function remove({flowId, onRemove, isLoudDelete}: Removal) {
+/** Begins when the sheet that asked for it has closed. False: the file still goes out. */
+export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: Removal) {
   await wait(CLOSING_TIME_IN_MS);
   const title = getFlowWithId(flowId)?.title ?? '';
   if (isLoudDelete) notices.ongoing('Deleting scheduled send of file');
@@ -59,12 +55,13 @@ async function remove({flowId, onRemove, isLoudDelete}: Removal) {
   } catch (error) {
     Log.log('failed removing scheduled send', error);
     notices.error(`Failed removing scheduled send of ${title} File`);
-    return;
+    return false;
   }
   forgetSchedule(flowId);
   onRemove?.();
-  if (!isLoudDelete) return;
+  if (!isLoudDelete) return true;
   await refreshOpenProject();
   await wait(REFRESH_TIME_IN_MS);
   notices.success(`Scheduled send of ${title} File was removed.`);
+  return true;
 }

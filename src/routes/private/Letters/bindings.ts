@@ -1,7 +1,7 @@
 import {nothing, notReady} from '@/src/routes/Binding';
 
 export const lettersBindings = {
-  NewComposer: {load: notReady},
+  NewComposer: {load: () => import('./Composer/ComposerScreen').then(module => module.ComposerScreen)},
   SessionPicker: {load: notReady, hasGestureRoot: true},
   LeadCapturePicker: {load: notReady, hasGestureRoot: true},
   EditLink: {load: notReady, hasGestureRoot: true},

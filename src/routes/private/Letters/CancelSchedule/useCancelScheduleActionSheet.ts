@@ -16,7 +16,7 @@ export function useCancelScheduleActionSheet({componentId, data}: {componentId: 
       hasFlow: 'no',
     });
     data.onRemove?.();
-    data.cancelScheduleSend?.();
+    void data.cancelScheduleSend?.().then(isRemoved => data.onRemoved?.(isRemoved !== false));
     close();
   };
 

@@ -1,0 +1,38 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {letterCss} from '@/core/letterCss';
+import LetterEditor from '@/platform/letterEditor/LetterEditor';
+import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
+import {ComposerToolbar} from './ComposerToolbar';
+import {HeaderFields} from './HeaderFields';
+import {UploadingImages} from './UploadingImages';
+import {type ComposerProps, useComposerScreenViewController} from './useComposerScreenViewController';
+
+const WEB_VIEW = {useExpoDOMWebView: false, hideKeyboardAccessoryView: true, style: {flex: 1}};
+
+/** Writes an e-mail to the people of a project. */
+export const ComposerScreen = observer(function ComposerScreen(props: ComposerProps) {
+  const composer = useComposerScreenViewController(props);
+  const {text, files, placeholder} = composer;
+  const {tempUploading} = files;
+
+  return (
+    <View style={styles.screen}>
+      <HeaderFields composer={composer} />
+      <View style={styles.letter}>
+        <LetterEditor {...text.pageProps} css={letterCss} placeholder={placeholder} label="Message" dom={WEB_VIEW} />
+      </View>
+      {tempUploading ? (
+        <UploadingImages key={tempUploading.uploadTaskID} {...tempUploading} onRetryPress={files.retryUpload} />
+      ) : null}
+      <ComposerToolbar composer={composer} componentId={props.componentId} data={props.data} />
+      <KeyboardSpacer />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  letter: {flex: 1},
+});

@@ -1,0 +1,47 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Drawing} from '@/platform/drawing';
+import type {Shape} from '@/platform/drawing/types';
+import {Icon} from '@/src/app/Components/Icon';
+
+interface RawActionProps {
+  label: string;
+  /** The name of an icon, or a drawing of this bar alone. */
+  icon: string | Shape;
+  selected?: boolean;
+  enabled?: boolean;
+  color?: string;
+  /** Shows by its colour alone that it is selected. */
+  isPlain?: boolean;
+  onPress(): void;
+}
+
+export function RawAction({label, icon, selected, enabled = true, color, isPlain, onPress}: RawActionProps) {
+  const isFilled = !!selected && enabled && !isPlain;
+  const shown = color ?? (isFilled ? Colors.WHITE._ONE : Colors.GREY._TWO);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-pressed={selected}
+      disabled={!enabled}
+      onPress={onPress}
+      style={({pressed}) => [styles.place, (pressed || !enabled) && styles.pale]}
+    >
+      <View style={[styles.box, isFilled && styles.filled]}>
+        {typeof icon === 'string' ? (
+          <Icon name={icon} color={shown} />
+        ) : (
+          <Drawing source={icon} width={24} color={shown} />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  pale: {opacity: 0.6},
+  box: {width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 2},
+  filled: {backgroundColor: Colors.BLUE._THREE},
+});

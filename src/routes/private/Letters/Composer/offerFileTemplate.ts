@@ -1,0 +1,59 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EntityUINames} from '@/constants/EntityUINames';
+import type {LetterStart} from '@/controllers/Composer/ComposerData';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {showAlert} from '@/platform/dialogs';
+
+interface WrittenText {
+  read(): Promise<{subject: string; html: string}>;
+  /** Whether the text was drafted for the member. */
+  isAIResponse(): boolean;
+  apply(template: LetterStart): void;
+}
+
+const FEATURE = EntityUINames.AI_COMPOSER_FEATURE_NAME;
+
+const track = (kind: string, properties?: object) =>
+  QNAnalyticsController.newTrackWithProperties(kind, 'ai_composer_attach_file_with_template', {...properties});
+
+/** The editor does not give back the very HTML that it was given. */
+const wordsOf = (html?: string | null) => (html ?? '').replace(/<[^>]*>|&nbsp;|\s/g, '');
+
+/** Offers the letter with which a file usually goes out. What the member has written is never replaced unasked. */
+export async function offerFileTemplate(template: LetterStart, fileKind: string | undefined, text: WrittenText) {
+  const {subject, html} = await text.read();
+  const isSame = subject === (template.subject ?? '') && wordsOf(html) === wordsOf(template.htmlBody);
+  if (isSame) return;
+  if (text.isAIResponse()) return askAboutDraft(() => text.apply(template));
+  if (!subject && !html) return text.apply(template);
+
+  const kind = fileKind ?? EntityUINames.SMART_FILE_SINGLE;
+  showAlert(
+    `Want to use your default email template for your ${kind}?`,
+    '\nSwitching to your template will mean that the existing subject and body will be lost.',
+    [
+      {text: `Use my ${kind} email template`, onPress: () => text.apply(template)},
+      {text: "Don't change my email", style: 'cancel'},
+    ],
+  );
+}
+
+function askAboutDraft(onTemplate: () => void) {
+  track(ANALYTICS_EVENT_NAMES._LOAD);
+  return ActionSheetPresenter.showActionSheetOverlay(
+    {screen: PrivateRoutes.ConfirmDeclineScreen},
+    {
+      title: `Add file to ${FEATURE} draft or to email template?`,
+      text: `You can add the file to the ${FEATURE} draft OR add it to the default email template used with this file.`,
+      confirmButtonText: 'ADD FILE TO DRAFT',
+      declineButtonText: 'ADD FILE TO EMAIL TEMPLATE',
+      onConfirm: () => track(ANALYTICS_EVENT_NAMES._ACTION, {type: 'ai_response'}),
+      onDecline() {
+        track(ANALYTICS_EVENT_NAMES._ACTION, {type: 'file_template'});
+        onTemplate();
+      },
+    },
+  );
+}

@@ -1,0 +1,107 @@
+import {useEffect, useRef} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
+import type {AttachmentsObject} from '@/controllers/Composer/AttachmentsObject';
+import type {ComposerData} from '@/controllers/Composer/ComposerData';
+import type {ComposerDraft, WrittenLetter} from '@/controllers/Composer/ComposerDraft';
+import {sendMessage, trackSend} from '@/controllers/Composer/ComposerSendActions';
+import {openSendEmptySubjectActionSheet} from '@/controllers/Composer/composerSheets';
+import {PhotosController} from '@/controllers/Photos/PhotosController';
+import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {Navigation} from '@/navigation/Navigation';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {showAlert} from '@/platform/dialogs';
+
+interface Sending {
+  componentId: string;
+  data: ComposerData;
+  isQuickMessageComposer: boolean;
+  attachments: AttachmentsObject;
+  draft: ComposerDraft;
+  scheduledToBeSent?: Date | null;
+  /** Photos that are not attached yet. */
+  uploadTaskID?: string;
+  read(): Promise<WrittenLetter>;
+  addUser(): void;
+  focusSubject(): void;
+}
+
+/** Sends the letter once, and closes the composer. */
+export function useComposerSend(sending: Sending) {
+  const {componentId, data, isQuickMessageComposer, attachments, draft, read} = sending;
+  const isSent = useRef(false);
+
+  const dismissModal = () => {
+    if (data.actionOnDismiss === NavigationAdapter.ORDER._POP) NavigationAdapter.pop(componentId);
+    else NavigationAdapter.dismissModal(componentId, 'composer');
+  };
+
+  // After a file that was sent from elsewhere the project lies over the composer. Who goes back is not asked to send again.
+  useEffect(
+    () =>
+      Navigation.events().subscribe('appeared', event => {
+        if (event.componentId === componentId && isSent.current) NavigationAdapter.pop(componentId);
+      }),
+    [componentId],
+  );
+
+  const leave = () => {
+    const isProjectOpen = WorkspaceController.isSomeWorkspaceInFocus();
+    if (!isQuickMessageComposer || !data.isOpeningStandaloneFile || isProjectOpen) return dismissModal();
+    const {_PUSH, OPENED_ON} = SHOW_WORKSPACE;
+    void WorkspaceController.showWorkspaceById(componentId, data.workspaceId, undefined, OPENED_ON._FEED, _PUSH);
+  };
+
+  const sendNow = async () => {
+    const letter = {...(await read()), data, attachments, scheduledToBeSent: sending.scheduledToBeSent};
+    if (isSent.current) return;
+    trackSend(letter, isQuickMessageComposer ? 'quick_composer' : 'composer');
+    if (!letter.html && !attachments.isHaveAttached()) {
+      showAlert('Empty Message', '\nYou can’t send empty messages.  Please add your message or attach files.');
+      return;
+    }
+    isSent.current = true;
+    draft.end(letter);
+    leave();
+    setTimeout(() =>
+      sendMessage(letter, () => {
+        draft.clear();
+        if (data.postSendCallback) return data.postSendCallback();
+        return AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_FEED);
+      }),
+    );
+    data.onSend?.();
+  };
+
+  return {
+    async onSendPress() {
+      const flow = attachments.QNFlow;
+      if (flow?.id) {
+        const isAsked = flow.configuration?.requireAuthentication;
+        QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'send_message', {
+          '2fa': isAsked ? 'on' : 'off',
+        });
+      }
+      if (WorkspaceController.getWorkspaceById(data.workspaceId)?.isWorkspaceEmpty()) {
+        return ProjectViewController.showEmptyProjectDialogWithCallback(sending.addUser);
+      }
+      if (sending.uploadTaskID && PhotosController.isTaskInProgress(sending.uploadTaskID)) {
+        return void PhotosController.uploadInProgressAlert();
+      }
+      if ((await read()).subject) return sendNow();
+      return openSendEmptySubjectActionSheet({onConfirm: () => void sendNow(), onDecline: sending.focusSubject});
+    },
+
+    /** Without sending: the letter stays as a draft. */
+    async onClosePress() {
+      draft.save(await read());
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'cancel send message');
+      if (isQuickMessageComposer) NavigationAdapter.pop(componentId);
+      else dismissModal();
+    },
+  };
+}

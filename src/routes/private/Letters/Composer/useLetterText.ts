@@ -1,0 +1,86 @@
+import {useRef, useState} from 'react';
+import {checkIfSignatureExists} from '@/constants/composerConstants';
+import {ComposerController} from '@/controllers/Composer/ComposerController';
+import {cleanLetterHtml} from '@/core/cleanLetterHtml';
+import type {TextFormat} from '@/platform/letterEditor/types';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {undoContentChanges} from './undoContentChanges';
+import {useComposerEditor} from './useComposerEditor';
+
+/** The text of the letter as it is written: how it began, what it was before, how its words at the caret look. */
+export function useLetterText(start: () => string, onWritten: () => void) {
+  const editor = useComposerEditor();
+  const [first] = useState(() => cleanLetterHtml(start()));
+  /** As it was last reported or set. */
+  const body = useRef(first);
+  const history = useRef([first]);
+  const [isSigSelected, setIsSigSelected] = useState(() => checkIfSignatureExists(first));
+  const [isContentFocused, setIsContentFocused] = useState(false);
+  const [formats, setFormats] = useState<TextFormat[]>([]);
+  /** Off, on because words are selected, or on until the member turns it off. */
+  const [styling, setStyling] = useState<'off' | 'selection' | 'tap'>('off');
+
+  const keep = (html: string) => {
+    body.current = html;
+    setIsSigSelected(checkIfSignatureExists(html));
+    onWritten();
+  };
+  const setContentHTML = (html: string) => keep(editor.setContentHTML(html));
+  const onChange = useLatestCallback(async (html: string) => {
+    if (html !== history.current.at(-1)) history.current.push(html);
+    keep(html);
+  });
+  /** The letter at this very moment; what was reported last while there is no editor. */
+  const readBody = async () => (await editor.getContentHtml()) ?? body.current;
+
+  return {
+    ...editor,
+    body,
+    readBody,
+    setContentHTML,
+    /** Can be undone. */
+    forcedContentChange(html: string) {
+      setContentHTML(html);
+      history.current.push(body.current);
+    },
+    undo() {
+      const previous = undoContentChanges(history.current, body.current);
+      if (previous !== undefined) setContentHTML(previous);
+    },
+    async toggleSignature() {
+      const html = await readBody();
+      const changed = ComposerController.newToggleSignature(html, isSigSelected);
+      if (html !== history.current.at(-1)) history.current.push(html);
+      setContentHTML(changed);
+      history.current.push(changed);
+    },
+
+    isSigSelected,
+    isContentFocused,
+    formats,
+    stylingOn: styling !== 'off',
+    alternateStyling: () => setStyling(styling === 'off' ? 'tap' : 'off'),
+    /** The subject has the focus now. */
+    onLeft() {
+      setIsContentFocused(false);
+      setStyling('off');
+    },
+
+    /** For the editor's page. */
+    pageProps: {
+      ref: editor.page,
+      html: first,
+      onReady: useLatestCallback(editor.onReady),
+      onAnswer: useLatestCallback(editor.onAnswer),
+      onChange,
+      onFocus: useLatestCallback(async () => setIsContentFocused(true)),
+      onSelect: useLatestCallback(async (text: string, atCaret: TextFormat[]) => {
+        setFormats(before => (before.join() === atCaret.join() ? before : atCaret));
+        if (text) setStyling(now => (now === 'off' ? 'selection' : now));
+        else setStyling(now => (now === 'selection' ? 'off' : now));
+      }),
+    },
+  };
+}
+
+export type LetterText = ReturnType<typeof useLetterText>;
