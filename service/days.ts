@@ -27,7 +27,7 @@ export function past(days: number, time?: string) {
 }
 
 /**
- * So many days, weeks or months later, or earlier where the count is negative. A month that is too short ends the count
+ * So many hours, days, weeks or months later, or earlier where the count is negative. A month that is too short ends the count
  * on its last day.
  */
 export function later(start: Date, count: number, unit: string) {
@@ -35,6 +35,8 @@ export function later(start: Date, count: number, unit: string) {
   if (/^month/.test(unit)) {
     end.setUTCMonth(end.getUTCMonth() + count);
     if (end.getUTCDate() !== start.getUTCDate()) end.setUTCDate(0);
+  } else if (/^hour/.test(unit)) {
+    end.setUTCHours(end.getUTCHours() + count);
   } else {
     end.setUTCDate(end.getUTCDate() + count * (/^week/.test(unit) ? 7 : 1));
   }

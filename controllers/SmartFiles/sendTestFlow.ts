@@ -7,21 +7,22 @@ import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
 import {PublicRoutes} from '@/navigation/RouteNames';
 
-/** E-mails the member what a client would get. */
-export async function sendTestFlow(flowId: string) {
+/** E-mails the member what a client would get, and tells whether it went out. */
+export async function sendTestFlow(flowId: string, isOnboarding = false) {
   LoadingViewController.instance.showLoading();
   try {
     await FlowController.sendTestFlow(flowId);
   } catch (error) {
     Log.error('The test file was not sent', error);
-    void notices.failure('The test file was not sent', () => sendTestFlow(flowId));
-    return;
+    void notices.error('Failed sending test file');
+    return false;
   } finally {
     LoadingViewController.instance.dismissLoading();
   }
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'customized_template_send_test', {
     page: 'your_personalized_template',
-    source: 'builder',
+    source: isOnboarding ? 'onboarding' : 'builder',
   });
-  await ActionSheetPresenter.showActionSheetOverlay({screen: PublicRoutes.TestFlowSentSuccess}, {isOnboarding: false});
+  await ActionSheetPresenter.showActionSheetOverlay({screen: PublicRoutes.TestFlowSentSuccess}, {isOnboarding});
+  return true;
 }

@@ -1,4 +1,6 @@
-export const SHORT_DAY_NAMES = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+export const DAY_NAMES = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+export const SHORT_DAY_NAMES = DAY_NAMES.map(name => name.slice(0, 3));
 
 export const MONTH_NAMES = [
   'January',

@@ -1,7 +1,7 @@
 import {ordinalSuffix} from '../ordinalSuffix';
-import {MONTH_NAMES, SHORT_DAY_NAMES, SHORT_MONTH_NAMES} from './names';
+import {DAY_NAMES, MONTH_NAMES, SHORT_DAY_NAMES, SHORT_MONTH_NAMES} from './names';
 
-const TOKENS = /\[([^\]]*)\]|YYYY|yyyy|YY|MMMM|MMM|MM|M|DD|Do|D|ddd|HH|H|hh|h|mm|ss|SSS|Z|A|a/g;
+const TOKENS = /\[([^\]]*)\]|YYYY|yyyy|YY|MMMM|MMM|MM|M|DD|Do|D|dddd|ddd|HH|H|hh|h|mm|ss|SSS|Z|A|a/g;
 
 const padded = (value: number, length = 2) => String(value).padStart(length, '0');
 
@@ -22,6 +22,7 @@ const printed: Record<string, (date: Date) => string | number> = {
   DD: date => padded(date.getDate()),
   Do: date => date.getDate() + ordinalSuffix(date.getDate()),
   D: date => date.getDate(),
+  dddd: date => DAY_NAMES[date.getDay()],
   ddd: date => SHORT_DAY_NAMES[date.getDay()],
   HH: date => padded(date.getHours()),
   H: date => date.getHours(),

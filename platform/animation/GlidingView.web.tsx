@@ -4,6 +4,6 @@ import type * as Types from './types';
 
 const gliding = {transitionProperty: 'transform', transitionDuration: isMotionReduced() ? '0ms' : '300ms'} as ViewStyle;
 
-export const GlidingView: Types.GlidingView = ({translateY, style, ...props}) => (
-  <View {...props} style={[style, gliding, {transform: [{translateY}]}]} />
+export const GlidingView: Types.GlidingView = ({translateX = 0, translateY = 0, style, ...props}) => (
+  <View {...props} style={[style, gliding, {transform: [{translateX}, {translateY}]}]} />
 );

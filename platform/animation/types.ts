@@ -44,7 +44,7 @@ export type AnimatedView = ComponentType<ViewProps & AnimationProps>;
 export type AnimatedText = ComponentType<TextProps & AnimationProps>;
 
 /** Glides to a new place. */
-export type GlidingView = ComponentType<ViewProps & {translateY: number}>;
+export type GlidingView = ComponentType<ViewProps & {translateX?: number; translateY?: number}>;
 
 export interface FollowedScroll {
   onScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void;

@@ -1,5 +1,6 @@
 import {EntityUINames} from '@/constants/EntityUINames';
 import {createPendingTask} from '@/core/createPendingTask';
+import {escapeHTML} from '@/core/escapeHTML';
 import {Log} from '@/core/Log';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {wait} from '@/core/wait';
@@ -33,7 +34,7 @@ export async function sendTestFlow(flowId: string) {
     recipients_ids: [id],
     email: {
       subject: `${name}, check out your test ${FILE}`,
-      html_body: SmartFilesUtil.toBinaryBase64(testLetter(title)),
+      html_body: SmartFilesUtil.toBinaryBase64(testLetter(escapeHTML(title))),
     },
     image_attachments: [],
     file_attachments: [],

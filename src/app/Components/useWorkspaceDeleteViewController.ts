@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useOneAnswer} from './useOneAnswer';
 
 interface DeleteViewControllerOptions {
   onSubmitFunction(): void;
@@ -16,12 +16,6 @@ export function useWorkspaceDeleteViewController({
   close,
   componentId,
 }: DeleteViewControllerOptions) {
-  const isAnswered = useRef(false);
-  const answer = (action?: () => void) => () => {
-    if (isAnswered.current) return;
-    isAnswered.current = true;
-    action?.();
-    close();
-  };
+  const answer = useOneAnswer(close);
   return [answer(onSubmitFunction), answer(onCancelFunction), () => onCloseFunction?.(componentId)] as const;
 }

@@ -5,15 +5,30 @@ export const smartFilesBindings = {
     load: () => import('./FlowView/FlowViewScreen').then(module => module.FlowViewScreen),
     hasGestureRoot: true,
   },
-  FlowPreview: {load: notReady},
-  FlowInternalPreview: {load: notReady},
-  FlowContract: {load: notReady},
+  FlowPreview: {load: () => import('./Preview/FlowPreviewScreen').then(module => module.FlowPreviewScreen)},
+  FlowInternalPreview: {
+    load: () => import('./Preview/FlowInternalPreviewScreen').then(module => module.FlowInternalPreviewScreen),
+  },
+  FlowContract: {load: () => import('./Preview/FlowContractViewScreen').then(module => module.FlowContractViewScreen)},
   FlowAttachList: {load: notReady},
   FlowAttachExpendedList: {load: notReady},
-  FlowActionDelete: {load: notReady, hasGestureRoot: true},
-  FlowActionClear: {load: notReady, hasGestureRoot: true},
-  FlowActionRename: {load: notReady, hasGestureRoot: true},
-  FlowActionCreateTemplate: {load: notReady, hasGestureRoot: true},
+  FlowActionDelete: {
+    load: () => import('./Sheets/FlowDeleteActionSheetScreen').then(module => module.FlowDeleteActionSheetScreen),
+    hasGestureRoot: true,
+  },
+  FlowActionClear: {
+    load: () => import('./Sheets/FlowClearActionSheetScreen').then(module => module.FlowClearActionSheetScreen),
+    hasGestureRoot: true,
+  },
+  FlowActionRename: {
+    load: () => import('./Sheets/FlowRenameActionSheetScreen').then(module => module.FlowRenameActionSheetScreen),
+    hasGestureRoot: true,
+  },
+  FlowActionCreateTemplate: {
+    load: () =>
+      import('./Sheets/FlowCreateTemplateActionSheetScreen').then(module => module.FlowCreateTemplateActionSheetScreen),
+    hasGestureRoot: true,
+  },
   FlowGetUrl: {load: notReady, hasGestureRoot: true},
   SmartFileConfigure: {load: notReady, hasGestureRoot: true},
   SmartFileExpirtion: {load: notReady, hasGestureRoot: true},

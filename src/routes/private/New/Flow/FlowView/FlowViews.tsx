@@ -6,6 +6,7 @@ import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreen
 import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
 import {BuilderSheets} from '../../FlowActionSheets/BuilderSheets';
 import {FlowErrorView} from './FlowErrorView';
+import {ShareAndEdit} from './ShareAndEdit';
 import type {FlowScreen} from './useFlowViewScreenViewController';
 import type {SmartFileBuilder} from './useSmartFileBuilderViewController';
 
@@ -16,11 +17,12 @@ export interface FlowViewsProps {
 }
 
 /** What lies over the page: one bar or sheet at a time. */
-export const FlowViews = observer(function FlowViews({screen, builder}: FlowViewsProps) {
+export const FlowViews = observer(function FlowViews({data, screen, builder}: FlowViewsProps) {
   if (!screen.isFlowValid()) return <FlowErrorView />;
   if (builder.builder.viewState !== ViewState.Loading) {
-    if (!builder.builder.isForceEdit) return null;
-    return <BuilderSheets flowId={screen.flowId ?? ''} {...builder} />;
+    if (builder.builder.isForceEdit) return <BuilderSheets flowId={screen.flowId ?? ''} {...builder} />;
+    if (data.isPreview) return null;
+    return <ShareAndEdit onNavigateToEdit={builder.event.onNavigateToEdit} attachToEmail={screen.attachToEmail} />;
   }
   return (
     <View style={styles.cover}>

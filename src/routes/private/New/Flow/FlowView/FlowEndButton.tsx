@@ -1,0 +1,52 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect} from 'react';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {FlowStatus} from '@/constants/FlowStatus';
+import {AppEventBus} from '@/core/AppEventBus';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {QNNavBarButton} from '@/src/routes/public/TopBar/QNNavBarButton';
+import type {FlowTitleContainerProps} from './FlowTitleContainer';
+import type {useOnboardingFile} from './useOnboardingFile';
+
+function onNothingToPublish() {
+  void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.CantPublishWithoutChanges});
+  injectJavaScript(FlowBuilderCommands.unselectAll());
+}
+
+type OnboardingFile = ReturnType<typeof useOnboardingFile>;
+
+/** Ends a new member's first try: with a test file in the own inbox. */
+function SendTestButton({skipOnPress, sendTestFlowOnPress}: OnboardingFile) {
+  const onConfirmed = useLatestCallback(skipOnPress);
+  useEffect(() => {
+    const subscription = AppEventBus.instance.addListener(EVENT.FLOW._SEND_TEST_FLOW_BUTTON, onConfirmed);
+    return () => subscription.remove();
+  }, [onConfirmed]);
+  return <QNNavBarButton buttonText="SEND TEST" onPress={() => void sendTestFlowOnPress()} />;
+}
+
+/** The one action that ends a piece of work on a file. */
+export const FlowEndButton = observer(function FlowEndButton({
+  data,
+  screen,
+  builder: {builder, event},
+  onboarding,
+}: FlowTitleContainerProps & {onboarding: OnboardingFile}) {
+  const {isForceEdit, isDirty, isUndoRedo, showTestFlow} = builder;
+  if (showTestFlow) return <SendTestButton {...onboarding} />;
+  if (!screen.flowId || !screen.workspace || data.hideAttachButton) return null;
+
+  const flow = screen.getFlow();
+  const isDraft = flow?.status === FlowStatus.DRAFT;
+  if (!isDraft && isForceEdit) {
+    return <QNNavBarButton buttonText="PUBLISH" onPress={isDirty ? event.publish : onNothingToPublish} />;
+  }
+  if ((isDraft && !flow.scheduledToBeSent) || (isForceEdit && isDirty && isUndoRedo)) {
+    return <QNNavBarButton buttonText={screen.titleCtaText} onPress={screen.triggerEmailSending} />;
+  }
+  return null;
+});

@@ -1,0 +1,86 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {PageMessage} from '@/bridge/digestMessage';
+import {DO_NOTHING, type WebViewAction} from '@/bridge/WebViewActionGenerators';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+
+/** By then the builder has taken its page back, without opening its file anew. */
+const PAGE_IS_BACK_MS = 400;
+
+interface FlowBuilderModalProps {
+  componentId: string;
+  /** The builder, which lends its page. */
+  parentComponentId: string;
+  /** Turn the page to this view, and back. */
+  opening(): WebViewAction;
+  closing(): WebViewAction;
+  /** The page's answer to the first. */
+  loadedEvent: string;
+  closeId: string;
+  analytics: {eventName: string; pageName: string};
+  onMessage?(message: PageMessage): void;
+  header?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The builder's page in a modal over it, turned to another view of the same file. */
+export function FlowBuilderModal(props: FlowBuilderModalProps) {
+  const {componentId, parentComponentId, opening, closing, loadedEvent, closeId, analytics, onMessage} = props;
+  const [isLoading, setLoading] = useState(true);
+
+  const dismiss = () => NavigationAdapter.dismissModal(componentId, 'AC28');
+  useNavigationScreen(componentId, {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, ...analytics}, dismiss, buttonId => {
+    if (buttonId === closeId) dismiss();
+  });
+
+  useOnMount(() => {
+    injectJavaScript(opening());
+    return () => {
+      injectJavaScript(closing());
+      setTimeout(() => rootStore.webviewStore.removeDummyWebViewMode(parentComponentId), PAGE_IS_BACK_MS);
+    };
+  });
+
+  return (
+    <View style={styles.screen}>
+      {props.header}
+      <View style={styles.page}>
+        <PersistentWebViewWrapper
+          name="flowModal"
+          componentId={componentId}
+          action={DO_NOTHING}
+          onMessage={message => {
+            if (message.eventName === loadedEvent) setLoading(false);
+            onMessage?.(message);
+          }}
+          style={styles.page}
+        />
+        {isLoading ? (
+          <View style={styles.cover}>
+            <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />
+          </View>
+        ) : null}
+      </View>
+      {props.children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  page: {flex: 1},
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.WHITE._ONE,
+  },
+});

@@ -1,0 +1,60 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {FlowPreviewActions} from '@/bridge/FlowPreviewActions';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {GlidingView} from '@/platform/animation/GlidingView';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+const {_PREVIEW_FLOW_MOBILE_BUTTON, _PREVIEW_FLOW_DESKTOP_BUTTON} = TestIds.FLOW.BUILDER;
+
+const MODES = [
+  {name: 'MOBILE', icon: 'phone', testID: _PREVIEW_FLOW_MOBILE_BUTTON},
+  {name: 'DESKTOP', icon: 'desktop', testID: _PREVIEW_FLOW_DESKTOP_BUTTON},
+];
+
+const TAB_WIDTH = SCREEN._WIDTH / 2;
+
+/** Shows a file as wide as clients see it on a phone or on a desk. Either tab leads to the other mode. */
+export function FlowPreviewButtons({selectedColor = Colors.BLUE._THREE}: {selectedColor?: string}) {
+  const [isDesktop, setDesktop] = useState(false);
+  const onTabPressed = () => {
+    setDesktop(!isDesktop);
+    injectJavaScript(isDesktop ? FlowPreviewActions.showMobile() : FlowPreviewActions.showDesktop());
+  };
+  return (
+    <View accessibilityRole="tablist" style={styles.row}>
+      {MODES.map(({name, icon, testID}, index) => {
+        const isSelected = isDesktop === (index === 1);
+        return (
+          <Pressable
+            key={name}
+            accessibilityRole="tab"
+            aria-selected={isSelected}
+            onPress={onTabPressed}
+            style={({pressed}) => [styles.tab, pressed && styles.pressed]}
+            testID={testID}
+          >
+            <Icon name={icon} color={isSelected ? selectedColor : Colors.GREY._THREE} />
+            <PaperText style={Typography.body14}>{name}</PaperText>
+          </Pressable>
+        );
+      })}
+      <GlidingView
+        translateX={isDesktop ? TAB_WIDTH : 0}
+        style={[styles.underline, {backgroundColor: selectedColor}]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', backgroundColor: Colors.WHITE._ONE},
+  tab: {width: TAB_WIDTH, height: 52, flexDirection: 'row', gap: 5, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+  underline: {position: 'absolute', left: 0, bottom: 0, width: TAB_WIDTH, height: 2},
+});

@@ -1,0 +1,34 @@
+import {StyleSheet, View} from 'react-native';
+import {FlowPreviewActions} from '@/bridge/FlowPreviewActions';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {Screens} from '@/constants/Screens';
+import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+import {FlowViewScreen} from '../FlowView/FlowViewScreen';
+import {FlowPreviewButtons} from './FlowPreviewButtons';
+
+const {_CLOSE, _PREVIEW} = Screens.WORKSPACE_FILE.FLOW.SELECT;
+
+interface FlowPreviewScreenProps {
+  componentId: string;
+  data: SmartFileScreenData;
+}
+
+/** A smart file, a template or a lead form as a client sees it. */
+export function FlowPreviewScreen({componentId, data}: FlowPreviewScreenProps) {
+  const {close} = useWayBack(componentId);
+  useNavigationScreen(componentId, {}, close, buttonId => {
+    if (buttonId === _CLOSE || buttonId === _PREVIEW) close?.();
+  });
+  useOnMount(() => () => injectJavaScript(FlowPreviewActions.closePreview()));
+  return (
+    <View style={styles.screen}>
+      <FlowPreviewButtons />
+      <FlowViewScreen componentId={componentId} data={data} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

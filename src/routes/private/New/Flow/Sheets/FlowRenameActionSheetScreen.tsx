@@ -1,0 +1,59 @@
+import {StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {EntityUINames} from '@/constants/EntityUINames';
+import {TestIds} from '@/constants/TestIds';
+import {FlowAnalyticsActions} from '@/controllers/SmartFiles/flowAnalytics';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {NameForm} from './NameForm';
+import {useFlowSheet} from './useFlowSheet';
+
+interface FlowRenameData {
+  id?: string;
+  title?: string;
+  onSubmit(values: {title: string}): unknown;
+  /** Asks for the name of a new project instead. */
+  isChooseWorkspaceName?: boolean;
+  onClosed?(): void;
+}
+
+const {_LIGHT_BOX, _MODAL} = NavigationAdapter.ORDER;
+
+/** Asks for the new name of a smart file, or for that of a project which begins with one. */
+export function FlowRenameActionSheetScreen({componentId, data}: {componentId: string; data: FlowRenameData}) {
+  const {title, onSubmit, isChooseWorkspaceName = false} = data;
+  const onClosed = () => {
+    data.onClosed?.();
+    dismissKeyboard();
+  };
+  const sheet = useFlowSheet(componentId, {...data, onClosed}, ['flow_rename', 'Flow Rename Screen'], {
+    scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
+    modalType: isChooseWorkspaceName ? _LIGHT_BOX : _MODAL,
+  });
+
+  return (
+    <NameForm
+      sheet={sheet}
+      title={isChooseWorkspaceName ? 'Choose Name' : 'Rename'}
+      label={isChooseWorkspaceName ? 'Project name' : `${EntityUINames.FILE_SINGLE_FIRST_CAPITAL} name`}
+      placeholder="Corporate price guide, Design proposal…"
+      initialName={title}
+      leastCharacters={2}
+      testID={TestIds.FLOW.BUILDER._RENAME_FLOW}
+      onSubmit={name => {
+        if (!isChooseWorkspaceName) sheet.logAction(FlowAnalyticsActions.renameSmartFile);
+        onSubmit({title: name});
+        // What it leads to takes the place of the sheet.
+        if (isChooseWorkspaceName) NavigationAdapter.dismissOverlay(componentId);
+      }}
+    >
+      {isChooseWorkspaceName ? null : (
+        <PaperText style={[Typography.body14, styles.note]}>FYI, your client will see the name you choose</PaperText>
+      )}
+    </NameForm>
+  );
+}
+
+const styles = StyleSheet.create({note: {marginTop: 14, color: Colors.GREY._TWO}});

@@ -1,0 +1,64 @@
+import {type ReactNode, useRef, useState} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {ConfirmationSheetStyles} from '@/src/app/Components/ConfirmationSheetStyles';
+import {Header} from '@/src/app/Components/Header';
+import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import type {useFlowSheet} from './useFlowSheet';
+
+interface NameFormProps {
+  sheet: ReturnType<typeof useFlowSheet>;
+  title: string;
+  label: string;
+  placeholder: string;
+  initialName?: string;
+  leastCharacters: number;
+  testID: string;
+  saveTestID?: string;
+  onSubmit(name: string): void;
+  /** What the name is good for. */
+  children?: ReactNode;
+}
+
+/** A sheet that asks for one name. */
+export function NameForm({sheet, title, initialName = '', leastCharacters, onSubmit, ...props}: NameFormProps) {
+  const [name, setName] = useState(initialName);
+  const field = useRef<TextInput>(null);
+  useAutoFocus(field);
+  const isLongEnough = name.length >= leastCharacters;
+  const submit = sheet.answer(() => onSubmit(name));
+
+  return (
+    <ActionsUltraActionSheet {...sheet.wrapperProps} accessibilityLabel={title}>
+      <View style={ConfirmationSheetStyles.panel}>
+        <Header style={ConfirmationSheetStyles.header}>{title}</Header>
+        <PaperTextInput
+          ref={field}
+          mode="flat"
+          label={props.label}
+          accessibilityLabel={props.label}
+          placeholder={props.placeholder}
+          value={name}
+          onChangeText={setName}
+          maxLength={60}
+          returnKeyType="done"
+          onSubmitEditing={isLongEnough ? submit : undefined}
+          testID={props.testID}
+        />
+        {props.children}
+        <QNActionButton
+          size="large"
+          text="SAVE"
+          disabled={!isLongEnough}
+          onPress={submit}
+          testID={props.saveTestID}
+          customContainerStyle={styles.save}
+        />
+      </View>
+    </ActionsUltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({save: {marginVertical: 24}});
