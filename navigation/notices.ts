@@ -7,10 +7,12 @@ export const notices = {
   /** Stays until the next one. */
   ongoing: (text: string) => new InAppNotification().text(text).constant().show(),
 
-  success: (text: string) => new InAppNotification().text(text).success().thickBarIOS().duration(SECONDS).show(),
+  success: (text: string, seconds = SECONDS) =>
+    new InAppNotification().text(text).success().thickBarIOS().duration(seconds).show(),
 
   /** For a failure that the member can do nothing about. */
-  error: (text: string) => new InAppNotification().text(text).error().thickBarIOS().show(),
+  error: (text: string, seconds = SECONDS) =>
+    new InAppNotification().text(text).error().thickBarIOS().duration(seconds).show(),
 
   /** Can be answered. Without a retry nobody could send it away on Android, so it goes by itself. */
   failure(text: string, onRetry?: () => unknown) {

@@ -59,6 +59,9 @@ export const flowFields = {
   project: always<{eventName?: string}>(),
   variables: always<FlowVariable[]>(),
   scheduledToBeSent: always({as: (text?: string | null) => (text ? readDate(text) : undefined)}),
+  /** When an expired file has expired. */
+  canceled: whenPresent<{canceledOn?: string} | null>(),
+  firstPublishedAt: whenPresent<string | null>(),
   configuration: whenPresent<FlowConfiguration | null>(),
   actionBlockTypes: whenPresent<string[]>(),
   flowType: whenPresent<string>(),

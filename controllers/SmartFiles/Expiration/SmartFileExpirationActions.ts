@@ -1,0 +1,113 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EntityUINames} from '@/constants/EntityUINames';
+import {attempt} from '@/core/attempt';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {wait} from '@/core/wait';
+import {FlowController} from '@/model/controllers/FlowController';
+import {notices} from '@/navigation/notices';
+import {reloadProject} from '../reloadProject';
+import type {AutoExpiration} from './expiration';
+
+type Changes = AutoExpiration & {isForcedExpired?: boolean; reactivate?: boolean};
+
+interface Saving {
+  /** In the analytics, with the file's status where somebody set something. */
+  event: string;
+  hasStatus?: boolean;
+  /** What the file is asked to become, before the member's own values. */
+  changes?: Changes;
+  /** What is wrong with these values. */
+  problemOf?(changes: Changes): string | false;
+  /** The open project shows another state of the file. */
+  isStateChange?: boolean;
+  ongoing: string;
+  success(title: string): string;
+  failure(title: string): string;
+  seconds?: number;
+}
+
+const {FILE_SINGLE: FILE, FILE_SINGLE_FIRST_CAPITAL: File, SMART_FILE_SINGLE: SMART_FILE} = EntityUINames;
+
+const settings = {
+  event: 'save_expiration',
+  hasStatus: true,
+  success: () => `${File} expiration settings saved and published`,
+  failure: () => `${File} expiration settings could not be saved`,
+};
+const reactivation = {
+  changes: {reactivate: true},
+  isStateChange: true,
+  ongoing: `Reactivating ${SMART_FILE}...`,
+};
+
+const savings = {
+  saveAutoExpiration: {
+    ...settings,
+    changes: {state: 'active'},
+    problemOf: ({unitCount}) => !unitCount && 'Enter a number of 1 or more.',
+    ongoing: 'Updating auto expiration settings...',
+  },
+  switchOff: {...settings, ...reactivation},
+  expireNow: {
+    event: 'expire_now',
+    changes: {isForcedExpired: true, reactivate: false, state: 'active'},
+    isStateChange: true,
+    ongoing: `Expiring ${SMART_FILE}...`,
+    success: () =>
+      `\nYour ${FILE} is now expired. Participants will be able to view it but not interact with it. ` +
+      'Automated payment reminders have been cancelled.',
+    failure: () => `Expiration failed - ${File} did not expire.`,
+    seconds: 5.5,
+  },
+  reactivate: {
+    ...reactivation,
+    event: 'reactivate',
+    success: title => `${title} has been reactivated`,
+    failure: title => `${title} could not be reactivated`,
+  },
+  saveMessage: {
+    event: 'save_expiration_message',
+    hasStatus: true,
+    problemOf: ({message}) => !message && 'Enter a message to save.',
+    ongoing: `Saving ${SMART_FILE} message...`,
+    success: () => 'Expiration message saved',
+    failure: () => 'Failed to save expiration message',
+  },
+} satisfies Record<string, Saving>;
+
+/** Until the sheet has gone and the notice can be read. */
+const BEFORE_REQUEST_MS = 800;
+
+async function save(saving: Saving, flowId: string, values: Changes = {}, leave?: () => void) {
+  const problem = saving.problemOf?.(values);
+  if (problem) return void notices.error(problem);
+
+  const {title = '', status} = FlowController.instance.getFlowWithId(flowId) ?? {};
+  const properties = saving.hasStatus ? {status} : {};
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, saving.event, properties);
+  leave?.();
+  notices.ongoing(saving.ongoing);
+  await wait(BEFORE_REQUEST_MS);
+
+  const autoExpiration = {...saving.changes, ...values};
+  const isSaved = await attempt('The expiration of a smart file', () =>
+    FlowController.instance.updateFlowConfiguration(flowId, {autoExpiration}),
+  );
+  if (!isSaved) return void notices.error(saving.failure(title), saving.seconds);
+  if (saving.isStateChange) void reloadProject();
+  notices.success(saving.success(title), saving.seconds);
+}
+
+/**
+ * What a member does about the expiration of a file. Each checks its values, closes the place where it was asked for by
+ * `leave`, and tells how it went.
+ */
+export const SmartFileExpirationActions = {
+  saveAutoExpiration: (flowId: string, expiration: AutoExpiration, leave: () => void) =>
+    save(savings.saveAutoExpiration, flowId, expiration, leave),
+  switchOffAutoExpiration: (flowId: string, leave: () => void) => save(savings.switchOff, flowId, {}, leave),
+  expireSmartFile: (flowId: string, leave: () => void) => save(savings.expireNow, flowId, {}, leave),
+  reactivateSmartFile: (flowId: string, leave: () => void) => save(savings.reactivate, flowId, {}, leave),
+  saveMessage: (flowId: string, message: string, leave: () => void) =>
+    save(savings.saveMessage, flowId, {message}, leave),
+};

@@ -1,0 +1,69 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {FlowController} from '@/model/controllers/FlowController';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {type AutoExpiration, ExpirationStatusOptions, expirationStatusOf, expiryFrom, expiryOf} from './expiration';
+import {SmartFileExpirationActions} from './SmartFileExpirationActions';
+
+vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
+
+const PLAN = smartFileId('Plan of the day');
+const notices = watchNotices();
+const app = serviceWithMember();
+const leave = vi.fn();
+beforeEach(() => {
+  notices.clear();
+  leave.mockClear();
+});
+
+const {_EXPIRED, _EXPIRATION_ON_DATE, _EXPIRATION_TBD, _NO_EXPIRATION, _NO_INFO} = ExpirationStatusOptions;
+const afterSent: AutoExpiration = {
+  state: 'active',
+  startExpireCondition: 'after_sent',
+  unitCount: 1,
+  unitType: 'months',
+};
+const withRule = (autoExpiration: AutoExpiration, more = {}) => ({configuration: {autoExpiration}, ...more});
+
+test.each([
+  {file: undefined, status: _NO_INFO},
+  {file: {}, status: _NO_EXPIRATION},
+  {file: withRule(afterSent, {expired: true}), status: _EXPIRED},
+  {file: withRule(afterSent), status: _EXPIRATION_ON_DATE},
+  {file: withRule({...afterSent, startExpireCondition: 'is_viewed'}), status: _EXPIRATION_TBD},
+  {file: withRule({...afterSent, state: 'inactive'}), status: _NO_EXPIRATION},
+])('$file has the status $status', ({file, status}) => {
+  expect(expirationStatusOf(file)).toBe(status);
+});
+
+test('a file that was never sent has no expiry date, and a short month ends the count on its last day', () => {
+  expect(expiryOf(withRule(afterSent))).toBeUndefined();
+  expect(expiryOf({expired: true})).toBeUndefined();
+  expect(expiryFrom(new Date(2030, 0, 31, 9, 30), 1, 'months')).toEqual(new Date(2030, 1, 28, 9, 30));
+  expect(expiryFrom(new Date(2030, 0, 31, 9, 30), 2, 'weeks')).toEqual(new Date(2030, 1, 14, 9, 30));
+});
+
+test('a file expires and comes back, and a failure is told and changes nothing', async () => {
+  const status = () => expirationStatusOf(FlowController.instance.getFlowWithId(PLAN, true));
+  await FlowController.instance.getFlow(PLAN);
+
+  await SmartFileExpirationActions.expireSmartFile(PLAN, leave);
+  expect(status()).toBe(_EXPIRED);
+  expect(expiryOf(FlowController.instance.getFlowWithId(PLAN, true) ?? {})).toBeInstanceOf(Date);
+
+  await app.failNext(`flow/${PLAN}/configuration`);
+  await SmartFileExpirationActions.reactivateSmartFile(PLAN, leave);
+  expect(status()).toBe(_EXPIRED);
+  expect(notices.texts().at(-1)).toBe('Plan of the day could not be reactivated');
+
+  await SmartFileExpirationActions.reactivateSmartFile(PLAN, leave);
+  expect(status()).toBe(_NO_EXPIRATION);
+  expect(leave).toHaveBeenCalledTimes(3);
+});
+
+test('what is not filled in is refused before anything is sent, and the sheet stays', async () => {
+  await SmartFileExpirationActions.saveAutoExpiration(PLAN, {...afterSent, unitCount: 0}, leave);
+  await SmartFileExpirationActions.saveMessage(PLAN, '', leave);
+  expect(notices.texts()).toEqual(['Enter a number of 1 or more.', 'Enter a message to save.']);
+  expect(leave).not.toHaveBeenCalled();
+});

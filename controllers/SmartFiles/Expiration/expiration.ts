@@ -1,0 +1,63 @@
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+
+export const ExpirationStatusOptions = {
+  _EXPIRED: 0,
+  _EXPIRATION_TBD: 1,
+  _EXPIRATION_ON_DATE: 2,
+  _NO_EXPIRATION: 3,
+  _NO_INFO: 4,
+} as const;
+
+export type ExpirationUnit = 'hours' | 'days' | 'weeks' | 'months';
+
+/** When a file expires by itself, and what clients read then. */
+export interface AutoExpiration {
+  unitCount?: number;
+  unitType?: ExpirationUnit;
+  /** The count begins when the file is sent, or when a client has seen it. */
+  startExpireCondition?: 'after_sent' | 'is_viewed';
+  /** Clients see on the file when it expires. */
+  showInFlow?: boolean;
+  state?: string;
+  message?: string;
+  startedOn?: string;
+}
+
+interface ExpiringFile {
+  expired?: boolean;
+  canceled?: {canceledOn?: string} | null;
+  configuration?: {autoExpiration?: AutoExpiration | null} | null;
+}
+
+export function expirationStatusOf(file?: ExpiringFile) {
+  if (!file) return ExpirationStatusOptions._NO_INFO;
+  if (file.expired) return ExpirationStatusOptions._EXPIRED;
+  const {state, startExpireCondition} = file.configuration?.autoExpiration ?? {};
+  if (state === 'active' && startExpireCondition === 'after_sent') return ExpirationStatusOptions._EXPIRATION_ON_DATE;
+  if (state === 'active' && startExpireCondition === 'is_viewed') return ExpirationStatusOptions._EXPIRATION_TBD;
+  return ExpirationStatusOptions._NO_EXPIRATION;
+}
+
+/** Keeps the time of day, but for hours. A month that is too short ends the count on its last day. */
+export function expiryFrom(start: Date, count: number, unit: ExpirationUnit) {
+  const end = new Date(start);
+  if (unit === 'hours') end.setTime(end.getTime() + count * 60 * 60 * 1000);
+  if (unit === 'days') end.setDate(end.getDate() + count);
+  if (unit === 'weeks') end.setDate(end.getDate() + 7 * count);
+  if (unit === 'months') {
+    end.setMonth(end.getMonth() + count);
+    if (end.getDate() !== start.getDate()) end.setDate(0);
+  }
+  return end;
+}
+
+export const printExpiry = (date: Date) => printDate(date, 'ddd, MMM D, YYYY h:mm A');
+
+/** When the file expires by itself, or has expired. A file that was never sent has no such date yet. */
+export function expiryOf({expired, canceled, configuration}: ExpiringFile) {
+  if (expired) return canceled?.canceledOn ? readDate(canceled.canceledOn) : undefined;
+  const {startedOn, unitCount = 0, unitType = 'weeks'} = configuration?.autoExpiration ?? {};
+  const start = startedOn ? readDate(startedOn) : undefined;
+  return start && expiryFrom(start, unitCount, unitType);
+}
