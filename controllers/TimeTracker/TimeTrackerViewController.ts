@@ -1,6 +1,10 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
 import {TimeTrackerController, type TrackedProject} from '@/controllers/TimeTracker/TimeTrackerController';
 import {withInstance} from '@/core/withInstance';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 /** Opens the screens of the time tracker. */
@@ -8,6 +12,30 @@ export const TimeTrackerViewController = withInstance({
   /** Without a project the tracked one stays. */
   showTrackTimeSheet(project?: TrackedProject) {
     if (project) TimeTrackerController.instance.setTrackedWorkspace(project);
-    return ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.TrackTimeActionSheet}, {});
+    return ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.TrackTimeActionSheet});
   },
+
+  /** The form in which counted or typed time becomes an entry. */
+  showTrackTime: () =>
+    openModal({
+      name: PrivateRoutes.TrackTimeSave,
+      title: 'Save tracked time',
+      closeId: Screens.TRACK_TIME._CLOSE,
+      options: {
+        modalPresentationStyle: 'pageSheet',
+        layout: {componentBackgroundColor: Colors.WHITE._ONE},
+        topBar: {
+          animate: true,
+          drawBehind: false,
+          rightButtons: [
+            {
+              id: Screens.TRACK_TIME._SAVE,
+              icon: ICON_IMAGE.NAV_BAR._SAVE,
+              color: Colors.BLUE._THREE,
+              accessibilityLabel: 'Save',
+            },
+          ],
+        },
+      },
+    }),
 });

@@ -1,5 +1,5 @@
 import {type AndroidNativeProps, DateTimePickerAndroid} from '@react-native-community/datetimepicker';
-import {MINUTE_INTERVAL, type PickMoment} from './types';
+import {MINUTE_INTERVAL, type PickDuration, type PickMoment} from './types';
 
 const open = (props: Partial<AndroidNativeProps> & {value: Date}) =>
   new Promise<Date | undefined>(resolve =>
@@ -14,3 +14,10 @@ export const pickDate: PickMoment = (value, title) => open({value, title, mode: 
 
 export const pickTime: PickMoment = (value, title) =>
   open({value, title, mode: 'time', display: 'spinner', minuteInterval: MINUTE_INTERVAL});
+
+/** The dialog knows only times of day, so the duration is one on a day on which no clock changes. */
+export const pickDuration: PickDuration = async (minutes, title) => {
+  const value = new Date(2001, 0, 1, 0, minutes);
+  const time = await open({value, title, mode: 'time', display: 'spinner', is24Hour: true});
+  return time && time.getHours() * 60 + time.getMinutes();
+};

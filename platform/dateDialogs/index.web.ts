@@ -1,21 +1,22 @@
 import {element, openPageDialog} from '../pageDialog';
+import {durationWheels} from './durationWheels';
 import {monthGrid} from './monthGrid';
 import {timeList} from './timeList';
-import type {PickMoment} from './types';
+import type {PickDuration, PickMoment} from './types';
 
-export interface Choice {
+export interface Choice<Value = Date> {
   view: HTMLElement;
-  chosen(): Date;
+  chosen(): Value;
   /** Once the view is in the page. */
   onShown?(): void;
 }
 
 const ask =
-  (makeChoice: (start: Date) => Choice, label: string): PickMoment =>
-  (start, title = '') =>
-    new Promise(resolve => {
+  <Value>(makeChoice: (start: Value) => Choice<Value>, label: string) =>
+  (start: Value, title = '') =>
+    new Promise<Value | undefined>(resolve => {
       const choice = makeChoice(start);
-      const end = (result?: Date) => () => {
+      const end = (result?: Value) => () => {
         close();
         resolve(result);
       };
@@ -38,5 +39,6 @@ const ask =
       choice.onShown?.();
     });
 
-export const pickDate = ask(monthGrid, 'Choose a date');
-export const pickTime = ask(timeList, 'Choose a time');
+export const pickDate: PickMoment = ask(monthGrid, 'Choose a date');
+export const pickTime: PickMoment = ask(timeList, 'Choose a time');
+export const pickDuration: PickDuration = ask(durationWheels, 'Choose a duration');

@@ -4,12 +4,13 @@ import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {iconNames} from '@/src/assets/iconByName';
+import {moreIconNames} from '@/src/assets/moreIconByName';
 import {Section} from './Section';
 
 export const Signs = () => (
   <Section name="Icons">
     <View style={styles.plate}>
-      {iconNames.map(name => (
+      {[...iconNames, ...moreIconNames].map(name => (
         <View key={name} style={styles.cell}>
           <Icon name={name} />
           <PaperText numberOfLines={1} style={[Typography.caption10, {color: Colors.GREY._TWO}]}>

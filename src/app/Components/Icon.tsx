@@ -1,32 +1,19 @@
-import type {StyleProp, ViewStyle} from 'react-native';
-import {Drawing} from '@/platform/drawing';
-import {DesignColors} from '@/src/app/Components/DesignColors';
+import {View} from 'react-native';
 import {iconByName} from '@/src/assets/iconByName';
+import {IconDrawing, type IconProps, sizeOf} from './IconDrawing';
+import {loadedLater} from './loadedLater';
 
-interface IconProps {
-  /** A file of `src/assets/icons`. */
-  name: string;
-  size?: number;
-  color?: string;
-  style?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
-  testID?: string;
-}
+const Room = ({name, size = sizeOf(name), style}: IconProps) => <View style={[{width: size, height: size}, style]} />;
 
-/** Names that end in a size, such as "clock-16", are drawn for it. */
-const sizeOf = (name: string) => Number(/-(\d+)$/.exec(name)?.[1] ?? 24);
+const LaterIcon = loadedLater(async () => {
+  const {moreIconByName} = await import('@/src/assets/moreIconByName');
+  return (props: IconProps) => {
+    const source = moreIconByName(props.name);
+    return source ? <IconDrawing source={source} {...props} /> : null;
+  };
+}, Room);
 
-export function Icon({name, size = sizeOf(name), color = DesignColors._QUILLNEST, ...props}: IconProps) {
-  const source = iconByName(name);
-  if (!source) return null;
-  return (
-    <Drawing
-      source={source}
-      width={size}
-      color={color}
-      style={props.style}
-      accessibilityLabel={props.accessibilityLabel}
-      testID={props.testID}
-    />
-  );
+export function Icon(props: IconProps) {
+  const source = iconByName(props.name);
+  return source ? <IconDrawing source={source} {...props} /> : <LaterIcon {...props} />;
 }

@@ -1,6 +1,7 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const timeBindings = {
-  TrackTimeActionSheet: {load: notReady, hasGestureRoot: true},
-  TrackTimeSave: {load: notReady},
+  TrackTimeActionSheet: {
+    load: () => import('./TrackTimeActionSheet/TimeTrackActionSheet').then(module => module.TimeTrackActionSheet),
+    hasGestureRoot: true,
+  },
+  TrackTimeSave: {load: () => import('./TrackTimeSave/TimeTrackSave').then(module => module.TimeTrackSave)},
 } as const;

@@ -1,12 +1,12 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {ConnectToProject} from '@/src/app/Components/ConnectToProject';
 import {FormScrollView} from '@/src/app/Components/FormScrollView';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {Typography} from '@/src/app/Components/Typography';
 import {AssigneeRow} from './AssigneeRow';
-import {ConnectToProject} from './ConnectToProject';
 import {dueDateText} from './dueDateText';
 import {type CreateTaskProps, useCreateTaskViewController} from './useCreateTaskViewController';
 

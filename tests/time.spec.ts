@@ -1,0 +1,37 @@
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
+
+test('a member counts time for a project and bills it, also when the first try to save fails', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Time tracker/}).click();
+  await button(page, 'Start').click();
+  const save = button(page, 'Save or edit time');
+  await expect(save).toBeDisabled();
+  await picture(page, 'timer-running');
+  await button(page, 'Pause').click();
+  await save.click();
+
+  await button(page, 'Save').click();
+  await expect(page.getByText('Please enter a description')).toBeVisible();
+  await field(page, 'Description*').fill('Culling');
+  await field(page, 'Hourly rate').fill('60');
+  await button(page, 'Duration*, 0hrs 1min').click();
+  await page.getByLabel('Hours').selectOption('1');
+  await button(page, 'OK').click();
+  await expect(page.getByText('1hrs 1min x $60 = $61.00')).toBeVisible();
+  await button(page, 'Connect to a project').click();
+  await page.getByText('Hollis & June').first().click();
+  await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
+  await picture(page, 'time-entry');
+
+  await service.failNext('time_trackings');
+  await button(page, 'Save').click();
+  await button(page, 'OK').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('1hrs 1min hours logged successfully to project Hollis & June!')).toBeVisible();
+  const [entry] = (await service.requests()).filter(({path}) => path.includes('time_trackings')).slice(-1);
+  expect(entry.body).toMatchObject({hours: '1.02', rate: '60.00', description: 'Culling'});
+});
