@@ -127,6 +127,7 @@ export const Colors = {
     _TWO: '#fbb16b',
     _THREE: '#fc8400',
     _FOUR: '#E17C00',
+    _FIVE: '#A85A00',
   },
   _LIGHT_BLURRED: 'rgba(255, 255, 255, 0.88)',
   _DARK_BLURRED: '#000000CF',

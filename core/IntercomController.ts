@@ -39,7 +39,6 @@ export class IntercomController {
   }
 
   setUser({id, email, name, companyId, companyName, company}: ChatUser, eventName: string) {
-    this.logEventWrapped(eventName, {extra: email});
     supportChat.setUser({
       userId: id,
       user_id: id,
@@ -48,6 +47,7 @@ export class IntercomController {
       companies: [{company_id: companyId, name: company?.name ?? companyName}],
       custom_attributes: {js_version: Globals.SCRIPT_VERSION},
     });
+    this.logEventWrapped(eventName, {extra: email}); // each event goes out in the name of the last user
   }
 
   async resetUser() {

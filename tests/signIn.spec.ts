@@ -33,12 +33,17 @@ test('a member signs in, stays signed in after a reload, and no secret lies in p
   for (const secret of [authentication_token, DEMO_PASSWORD]) expect(stored.includes(secret)).toBe(false);
 });
 
-test('the walkthrough presents three pages, and the login form remembers nobody yet', async ({page}) => {
+test('the walkthrough presents three pages, and the login form remembers nobody yet', async ({page, service}) => {
   await page.goto('/');
   await expect(page.getByText('Send your client an invoice')).toBeVisible();
   await picture(page, 'walkthrough');
   await tab(page, 'Page 3 of 3').click();
   await expect(page.getByText('easy-to-sign contracts')).toBeVisible();
+  const counted = async () =>
+    (await service.outside('analytics'))
+      .flatMap(({batch}) => batch)
+      .flatMap(({event, properties}) => (event === 'load:walkthrough_screen' ? properties.reached : []));
+  await expect.poll(async () => (await counted()).slice(0, 2)).toEqual(['0', '2']); // the second page only passed
 
   await button(page, 'Log in').click();
   await expect(field(page, 'Email')).toHaveValue('');

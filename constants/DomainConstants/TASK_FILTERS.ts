@@ -21,7 +21,7 @@ export const TASK_FILTERS = [
     optionText: 'Overdue',
     titleText: 'Overdue tasks',
     labelColor: Colors.ORANGE._TWO,
-    textColor: Colors.WHITE._ONE,
+    textColor: Colors.BLACK._TWO,
   },
   {
     key: 'approvals',

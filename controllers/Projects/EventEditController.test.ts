@@ -1,6 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {IMAGE_HOST_KEYS, testPhoto} from '@/controllers/Photos/testing';
 import {ApiKeys} from '@/core/ApiKeys';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember, watchNotices} from '@/model/testing';
 import {eventId, projectId} from '@/service/seed/projects';
@@ -42,6 +43,11 @@ const paths = async () =>
 const cover = async () => (await owner.get(`events/${EVENT_ID}/details`)).body.event_image;
 
 test('a photo is uploaded, kept in the library and cut; a failed step alone is repeated', async () => {
+  const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
+  const counted = () =>
+    track.mock.calls.flatMap(([event, action, details]) =>
+      action?.startsWith('save_') ? `${event} ${(details as {step: string}).step}` : [],
+    );
   const controller = new EventEditController();
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
   await service.failNext(`events/${EVENT_ID}/image`);
@@ -58,6 +64,13 @@ test('a photo is uploaded, kept in the library and cut; a failed step alone is r
   expect(await paths()).toEqual(['upload', 'cover', 'image', 'image', 'details']);
   expect(await cover()).toMatchObject({position_x: 5, position_y: 10, position_w: 150, position_h: 50});
   expect(event().name).toBe('Hollis, June & all');
+  expect(counted()).toEqual([
+    'success upload_project_image_to_cloudinary',
+    'success save_project_image_to_library',
+    'error_ save_project_image_final',
+    'success save_project_image_final',
+    'success save_project_details',
+  ]);
 });
 
 test('what the library has kept is not taken back by a later choice', async () => {

@@ -1,8 +1,10 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import type {DeviceChoice, LibraryChoice} from '@/controllers/Photos/choosePicture';
 import {type PictureChoice, PictureSave, type PictureStep} from '@/controllers/Photos/PictureSave';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
@@ -10,12 +12,38 @@ import {EventController} from './EventController';
 
 const {_MSG_SAVE_IMAGE, _MSG_SAVE_PROJECT} = EVENT.PROJECT.EDIT.NOTIFICATION;
 
-const STEPS: Record<PictureStep | 'details', {notice: string; failure: string}> = {
-  upload_image: {notice: 'Uploading image...', failure: 'Oops... failed to upload image'},
-  save_image_to_library: {notice: _MSG_SAVE_IMAGE, failure: 'Oops... failed to upload image'},
-  save_image_final: {notice: _MSG_SAVE_PROJECT, failure: 'Oops... failed to save image'},
-  details: {notice: _MSG_SAVE_PROJECT, failure: 'Oops... failed to save project details'},
+const PAGE = 'edit_project';
+
+type Step = PictureStep | 'details';
+
+/** What the member reads meanwhile and after a failure, and the name under which the step is counted. */
+const STEPS: Record<Step, {notice: string; failure: string; name: string}> = {
+  upload_image: {
+    notice: 'Uploading image...',
+    failure: 'Oops... failed to upload image',
+    name: 'upload_project_image_to_cloudinary',
+  },
+  save_image_to_library: {
+    notice: _MSG_SAVE_IMAGE,
+    failure: 'Oops... failed to upload image',
+    name: 'save_project_image_to_library',
+  },
+  save_image_final: {
+    notice: _MSG_SAVE_PROJECT,
+    failure: 'Oops... failed to save image',
+    name: 'save_project_image_final',
+  },
+  details: {
+    notice: _MSG_SAVE_PROJECT,
+    failure: 'Oops... failed to save project details',
+    name: 'save_project_details',
+  },
 };
+
+const count = (event: string, action: string, step: Step) =>
+  QNAnalyticsController.newTrackWithProperties(event, action, {step: STEPS[step].name});
+const countSuccess = (step: Step) => count(ANALYTICS_EVENT_NAMES._SUCCESS, `save_${PAGE}`, step);
+const countFailure = (step: Step) => count(ANALYTICS_EVENT_NAMES._ERROR, `save_error_${PAGE}`, step);
 
 /**
  * Saves one edit of a project: a new cover first, then the details. What has succeeded is not done again when the
@@ -41,7 +69,7 @@ export class EventEditController {
 
   private replaceCover(choice: PictureChoice) {
     this.forgetCover();
-    this.cover = new PictureSave(choice, 'edit_project');
+    this.cover = new PictureSave(choice, PAGE);
     return this.cover;
   }
 
@@ -63,8 +91,10 @@ export class EventEditController {
    */
   async save(event: NonRealmEvent, readChanges: () => object, workspaceId: string) {
     const {cover} = this;
-    let step: keyof typeof STEPS = 'upload_image';
-    const begin = (next: keyof typeof STEPS) => {
+    // A photo whose upload has ended before the save passes over that step without a word.
+    let step: Step | undefined = cover?.upload && 'upload_image';
+    const begin = (next: Step) => {
+      if (step && step !== next) countSuccess(step);
       step = next;
       notices.ongoing(STEPS[next].notice);
     };
@@ -75,11 +105,16 @@ export class EventEditController {
       });
       begin('details');
       await EventController.updateEventDetails(event.id, readChanges(), workspaceId);
+      countSuccess('details');
     } catch (error) {
-      const {failure} = STEPS[step];
-      Log.log(failure, error);
-      if (cover?.isCalledBack) hideInAppNotification();
-      else notices.error(failure);
+      const failed = step ?? 'details';
+      Log.log(STEPS[failed].failure, error);
+      if (cover?.isCalledBack) {
+        hideInAppNotification();
+      } else {
+        countFailure(failed);
+        notices.error(STEPS[failed].failure);
+      }
       return false;
     }
     hideInAppNotification();

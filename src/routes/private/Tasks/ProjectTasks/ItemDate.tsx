@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
   date: {marginTop: 2, color: Colors.GREY._NINE},
   none: {fontStyle: 'italic', color: Colors.GREY._TWO},
   today: {fontWeight: '600', color: Colors.BLUE._THREE},
-  overdue: {fontWeight: '500', color: Colors.ORANGE._ONE},
+  overdue: {fontWeight: '500', color: Colors.ORANGE._FIVE},
 });

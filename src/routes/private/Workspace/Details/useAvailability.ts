@@ -54,7 +54,7 @@ export function useAvailability({id, date, endDate}: ProjectDays) {
     const authStatus = await deviceCalendar.requestPermission().catch(() => undefined);
     const isRefused = authStatus === _DENIED || authStatus === _RESTRICTED;
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'native calendar permission', {
-      enabled: isRefused ? 'NO' : 'YES',
+      enabled: authStatus === _AUTHORIZED ? 'YES' : 'NO',
     });
     if (isRefused) await openSystemSettings();
     else await loadEvents(authStatus);

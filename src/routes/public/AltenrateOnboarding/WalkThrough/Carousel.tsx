@@ -4,9 +4,12 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 
 const TURNS_AFTER_MS = 5000;
+/** A page that the scroll only passes is gone by then. */
+const STAYS_AFTER_MS = 500;
 
 interface CarouselProps {
   pages: ComponentType[];
+  /** Told of a page that stays. */
   onChangePage(index: number): void;
 }
 
@@ -21,13 +24,15 @@ export function Carousel({pages, onChangePage}: CarouselProps) {
     const index = Math.min(pages.length - 1, Math.max(0, Math.round(x / SCREEN._WIDTH)));
     if (index === current) return;
     setCurrent(index);
-    onChangePage(index);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every page, however it was reached, gets its full time
   useEffect(() => {
-    const timer = setTimeout(() => turnTo((current + 1) % pages.length), TURNS_AFTER_MS);
-    return () => clearTimeout(timer);
+    const timers = [
+      setTimeout(() => onChangePage(current), STAYS_AFTER_MS),
+      setTimeout(() => turnTo((current + 1) % pages.length), TURNS_AFTER_MS),
+    ];
+    return () => timers.forEach(clearTimeout);
   }, [current]);
 
   return (

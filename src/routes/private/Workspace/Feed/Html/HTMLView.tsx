@@ -47,5 +47,5 @@ const defaults = StyleSheet.create({
   em: slanted,
   pre: code,
   code,
-  a: {fontWeight: '500', color: Colors.BLUE._SIX},
+  a: {fontWeight: '500', color: Colors.BLUE._THREE},
 });
