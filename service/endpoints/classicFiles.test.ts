@@ -26,7 +26,7 @@ test('an invoice adds up: the discount first, then both taxes on what is taxable
 
 test('a file that is open for changes still shows clients what they got', async () => {
   const file = await fileNamed('Dinner proposal');
-  expect(file).toMatchObject({file_version: 2, active_file_version: 1, status_cd: 5, sent_on: null});
+  expect(file).toMatchObject({file_version: 2, active_file_version: 1, status_cd: 5, sent_on: expect.any(String)});
   expect(file.file_version_container).toMatchObject({draft_editable: true, active_content: {status_cd: 10}});
   const {body} = await owner.get(`workspace_files/${file._id}/versions/1`);
   expect(body).toMatchObject({file_version: 1, status_type: 'agreement_signed'});

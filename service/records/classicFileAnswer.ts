@@ -25,7 +25,8 @@ export function classicFileAnswer(records: Records, file: ClassicFile, version: 
     payments_container: containerAnswer(payments_container, version.sent_on !== null),
     status_type: version.status_type,
     status_cd: statusCode(version.status_type),
-    sent_on: version.sent_on,
+    // Of the file: a new version that is under work follows one that clients have got.
+    sent_on: version.sent_on ?? active?.sent_on ?? null,
     file_version: version.file_version,
     is_booked_version: version.is_booked,
     file_version_container: {

@@ -1,0 +1,66 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {serviceWithMember} from '@/model/testing';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {Navigation} from '@/platform/navigation';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {projectId} from '@/service/seed/projects';
+import {fileMenu} from './fileMenu';
+import {getTopRightButtons} from './fileTopBar';
+import {type FileScreenData, openNewFile} from './openFile';
+import {showFile} from './showFile';
+import {getFileById, refreshWorkspaceFile} from './storedFiles';
+
+serviceWithMember();
+const pushed = vi.spyOn(Navigation, 'push').mockImplementation(async () => 'pushed');
+const shown = vi.spyOn(Navigation, 'showModal').mockImplementation(async () => 'shown');
+const overlay = vi.spyOn(Navigation, 'showOverlay').mockImplementation(async () => 'overlay');
+vi.spyOn(ActionSheetPresenter, 'showActionSheetWithOptions').mockResolvedValue();
+beforeEach(() => {
+  for (const spy of [pushed, shown, overlay]) spy.mockClear();
+});
+
+// biome-ignore lint/suspicious/noExplicitAny: layouts of many forms
+const screenIn = (call?: any[]) => call?.at(-1);
+
+test.each([
+  ['Engagement proposal', ['Payment & expiration settings', 'Edit cover', 'Save as new template']],
+  [
+    'Dinner proposal',
+    ['Payment & expiration settings', 'Switch Version', 'Edit cover', 'Save as new template', 'Discard draft'],
+  ],
+  ['Our contract', ['Edit contract expiration', 'Edit cover', 'Save as new template']],
+])('the menu of "%s"', async (title, entries) => {
+  const file = await refreshWorkspaceFile(classicFileId(title));
+  expect(fileMenu(file, 'screen').map(entry => entry.title)).toEqual(entries);
+  expect(getTopRightButtons(file, 'white').length).toBeGreaterThan(0);
+});
+
+test('a file that is not loaded yet opens by its id, and one that is gone is told', async () => {
+  await showFile(classicFileId('Wedding invoice'));
+  const {component} = screenIn(shown.mock.lastCall).stack.children[0];
+  const data: FileScreenData = component.passProps.data;
+  expect(component.name).toBe('private/invoice/interact/view');
+  expect(data).toMatchObject({isModal: true, type: 'draft', isOpeningStandaloneFile: true});
+  expect(await data.getEntity()).toMatchObject({fileId: classicFileId('Wedding invoice')});
+
+  await showFile('gone');
+  expect(shown).toHaveBeenCalledTimes(1);
+  expect(screenIn(overlay.mock.lastCall).component.passProps.data.title).toBe('Sorry Mara');
+});
+
+test('a new file shows at once and is created by its screen; without a project that is asked first', async () => {
+  const workspaceId = projectId('Hollis & June');
+  await openNewFile({componentId: 'list', fileType: 'agreement', workspaceId});
+  const data: FileScreenData = screenIn(pushed.mock.lastCall).component.passProps.data;
+  expect(data).toMatchObject({type: 'blank', workspaceId, isModal: false});
+  const {fileId} = await data.getEntity();
+  expect(getFileById(fileId)).toMatchObject({type: 'agreement', workspaceId});
+
+  await openNewFile({componentId: 'list', fileType: 'invoice'});
+  const chooser = screenIn(pushed.mock.lastCall).component;
+  expect(chooser.options.topBar.title.text).toBe('What project is this for?');
+  chooser.passProps.data.onWorkspaceChosenCallback(undefined, null, 'chooser');
+  await vi.waitFor(() => expect(pushed).toHaveBeenCalledTimes(3));
+  const title = screenIn(pushed.mock.lastCall).component.options.topBar.title.component;
+  expect(title.passProps.data).toMatchObject({fileName: 'Draft invoice', fileStatus: 'Draft'});
+});
