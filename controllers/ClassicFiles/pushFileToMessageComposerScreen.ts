@@ -20,7 +20,7 @@ export const pushFileToMessageComposerScreen = (
     isOpeningStandaloneFile,
     type,
     workspaceId,
-    qnFileWrapper: {fileId: file.id, type: file.type},
+    qnFileWrapper: {fileId: file.id, type: file.type ?? ''},
     getEmailTemplate: () => file.lastSentEmail ?? EmailTemplateController.getEmailTemplateByType(file.type ?? ''),
     decisionType: IM_INTERESTED,
   });
