@@ -47,7 +47,7 @@ async function start() {
 
 let started: ReturnType<typeof start> | undefined;
 
-/** The controllers' listeners and the outside services, once for the life of the process. Nothing waits for the latter. */
+/** The controllers' listeners, once for the life of the process, and the outside services, which may still be silent. */
 export function startServices() {
   started ??= start();
   return started;
