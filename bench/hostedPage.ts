@@ -47,7 +47,7 @@ async function openFile(page: Page) {
   await tab(page, 'FILES').click();
   await page.getByText(OPENED).locator('visible=true').first().click();
   await page.frameLocator('iframe').locator('main').waitFor();
-  const frame = page.frames().find(({url}) => url().endsWith('/app/native'));
+  const frame = page.frames().find(found => found.url().endsWith('/app/native'));
   if (!frame) throw new Error('The hosted page did not load');
   return frame;
 }
@@ -71,13 +71,16 @@ export async function benchHostedPage(webFolder: string) {
   const rounds: Values[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     await page.bringToFront();
+    const show = (title: string) =>
+      frame.evaluate(opening => globalThis.timeToAnswer('go_to_flow', opening), flow(title));
+    await show(CHANGED); // or the text that is waited for would be there already
     const openedInMs = await frame.evaluate(async opening => {
       const startedAt = performance.now();
       void globalThis.timeToAnswer('go_to_flow', opening);
       return (await globalThis.firstFrameWith('Planning call')) - startedAt;
     }, flow(OPENED));
 
-    await frame.evaluate(opening => globalThis.timeToAnswer('go_to_flow', opening), flow(CHANGED));
+    await show(CHANGED);
     const answers = await frame.evaluate(
       async path => {
         const answer = async (opacity: number) => {

@@ -47,7 +47,7 @@ async function projectRows(): Promise<Row[]> {
 async function hostedPageRows(): Promise<Row[]> {
   const {openedInMs, aloneInMs, answeredInMs, requestInMs} = await benchHostedPage(path.resolve('dist-web'));
   return [
-    row('a smart file in the page that is there', openedInMs, aloneInMs, 'ms', '1'),
+    row('a smart file in the page that is there', openedInMs, aloneInMs, 'ms', 'not set yet'),
     row('a command to its answer', answeredInMs, requestInMs, 'ms', '1.5'),
   ];
 }
