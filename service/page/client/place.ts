@@ -9,6 +9,7 @@ export type Place = {
   view: 'smartFile';
   id: string;
   tab: 'edit' | 'responses';
+  firstTab: 'edit' | 'responses';
   page_id: string | null;
   block_id: string | null;
 };

@@ -19,10 +19,10 @@ async function load(id: string, isPublished = false) {
 }
 
 /** Files that clients have, or will have soon, open with what came back. */
-const firstTab = ({file: {status, scheduled_to_be_sent}}: View): Tab =>
+const firstTabOf = ({file: {status, scheduled_to_be_sent}}: View): Tab =>
   status === 'draft' && !scheduled_to_be_sent ? 'edit' : 'responses';
 
-type LastPlace = Pick<Place, 'tab' | 'page_id' | 'block_id'>;
+type LastPlace = Pick<Place, 'tab' | 'firstTab' | 'page_id' | 'block_id'>;
 
 /** The file that was open last comes back where it was. */
 const lastPlace = (id: string): LastPlace | undefined => {
@@ -41,10 +41,11 @@ async function open(id: string, last: LastPlace | undefined) {
   const view = await load(id);
   if (!view) return undefined;
   const page = view.pages.find(({page_id}) => page_id === last?.page_id) ?? view.pages[0];
-  const tab = last?.tab ?? firstTab(view);
+  const firstTab = firstTabOf(view);
+  const tab = last?.firstTab === firstTab ? last.tab : firstTab;
   const report = view.reports[last?.block_id ?? ''];
   const selected = report ? {block_id: String(report.block_id), type: String(report.type)} : null;
-  const opened = showSmartFile({id, view, tab, page_id: String(page?.page_id), selected});
+  const opened = showSmartFile({id, view, tab, firstTab, page_id: String(page?.page_id), selected});
   drawFile();
   announce(opened);
   tell('page_loaded', pagesOf(opened));
@@ -70,7 +71,7 @@ export async function goToFlowPreview(data: Json) {
   if (!view) return;
   const page_id = String(view.pages[0]?.page_id);
   const window = {kind: 'preview', view, page_id, width: 'mobile'} as const;
-  const open = showSmartFile({id, view, tab: 'responses', page_id, selected: null, window});
+  const open = showSmartFile({id, view, tab: 'responses', firstTab: 'responses', page_id, selected: null, window});
   drawFile();
   announce(open);
 }

@@ -10,6 +10,8 @@ export type OpenFile = {
   id: string;
   view: View;
   tab: Tab;
+  /** The tab in which it was opened: when that would be another one now, the file has moved on. */
+  firstTab: Tab;
   page_id: string;
   selected: Selected | null;
   /** What a modal of the app shows over the builder. */
@@ -17,6 +19,9 @@ export type OpenFile = {
 };
 
 let open: OpenFile | undefined;
+
+/** The app takes that long to move a closed builder out of sight. */
+const LEAVING = 500;
 
 export const openFile = () => open;
 
@@ -34,16 +39,17 @@ export function leaveSmartFile() {
 export function closeSmartFile() {
   open = undefined;
   forgetPlace();
-  document.body.replaceChildren();
-  scrollTo(0, 0);
+  setTimeout(() => {
+    if (!open) document.querySelector('.screen')?.remove();
+  }, LEAVING);
 }
 
 function keep() {
   if (!open) return;
   const {user, company} = currentMember();
-  const {id, tab, page_id, selected} = open;
+  const {id, tab, firstTab, page_id, selected} = open;
   const at = {user_id: user._id, company_id: company._id, view: 'smartFile', id} as const;
-  keepPlace({...at, tab, page_id, block_id: selected?.block_id ?? null});
+  keepPlace({...at, tab, firstTab, page_id, block_id: selected?.block_id ?? null});
 }
 
 const SELECTING = ['block_selected', 'service_image_clicked'];
