@@ -17,8 +17,6 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-export type Asset = {data: Uint8Array; type: string};
-
 async function buildAssets() {
   const client = path.join(root, 'service/page/client');
   const {outputFiles} = await build({

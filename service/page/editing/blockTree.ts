@@ -22,12 +22,6 @@ export const withInner = (revision: Revision, block: Block): Block[] => [
   }),
 ];
 
-/** The nearest block of a type around this one, or the block itself. */
-export function aroundOf(revision: Revision, block: Block | undefined, ...types: string[]): Block | undefined {
-  if (!block || types.includes(block.type)) return block;
-  return aroundOf(revision, parentOf(revision, block), ...types);
-}
-
 export type Piece = Pick<Block, 'type'> &
   Partial<Omit<Block, 'block_id' | 'page_id' | 'children'>> & {
     children?: Piece[];

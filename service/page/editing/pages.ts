@@ -10,7 +10,7 @@ import {pageLoaded, pagesList} from './replies';
 
 export const pageIn = ({pages}: Revision, id: unknown) => pages.find(({page_id}) => page_id === id);
 
-export const pagesInOrder = ({pages}: Revision) => pages.toSorted((one, other) => one.order - other.order);
+const pagesInOrder = ({pages}: Revision) => pages.toSorted((one, other) => one.order - other.order);
 
 /** Puts a new page behind another one, or at the end. */
 export function addPage(revision: Revision, title: string, behind?: Page): Page {
@@ -74,7 +74,7 @@ function remove(edit: Edit) {
 }
 
 /** What no block is connected to any more. */
-export function dropLooseVariables(revision: Revision) {
+function dropLooseVariables(revision: Revision) {
   const used = new Set(revision.blocks.map(({connected_variable_id}) => connected_variable_id));
   revision.variables = revision.variables.filter(({variable_id}) => used.has(variable_id));
   revision.questions = revision.questions.filter(({connected_variable_id}) => used.has(connected_variable_id));

@@ -40,12 +40,3 @@ export const selects =
     edit.selected = {block_id, type: block.type};
     return {eventName: 'block_selected', eventData: {block: blockReport(edit, block)}};
   };
-
-/** Ends the selection: the first message fills the bottom bar, the second brings it back. */
-export const done: Reply = edit => {
-  edit.selected = null;
-  return [
-    {eventName: 'block_unselected', eventData: pagesIn(edit)},
-    {eventName: 'unselect_all_done', eventData: {}},
-  ];
-};
