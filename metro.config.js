@@ -42,6 +42,14 @@ const replacements = [
     matches: (name, platform) => platform === 'web' && name === 'react-native-safe-area-context',
     file: 'platform/navigation/safeArea.web.ts',
   },
+  {
+    matches: (name, platform) => platform === 'web' && name === 'expo-image',
+    file: 'platform/elements/Image.web.tsx',
+  },
+  {
+    matches: name => name === 'htmlparser2',
+    file: 'node_modules/htmlparser2/dist/Parser.js',
+  },
 ];
 
 config.resolver.resolveRequest = (context, name, platform) => {

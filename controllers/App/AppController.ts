@@ -26,16 +26,16 @@ import type {SignedInRoot} from './signedInRoot';
 /** All that only a signed-in member needs. It arrives while a visitor reads the walkthrough. */
 const loadSignedIn = () => import('./signedIn');
 
-/** The login form first: a visitor may press its button at any moment. */
+/** The login form at once: a visitor may press its button at any moment. The rest leaves the first touch alone. */
 async function fetchAhead() {
   await loadLogin();
+  await wait(MS_FOR_THE_FIRST_TOUCH);
   const {startServices} = await loadSignedIn();
   await startServices();
 }
 
 type WalkthroughProps = {runAfterMount?: () => unknown; extraData?: {isSessionError: boolean}};
 
-/** Nothing loads while a visitor may already press a button. */
 const MS_FOR_THE_FIRST_TOUCH = 1000;
 
 const WALKTHROUGH_OPTIONS: Options = {
@@ -74,7 +74,7 @@ async function startAsVisitor() {
   if (!(await isSignedOutStart())) return false;
 
   await setReadyNotLoggedIn();
-  void wait(MS_FOR_THE_FIRST_TOUCH).then(() => attempt('Fetching ahead', fetchAhead));
+  void attempt('Fetching ahead', fetchAhead);
   return true;
 }
 

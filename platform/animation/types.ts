@@ -1,12 +1,5 @@
 import type {ComponentType} from 'react';
-import type {
-  Animated,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollViewProps,
-  TextProps,
-  ViewProps,
-} from 'react-native';
+import type {TextProps, ViewProps} from 'react-native';
 
 /** Where a view stands beside its own place; `rotate` in degrees. */
 export interface Frame {
@@ -45,11 +38,3 @@ export type AnimatedText = ComponentType<TextProps & AnimationProps>;
 
 /** Glides to a new place. */
 export type GlidingView = ComponentType<ViewProps & {translateX?: number; translateY?: number}>;
-
-export interface FollowedScroll {
-  onScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void;
-  renderScrollComponent?: ComponentType<ScrollViewProps>;
-}
-
-/** What a FlashList is given so that `offset` moves with it. */
-export type FollowScroll = (offset: Animated.Value, listener: (y: number) => void) => FollowedScroll;

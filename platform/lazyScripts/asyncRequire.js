@@ -1,7 +1,10 @@
 const {afterLostScript} = require('./afterLostScript');
 
-/** Written by scripts/lib/groupScripts: the files, and by a module's number the places of those that it needs. */
-const {files, needed} = globalThis.quillnestScripts ?? {};
+/**
+ * Written by scripts/lib/groupScripts: the files, by a module's number the places of those that it needs, and for the
+ * screens that open next all modules that they run.
+ */
+const {files, needed, ahead} = globalThis.quillnestScripts ?? {};
 const FOLDER = '/_expo/static/js/web/';
 const loading = new Map();
 
@@ -25,9 +28,23 @@ function loadOnce(file) {
   return loading.get(file);
 }
 
+const whenIdle = globalThis.requestIdleCallback ?? (run => setTimeout(run, 50, {timeRemaining: () => 0}));
+
+function runInIdleTime(numbers) {
+  if (numbers.length === 0) return;
+  whenIdle(time => {
+    let place = 0;
+    do require.importAll(numbers[place++]);
+    while (place < numbers.length && time.timeRemaining() > 5);
+    runInIdleTime(numbers.slice(place));
+  });
+}
+
 /** What every `import()` calls. */
 async function importModule(number) {
   await Promise.all((needed[number] ?? []).map(place => loadOnce(files[place])));
+  runInIdleTime(ahead[number] ?? []);
+  delete ahead[number];
   return require.importAll(number);
 }
 

@@ -14,6 +14,12 @@ const STEPS = {
   signedIn: ['controllers/App/signedIn.ts', 'controllers/App/loadAhead.ts'],
 };
 
+/** The next tap probably opens one of them. What they need runs while nobody touches the page, once it is there. */
+const NEXT_SCREENS = [
+  'src/routes/public/AltenrateOnboarding/Login/Login.tsx',
+  'src/routes/private/Workspace/ProjectScreenView.tsx',
+];
+
 /** From this size on, what several other screens share gets a script of its own. Less is copied into that of each. */
 const LEAST_SHARED_BYTES = 20_000;
 
@@ -28,6 +34,13 @@ function reach(modules, names, isThere = new Set()) {
     open.push(...modules.get(name).needs);
   }
   return reached;
+}
+
+/** Each module after those that it needs. */
+function inOrder(modules, name, isThere, ordered = new Set(isThere)) {
+  if (ordered.has(name)) return [];
+  ordered.add(name);
+  return [...modules.get(name).needs.flatMap(needed => inOrder(modules, needed, isThere, ordered)), name];
 }
 
 /** Groups the modules that are not in the first script. An `import()` waits for every group that has it as a user. */
@@ -67,8 +80,8 @@ const isFromPackage = name => name.startsWith('node_modules/');
 
 /**
  * Shares the modules of the browser build out anew. Answers the scripts that the page starts with, and for each script
- * its modules with their sizes, and the `import()`s that wait for it. Expo puts all
- * that two screens have in common into one script, which grows with every screen and which the smallest one waits for.
+ * its modules with their sizes, and the `import()`s that wait for it. Expo puts all that two screens have in common
+ * into one script, which grows with every screen and which the smallest one waits for.
  */
 export function groupScripts(folder) {
   const {modules, runtime} = readModules(folder);
@@ -94,8 +107,13 @@ export function groupScripts(folder) {
   rmSync(folder, {recursive: true});
   mkdirSync(folder);
   const scripts = [...groups.values()];
+  const runAhead = names =>
+    NEXT_SCREENS.filter(screen => names.has(screen)).map(screen => {
+      const order = inOrder(modules, screen, first).map(name => numbers.get(name));
+      return `quillnestScripts.ahead[${numbers.get(screen)}]=${JSON.stringify(order)};\n`;
+    });
   const files = [...groups].map(([key, {names, users}]) =>
-    write(key.includes(',') ? 'shared' : path.parse(key).name, [...names], [...users], define(names)),
+    write(key.includes(',') ? 'shared' : path.parse(key).name, [...names], [...users], define(names), runAhead(names)),
   );
   const placesFor = imported => [...scripts.keys()].filter(place => scripts[place].users.has(imported));
   const imports = new Set(scripts.flatMap(({users}) => [...users]));
@@ -107,7 +125,7 @@ export function groupScripts(folder) {
       'start',
       started,
       [],
-      `quillnestScripts=${JSON.stringify({files, needed})};\n`,
+      `quillnestScripts=${JSON.stringify({files, needed, ahead: {}})};\n`,
       define(started),
       `quillnestStart(() => __r(${numbers.get(MAIN)}));`, // the page says when
     ),

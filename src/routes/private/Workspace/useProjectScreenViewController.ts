@@ -19,6 +19,7 @@ import {showAlert} from '@/platform/dialogs';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {isGuestIn} from './isGuestIn';
+import {fetchLaterPages} from './laterPages';
 import {showProjectButtons} from './projectTopBar';
 import type {ProjectScreenData} from './ShownProject';
 import {PROJECT_VIEWS, trackProjectPage} from './trackProjectPage';
@@ -37,6 +38,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
   const leave = () => NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
   const {project, isLoadingCompleted, loads, reload} = useProjectLoad(data, {
     onLoaded() {
+      void fetchLaterPages();
       showProjectButtons(componentId, isGuestIn(workspaceId));
       const {stageId = ''} = WorkspaceController.getWorkspaceById(workspaceId) ?? {};
       const stageKnown = WorkspaceController.generateListenerName(EVENT.WORKSPACE._STAGE_UPDATED_REFRESH, workspaceId);

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -7,6 +7,8 @@ import {TestIds} from '@/constants/TestIds';
 import {AppEventBus} from '@/core/AppEventBus';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {IS_IPHONE} from '@/platform/device';
+import {createScrollOffset, FollowingView} from '@/platform/scrollOffset';
+import type {Course} from '@/platform/scrollOffset/types';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
@@ -28,22 +30,31 @@ export interface StageViewProps {
 /** How far a page scrolls until the cover, on which the project's name stands, has left the screen. */
 const COVER_HEIGHT = IS_IPHONE ? 174 : 164;
 
+const NAME: Course = [
+  [COVER_HEIGHT / 3, COVER_HEIGHT],
+  [0, 1],
+];
+const CHIP: Course = [
+  [0, COVER_HEIGHT / 2],
+  [1, 0],
+];
+
 /** The stage as a button; the name takes its place as the cover scrolls away. */
 export function StageView({workspace, canMove}: StageViewProps) {
   const {label, icon, hasChevron} = stageChip(workspace);
-  const {nameOpacity, chipOpacity} = useFades(workspace.id);
+  const offset = useCoverOffset(workspace.id);
   const onPress = () => {
     void AppEventBus.asyncEmit(WorkspaceController.generateListenerName(EVENT.WORKSPACE._TITLE_PRESSED, workspace.id));
   };
 
   return (
     <View style={styles.place}>
-      <Animated.View aria-hidden style={[styles.layer, styles.untouchable, {opacity: nameOpacity}]}>
+      <FollowingView aria-hidden offset={offset} opacity={NAME} style={[styles.layer, styles.untouchable]}>
         <PaperText numberOfLines={1} style={styles.name}>
           {workspace.eventName}
         </PaperText>
-      </Animated.View>
-      <Animated.View style={[styles.layer, {opacity: chipOpacity}]}>
+      </FollowingView>
+      <FollowingView offset={offset} opacity={CHIP} style={styles.layer}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Stage: ${label}`}
@@ -58,29 +69,19 @@ export function StageView({workspace, canMove}: StageViewProps) {
           </PaperText>
           {hasChevron && canMove ? <Icon name="chevron-down-16" color={Colors.WHITE._ONE} /> : null}
         </Pressable>
-      </Animated.View>
+      </FollowingView>
     </View>
   );
 }
 
-/** Scrolling moves one number; nothing is drawn anew for it. */
-function useFades(workspaceId: string) {
-  const [{offset, ...fades}] = useState(() => {
-    const offset = new Animated.Value(0);
-    const fade = (inputRange: [number, number], outputRange: [number, number]) =>
-      offset.interpolate({inputRange, outputRange, extrapolate: 'clamp'});
-    return {
-      offset,
-      nameOpacity: fade([COVER_HEIGHT / 3, COVER_HEIGHT], [0, 1]),
-      chipOpacity: fade([0, COVER_HEIGHT / 2], [1, 0]),
-    };
-  });
+function useCoverOffset(workspaceId: string) {
+  const [offset] = useState(createScrollOffset);
   useOnMount(() => {
     const scrolled = WorkspaceController.generateListenerName('scroll', workspaceId);
     const subscription = AppEventBus.instance.addListener(scrolled, (y: number) => offset.setValue(y));
     return () => subscription.remove();
   });
-  return fades;
+  return offset;
 }
 
 const styles = StyleSheet.create({

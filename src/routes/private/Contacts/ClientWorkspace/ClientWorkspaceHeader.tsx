@@ -1,5 +1,7 @@
-import {Animated, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {FollowingView} from '@/platform/scrollOffset';
+import type {Course, ScrollOffset} from '@/platform/scrollOffset/types';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {UserImage} from '@/src/app/Components/UserImage';
@@ -8,23 +10,31 @@ export const HEADER_HEIGHT = 200;
 /** By so much it moves up, until only the close button's bar is left. */
 const DISTANCE = 144;
 
+const MOVING_UP: Course = [
+  [0, DISTANCE],
+  [0, -DISTANCE],
+];
+const FADING: Course = [
+  [0, 100],
+  [1, 0],
+];
+const SHRINKING: Course = [
+  [0, 100],
+  [1, 0.6],
+];
+
 interface ClientWorkspaceHeaderProps {
   name: string;
   company?: string | null;
   initials?: string;
   /** How far the page is scrolled. */
-  offset: Animated.Value;
+  offset: ScrollOffset;
 }
 
 export function ClientWorkspaceHeader({name, company, initials, offset}: ClientWorkspaceHeaderProps) {
-  const follow = (outputRange: [number, number], end = DISTANCE) =>
-    offset.interpolate({inputRange: [0, end], outputRange, extrapolate: 'clamp'});
-
   return (
-    <Animated.View style={[styles.header, {transform: [{translateY: follow([0, -DISTANCE])}]}]}>
-      <Animated.View
-        style={[styles.content, {opacity: follow([1, 0], 100), transform: [{scale: follow([1, 0.6], 100)}]}]}
-      >
+    <FollowingView offset={offset} translateY={MOVING_UP} style={styles.header}>
+      <FollowingView offset={offset} opacity={FADING} scale={SHRINKING} style={styles.content}>
         <UserImage disabled displayWidth={54} initials={initials} />
         <PaperText accessibilityRole="header" numberOfLines={2} style={[Typography.display24, styles.name]}>
           {name}
@@ -34,8 +44,8 @@ export function ClientWorkspaceHeader({name, company, initials, offset}: ClientW
             {company}
           </PaperText>
         ) : null}
-      </Animated.View>
-    </Animated.View>
+      </FollowingView>
+    </FollowingView>
   );
 }
 

@@ -1,8 +1,9 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {createScrollOffset, LeadingScrollView} from '@/platform/scrollOffset';
 import {ContactInfoRow} from '@/src/app/Components/ContactInfoRow';
 import {Icon} from '@/src/app/Components/Icon';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
@@ -19,7 +20,7 @@ const MOST_PROJECTS = 4;
 export const ClientWorkspaceScreen = observer(function ClientWorkspaceScreen(props: ClientWorkspaceProps) {
   const {status, contact, name, rows, groups, onReloadPress, onEditNotesPress, viewAllProjects} =
     useClientWorkspaceViewController(props);
-  const [offset] = useState(() => new Animated.Value(0));
+  const [offset] = useState(createScrollOffset);
 
   if (status !== 'ready') {
     return (
@@ -39,11 +40,7 @@ export const ClientWorkspaceScreen = observer(function ClientWorkspaceScreen(pro
   }
   return (
     <View style={styles.screen}>
-      <Animated.ScrollView
-        onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {useNativeDriver: true})}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
-      >
+      <LeadingScrollView offset={offset} contentContainerStyle={styles.content}>
         <SectionTitle text="Contact info" />
         {rows.map(row => (
           <ContactInfoRow key={row.text} {...row} />
@@ -61,7 +58,7 @@ export const ClientWorkspaceScreen = observer(function ClientWorkspaceScreen(pro
         <PaperText selectable style={[Typography.body16, styles.notes, !contact.notes && styles.grey]}>
           {contact.notes || 'Add some noteworthy info.'}
         </PaperText>
-      </Animated.ScrollView>
+      </LeadingScrollView>
       <ClientWorkspaceHeader name={name} company={contact.companyName} initials={contact.initials} offset={offset} />
     </View>
   );

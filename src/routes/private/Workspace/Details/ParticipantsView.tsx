@@ -1,4 +1,4 @@
-import {FlatList, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
@@ -20,15 +20,12 @@ const SIZE = 48;
 export function ParticipantsView({members, addUserOnClick, userOnClick}: ParticipantsViewProps) {
   if (!members.length && addUserOnClick) return <NoParticipantsView onPress={addUserOnClick} />;
   return (
-    <FlatList
-      horizontal
-      data={members}
-      keyExtractor={({id}) => id}
-      showsHorizontalScrollIndicator={false}
-      ListHeaderComponent={addUserOnClick && <AddParticipants onPress={addUserOnClick} />}
-      renderItem={({item}) => <Participant user={item} onPress={() => userOnClick(item)} />}
-      contentContainerStyle={styles.row}
-    />
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {addUserOnClick && <AddParticipants onPress={addUserOnClick} />}
+      {members.map(member => (
+        <Participant key={member.id} user={member} onPress={() => userOnClick(member)} />
+      ))}
+    </ScrollView>
   );
 }
 

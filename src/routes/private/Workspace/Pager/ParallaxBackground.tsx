@@ -1,10 +1,12 @@
 import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
 import {type ReactNode, useState} from 'react';
-import {Animated, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {FollowingView} from '@/platform/scrollOffset';
+import type {ScrollOffset} from '@/platform/scrollOffset/types';
 import {QNText} from '@/src/app/Components/QNText';
 import {HEADER_HEIGHT} from './headerHeights';
 
@@ -19,7 +21,7 @@ export interface ProjectCover {
 
 interface ParallaxBackgroundProps extends ProjectCover {
   /** How far the page that shows is scrolled. */
-  offset: Animated.Value;
+  offset: ScrollOffset;
   /** How far it scrolls until the header has collapsed. */
   distance: number;
   title?: string;
@@ -37,14 +39,26 @@ const SHADE = ['rgba(0,0,0,0.59)', 'rgba(0,0,0,0.42)', 'rgba(0,0,0,0.45)', 'rgba
 export function ParallaxBackground({offset, distance, title, subtitle, children, ...cover}: ParallaxBackgroundProps) {
   const {backgroundImageDynamic, backgroundImageDynamicFull, backgroundColor, loads} = cover;
   const [failedIn, setFailedIn] = useState<number>();
-  const follow = (inputRange: number[], outputRange: number[]) =>
-    offset.interpolate({inputRange, outputRange, extrapolate: 'clamp'});
-  const move = (...range: [number[], number[]]) => ({transform: [{translateY: follow(...range)}]});
 
   return (
-    <Animated.View style={[styles.header, {backgroundColor}, move([0, distance], [0, -distance])]}>
+    <FollowingView
+      offset={offset}
+      translateY={[
+        [0, distance],
+        [0, -distance],
+      ]}
+      style={[styles.header, {backgroundColor}]}
+    >
       {backgroundImageDynamicFull && failedIn !== loads ? (
-        <Animated.View aria-hidden style={[styles.cover, move([0, distance / 2, distance], [0, 0, distance / 3])]}>
+        <FollowingView
+          aria-hidden
+          offset={offset}
+          translateY={[
+            [0, distance / 2, distance],
+            [0, 0, distance / 3],
+          ]}
+          style={styles.cover}
+        >
           <Image
             source={backgroundImageDynamicFull}
             placeholder={backgroundImageDynamic}
@@ -56,10 +70,19 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
             style={styles.image}
           />
           <LinearGradient colors={SHADE} locations={[0, 0.38, 0.7, 1]} style={styles.shade} />
-        </Animated.View>
+        </FollowingView>
       ) : null}
-      <Animated.View
-        style={[styles.texts, {opacity: follow([0, distance - 40], [1, 0])}, move([0, distance], [-32, 0])]}
+      <FollowingView
+        offset={offset}
+        opacity={[
+          [0, distance - 40],
+          [1, 0],
+        ]}
+        translateY={[
+          [0, distance],
+          [-32, 0],
+        ]}
+        style={styles.texts}
       >
         <QNText
           accessibilityRole="header"
@@ -71,9 +94,9 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
         <QNText numberOfLines={2} style={[styles.subtitle, backgroundImageDynamic && styles.shadow]}>
           {subtitle}
         </QNText>
-      </Animated.View>
+      </FollowingView>
       {children}
-    </Animated.View>
+    </FollowingView>
   );
 }
 

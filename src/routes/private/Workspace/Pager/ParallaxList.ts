@@ -1,5 +1,5 @@
 import {createContext} from 'react';
-import type {FollowedScroll} from '@/platform/animation/types';
+import type {LeadingList} from '@/platform/scrollOffset/types';
 
 export interface ScrollablePage {
   scrollToOffset(place: {offset: number; animated: boolean}): void;
@@ -11,7 +11,7 @@ export interface ParallaxList {
   top: number;
   /** Above the first row, under the part of the header that scrolls away. */
   spacerHeight: number;
-  scroll: FollowedScroll;
+  scroll: LeadingList;
   /** Called with nothing when the list goes. */
   register(page: ScrollablePage | null): void;
 }

@@ -1,7 +1,6 @@
 import {useMemo, useRef, useState} from 'react';
-import {Animated} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {followScroll} from '@/platform/animation/followScroll';
+import {createScrollOffset, leadWithList} from '@/platform/scrollOffset';
 import {alignedOffset} from './alignedOffset';
 import {collapseDistance, collapsedHeight} from './headerHeights';
 import type {ParallaxList, ScrollablePage} from './ParallaxList';
@@ -17,7 +16,7 @@ interface ShownPages {
 export function useScrollableContainer({count, selected, onSegmentChange, onScroll}: ShownPages) {
   const {top: statusBarHeight} = useSafeAreaInsets();
   const distance = collapseDistance(statusBarHeight);
-  const [offset] = useState(() => new Animated.Value(0));
+  const [offset] = useState(createScrollOffset);
   const places = useRef<number[]>([]);
   const pages = useRef<(ScrollablePage | null)[]>([]);
   const shown = useRef(selected);
@@ -32,7 +31,7 @@ export function useScrollableContainer({count, selected, onSegmentChange, onScro
         (_, index): ParallaxList => ({
           top: collapsedHeight(statusBarHeight),
           spacerHeight: distance,
-          scroll: followScroll(offset, y => {
+          scroll: leadWithList(offset, y => {
             places.current[index] = y;
             if (index === shown.current) tell.current(y);
           }),

@@ -1,0 +1,72 @@
+import type {ImageProps, ImageSource} from 'expo-image';
+import {type CSSProperties, type SyntheticEvent, useId, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+const addressOf = (source: ImageProps['source']) =>
+  typeof source === 'string' ? source : (source as ImageSource | null | undefined)?.uri;
+
+const FILLING: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'};
+
+/** The bundler puts it in the place of `expo-image`, which brings much more than a browser needs to show a picture. */
+export function Image({
+  source,
+  placeholder,
+  contentFit = 'cover',
+  placeholderContentFit = 'scale-down',
+  transition = 0,
+  tintColor,
+  accessibilityLabel = '',
+  onLoad,
+  onError,
+  style,
+}: ImageProps) {
+  const [shown, setShown] = useState<string>();
+  const tint = useId();
+  const url = addressOf(source);
+  const preview = addressOf(placeholder as ImageProps['source']);
+  const isThere = shown === url;
+
+  const tellLoad = ({currentTarget}: SyntheticEvent<HTMLImageElement>) => {
+    const {currentSrc, naturalWidth, naturalHeight} = currentTarget;
+    setShown(url);
+    onLoad?.({
+      cacheType: 'none',
+      source: {url: currentSrc, width: naturalWidth, height: naturalHeight, mediaType: null},
+    });
+  };
+
+  return (
+    <View style={[styles.frame, style]}>
+      {preview && !isThere ? (
+        <img alt="" src={preview} draggable={false} style={{...FILLING, objectFit: placeholderContentFit}} />
+      ) : null}
+      {url ? (
+        <img
+          key={url}
+          alt={accessibilityLabel}
+          src={url}
+          draggable={false}
+          onLoad={tellLoad}
+          onError={() => onError?.({error: `${url} did not load`})}
+          style={{
+            ...FILLING,
+            objectFit: contentFit,
+            opacity: isThere ? 1 : 0,
+            transition: `opacity ${typeof transition === 'number' ? transition : 0}ms`,
+            filter: tintColor ? `url("#${tint}")` : undefined,
+          }}
+        />
+      ) : null}
+      {tintColor ? (
+        <svg aria-hidden width="0" height="0">
+          <filter id={tint}>
+            <feFlood floodColor={String(tintColor)} />
+            <feComposite in2="SourceAlpha" operator="in" />
+          </filter>
+        </svg>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({frame: {overflow: 'hidden'}});
