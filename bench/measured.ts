@@ -5,21 +5,58 @@ const SLOWER = 4;
 export type Values = Record<string, number>;
 export type Measure = (page: Page, devTools: CDPSession, url: string) => Promise<Values>;
 
+interface Side {
+  url: string;
+  measure: Measure;
+  settings?: object;
+}
+
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Takes a measure several times, each in a fresh browser profile with a slow processor, and answers the medians. */
-export async function measured(url: string, measure: Measure, {times = 7, settings = {}} = {}): Promise<Values> {
+export const medians = (rounds: Values[]): Values =>
+  Object.fromEntries(Object.keys(rounds[0]).map(name => [name, median(rounds.map(values => values[name]))]));
+
+export const slow = (devTools: CDPSession, rate = SLOWER) => devTools.send('Emulation.setCPUThrottlingRate', {rate});
+
+/** What was fetched ahead has come, and has run. */
+export const untilQuiet = (page: Page) =>
+  page.evaluate(async () => {
+    const answers = () => performance.getEntriesByType('resource').length;
+    for (let seen = 0; seen < answers(); ) {
+      seen = answers();
+      await new Promise(resolve => setTimeout(resolve, 2000));
+    }
+  });
+
+export async function heapInMB(devTools: CDPSession) {
+  await devTools.send('HeapProfiler.collectGarbage');
+  return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+}
+
+/**
+ * Measures several times, each in a fresh browser profile with a slow processor, and answers the medians. The sides take
+ * turns, so that what else the machine does meets them all.
+ */
+export async function inTurns<Name extends string>(sides: Record<Name, Side>, times = 7) {
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
-  const rounds: Values[] = [];
+  const names = Object.keys(sides) as Name[];
+  const rounds = Object.fromEntries(names.map(name => [name, [] as Values[]])) as Record<Name, Values[]>;
   for (let round = 0; round < times; round++) {
-    const context = await browser.newContext({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
-    const page = await context.newPage();
-    const devTools = await context.newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
-    await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
-    rounds.push(await measure(page, devTools, url));
-    await context.close();
+    for (const name of names) {
+      const {url, measure, settings = {}} = sides[name];
+      const context = await browser.newContext({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
+      const page = await context.newPage();
+      const devTools = await context.newCDPSession(page);
+      await slow(devTools);
+      await page.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
+      await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
+      rounds[name].push(await measure(page, devTools, url));
+      await context.close();
+    }
   }
   await browser.close();
-  return Object.fromEntries(Object.keys(rounds[0]).map(name => [name, median(rounds.map(values => values[name]))]));
+  return Object.fromEntries(names.map(name => [name, medians(rounds[name])])) as Record<Name, Values>;
 }
+
+export const measured = async (url: string, measure: Measure, settings = {}) =>
+  (await inTurns({it: {url, measure, settings}})).it;

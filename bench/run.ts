@@ -2,11 +2,12 @@ import path from 'node:path';
 import {startService} from '@/service/start';
 import {benchHostedPage} from './hostedPage';
 import {loadForNode} from './loadForNode';
-import {measured, type Values} from './measured';
+import {inTurns, type Measure, measured, type Values} from './measured';
 import {movement} from './movement';
-import {benchProjects} from './projects';
+import {benchProject, MENU_PAUSE_IN_MS} from './project';
+import {benchProjects, HANDSHAKE_PAUSE_IN_MS} from './projects';
 import {pushedScreen} from './pushedScreen';
-import {startUp} from './startUp';
+import {firstLetter, startUp} from './startUp';
 
 type Row = {measure: string; ours: string; floor?: string; ratio?: string; target: string};
 
@@ -25,14 +26,20 @@ const startUpRows = (ours: Values, floor: Values): Row[] => [
   row('first paint', ours.firstPaintInMs, floor.firstPaintInMs, 'ms', '0.5'),
   row('first button answers', ours.answersInMs, floor.answersInMs, 'ms', '1.4'),
   row('main thread blocked', ours.blockedInMs, floor.blockedInMs, 'ms', '1.5'),
-  row('heap', ours.heapInMB, floor.heapInMB, 'MB', '1.5'),
+  row('heap once the page is quiet', ours.heapInMB, floor.heapInMB, 'MB', '1.5'),
 ];
 
 async function projectRows(): Promise<Row[]> {
   const {ours, bare, growth} = await benchProjects(path.resolve('dist-web'));
   return [
     row('first project after its data', ours.firstRowInMs, bare.firstRowInMs, 'ms', '1.5'),
-    row('first project after the splash', ours.afterSplashInMs, bare.firstRowInMs, 'ms', '1'),
+    row(
+      `restart to the first project, without ${HANDSHAKE_PAUSE_IN_MS} ms pause`,
+      ours.restartInMs,
+      bare.restartInMs,
+      'ms',
+      '1.5',
+    ),
     row('frames a second in a flung list', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
     row('longest frame of it', ours.longestFrameInMs, bare.longestFrameInMs, 'ms', '1.5'),
     {
@@ -41,6 +48,17 @@ async function projectRows(): Promise<Row[]> {
       floor: growth.bare.toFixed(2),
       target: '1.2',
     },
+  ];
+}
+
+async function oneProjectRows(): Promise<Row[]> {
+  const {ours, bare} = await benchProject(path.resolve('dist-web'));
+  return [
+    row('a tapped project: first change', ours.openedInMs, bare.openedInMs, 'ms', 'half of before'),
+    row('a tapped project: all there', ours.completeInMs, bare.openedInMs, 'ms', 'half of before'),
+    row('frames a second in its activity', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
+    row(`its form opened, without ${MENU_PAUSE_IN_MS} ms pause`, ours.formInMs, bare.openedInMs, 'ms', ''),
+    row('a letter typed into the form', ours.typedInMs, bare.typedInMs, 'ms', '2'),
   ];
 }
 
@@ -54,17 +72,23 @@ async function hostedPageRows(): Promise<Row[]> {
 
 async function main() {
   const [app, floor] = await Promise.all([serve('dist-web'), serve('.cache/floor')]);
-  const rows = startUpRows(await measured(app.url, startUp), await measured(floor.url, startUp));
+  const against = (measure: Measure) => inTurns({ours: {url: app.url, measure}, floor: {url: floor.url, measure}});
+  const start = await against(startUp);
+  const letter = await against(firstLetter);
+  const rows = startUpRows(start.ours, start.floor);
+  rows.push(
+    row('"Log in" pressed at once, a letter typed', letter.ours.typedInMs, letter.floor.typedInMs, 'ms', '1.4'),
+  );
 
-  const {pushedInMs, bareInMs} = await measured(app.url, pushedScreen, {settings: {testPage: 'navigation'}});
+  const {pushedInMs, bareInMs} = await measured(app.url, pushedScreen, {testPage: 'navigation'});
   rows.push(row('opening a pushed screen', pushedInMs, bareInMs, 'ms', '1.4'));
 
-  const {pressed, bare, sheet, alert} = await measured(app.url, movement, {settings: {testPage: 'gallery'}});
+  const {pressed, bare, sheet, alert} = await measured(app.url, movement, {testPage: 'gallery'});
   const late = (measure: string, ours: number) => ({measure, ours: `${ours}`, floor: `${bare}`, target: 'the floor'});
   rows.push(late('late frames of a sheet', sheet), late('late frames of an alert', alert));
   rows.push({measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'});
 
-  rows.push(...(await projectRows()), ...(await hostedPageRows()));
+  rows.push(...(await projectRows()), ...(await oneProjectRows()), ...(await hostedPageRows()));
 
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
   const {entitiesInMs, mapInMs} = benchEntities();

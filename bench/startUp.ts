@@ -1,8 +1,9 @@
-import type {Measure} from './measured';
+import {heapInMB, type Measure, untilQuiet} from './measured';
 
 declare global {
   var answersInMs: number;
   var blockedInMs: number;
+  var typedInMs: number | undefined;
 }
 
 /** In the page: notes when the button stands and the script has come to rest after it. */
@@ -42,7 +43,34 @@ export const startUp: Measure = async (page, devTools, url) => {
     answersInMs: globalThis.answersInMs,
     blockedInMs: globalThis.blockedInMs,
   }));
-  await devTools.send('HeapProfiler.collectGarbage');
-  const {usedSize} = await devTools.send('Runtime.getHeapUsage');
-  return {sentInKB, ...values, heapInMB: usedSize / 1e6};
+  await untilQuiet(page);
+  return {sentInKB, ...values, heapInMB: await heapInMB(devTools)};
+};
+
+/** In the page: presses the button the moment it stands, and types into the field that it opens. */
+function pressAtOnce(name: string) {
+  const type = () => {
+    const field = document.querySelector('input');
+    field?.focus();
+    if (field) document.execCommand('insertText', false, 'a');
+    requestAnimationFrame(() => {
+      if (field?.value) globalThis.typedInMs = performance.now();
+      else type();
+    });
+  };
+  const press = () => {
+    const buttons = [...document.querySelectorAll<HTMLElement>('[role=button]')];
+    const button = buttons.find(({textContent}) => textContent === name);
+    button?.click();
+    requestAnimationFrame(button ? type : press);
+  };
+  press();
+}
+
+/** From opening the address to the first letter in the e-mail field, for a visitor who loses no time. */
+export const firstLetter: Measure = async (page, _devTools, url) => {
+  await page.addInitScript(pressAtOnce, 'Log in');
+  await page.goto(url);
+  await page.waitForFunction(() => globalThis.typedInMs);
+  return {typedInMs: await page.evaluate(() => globalThis.typedInMs ?? Number.NaN)};
 };

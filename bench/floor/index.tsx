@@ -1,6 +1,6 @@
 import {registerRootComponent} from 'expo';
 import {useState} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, Text, TextInput, View} from 'react-native';
 
 /** The least that an app of this framework can be: what ours is measured against. */
 function Floor() {
@@ -11,6 +11,7 @@ function Floor() {
       <Pressable accessibilityRole="button" onPress={() => setCount(count + 1)}>
         <Text>Log in</Text>
       </Pressable>
+      {count > 0 && <TextInput accessibilityLabel="Email" />}
     </View>
   );
 }

@@ -84,7 +84,8 @@ export function List<Item>({
   }, []);
 
   const {from, to, heights} = rows;
-  const sticky = isSticky ? data.slice(0, from).findLastIndex(isSticky) : -1;
+  let sticky = isSticky ? from - 1 : -1;
+  while (sticky >= 0 && !isSticky?.(data[sticky])) sticky -= 1;
   const rowAt = (place: number) => (
     <Row
       key={keys[place]}

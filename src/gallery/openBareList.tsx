@@ -1,13 +1,15 @@
 import {FlashList} from '@shopify/flash-list';
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {Navigation} from '@/platform/navigation';
 
 const ROWS = Array.from({length: 1000}, (_, index) => `Row ${index + 1}`);
 
-/** What the list of projects is measured against: the same list with nothing in its rows but a text. */
+/** What lists and screens are measured against: the usual list with nothing but a text in its rows, and one field. */
 export function openBareList() {
   Navigation.registerComponent('list', async () => BareList);
+  Navigation.registerComponent('screen', async () => BareScreen);
+  Object.assign(globalThis, {openBareScreen: () => Navigation.showModal({component: {name: 'screen'}})});
   Navigation.events().subscribe('launched', () =>
     Navigation.setRoot({root: {component: {name: 'list', options: {topBar: {visible: false}}}}}),
   );
@@ -32,6 +34,13 @@ function BareList() {
     </View>
   );
 }
+
+const BareScreen = () => (
+  <View style={styles.page}>
+    <Text>A bare screen</Text>
+    <TextInput accessibilityLabel="A bare field" />
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: {flex: 1},

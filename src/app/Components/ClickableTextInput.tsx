@@ -2,6 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/Icon';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {steady} from '@/src/app/Components/steady';
 
 interface ClickableTextInputProps {
   value: string | number | null | undefined;
@@ -22,7 +23,7 @@ interface ClickableTextInputProps {
 }
 
 /** Looks like a field and acts as a button: what it holds is chosen, not typed. */
-export function ClickableTextInput({
+export const ClickableTextInput = steady(function ClickableTextInput({
   value,
   onPress,
   label,
@@ -70,7 +71,7 @@ export function ClickableTextInput({
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   field: {pointerEvents: 'none'},

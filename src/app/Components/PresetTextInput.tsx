@@ -3,6 +3,7 @@ import {StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {PaperHelperText} from '@/src/app/Components/PaperHelperText';
 import {PaperTextInput, type PaperTextInputProps} from '@/src/app/Components/PaperTextInput';
+import {steady} from '@/src/app/Components/steady';
 import {TextFieldIcon} from '@/src/app/Components/TextFieldIcon';
 
 interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'value'> {
@@ -21,7 +22,7 @@ interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'valu
 }
 
 /** The outlined field of forms, with room for its error below. */
-export function PresetTextInput({
+export const PresetTextInput = steady(function PresetTextInput({
   value,
   label,
   disabled,
@@ -61,7 +62,7 @@ export function PresetTextInput({
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   field: {marginVertical: 7},

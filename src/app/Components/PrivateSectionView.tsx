@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {steady} from '@/src/app/Components/steady';
 import {Typography} from '@/src/app/Components/Typography';
 
 interface PrivateSectionViewProps {
@@ -12,7 +13,7 @@ interface PrivateSectionViewProps {
 }
 
 /** Begins a part of the details that not everybody sees. */
-export const PrivateSectionView = ({title, subtitle, showIcon = false}: PrivateSectionViewProps) => (
+export const PrivateSectionView = steady(({title, subtitle, showIcon = false}: PrivateSectionViewProps) => (
   <View style={styles.block}>
     <View style={styles.heading}>
       <View style={styles.line} />
@@ -26,7 +27,7 @@ export const PrivateSectionView = ({title, subtitle, showIcon = false}: PrivateS
     </View>
     {subtitle ? <PaperText style={[Typography.body14, styles.subtitle]}>{subtitle}</PaperText> : null}
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   block: {paddingTop: 24, paddingBottom: 8, gap: 8, backgroundColor: Colors.WHITE._ONE},

@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
-import {createContext, type ReactNode, use} from 'react';
+import {createContext, type ReactNode, use, useState} from 'react';
 import {List} from '@/platform/list';
 import type {ListProps, ListRow} from '@/platform/list/types';
-import {useSteadyElement} from './useSteadyElement';
+import {steadyElement} from './steadyElement';
 
 export interface VirtualListProps<Item> extends Omit<ListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> {
   data: readonly Item[] | undefined;
@@ -14,7 +14,10 @@ export interface VirtualListProps<Item> extends Omit<ListProps<Item>, 'data' | '
 
 const RenderRow = createContext<(row: ListRow<never>) => ReactNode>(() => null);
 
-const Row = observer((row: ListRow<unknown>) => useSteadyElement(use(RenderRow)(row as ListRow<never>)));
+const Row = observer((row: ListRow<unknown>) => {
+  const [draw] = useState(steadyElement);
+  return draw(use(RenderRow)(row as ListRow<never>));
+});
 
 const renderRow = ({item, index}: ListRow<unknown>) => <Row item={item} index={index} />;
 

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {connectAutomation} from '@/controllers/LeadForms/connectAutomation';
 import {Log} from '@/core/Log';
@@ -7,14 +7,13 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLoaded} from '@/src/app/Components/useLoaded';
 import {rootStore} from '@/stores/rootStore';
 
 const PAGE = 'automation_list_action_sheet';
 
 export function useLeadFormsAutomationsListViewController(componentId: string) {
   const {automationsList, currentItem} = rootStore.leadForms;
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>(automationsList.length ? 'ready' : 'loading');
   const isConnecting = useRef(false);
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,
@@ -28,17 +27,9 @@ export function useLeadFormsAutomationsListViewController(componentId: string) {
   });
 
   /** The list comes with the login. When that has failed, an empty one says nothing. */
-  const load = async () => {
-    setStatus('loading');
-    try {
-      await CompanyController.fetchAutomations();
-      setStatus('ready');
-    } catch (error) {
-      Log.log('The automations did not load', error);
-      setStatus('failed');
-    }
-  };
-  useOnMount(() => void (automationsList.length || load()));
+  const {status, reload} = useLoaded(async () => {
+    if (!automationsList.length) await CompanyController.fetchAutomations();
+  });
 
   const onPressAutomation = async (automationId: string) => {
     if (isConnecting.current) return;
@@ -59,7 +50,7 @@ export function useLeadFormsAutomationsListViewController(componentId: string) {
     automationsList,
     connectedId: currentItem?.public_flow_workflow_id,
     status,
-    load,
+    load: reload,
     close: providerProps.close,
     wrapperProps,
     onPressAutomation,

@@ -8,6 +8,7 @@ import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {IS_IPHONE} from '@/platform/device';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {steady} from '@/src/app/Components/steady';
 import {Typography} from '@/src/app/Components/Typography';
 
 interface ProjectPhotoHeaderViewProps {
@@ -22,7 +23,12 @@ interface ProjectPhotoHeaderViewProps {
 /** Clients see the cover in this shape. */
 const HEIGHT = Math.floor(SCREEN._WIDTH / 3);
 
-export function ProjectPhotoHeaderView({event, newImageUri, uploaded, onImagePress}: ProjectPhotoHeaderViewProps) {
+export const ProjectPhotoHeaderView = steady(function ProjectPhotoHeaderView({
+  event,
+  newImageUri,
+  uploaded,
+  onImagePress,
+}: ProjectPhotoHeaderViewProps) {
   const [addresses] = useState(() => ({
     preview: event?.cloudinaryImage()?.chain().scale().width(100).blur(300).PNG(),
     full: event?.cloudinaryImage()?.chain().height(HEIGHT).highDpr().PNG(),
@@ -66,7 +72,7 @@ export function ProjectPhotoHeaderView({event, newImageUri, uploaded, onImagePre
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   photo: {height: HEIGHT, backgroundColor: Colors.WHITE._THREE},

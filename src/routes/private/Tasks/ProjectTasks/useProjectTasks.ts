@@ -2,58 +2,36 @@ import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import type {TASK_FILTERS} from '@/constants/DomainConstants/TASK_FILTERS';
 import {TasksController} from '@/controllers/Tasks/TasksController';
-import {AnswerGuard} from '@/core/AnswerGuard';
 import {AppEventBus} from '@/core/AppEventBus';
-import {Log} from '@/core/Log';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLoaded} from '@/src/app/Components/useLoaded';
 
 export type TaskFilter = (typeof TASK_FILTERS)[number]['key'];
 
-/** The tasks of a project that pass a filter. What stands there stays until newer ones have come. */
+async function loadTasks(workspaceId: string, filter: TaskFilter) {
+  const {getProjectTasks, getProjectTasksCounts} = TasksController.instance;
+  const [tasks, counts] = await Promise.all([getProjectTasks(workspaceId, filter), getProjectTasksCounts(workspaceId)]);
+  void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_TASKS_COUNT);
+  return {tasks, total: counts.all + counts.completed};
+}
+
+/** The tasks of a project that pass a filter. */
 export function useProjectTasks(workspaceId: string) {
   const [filter, setFilter] = useState<TaskFilter>('all');
-  const [tasks, setTasks] = useState<NonRealmTask[]>([]);
-  /** Of the whole project, whatever the filter. */
-  const [total, setTotal] = useState(0);
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const [answers] = useState(() => new AnswerGuard());
-
-  const load = async (wanted = filter) => {
-    const isCurrent = answers.askAnew();
-    setStatus('loading');
-    try {
-      const {getProjectTasksCounts} = TasksController.instance;
-      const [list, counts] = await Promise.all([
-        TasksController.instance.getProjectTasks(workspaceId, wanted),
-        getProjectTasksCounts(workspaceId),
-      ]);
-      if (!isCurrent()) return;
-      setTasks(list);
-      setTotal(counts.all + counts.completed);
-      setStatus('ready');
-      void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_TASKS_COUNT);
-    } catch (error) {
-      Log.log('The tasks of a project did not load', error);
-      if (isCurrent()) setStatus('failed');
-    }
-  };
-  useOnMount(() => void load());
+  const {data, setData, status, reload} = useLoaded(() => loadTasks(workspaceId, filter), [workspaceId, filter]);
 
   return {
     filter,
-    tasks,
-    total,
+    tasks: data?.tasks ?? [],
+    /** Of the whole project, whatever the filter. */
+    total: data?.total ?? 0,
     status,
-    load: () => load(),
-    chooseFilter(wanted: TaskFilter) {
-      setFilter(wanted);
-      void load(wanted);
-    },
+    load: reload,
+    chooseFilter: setFilter,
     /** The rest of the list stays in sight while the counts follow. */
     drop({id}: NonRealmTask) {
-      setTasks(list => list.filter(task => task.id !== id));
-      void load();
+      setData(held => held && {...held, tasks: held.tasks.filter(task => task.id !== id)});
+      void reload();
     },
   };
 }

@@ -1,0 +1,82 @@
+import {chromium} from '@playwright/test';
+import {startService} from '@/service/start';
+import {signIn} from '@/tests/support/app';
+
+declare global {
+  var showRows: (() => void) | undefined;
+  var openBareScreen: () => void;
+  var arrivedAt: number;
+  var firstFrameWith: (pattern: string) => Promise<number>;
+}
+
+/** In the page, from its start: notes when the newest page of projects has arrived, and when a text can be seen. */
+function watch() {
+  const read = Response.prototype.text;
+  Response.prototype.text = async function (this: Response) {
+    const text = await read.call(this);
+    if (this.url.includes('perPage=')) globalThis.arrivedAt = performance.now();
+    return text;
+  };
+
+  const isInSight = (pattern: RegExp) => {
+    const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const {data, parentElement} = texts.currentNode as Text;
+      if (pattern.test(data) && parentElement?.checkVisibility({opacityProperty: true})) return true;
+    }
+    return false;
+  };
+  globalThis.firstFrameWith = pattern =>
+    new Promise(resolve => {
+      const look = () => {
+        // The frame is painted after this look, and before the next task.
+        if (isInSight(new RegExp(pattern))) setTimeout(() => resolve(performance.now()));
+        else requestAnimationFrame(look);
+      };
+      requestAnimationFrame(look);
+    });
+}
+
+/** In the page: throws the longest list to and fro for some seconds, and tells how the frames came. */
+export async function fling({seconds, speed}: {seconds: number; speed: number}) {
+  const lists = [...document.querySelectorAll('div')].filter(
+    element => element.scrollHeight > element.clientHeight + 500 && getComputedStyle(element).overflowY === 'auto',
+  );
+  const [list] = lists.filter(element => element.checkVisibility({visibilityProperty: true})).reverse();
+  const frame = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
+  const start = await frame();
+  const from = list.scrollTop;
+  const frames = [start];
+  while (frames[frames.length - 1] - start < seconds * 1000) {
+    const now = await frame();
+    const way = list.scrollHeight - list.clientHeight;
+    const place = (from + ((now - start) / 1000) * speed) % (2 * way);
+    list.scrollTop = Math.min(place, 2 * way - place);
+    frames.push(now);
+  }
+  const gaps = frames.slice(1).map((time, index) => time - frames[index]);
+  return {framesPerSecond: gaps.length / seconds, longestFrameInMs: Math.max(...gaps), scrolledTo: list.scrollTop};
+}
+
+/** The app with a member signed in, and beside it the bare list, which is the least that can be had of the same kind. */
+export async function openPages(webFolder: string, projects?: number) {
+  const service = await startService({dataFolder: 'memory', webFolder, projects});
+  const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
+  const open = async (settings: object) => {
+    const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};
+    const context = await browser.newContext(device);
+    const page = await context.newPage();
+    await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
+    await page.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
+    await page.addInitScript(watch);
+    return {page, devTools: await context.newCDPSession(page)};
+  };
+  const bare = await open({testPage: 'bareList'});
+  const ours = await open({});
+  await signIn(ours.page);
+  const close = async () => {
+    await browser.close();
+    await service.close();
+  };
+  return {bare, ours, close};
+}
