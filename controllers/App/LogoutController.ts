@@ -45,7 +45,7 @@ async function finishLogout() {
 export const LogoutController = {
   async handleLogout({isSessionError = false, isForced = false} = {}) {
     if (isForced) LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
-    const {getUserEmail, deleteSession, destroyWebView, resetBadge} = await loadTraces();
+    const {getUserEmail, deleteSession, keepLetters, destroyWebView, resetBadge} = await loadTraces();
     const email = await getUserEmail();
     const removal = removePushToken();
     // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
@@ -56,6 +56,7 @@ export const LogoutController = {
     if (await StoredSession.isReplaced()) return startAnew();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
+    await attempt('Keeping the letters', () => keepLetters(isSessionError));
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
     destroyWebView();
     resetBadge();

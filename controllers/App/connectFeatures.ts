@@ -34,6 +34,12 @@ export function connectFeatures() {
     rateApp: {onTriggerInitiated: trigger => void RateAppController.onTriggerInitiated(trigger)},
     terms: {showTOSBlockingScreen, showTOSWebScreen},
     projects: {showWorkspaceModal},
+    emailTemplates: {
+      async initTemplateEmails(...given) {
+        const {EmailTemplateController} = await import('@/controllers/Composer/EmailTemplateController');
+        await EmailTemplateController.initTemplateEmails(...given);
+      },
+    },
     files: {
       async sendFileEmailPreview(fileId) {
         const {sendFileEmailPreview} = await import('@/controllers/ClassicFiles/sendFileEmailPreview');

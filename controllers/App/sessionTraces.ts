@@ -1,4 +1,5 @@
 import {FORGET_SESSION} from '@/bridge/FORGET_SESSION';
+import {forgetDraftsAside, setDraftsAside} from '@/controllers/Composer/draftsAside';
 import {AuthController} from '@/core/AuthController';
 import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
@@ -21,6 +22,12 @@ export const deleteSession = AuthService.logoutWithNative;
 export const removeDeviceToken = () => PushNotificationsController.instance.deleteDeviceToken();
 export const destroyWebView = () => persistentPage.destroy(FORGET_SESSION);
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
+
+/** What is not sent yet goes with a member who leaves, and waits for one whose session the server has ended. */
+export function keepLetters(isSessionError: boolean) {
+  const {id} = rootStore.userStore;
+  if (id) (isSessionError ? setDraftsAside : forgetDraftsAside)(id);
+}
 
 /** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */
 async function wipeStorage() {

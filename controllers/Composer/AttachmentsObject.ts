@@ -111,6 +111,16 @@ export class AttachmentsObject {
     this.attachmentList = [...this.attachmentList, ...entries];
   }
 
+  /** Files of the member's are removed by their slot, so that none is left behind another. */
+  remove(attachment: Attachment) {
+    if ('value' in attachment) {
+      this.clearQNFile();
+      this.clearQNFlow();
+    } else {
+      this.attachmentList = this.attachmentList.filter(entry => entry !== attachment);
+    }
+  }
+
   isHaveAttached() {
     return this.numberOfAttachments > 0;
   }

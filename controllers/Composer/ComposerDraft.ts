@@ -1,12 +1,11 @@
 import {COMPOSER_SOURCE} from '@/constants/AppConstants/COMPOSER_SOURCE';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
+import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
 import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
-import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import {storage} from '@/platform/storage';
 import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
 import type {ComposerData} from './ComposerData';
@@ -51,7 +50,7 @@ export class ComposerDraft {
   private readonly unknown = new Set<Entry>();
 
   constructor(
-    private readonly data: ComposerData,
+    data: ComposerData,
     private readonly attachments: AttachmentsObject,
     private readonly isHeldByServer: () => boolean,
   ) {
@@ -78,8 +77,9 @@ export class ComposerDraft {
     const hasFile = () => attachments.isAttachedQNFile || attachments.isAttachedQNFlow;
     await Promise.all([
       this.restore('QNFile', async id => {
-        const file = await this.fileWith(id);
-        if (file && !hasFile()) attachments.setQNFile(file);
+        const file =
+          WorkspaceFilesController.getFileById(id) ?? (await WorkspaceFilesController.refreshWorkspaceFile(id));
+        if (!hasFile()) attachments.setQNFile(file);
       }),
       this.restore('QNFlow', async id => {
         const flows = FlowController.instance;
@@ -145,12 +145,6 @@ export class ComposerDraft {
       if (isUnanswered(error)) return;
     }
     this.unknown.delete(entry);
-  }
-
-  private async fileWith(id: string) {
-    const held = () => NonRealmWorkspaceFileManager.instance.getById(id);
-    if (!held()) await WorkspaceController.instance.getWorkspaceAttachments(this.data.workspaceId);
-    return held();
   }
 
   private inLibrary(text: string): LibraryAttachment[] {

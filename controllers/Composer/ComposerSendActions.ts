@@ -1,10 +1,12 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HANDLE_WORKSPACE} from '@/constants/AppConstants/HANDLE_WORKSPACE';
+import {PaymentController} from '@/controllers/ClassicFiles/PaymentController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {MessagePayload} from '@/model/controllers/workspace/messages/Message';
+import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import type {AttachmentsObject} from './AttachmentsObject';
 import {ComposerController} from './ComposerController';
@@ -52,6 +54,9 @@ export function sendMessage(letter: Letter, callback: () => unknown) {
 const minutesSince = (workspace?: NonRealmWorkspace) =>
   workspace?.createdAt && Math.trunc((Date.now() - workspace.createdAt.getTime()) / MINUTE_IN_MS);
 
+const kindOf = (payment: NonRealmPayment) =>
+  PaymentController.getDueDateObject(payment, {start: undefined, mid: undefined}).dueDateType;
+
 export function trackSend({html, data, attachments, scheduledToBeSent}: Letter, page: string) {
   const {QNFile: file} = attachments;
   const isPriced = file?.type === 'invoice' || file?.type === 'proposal';
@@ -71,6 +76,7 @@ export function trackSend({html, data, attachments, scheduledToBeSent}: Letter, 
     ...(isPriced && {
       payable_payments: file.getNumberOfPayments(),
       payable_items: Math.trunc(file.getTotalNumberOfItems()),
+      ...Object.fromEntries(file.getPayments().map(payment => [`payment_types_${kindOf(payment)}`, true])),
     }),
     scheduling_attached: ComposerController.getIsAttachedScheduling(html),
   });

@@ -10,6 +10,8 @@ interface NewFlow {
   isOpeningStandaloneFile: boolean;
   /** Goes straight on to the invoice templates. */
   isGoToInvoiceDirectly?: boolean;
+  /** What the open letter has already. */
+  attachmentList?: object[];
 }
 
 /** Where a smart file begins: from blank, from a template or from one that was sent. */

@@ -34,7 +34,7 @@ export type SessionConfig = {
   windowType: string;
   sessionColor: string;
   sessionDuration: {unitCount: number; unitType: string};
-  sharedMembers: unknown[];
+  sharedMembers?: {firstName?: string; lastName?: string | null}[] | null;
   sessionUrl: string;
 };
 

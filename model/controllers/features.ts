@@ -46,7 +46,7 @@ export const features = {
     showTOSWebScreen() {},
   },
   emailTemplates: {
-    initTemplateEmails(_companyId: string, _templates: object[], _isFreshCompany: boolean) {},
+    async initTemplateEmails(_companyId: string, _templates: RawRecord[], _isFreshCompany: boolean) {},
   },
   photos: {
     /** Resolves with what the image host says of the picture. */

@@ -67,5 +67,5 @@ function initiateEmailTemplates(companyId: string, templates: RawRecord[] = [], 
   const companies = NonRealmCompanyManager.instance;
   const all = [...templates, declineTemplate];
   companies.updateEmailTemplates(companies.getById(companyId), all);
-  features.emailTemplates.initTemplateEmails(companyId, all, freshCompany);
+  void features.emailTemplates.initTemplateEmails(companyId, all, freshCompany);
 }

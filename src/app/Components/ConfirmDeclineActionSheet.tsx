@@ -5,6 +5,7 @@ import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+import type {ButtonTheme} from './actionButton/getStylesByTheme';
 
 interface ConfirmDeclineActionSheetProps {
   actionSheetRef: ActionSheetRef;
@@ -18,6 +19,7 @@ interface ConfirmDeclineActionSheetProps {
   onDone?(): void;
   /** `onClose` when absent. */
   onDecline?(): void;
+  confirmButtonTheme?: ButtonTheme;
   confirmButtonColor?: string;
   declineButtonColor?: string;
   isCapitalizedButtonText?: boolean;
@@ -31,6 +33,7 @@ export function ConfirmDeclineActionSheet({
   text,
   confirmButtonText,
   declineButtonText,
+  confirmButtonTheme,
   confirmButtonColor,
   declineButtonColor,
   isCapitalizedButtonText = true,
@@ -47,6 +50,7 @@ export function ConfirmDeclineActionSheet({
           <QNActionButton
             text={confirmButtonText}
             size="large"
+            theme={confirmButtonTheme}
             isCapitalized={isCapitalizedButtonText}
             customContainerStyle={confirmButtonColor ? {backgroundColor: confirmButtonColor} : undefined}
             onPress={onConfirmButtonPress}

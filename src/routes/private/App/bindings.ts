@@ -18,7 +18,10 @@ export const appBindings = {
   ShareableWeb: {load: () => import('./SharedPages/ShareableWeb').then(module => module.ShareableWeb)},
   Share: {load: () => import('@/src/app/Components/Share').then(module => module.Share)},
   GeneralInfoActionSheet: {load: notReady, hasGestureRoot: true},
-  ConfirmDeclineScreen: {load: notReady, hasGestureRoot: true},
+  ConfirmDeclineScreen: {
+    load: () => import('./ConfirmDecline/ConfirmDeclineScreen').then(module => module.ConfirmDeclineScreen),
+    hasGestureRoot: true,
+  },
   ListPickerUltraActionSheet: {load: notReady},
   QNPhotoViewer: {load: () => import('@/src/app/Components/QNPhotoViewer').then(module => module.QNPhotoViewer)},
   ShouldNavigateDeepLinkingActionSheet: {load: notReady, hasGestureRoot: true},

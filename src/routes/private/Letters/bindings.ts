@@ -2,15 +2,47 @@ import {nothing, notReady} from '@/src/routes/Binding';
 
 export const lettersBindings = {
   NewComposer: {load: () => import('./Composer/ComposerScreen').then(module => module.ComposerScreen)},
-  SessionPicker: {load: notReady, hasGestureRoot: true},
-  LeadCapturePicker: {load: notReady, hasGestureRoot: true},
-  EditLink: {load: notReady, hasGestureRoot: true},
-  AttachmentList: {load: notReady, hasGestureRoot: true},
-  AttachFiles: {load: notReady},
-  AttachActionSheet: {load: notReady, hasGestureRoot: true},
-  AddAttachmentToEmailActionSheet: {load: notReady, hasGestureRoot: true},
-  SendEmptySubjectActionSheet: {load: notReady, hasGestureRoot: true},
-  TemplateChooserList: {load: notReady},
+  SessionPicker: {
+    load: () =>
+      import('./SessionPicker/SessionPickerActionSheetScreen').then(module => module.SessionPickerActionSheetScreen),
+    hasGestureRoot: true,
+  },
+  LeadCapturePicker: {
+    load: () =>
+      import('./LeadCapturePicker/LeadCapturePickerActionSheetScreen').then(
+        module => module.LeadCapturePickerActionSheetScreen,
+      ),
+    hasGestureRoot: true,
+  },
+  EditLink: {
+    load: () => import('./EditLink/EditLinkScreen').then(module => module.EditLinkScreen),
+    hasGestureRoot: true,
+  },
+  AttachmentList: {
+    load: () =>
+      import('./AttachmentList/AttachmentListActionSheetScreen').then(module => module.AttachmentListActionSheetScreen),
+    hasGestureRoot: true,
+  },
+  AttachFiles: {
+    load: () => import('./AttachFiles/AttachFilesScreen').then(module => module.AttachFilesScreen),
+  },
+  AttachActionSheet: {
+    load: () => import('./AttachSheets/AttachActionSheet').then(module => module.AttachActionSheet),
+    hasGestureRoot: true,
+  },
+  AddAttachmentToEmailActionSheet: {
+    load: () =>
+      import('./AttachSheets/AddAttachmentToEmailActionSheet').then(module => module.AddAttachmentToEmailActionSheet),
+    hasGestureRoot: true,
+  },
+  SendEmptySubjectActionSheet: {
+    load: () =>
+      import('./SendEmptySubject/SendEmptySubjectActionSheet').then(module => module.SendEmptySubjectActionSheet),
+    hasGestureRoot: true,
+  },
+  TemplateChooserList: {
+    load: () => import('./TemplateChooser/TemplateChooser').then(module => module.TemplateChooser),
+  },
   FeedMessage: {load: notReady},
   FeedEmailStats: {
     load: () => import('./FeedEmailStats/FeedEmailStatsScreen').then(module => module.FeedEmailStatsScreen),
@@ -21,7 +53,11 @@ export const lettersBindings = {
     load: () => import('./CancelSchedule/CancelScheduleActionSheet').then(module => module.CancelScheduleActionSheet),
     hasGestureRoot: true,
   },
-  CancelScheduleFlowActionSheet: {load: notReady, hasGestureRoot: true},
+  CancelScheduleFlowActionSheet: {
+    load: () =>
+      import('./CancelSchedule/CancelScheduleFlowActionSheet').then(module => module.CancelScheduleFlowActionSheet),
+    hasGestureRoot: true,
+  },
   SessionDetails: {load: notReady},
   Inquiry: {load: notReady, hasGestureRoot: true},
   ThumbsDownActionSheet: {load: notReady, hasGestureRoot: true},

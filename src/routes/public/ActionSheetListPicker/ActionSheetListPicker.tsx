@@ -3,9 +3,10 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import type {ListPickerData, ListPickerRow} from '@/navigation/ListPickerData';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Header} from '@/src/app/Components/Header';
+import {SheetRow} from '@/src/app/Components/SheetRow';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {useChoiceSheet} from '@/src/app/Components/useChoiceSheet';
-import {RowItem} from './RowItem';
+
 import {SectionHeaderItem} from './SectionHeaderItem';
 
 interface ActionSheetListPickerProps {
@@ -31,7 +32,7 @@ export function ActionSheetListPicker({componentId, data}: ActionSheetListPicker
   const list = {
     keyExtractor: keyOf,
     renderItem: ({item, index}: {item: ListPickerRow; index: number}) => (
-      <RowItem item={item} onPress={() => choose(() => item.callBack(index), item.opensNothing)} />
+      <SheetRow item={item} onPress={() => choose(() => item.callBack(index), item.opensNothing)} />
     ),
     ListFooterComponent: <View style={styles.foot} />,
     showsVerticalScrollIndicator: false,

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
+import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
 import type {AttachmentsObject, LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
 import type {ChosenFiles, ComposerData, LetterStart} from '@/controllers/Composer/ComposerData';
 import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
@@ -12,7 +13,6 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import type {Photo} from '@/platform/photos/types';
 import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/useOnMount';
@@ -92,7 +92,7 @@ export function useComposerFileChosen({componentId, data, attachments, offerTemp
 
   useOnMount(() => {
     const {qnFileWrapper, qnFlowWrapper, fileWrapper} = data;
-    if (qnFileWrapper) attachments.setQNFile(NonRealmWorkspaceFileManager.instance.getById(qnFileWrapper.fileId));
+    if (qnFileWrapper) attachments.setQNFile(WorkspaceFilesController.getFileById(qnFileWrapper.fileId));
     else if (qnFlowWrapper) void onQNFlowChosen(qnFlowWrapper);
     else if (fileWrapper) onFileOrImageChosen(fileWrapper);
 

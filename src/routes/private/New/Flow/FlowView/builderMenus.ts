@@ -76,7 +76,7 @@ export function builderMenus({componentId, flowId, close}: Builder) {
       if (!getFlowWithId(flowId ?? '', true)?.scheduledToBeSent) return enterEditMode(flowId);
       void ActionSheetPresenter.showActionSheetOverlay(
         {screen: PrivateRoutes.CancelScheduleFlowActionSheet},
-        {flowId, cancelScheduleSend, onPreview: () => preview()},
+        {cancelScheduleSend, onPreview: () => preview()},
       );
     },
   };

@@ -7,12 +7,13 @@ import {NewBadge} from '@/src/app/Components/NewBadge';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
-interface RowItemProps {
-  item: ListPickerRow;
+interface SheetRowProps {
+  item: Omit<ListPickerRow, 'callBack'>;
   onPress(): void;
 }
 
-export function RowItem({item, onPress}: RowItemProps) {
+/** One choice of a sheet. */
+export function SheetRow({item, onPress}: SheetRowProps) {
   const {title, icon, iconColor, textColor, isDestructive, isSelected, isNew, extraTextBelow, testID} = item;
   const color = isDestructive ? Colors._QUILLNEST_RED : undefined;
 

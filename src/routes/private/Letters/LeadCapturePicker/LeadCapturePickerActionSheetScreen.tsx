@@ -1,0 +1,79 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {attempt} from '@/core/attempt';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
+import {Icon} from '@/src/app/Components/Icon';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {useListFrame} from '@/src/app/Components/useListFrame';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useModalScreen} from '@/src/app/Components/useModalScreen';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import picture from '@/src/assets/illustrations/empty-contact-forms.svg';
+
+interface Linked {
+  id: string;
+  title?: string | null;
+}
+
+interface LeadCapturePickerProps {
+  componentId: string;
+  data: {
+    topBar: {title: string; subtitle: string};
+    /** Brings the list up to date. */
+    loadData(): Promise<unknown>;
+    getData(): Linked[];
+    /** The sheet stays for another one. */
+    onSelect(item: never): void;
+    analytics: {eventName: string; pageName: string};
+  };
+}
+
+/** Forms and cards of the business that have a public page, to take its address along. */
+export function LeadCapturePickerActionSheetScreen({componentId, data}: LeadCapturePickerProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const analytics = {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, ...data.analytics};
+  const [dismiss] = useModalScreen(componentId, analytics, close, NavigationAdapter.ORDER._LIGHT_BOX);
+  const load = useLoaded(async () => {
+    await attempt('The newest links', data.loadData);
+    return data.getData(); // what is known from before serves as well
+  });
+
+  const list = useListFrame({
+    ...load,
+    failureText: 'Links could not be loaded',
+    empty: <EmptyPlace picture={picture} title="No Links Available" />,
+    keyExtractor: ({id}: Linked, index: number) => `${id}_${index}`,
+    renderItem: ({item}: {item: Linked}) => (
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => data.onSelect(item as never)}
+        style={({pressed}) => [styles.row, pressed && styles.pressed]}
+      >
+        <PaperText style={[Typography.body18, styles.title]}>{item.title}</PaperText>
+        <Icon name="link" color={Colors.BLUE._THREE} />
+      </Pressable>
+    ),
+    ListHeaderComponent: <PaperText style={[Typography.body16, styles.subtitle]}>{data.topBar.subtitle}</PaperText>,
+  });
+
+  return (
+    <PagesActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={dismiss}
+      title={data.topBar.title}
+      height={load.data?.length ? 500 : undefined}
+      flatListProps={list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: {paddingHorizontal: 14, paddingBottom: 16, color: Colors.GREY._TWO},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 14, paddingVertical: 10},
+  pressed: {backgroundColor: Colors.BLUE._THREE_OPACITY_08},
+  title: {flex: 1},
+});

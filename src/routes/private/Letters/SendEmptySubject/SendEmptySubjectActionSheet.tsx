@@ -1,0 +1,13 @@
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
+import {type ConfirmAnswers, useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+
+/** Asks before a letter goes out without a subject. */
+export const SendEmptySubjectActionSheet = ({componentId, data}: {componentId: string; data: ConfirmAnswers}) => (
+  <ConfirmDeclineActionSheet
+    {...useConfirmSheet(componentId, data)}
+    title="Send email without a subject?"
+    confirmButtonText="Yes, send anyway"
+    declineButtonText="No, I'll add a subject"
+    isCapitalizedButtonText={false}
+  />
+);

@@ -1,0 +1,78 @@
+import {useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Screens} from '@/constants/Screens';
+import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
+import {NetworkController} from '@/core/NetworkController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
+import {LoadedList} from '@/src/app/Components/LoadedList';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import picture from '@/src/assets/illustrations/empty-generic.svg';
+import {EmailItemCell} from './EmailItemCell';
+
+interface TemplateChooserProps {
+  componentId: string;
+  data: {
+    /** Fetches the template, and closes the chooser when it is there. */
+    callback(componentId: string, templateId: string): unknown;
+    chosenTemplateId?: string;
+    /** Closed with its button, without a choice. */
+    onClose?(): void;
+    decisionType: number;
+    source: string;
+  };
+}
+
+/** The letters that the business has kept for another time. */
+export function TemplateChooser({componentId, data}: TemplateChooserProps) {
+  const {callback, chosenTemplateId, onClose, decisionType, source} = data;
+  const templates = useLoaded(() => EmailTemplateController.getTemplates(decisionType));
+  const [pressedId, setPressedId] = useState<string>();
+  const kind = source.toLowerCase();
+
+  const analytics = {
+    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+    eventName: `select_${kind}_template`,
+    pageName: `Template Picker ${source}`,
+  };
+  const [dismiss] = useNavigationScreen(
+    componentId,
+    analytics,
+    () => dismiss(),
+    buttonId => {
+      if (buttonId !== Screens.PIPELINE.TEMPLATES._CLOSE) return;
+      onClose?.();
+      dismiss();
+    },
+  );
+
+  const choose = (id: string) => {
+    if (pressedId) return;
+    setPressedId(id);
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._CLICK, 'choose_template', {Type: source});
+    void callback(componentId, id);
+  };
+
+  return (
+    <LoadedList
+      {...templates}
+      failureText="ERROR HAS OCCURRED"
+      empty={
+        <EmptyPlace
+          picture={picture}
+          title={`Aww sad, you don't have any ${kind} templates`}
+          text={`Go to ${NetworkController.getQNUrl()} > Tools > Templates,\nto create your first template.`}
+        />
+      }
+      renderItem={({item}) => (
+        <EmailItemCell
+          template={item}
+          isChosen={item.id === chosenTemplateId}
+          isLoading={item.id === pressedId}
+          onPress={choose}
+        />
+      )}
+    />
+  );
+}
