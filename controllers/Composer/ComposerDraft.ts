@@ -44,7 +44,7 @@ export class ComposerDraft {
   readonly begun?: Partial<WrittenLetter>;
   /** Another letter lies under the key: it is neither shown nor touched. */
   private readonly isForeign: boolean;
-  private readonly key: string;
+  readonly key: string;
   private isOver = false;
   /** Entries that nobody could look up yet. They stay until their place is taken. */
   private readonly unknown = new Set<Entry>();
