@@ -4,9 +4,9 @@ import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {classicFiles} from './classicFiles';
 import {addFeedItem, type FeedItem, type FeedItemType, feedItems} from './feedItems';
-import {imageFrom} from './images';
+import {type Image, imageFrom} from './images';
 import {letterFacts} from './letterFacts';
-import {send} from './mails';
+import {type Mail, send} from './mails';
 import type {Project} from './projects';
 import {markSent} from './publishing';
 import {markClassicSent} from './sendingClassic';
@@ -42,15 +42,29 @@ function fileFrom(file: Json, creator_id: string) {
   };
 }
 
-function mail(records: Records, {to, subject, body}: {to: User[]; subject: string; body: string}) {
+/** What the feed tells of a letter, as far as its recipients get it. */
+type Contents = Json & {subject: string; html_body: string};
+
+function enclosuresIn({images = [], files = [], workspace_files = [], _id, title}: Json) {
+  const [classic] = workspace_files as {_id: string; file_title: string}[];
+  const own = classic ? {_id: classic._id, title: classic.file_title} : {_id, title};
+  return {
+    images: (images as Image[]).map(({url, cloudinary_public_id}) => url ?? cloudinary_public_id ?? ''),
+    files: (files as {name: string}[]).map(({name}) => name),
+    attached_file: own._id ? (own as Mail['attached_file']) : undefined,
+  };
+}
+
+function mail(records: Records, to: User[], data: Contents) {
   if (to.some(({email}) => email === DEAD)) {
     const message = `${DEAD} no longer accepts e-mails, so nothing was sent.`;
     throw new Refusal(500, 'Postmark::InactiveRecipientError', message);
   }
   const date = new Date().toISOString();
+  const letter = {channel: 'email', subject: data.subject, body: data.html_body, ...enclosuresIn(data)} as const;
   return to.map(({_id, full_name, email}) => {
     const success = email !== LOST;
-    if (success) send(records, {channel: 'email', to: email, subject, body});
+    if (success) send(records, {...letter, to: email});
     const tracking = {recipient_name: full_name, status: success ? ('sent' as const) : ('failed' as const), date};
     return {id: _id, success, tracking};
   });
@@ -59,20 +73,21 @@ function mail(records: Records, {to, subject, body}: {to: User[]; subject: strin
 /** Sends a letter to people of a project, now or at its time, and puts it into the feed. */
 export function sendLetter(records: Records, project: Project, letter: Letter) {
   const {type, sender, recipients: to, subject, html_body, scheduled_for, images = [], files = []} = letter;
-  const results = scheduled_for ? [] : mail(records, {to, subject, body: html_body});
+  const data = {
+    subject,
+    html_body,
+    ...letterFacts(html_body),
+    images: images.map(imageFrom),
+    files: files.map(file => fileFrom(file, sender._id)),
+    ...letter.data,
+  };
+  const results = scheduled_for ? [] : mail(records, to, data);
   const item = addFeedItem(records, project, {
     type,
     sender_id: sender._id,
     scheduled_for,
     item_origin: 'quillnest',
-    data: {
-      subject,
-      html_body,
-      ...letterFacts(html_body),
-      images: images.map(imageFrom),
-      files: files.map(file => fileFrom(file, sender._id)),
-      ...letter.data,
-    },
+    data,
     email_tracking: results.map(({tracking}) => tracking),
     feed_email_recipients: to.map(({_id, email}) => ({recipient_id: _id, recipient_email: email})),
   });
@@ -89,14 +104,13 @@ export function sendDueLetters(records: Records, {_id}: Project) {
       users,
       recipients.map(({recipient_id}) => recipient_id),
     );
-    const {subject, html_body: body} = item.data as {subject: string; html_body: string};
-    const results = mail(records, {to, subject, body});
+    const {subject, html_body} = item.data as Contents;
+    const results = mail(records, to, item.data as Contents);
     const file = records.get(smartFiles, item.data._id as string | undefined);
     if (file) markSent(records, file);
     for (const {_id} of (item.data.workspace_files ?? []) as {_id: string}[]) {
       const attached = records.get(classicFiles, _id);
-      if (attached && item.type === 'workspace_file_email')
-        markClassicSent(records, attached, {subject, html_body: body});
+      if (attached && item.type === 'workspace_file_email') markClassicSent(records, attached, {subject, html_body});
     }
     records.change(feedItems, item._id, {
       created_at: item.scheduled_for,

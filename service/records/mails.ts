@@ -10,6 +10,10 @@ export type Mail = Entry & {
   subject?: string;
   body: string;
   sent_at: string;
+  /** Only of letters: addresses of pictures, names of files, and the member's own file. */
+  images?: string[];
+  files?: string[];
+  attached_file?: {_id: string; title: string};
 };
 
 export const mails = kind<Mail>('mail');

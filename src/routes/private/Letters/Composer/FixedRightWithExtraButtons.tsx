@@ -9,6 +9,7 @@ import {openAttachFilesModal, openAttachmentListModal} from '@/controllers/Compo
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {isInquiryStage} from '@/model/controllers/workspace/screenData';
+import {FlowClient2FAIndicator} from '@/src/app/Components/FlowClient2FAIndicator';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {rootStore} from '@/stores/rootStore';
@@ -27,7 +28,7 @@ const MS_UNTIL_KEYBOARD_CLOSED = 100;
 export const FixedRightWithExtraButtons = observer(function FixedRightWithExtraButtons({
   attachments,
   componentId,
-  data: {workspaceId},
+  data: {workspaceId, qnFlowWrapper},
   blur,
   onMagicDraftButtonPressed,
 }: FixedRightProps) {
@@ -62,6 +63,7 @@ export const FixedRightWithExtraButtons = observer(function FixedRightWithExtraB
           </View>
         </Pressable>
       ) : null}
+      {qnFlowWrapper ? <FlowClient2FAIndicator flowId={qnFlowWrapper.flowId} containerStyles={styles.place} /> : null}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={count ? `Attachments: ${count}` : 'Attach'}

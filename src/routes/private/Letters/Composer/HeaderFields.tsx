@@ -34,7 +34,7 @@ export function HeaderFields({composer}: {composer: Composer}) {
       ) : null}
       <Pressable accessibilityRole="button" onPress={addUser} style={({pressed}) => pressed && styles.pressed}>
         <Line label="TO">
-          <PaperText numberOfLines={2} style={[Typography.body16, styles.value]}>
+          <PaperText numberOfLines={2} style={[Typography.body16, styles.value, styles.people]}>
             {recipients}
           </PaperText>
         </Line>
@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
   },
   label: {width: 74, letterSpacing: 0.4, color: Colors.GREY._TWO},
   value: {flex: 1, color: Colors.BLACK._TWO},
+  people: {marginVertical: 8},
   input: {height: 48, padding: 0, outlineWidth: 0},
   time: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48},
   remove: {width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center'},

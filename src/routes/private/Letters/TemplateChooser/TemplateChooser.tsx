@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
 import {NetworkController} from '@/core/NetworkController';
@@ -57,6 +58,7 @@ export function TemplateChooser({componentId, data}: TemplateChooserProps) {
   return (
     <LoadedList
       {...templates}
+      style={{backgroundColor: Colors.WHITE._ONE}}
       failureText="ERROR HAS OCCURRED"
       empty={
         <EmptyPlace
