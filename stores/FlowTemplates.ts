@@ -1,4 +1,5 @@
 import {makeAutoObservable} from 'mobx';
+import {AnswerGuard} from '@/core/AnswerGuard';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {reset} from './reset';
 
@@ -13,8 +14,11 @@ export class FlowTemplates {
   isFolderListLoading = true;
   isRecentlySentFlowsLoading = true;
 
+  /** Lists that belong to the former company come too late. */
+  readonly answers = new AnswerGuard();
+
   constructor() {
-    makeAutoObservable(this, {}, {deep: false});
+    makeAutoObservable(this, {answers: false}, {deep: false});
   }
 
   get isMainScreenLoading() {
@@ -51,6 +55,6 @@ export class FlowTemplates {
   }
 
   dispose() {
-    reset(this, {keep: ['isFolderListLoading', 'isRecentlySentFlowsLoading']});
+    reset(this);
   }
 }

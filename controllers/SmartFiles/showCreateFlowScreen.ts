@@ -3,9 +3,9 @@ import {TestIds} from '@/constants/TestIds';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-interface NewFlow {
+export interface NewFlow {
   /** Chosen later when the file begins outside of any project. */
-  workspaceId?: string;
+  workspaceId?: string | null;
   /** Opened for itself, not to be attached to a letter. */
   isOpeningStandaloneFile: boolean;
   /** Goes straight on to the invoice templates. */
@@ -18,7 +18,7 @@ interface NewFlow {
 export const showCreateFlowScreen = (data: NewFlow) =>
   openModal({
     name: PrivateRoutes.CreateFlow,
-    passProps: {data: {attachmentList: [], ...data}},
+    passProps: {data},
     title: 'Start from...',
     closeId: Screens.COMPOSER.FILES._CLOSE,
     testID: TestIds.FLOW.CREATE._CLOSE_BUTTON,

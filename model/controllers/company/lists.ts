@@ -4,14 +4,16 @@ import {rootStore} from '@/stores/rootStore';
 import {connectedCompanyId} from './connectedCompany';
 
 export async function fetchRecentlySentFlows() {
+  const isCurrent = rootStore.flowTemplatesStore.answers.ask();
   const flows = await CompanyService.getRecentlySentFlows();
-  rootStore.flowTemplatesStore.setRecentlySentFlows(flows);
+  if (isCurrent()) rootStore.flowTemplatesStore.setRecentlySentFlows(flows);
   return flows;
 }
 
 export async function fetchAllMyFlowTemplates() {
+  const isCurrent = rootStore.flowTemplatesStore.answers.ask();
   const templates = await CompanyService.getFlowTemplates(connectedCompanyId());
-  rootStore.flowTemplatesStore.setTemplates(templates);
+  if (isCurrent()) rootStore.flowTemplatesStore.setTemplates(templates);
   return templates;
 }
 

@@ -37,8 +37,8 @@ export const smartFilesBindings = {
   DisplayExpirationDateInfoActionSheet: {load: notReady, hasGestureRoot: true},
   ExpirationMessageSmartFileActionSheet: {load: notReady, hasGestureRoot: true},
   SmartFileSelectActionSheet: {load: notReady},
-  CreateFlow: {load: notReady},
-  TemplatesFolder: {load: notReady},
+  CreateFlow: {load: () => import('./Create/CreateFlowScreen').then(module => module.CreateFlowScreen)},
+  TemplatesFolder: {load: () => import('./Create/TemplatesFolderScreen').then(module => module.TemplatesFolderScreen)},
   MyTemplates: {load: notReady, hasGestureRoot: true},
   Client2FATogglePager: {load: notReady, hasGestureRoot: true},
 } as const;

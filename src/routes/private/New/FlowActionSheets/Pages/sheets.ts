@@ -17,7 +17,10 @@ export const pageSheets = {
   },
   blocks: {
     [TBlockType.NavigationBlock]: builderSheet(notReady, pagesProps),
-    [TBlockType.CompositionBlock]: builderSheet(notReady, blockProps),
+    [TBlockType.CompositionBlock]: builderSheet(
+      () => import('./Composition/CompositionActionSheets').then(module => module.CompositionActionSheets),
+      blockProps,
+    ),
     [TBlockType.DividerBlock]: builderSheet(notReady, blockProps),
     [TBlockType.ContractBlock]: builderSheet(notReady, blockProps),
     [TBlockType.SignatureBlock]: builderSheet(notReady, ({flowId, block, event}) => ({

@@ -1,0 +1,96 @@
+import {createContext, type ReactNode, useContext} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Screens} from '@/constants/Screens';
+import {openNewFile, openTemplateFileDefault} from '@/controllers/SmartFiles/newSmartFile';
+import type {NewFlow} from '@/controllers/SmartFiles/showCreateFlowScreen';
+import {showTemplatesFolderScreen} from '@/controllers/SmartFiles/Templates/showTemplatesFolderScreen';
+import {
+  getInvoicesTemplateFolder,
+  type TemplateFolder,
+  type TemplateRecord,
+} from '@/controllers/SmartFiles/Templates/templateFolders';
+import {attempt} from '@/core/attempt';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {type LoadStatus, useLoaded} from '@/src/app/Components/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+export interface CreateFlowData extends NewFlow {
+  onPressFlowTemplate(template: TemplateRecord): void;
+}
+
+interface LoadedPart {
+  status: LoadStatus;
+  reload(): Promise<unknown>;
+}
+
+interface CreateFlow {
+  startFromBlankFlow(): void;
+  onPressRecentlySentFlow(flow: TemplateRecord): void;
+  onPressFolder(folder: TemplateFolder, page: string): void;
+  recentlySent: LoadedPart;
+  folders: LoadedPart;
+}
+
+const CreateFlowSettingsContext = createContext<CreateFlow | undefined>(undefined);
+
+/** The ways to a new file, for the lists of a screen that offers them. */
+export function useCreateFlowContext() {
+  const context = useContext(CreateFlowSettingsContext);
+  if (!context) throw new Error('A list of templates stands outside of its CreateFlowProvider');
+  return context;
+}
+
+const track = (type: string) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select_flow', {
+    page: 'start_from',
+    type,
+  });
+
+interface CreateFlowProviderProps {
+  /** The screen onto which the new file is pushed. */
+  componentId: string;
+  data: CreateFlowData;
+  children: ReactNode;
+}
+
+export function CreateFlowProvider({componentId, data, children}: CreateFlowProviderProps) {
+  const recentlySent = useLoaded(CompanyController.fetchRecentlySentFlows);
+  const folders = useLoaded(CompanyController.updateCurrentCompany);
+
+  const file = {
+    componentId,
+    workspaceId: data.workspaceId,
+    isOpeningStandaloneFile: data.isOpeningStandaloneFile,
+  };
+  const startFromBlankFlow = () => {
+    track('blank');
+    openNewFile(file);
+  };
+  const onPressFolder = (folder: TemplateFolder, page: string) =>
+    void showTemplatesFolderScreen(componentId, {folder, page, onPress: data.onPressFlowTemplate, startFromBlankFlow});
+
+  const close = () => NavigationAdapter.dismissModal(componentId, 'create flow');
+  useNavigationScreen(componentId, {}, close, buttonId => {
+    if (buttonId === Screens.COMPOSER.FILES._CLOSE) close();
+  });
+  useOnMount(() => {
+    void attempt('Smart-file templates', CompanyController.fetchAllMyFlowTemplates);
+    const invoices = data.isGoToInvoiceDirectly && getInvoicesTemplateFolder();
+    if (invoices) onPressFolder(invoices, 'start_from');
+  });
+
+  const value: CreateFlow = {
+    startFromBlankFlow,
+    onPressRecentlySentFlow(flow) {
+      track('recent');
+      openTemplateFileDefault({...file, template: {...flow, id: flow._id}});
+    },
+    onPressFolder,
+    recentlySent,
+    folders,
+  };
+  return <CreateFlowSettingsContext value={value}>{children}</CreateFlowSettingsContext>;
+}

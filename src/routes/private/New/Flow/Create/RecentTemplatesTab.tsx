@@ -1,0 +1,48 @@
+import {observer} from 'mobx-react-lite';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EntityUINames} from '@/constants/EntityUINames';
+import type {TemplateRecord} from '@/controllers/SmartFiles/Templates/templateFolders';
+import {getSharedAtString} from '@/controllers/SmartFiles/Templates/templateTexts';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {LoadFailure} from '@/src/app/Components/LoadFailure';
+import {SectionedList} from '@/src/app/Components/SectionedList';
+import {rootStore} from '@/stores/rootStore';
+import {useCreateFlowContext} from './CreateFlowProvider';
+import {SectionHeader} from './SectionHeader';
+import {StartFromBlankButton} from './StartFromBlankButton';
+import {TemplateListItemView} from './TemplateListItemView';
+
+/** The files that the company sent lately, each of which can be sent again to somebody else. */
+export const RecentTemplatesTab = observer(function RecentTemplatesTab() {
+  const {onPressRecentlySentFlow, startFromBlankFlow, recentlySent} = useCreateFlowContext();
+  const files = rootStore.flowTemplatesStore.recentlySentFlows as readonly TemplateRecord[];
+  const isMissing = recentlySent.status === 'failed' && !files.length;
+  const title = isMissing ? '' : `${files.length} recently sent ${EntityUINames.SMART_FILES_MANY}`;
+
+  const open = (file: TemplateRecord) => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'template', {page: 'start_from'});
+    onPressRecentlySentFlow(file);
+  };
+  return (
+    <SectionedList<TemplateRecord, {title: string; data: readonly TemplateRecord[]}>
+      data={[{title, data: files}]}
+      keyExtractor={({_id}) => _id}
+      renderSectionHeader={SectionHeader}
+      renderItem={({item}) => (
+        <TemplateListItemView
+          title={item.title}
+          actionBlockTypes={item.action_block_types}
+          subtitleTwo={getSharedAtString(item.shared_at, item.project?.event_name)}
+          thumbnailData={item.thumbnail_image}
+          onPress={() => open(item)}
+        />
+      )}
+      ListFooterComponent={
+        <>
+          {isMissing ? <LoadFailure text="Could not be loaded" onRetry={() => void recentlySent.reload()} /> : null}
+          <StartFromBlankButton onPress={startFromBlankFlow} />
+        </>
+      }
+    />
+  );
+});

@@ -1,0 +1,62 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {getActionSummary} from '@/controllers/SmartFiles/Templates/templateTexts';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Thumbnail} from '@/src/app/Components/Thumbnail';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface TemplateListItemViewProps {
+  title?: string;
+  /** Told in short as the last line. */
+  actionBlockTypes?: readonly string[];
+  /** When and where it was sent, made or kept. */
+  subtitleTwo?: string;
+  onPress(): void;
+  disabled?: boolean;
+  isStarred?: boolean;
+  thumbnailData?: object | null;
+  testID?: string;
+}
+
+/** A template, or a file that was sent and can be used again. */
+export function TemplateListItemView(props: TemplateListItemViewProps) {
+  const {title, subtitleTwo, onPress, disabled = false, isStarred = false, thumbnailData, testID} = props;
+  const actions = getActionSummary(props.actionBlockTypes);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={({pressed}) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
+      testID={testID}
+    >
+      <Thumbnail thumbnailData={thumbnailData} />
+      <View style={styles.texts}>
+        <View style={styles.titleRow}>
+          <PaperText numberOfLines={1} style={[Typography.emphasis16, styles.title]}>
+            {title}
+          </PaperText>
+          {isStarred ? <Icon name="star-16" color={Colors.GREY._TWO} accessibilityLabel="Starred" /> : null}
+        </View>
+        {[subtitleTwo, actions].map(line =>
+          line ? (
+            <PaperText key={line} numberOfLines={1} style={[Typography.body14, styles.line]}>
+              {line}
+            </PaperText>
+          ) : null,
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12},
+  pressed: {backgroundColor: Colors.GREY._FIVE},
+  disabled: {opacity: 0.3},
+  texts: {flex: 1},
+  titleRow: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  title: {flexShrink: 1},
+  line: {color: Colors.GREY._TWO},
+});

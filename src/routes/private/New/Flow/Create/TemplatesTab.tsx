@@ -1,0 +1,39 @@
+import {observer} from 'mobx-react-lite';
+import {View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {getFoldersTemplatesSections, type TemplateFolder} from '@/controllers/SmartFiles/Templates/templateFolders';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {LoadFailure} from '@/src/app/Components/LoadFailure';
+import {SectionedList} from '@/src/app/Components/SectionedList';
+import {useCreateFlowContext} from './CreateFlowProvider';
+import {SectionHeader} from './SectionHeader';
+import {StartFromBlankButton} from './StartFromBlankButton';
+import {TemplateFolderRow} from './TemplateFolderRow';
+
+/** The folders of templates, and the blank file. */
+export const TemplatesTab = observer(function TemplatesTab() {
+  const {onPressFolder, startFromBlankFlow, folders} = useCreateFlowContext();
+  const open = (folder: TemplateFolder) => {
+    onPressFolder(folder, 'start_from');
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'folder', {page: 'start_from'});
+  };
+  return (
+    <SectionedList<TemplateFolder, {title: string; data: TemplateFolder[]}>
+      data={getFoldersTemplatesSections()}
+      keyExtractor={({id}) => id}
+      renderSectionHeader={SectionHeader}
+      renderItem={({item}) => (
+        <TemplateFolderRow label={item.path} icon={item.icon} testID={item.testID} onPress={() => open(item)} />
+      )}
+      ListHeaderComponent={<View style={{height: 20}} />}
+      ListFooterComponent={
+        <>
+          {folders.status === 'failed' ? (
+            <LoadFailure text="Could not be loaded" onRetry={() => void folders.reload()} />
+          ) : null}
+          <StartFromBlankButton onPress={startFromBlankFlow} />
+        </>
+      }
+    />
+  );
+});

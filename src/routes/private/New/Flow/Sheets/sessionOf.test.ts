@@ -1,0 +1,13 @@
+import {expect, test} from 'vitest';
+import {sessionOf} from './sessionOf';
+
+const START = '2030-03-10T12:00:00Z';
+const MINUTE = 60_000;
+const booked = {value: {status: 'scheduled', dateTimeStart: START, sessionName: 'Planning call'}};
+
+test('a booked session is to come until it begins; without one there is nothing to tell', () => {
+  expect(sessionOf(booked, Date.parse(START) - MINUTE)).toEqual({name: 'Planning call', isToCome: true});
+  expect(sessionOf(booked, Date.parse(START) + MINUTE)).toEqual({name: 'Planning call', isToCome: false});
+  expect(sessionOf({value: {status: 'default'}})).toBeUndefined();
+  expect(sessionOf(undefined)).toBeUndefined();
+});

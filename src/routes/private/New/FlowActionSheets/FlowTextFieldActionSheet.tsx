@@ -1,0 +1,41 @@
+import type {ComponentProps} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {maskDataByInputType} from '@/core/smartFiles/maskDataByInputType';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+import {FlowActionSheet} from './FlowActionSheet';
+
+interface FlowTextFieldActionSheetProps {
+  actionSheetRef: ActionSheetRef;
+  title: string;
+  label: string;
+  value: string;
+  onChangeText?(text: string): void;
+  onDone?(): void;
+  onBack?(): void;
+  onClose?(): void;
+  autoFocus?: boolean;
+  keyboardType?: ComponentProps<typeof PresetTextInput>['keyboardType'];
+  /** A value of `INPUT_TYPES`. */
+  inputType?: string;
+}
+
+/** A sheet over a smart file with one field. */
+export const FlowTextFieldActionSheet = ({
+  actionSheetRef,
+  title,
+  onChangeText,
+  onDone,
+  onBack,
+  onClose,
+  inputType,
+  ...field
+}: FlowTextFieldActionSheetProps) => (
+  <FlowActionSheet actionSheetRef={actionSheetRef} title={title} onClose={onClose} callbacks={{onDone, onBack}}>
+    <View style={styles.body}>
+      <PresetTextInput {...field} onChangeText={text => onChangeText?.(maskDataByInputType(inputType, text))} />
+    </View>
+  </FlowActionSheet>
+);
+
+const styles = StyleSheet.create({body: {paddingBottom: 50}});

@@ -1,0 +1,62 @@
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {loadedLater} from '@/src/app/Components/loadedLater';
+import {notReady} from '../../builderSheet';
+import {DEFAULT_STATE} from '../../sheetStack';
+import {CustomPaddingActionSheet} from '../CustomPaddingActionSheet';
+import {useCompositionActionSheetsViewController} from './useCompositionActionSheetsViewController';
+
+const AddComposition = loadedLater(notReady);
+const ColorPickerActionSheet = loadedLater(notReady);
+const CompositionActionSheet = loadedLater(notReady);
+const ImagePickerActionSheet = loadedLater(notReady);
+
+interface CompositionActionSheetsProps {
+  block: ReportedBlock;
+  onMove(): void;
+  onClose(): void;
+}
+
+/** The sheets of a layout: which one it is, its settings, and what these lead to. */
+export function CompositionActionSheets({block, onMove, onClose}: CompositionActionSheetsProps) {
+  const group = useCompositionActionSheetsViewController({block, onClose});
+  switch (group.viewState) {
+    case DEFAULT_STATE:
+      return null;
+    case 'ADD_COMPOSITION':
+      return <AddComposition onDone={group.onDoneAddComposition} onClose={group.onCloseAddComposition} />;
+    case 'COLOR_PICKER':
+      return (
+        <ColorPickerActionSheet
+          title="Background color"
+          selectedColor={group.selectedColor}
+          onSelectColor={group.onSelectColor}
+          onClose={group.onCloseInner}
+        />
+      );
+    case 'IMAGE_PICKER':
+      return (
+        <ImagePickerActionSheet
+          selectedImage={group.selectedBackgroundImage}
+          imageOpacity={group.backgroundImageOpacity}
+          onSelect={group.onSelectBackgroundImage}
+          onChangeOpacity={group.onChangeImageOpacity}
+          onClose={group.onCloseInner}
+        />
+      );
+    case 'CUSTOM_PADDING':
+      return <CustomPaddingActionSheet block={block} onClose={group.onCloseInner} />;
+    default:
+      return (
+        <CompositionActionSheet
+          block={block}
+          onMove={onMove}
+          selectedBackgroundImage={group.selectedBackgroundImage}
+          onPressColorPicker={group.onPressColorPicker}
+          onPressCustomPadding={group.onPressCustomPadding}
+          onPressBackgroundImagePicker={group.onPressBackgroundImagePicker}
+          onClearImageSelection={group.onClearImageSelection}
+          onClose={group.onCloseComposition}
+        />
+      );
+  }
+}

@@ -1,0 +1,67 @@
+import {useState} from 'react';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {ReportedBlock, ReportedPicture} from '@/bridge/PageReports';
+import {sendChange} from '@/bridge/sendChange';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {Colors} from '@/constants/Colors';
+import {useActionSheetManager} from '../../useActionSheetManager';
+
+const WHOLE = 100;
+
+interface CompositionGroup {
+  block: ReportedBlock;
+  /** The group has ended. */
+  onClose(): void;
+}
+
+type Sheet = 'ADD_COMPOSITION' | 'COMPOSITION' | 'COLOR_PICKER' | 'IMAGE_PICKER' | 'CUSTOM_PADDING';
+
+/** The layout of a new composition is chosen first. Each change goes to the page at once. */
+export function useCompositionActionSheetsViewController({block, onClose}: CompositionGroup) {
+  const {block_id, composition_type, isMultiStageFinished, styles = {}} = block;
+  const isNew = composition_type === 'default' && !isMultiStageFinished;
+  const {viewState, goto, onCloseFinish, onCloseMain} = useActionSheetManager<Sheet>({
+    initialState: isNew ? 'ADD_COMPOSITION' : 'COMPOSITION',
+    onDefaultState() {
+      injectJavaScript(FlowBuilderCommands.unselectBlock());
+      onClose();
+    },
+  });
+  const [selectedColor, setSelectedColor] = useState((styles.background_color ?? Colors.WHITE._ONE).toUpperCase());
+  const [selectedBackgroundImage, setBackgroundImage] = useState(block.background_image);
+
+  const selectImage = (image?: ReportedPicture) => {
+    setBackgroundImage(image);
+    sendChange(block, {background_image: image ?? {}});
+  };
+
+  return {
+    viewState,
+    onPressColorPicker: () => goto('COLOR_PICKER'),
+    onPressCustomPadding: () => goto('CUSTOM_PADDING'),
+    onPressBackgroundImagePicker: () => goto('IMAGE_PICKER'),
+    onCloseComposition: onCloseMain,
+    onCloseInner: () => onCloseFinish(),
+
+    onDoneAddComposition: () => goto('COMPOSITION'),
+    onCloseAddComposition() {
+      injectJavaScript(FlowBuilderCommands.finalizeSelectCompositionLayout(block_id));
+      onCloseFinish();
+    },
+
+    selectedColor,
+    onSelectColor(color: string) {
+      setSelectedColor(color);
+      sendChange(block, {
+        'styles.background_color': color,
+        'styles.background_color_opacity': styles.background_color_opacity || WHOLE,
+      });
+    },
+
+    selectedBackgroundImage,
+    onSelectBackgroundImage: selectImage,
+    onClearImageSelection: () => selectImage(),
+    backgroundImageOpacity: styles.opacity || WHOLE,
+    onChangeImageOpacity: (opacity: number) => sendChange(block, {'styles.opacity': opacity}),
+  };
+}
