@@ -4,6 +4,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {toSpaceCase} from '@/core/toSpaceCase';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {builderMenus} from '@/src/routes/private/New/Flow/FlowView/builderMenus';
@@ -20,8 +21,11 @@ const {getSmartFileBuilderData, setSmartFileBuilderData, setSmartFileBuilderData
 const sheets: Record<string, object> = Object.fromEntries([
   ...Object.entries(ViewState)
     .filter(([, viewState]) => sheetsByView[viewState])
-    .map(([name, viewState]) => [name, {viewState, block: sampleBlock(TBlockType.CompositionBlock)}]),
-  ...Object.values(TBlockType).map(type => [type, {viewState: ViewState.BlockView, block: sampleBlock(type)}]),
+    .map(([name, viewState]) => [toSpaceCase(name), {viewState, block: sampleBlock(TBlockType.CompositionBlock)}]),
+  ...Object.values(TBlockType).map(type => [
+    toSpaceCase(type),
+    {viewState: ViewState.BlockView, block: sampleBlock(type)},
+  ]),
 ]);
 
 interface BuilderSheetScreenProps {
@@ -71,7 +75,7 @@ export const BuilderSection = () => (
   <Section name="Builder sheets">
     <Row>
       {Object.keys(sheets).map(name => (
-        <QNActionButton key={name} theme="secondary" text={name} onPress={() => void open(name)} />
+        <QNActionButton key={name} size="large" theme="secondary" text={name} onPress={() => void open(name)} />
       ))}
     </Row>
   </Section>

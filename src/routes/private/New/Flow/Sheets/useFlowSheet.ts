@@ -23,7 +23,7 @@ export function useFlowSheet(
   });
   const status = data.id ? FlowController.instance.getFlowWithId(data.id)?.status : undefined;
   return {
-    wrapperProps,
+    wrapperProps: {...wrapperProps, withHandle: false},
     status,
     answer: useOneAnswer(providerProps.close),
     logAction: (tag: (record: AnalyticsRecord) => AnalyticsRecord) =>
