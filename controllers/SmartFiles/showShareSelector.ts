@@ -1,4 +1,6 @@
 import {EntityUINames} from '@/constants/EntityUINames';
+import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
+import {InquiryDataController} from '@/controllers/Inquiries/InquiryDataController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -12,10 +14,19 @@ interface SharedFlow {
   createType?: string;
 }
 
+/** The letter that the company has set for files like this one. Without it the letter begins as usual. */
+async function defaultLetterOf(flowId: string) {
+  const templateId = FlowController.instance.getFlowWithId(flowId, true)?.configuration?.defaultEmailTemplateId;
+  if (typeof templateId !== 'string') return undefined;
+  return EmailTemplateController.getEmail(templateId).catch(() => undefined); // it has logged its failure
+}
+
 /** Asks how clients get the file: in a letter, or by its link. */
 export function showShareSelector(flow: SharedFlow) {
   const {flowId, workspaceId} = flow;
   const hasLink = !!FlowController.instance.getFlowWithId(flowId, true)?.flowUrl;
+  const letter = defaultLetterOf(flowId);
+  if (workspaceId) void InquiryDataController.getProjectInquiryData(workspaceId); // for a drafted reply
   const getLink = () =>
     ActionSheetPresenter.showActionSheetOverlay(
       {screen: PrivateRoutes.FlowGetUrl},
@@ -30,7 +41,8 @@ export function showShareSelector(flow: SharedFlow) {
       {
         title: 'Send Email',
         icon: 'send',
-        callBack: () => pushFlowToMessageComposerScreen({...flow, onSend: reloadProject}),
+        callBack: async () =>
+          pushFlowToMessageComposerScreen({...flow, template: await letter, onSend: reloadProject}),
       },
       {title: hasLink ? 'Share Link' : 'Create Link', icon: 'link', callBack: getLink},
     ],

@@ -75,7 +75,10 @@ export const publicBindings = {
   NavBarDiscover: {load: () => import('./public/TopBar/NavBarDiscover').then(module => module.NavBarDiscover)},
   NavBarLocation: {load: () => import('./public/TopBar/NavBarLocation').then(module => module.NavBarLocation)},
   NavBarButton: {load: () => import('./public/TopBar/QNNavBarButton').then(module => module.QNNavBarButton)},
-  TestFlowSentSuccess: {load: notReady, hasGestureRoot: true},
+  TestFlowSentSuccess: {
+    load: () => import('./public/TestFlowSentSuccess/TestFlowSentSuccess').then(module => module.TestFlowSentSuccess),
+    hasGestureRoot: true,
+  },
   CheatOnboardingOverlay: {load: nothing},
   NewAlert: {
     load: () => import('@/src/app/Components/NewAlertScreen').then(module => module.NewAlertScreen),

@@ -1,6 +1,8 @@
 import {createContext, type ReactNode, useContext} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
+import {pushAttachFile} from '@/controllers/ClassicFiles/attachLists';
+import type {FileType} from '@/controllers/ClassicFiles/fileKinds';
 import {openNewFile, openTemplateFileDefault} from '@/controllers/SmartFiles/newSmartFile';
 import type {NewFlow} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {showTemplatesFolderScreen} from '@/controllers/SmartFiles/Templates/showTemplatesFolderScreen';
@@ -30,6 +32,8 @@ interface CreateFlow {
   startFromBlankFlow(): void;
   onPressRecentlySentFlow(flow: TemplateRecord): void;
   onPressFolder(folder: TemplateFolder, page: string): void;
+  /** Goes on with a kind of classic file. */
+  onPress(kind: FileType): void;
   recentlySent: LoadedPart;
   folders: LoadedPart;
 }
@@ -43,10 +47,10 @@ export function useCreateFlowContext() {
   return context;
 }
 
-const track = (type: string) =>
+const track = (properties: Record<string, string>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select_flow', {
     page: 'start_from',
-    type,
+    ...properties,
   });
 
 interface CreateFlowProviderProps {
@@ -66,7 +70,7 @@ export function CreateFlowProvider({componentId, data, children}: CreateFlowProv
     isOpeningStandaloneFile: data.isOpeningStandaloneFile,
   };
   const startFromBlankFlow = () => {
-    track('blank');
+    track({type: 'blank'});
     openNewFile(file);
   };
   const onPressFolder = (folder: TemplateFolder, page: string) =>
@@ -85,10 +89,15 @@ export function CreateFlowProvider({componentId, data, children}: CreateFlowProv
   const value: CreateFlow = {
     startFromBlankFlow,
     onPressRecentlySentFlow(flow) {
-      track('recent');
+      track({type: 'recent'});
       openTemplateFileDefault({...file, template: {...flow, id: flow._id}});
     },
     onPressFolder,
+    onPress(kind) {
+      track({QN_filetype: kind});
+      const {workspaceId, isOpeningStandaloneFile} = data;
+      void pushAttachFile(kind, {workspaceId: workspaceId ?? undefined, isOpeningStandaloneFile}, componentId);
+    },
     recentlySent,
     folders,
   };

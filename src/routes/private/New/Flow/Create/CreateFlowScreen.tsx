@@ -13,16 +13,20 @@ import {TabNavigation} from '@/src/app/Components/TabNavigation';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 import {type CreateFlowData, CreateFlowProvider, useCreateFlowContext} from './CreateFlowProvider';
+import {LegacyFilesTab} from './LegacyFilesTab';
 import {RecentTemplatesTab} from './RecentTemplatesTab';
 import {TemplatesTab} from './TemplatesTab';
 
 const PAGE = 'start_from';
-const {_TEMPLATES_TAB, _RECENT_TAB} = TestIds.FLOW.CREATE;
+const {_TEMPLATES_TAB, _RECENT_TAB, _LEGACY_FILES_TAB} = TestIds.FLOW.CREATE;
 
 const TABS = [
   {title: 'TEMPLATES', component: TemplatesTab, testID: _TEMPLATES_TAB},
   {title: 'RECENT', component: RecentTemplatesTab, testID: _RECENT_TAB},
 ];
+const LEGACY_TAB = {title: 'LEGACY FILES', component: LegacyFilesTab, testID: _LEGACY_FILES_TAB};
+
+const isBeta = () => FeatureFlagController.instance.userFlowsCohort === UserFlowsCohorts._BETA;
 
 interface CreateFlowScreenProps {
   componentId: string;
@@ -32,11 +36,10 @@ interface CreateFlowScreenProps {
 /** Where a smart file begins: from a template, from one that was sent, or from blank. */
 export function CreateFlowScreen({componentId, data}: CreateFlowScreenProps) {
   useOnMount(() => {
-    const isBeta = FeatureFlagController.instance.userFlowsCohort === UserFlowsCohorts._BETA;
     QNAnalyticsController.startScreen('Create Flow Screen View');
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'start_flow_from', {
       page: PAGE,
-      legacy_displayed: isBeta ? 'yes' : 'no',
+      legacy_displayed: isBeta() ? 'yes' : 'no',
     });
   });
 
@@ -75,7 +78,8 @@ const Tabs = observer(function Tabs() {
       </View>
     );
   }
-  return <TabNavigation tabsArray={TABS} />;
+  const hasLegacyFiles = isBeta() && FeatureFlagController.instance.legacyFilesEnabled;
+  return <TabNavigation tabsArray={hasLegacyFiles ? [...TABS, LEGACY_TAB] : TABS} />;
 });
 
 const styles = StyleSheet.create({
