@@ -23,7 +23,7 @@ test('a member counts time for a project and bills it, also when the first try t
   await button(page, 'OK').click();
   await expect(page.getByText('1hrs 1min x $60 = $61.00')).toBeVisible();
   await button(page, 'Connect to a project').click();
-  await page.getByText('Hollis & June').first().click();
+  await page.getByRole('button', {name: /^Hollis & June/}).click();
   await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
   await picture(page, 'time-entry');
 
