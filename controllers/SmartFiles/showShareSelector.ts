@@ -41,8 +41,7 @@ export function showShareSelector(flow: SharedFlow) {
       {
         title: 'Send Email',
         icon: 'send',
-        callBack: async () =>
-          pushFlowToMessageComposerScreen({...flow, template: await letter, onSend: reloadProject}),
+        callBack: async () => pushFlowToMessageComposerScreen({...flow, template: await letter, onSend: reloadProject}),
       },
       {title: hasLink ? 'Share Link' : 'Create Link', icon: 'link', callBack: getLink},
     ],
