@@ -1,7 +1,16 @@
 import {nothing, notReady} from '@/src/routes/Binding';
 
 export const lettersBindings = {
-  NewComposer: {load: () => import('./Composer/ComposerScreen').then(module => module.ComposerScreen)},
+  NewComposer: {
+    async load() {
+      // The editor weighs as much as the screen, so both come side by side.
+      const [{ComposerScreen}] = await Promise.all([
+        import('./Composer/ComposerScreen'),
+        import('@/platform/letterEditor/LetterEditor'),
+      ]);
+      return ComposerScreen;
+    },
+  },
   SessionPicker: {
     load: () =>
       import('./SessionPicker/SessionPickerActionSheetScreen').then(module => module.SessionPickerActionSheetScreen),

@@ -2,12 +2,14 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {letterCss} from '@/core/letterCss';
-import LetterEditor from '@/platform/letterEditor/LetterEditor';
 import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
+import {loadedLater} from '@/src/app/Components/loadedLater';
 import {ComposerToolbar} from './ComposerToolbar';
 import {HeaderFields} from './HeaderFields';
 import {UploadingImages} from './UploadingImages';
 import {type ComposerProps, useComposerScreenViewController} from './useComposerScreenViewController';
+
+const LetterEditor = loadedLater(() => import('@/platform/letterEditor/LetterEditor').then(module => module.default));
 
 const WEB_VIEW = {useExpoDOMWebView: false, hideKeyboardAccessoryView: true, style: {flex: 1}};
 

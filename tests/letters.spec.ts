@@ -1,0 +1,101 @@
+import type {Page} from '@playwright/test';
+import {projectId} from '@/service/seed/projects';
+import {button, expect, field, picture, type Service, signIn, test} from './support/app';
+
+const PROJECT = 'Hollis & June';
+const PHOTO = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+const letter = (page: Page) => field(page, 'Message');
+
+async function openProject(page: Page) {
+  await page.getByText(PROJECT).click();
+  await page.getByText('Rain plan for the ceremony').waitFor();
+}
+
+async function write(page: Page) {
+  await button(page, 'Send email').click();
+  await letter(page).click();
+}
+
+/** What each recipient got under the subject. */
+const letters = async (service: Service, subject: string) => {
+  const all = (await service.outbox()).filter(entry => entry.subject === subject);
+  return all.filter(({to}) => to === all[0].to);
+};
+
+test('a letter is written with everything that goes into one, and arrives as it looked', async ({page, service}) => {
+  await signIn(page);
+  await openProject(page);
+  await write(page);
+
+  await page.getByText('Templates', {exact: true}).click();
+  await button(page, 'Before the day').click();
+  await expect(field(page, 'Subject')).toHaveValue('A few last questions');
+  await expect(letter(page)).toContainText('Is the plan still right?');
+  await letter(page).press('ControlOrMeta+End');
+  await letter(page).press('Enter');
+
+  await button(page, 'Text styles').click();
+  await button(page, 'Bold').click();
+  await page.keyboard.type('Call me');
+  await button(page, 'Bold').click();
+  await page.keyboard.type(' or ');
+  await button(page, 'Insert link').click();
+  await field(page, 'Link name').fill('<write>');
+  await field(page, 'Link URL').fill('example.com/my%20list');
+  await button(page, 'Save').click();
+  await button(page, 'Text styles').click();
+  await button(page, 'Signature').click();
+  await expect(letter(page)).toContainText('Mara Lind');
+
+  await button(page, 'Attach').click();
+  await page.getByText('Files or photos').click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Select from device photos').click(),
+  ]);
+  await chooser.setFiles({name: 'rain.png', mimeType: 'image/png', buffer: PHOTO});
+  await button(page, 'Attachments: 1').waitFor();
+  await picture(page, 'composer');
+
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  const [sent, ...more] = await letters(service, 'A few last questions');
+  expect(more).toEqual([]);
+  expect(sent.images).toHaveLength(1);
+  expect(sent.body).toContain('<b>Call me</b>');
+  expect(sent.body).toContain('<a href="https://example.com/my%20list">&lt;write&gt;</a>');
+  expect(sent.body).toContain('Juniper Lane Studio');
+});
+
+test('a letter outlives a dead line and a closed app, and comes back until it is sent', async ({page, service}) => {
+  await signIn(page);
+  await openProject(page);
+  await write(page);
+  await page.keyboard.type('Dear Hollis');
+  await field(page, 'Subject').fill('The album');
+  await service.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Failed sending message')).toBeVisible();
+
+  await page.reload();
+  await openProject(page);
+  await write(page);
+  await expect(letter(page)).toHaveText('Dear Hollis');
+  await letter(page).press('ControlOrMeta+End');
+  await page.keyboard.type(' and June');
+  await page.goBack(); // at once: the last words count as well
+  await write(page);
+  await expect(letter(page)).toHaveText('Dear Hollis and June');
+  await expect(field(page, 'Subject')).toHaveValue('The album');
+
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  expect(await letters(service, 'The album')).toHaveLength(1);
+  await write(page);
+  await expect(field(page, 'Subject')).toHaveValue('');
+  await expect(letter(page)).toHaveText('');
+});
