@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
-import {SafeAreaView} from 'react-native-safe-area-context';
+import {View} from 'react-native';
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
@@ -53,7 +53,7 @@ export const BuilderSheetScreen = observer(function BuilderSheetScreen({componen
 
   return (
     <FlowProvider componentId={componentId} flowId={FLOW_ID} data={{} as never}>
-      <SafeAreaView style={{flex: 1}}>
+      <View style={{flex: 1, paddingTop: 40}}>
         <QNActionButton theme="secondary" text={`Close ${name}`} onPress={close} />
         <BuilderSheets
           flowId={FLOW_ID}
@@ -61,7 +61,7 @@ export const BuilderSheetScreen = observer(function BuilderSheetScreen({componen
           event={event}
           onScreenEvents={onScreenEvents}
         />
-      </SafeAreaView>
+      </View>
     </FlowProvider>
   );
 });
