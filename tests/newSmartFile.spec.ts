@@ -1,0 +1,70 @@
+import type {Page} from '@playwright/test';
+import {button, expect, picture, signIn, tab, test} from './support/app';
+
+const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
+const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).locator('visible=true').first().click();
+
+async function openProject(page: Page, name: string) {
+  await signIn(page);
+  await page.getByRole('button', {name}).click();
+}
+
+test('a template becomes a draft in three taps, gets a name of its own, and goes again', async ({page}) => {
+  await openProject(page, 'Petra & Milo');
+  await button(page, 'Create...').click();
+  await tap(page, 'Weddings');
+  await tap(page, 'Wedding contract');
+  await expect(file(page)).toContainText('We are glad to photograph your wedding.');
+  await expect(button(page, 'SHARE')).toBeVisible();
+
+  await tap(page, 'Wedding contract');
+  await page.getByRole('textbox', {name: 'File name'}).fill('Our contract');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Our contract', {exact: true}).locator('visible=true').first()).toBeVisible();
+  await picture(page, 'new-smart-file');
+});
+
+test('a list that does not come keeps nobody from a blank file, and can be asked for again', async ({page}) => {
+  await page.route('**/flows/recently_sent*', route => route.fulfill({status: 503, body: '{}'}));
+  await openProject(page, 'Petra & Milo');
+  await button(page, 'Create...').click();
+  await tab(page, 'RECENT').click();
+  await expect(page.getByText('Could not be loaded').locator('visible=true')).toBeVisible();
+
+  await page.unroute('**/flows/recently_sent*');
+  await button(page, 'TRY AGAIN').click();
+  await expect(page.getByText('9 recently sent smart files')).toBeVisible();
+
+  await page.getByText('Start from blank smart file').locator('visible=true').click();
+  await expect(button(page, 'SHARE')).toBeVisible();
+});
+
+test('the preview and the contract borrow the page of an open file, which stays as it was', async ({page}) => {
+  await openProject(page, 'Hollis & June');
+  await tab(page, 'FILES').click();
+  await tap(page, 'Wedding collection');
+  await expect(file(page)).toContainText('Planning call');
+  const timesOpened = async () => {
+    const hosted = page.frames().find(frame => frame.url().endsWith('/app/native'));
+    const log = await hosted?.evaluate(() =>
+      JSON.stringify((window as unknown as {quillnestLog: unknown}).quillnestLog),
+    );
+    return log?.split('go_to_flow').length;
+  };
+  const before = await timesOpened();
+
+  await button(page, 'More').click();
+  await tap(page, 'View published file');
+  await expect(file(page)).toContainText('Here is everything for your day.');
+  await tap(page, 'DESKTOP');
+  await expect(page.getByRole('tab', {name: 'DESKTOP'})).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(file(page)).toContainText('Planning call');
+
+  await file(page).getByText('View contract').click();
+  await expect(file(page)).toContainText('This contract is made between us.');
+  await page.goBack();
+  await expect(file(page)).toContainText('Planning call');
+  await expect(button(page, 'Edit file')).toBeVisible();
+  expect(await timesOpened()).toBe(before);
+});
