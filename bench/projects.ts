@@ -12,7 +12,7 @@ const FLING = {seconds: 3, speed: 3000};
 /** Before a session is tried, by design. */
 export const HANDSHAKE_PAUSE_IN_MS = 2000;
 
-async function bareList(page: Page, devTools: CDPSession): Promise<Values> {
+export async function bareList(page: Page, devTools: CDPSession): Promise<Values> {
   await slow(devTools);
   await page.goto('/', {waitUntil: 'commit'});
   await page.waitForFunction(() => globalThis.showRows);

@@ -8,6 +8,7 @@ import {benchProject, MENU_PAUSE_IN_MS} from './project';
 import {benchProjects, HANDSHAKE_PAUSE_IN_MS} from './projects';
 import {pushedScreen} from './pushedScreen';
 import {firstLetter, startUp} from './startUp';
+import {benchTemplates} from './templates';
 
 type Row = {measure: string; ours: string; floor?: string; ratio?: string; target: string};
 
@@ -62,6 +63,11 @@ async function oneProjectRows(): Promise<Row[]> {
   ];
 }
 
+async function templateRows(): Promise<Row[]> {
+  const {orderedInMs, bareInMs} = await benchTemplates(path.resolve('dist-web'));
+  return [row('1,000 templates in another order', orderedInMs, bareInMs, 'ms', '1.5')];
+}
+
 async function hostedPageRows(): Promise<Row[]> {
   const {openedInMs, aloneInMs, answeredInMs, requestInMs} = await benchHostedPage(path.resolve('dist-web'));
   return [
@@ -88,7 +94,12 @@ async function main() {
   rows.push(late('late frames of a sheet', sheet), late('late frames of an alert', alert));
   rows.push({measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'});
 
-  rows.push(...(await projectRows()), ...(await oneProjectRows()), ...(await hostedPageRows()));
+  rows.push(
+    ...(await projectRows()),
+    ...(await oneProjectRows()),
+    ...(await templateRows()),
+    ...(await hostedPageRows()),
+  );
 
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
   const {entitiesInMs, mapInMs} = benchEntities();
