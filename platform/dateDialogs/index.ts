@@ -10,10 +10,17 @@ const open = (props: Partial<AndroidNativeProps> & {value: Date}) =>
     } as AndroidNativeProps),
   );
 
-export const pickDate: PickMoment = (value, title) => open({value, title, mode: 'date'});
+export const pickDate: PickMoment = (value, title, limits) =>
+  open({value, title, mode: 'date', minimumDate: limits?.from});
 
-export const pickTime: PickMoment = (value, title) =>
-  open({value, title, mode: 'time', display: 'spinner', minuteInterval: MINUTE_INTERVAL});
+export const pickTime: PickMoment = (value, title, {minuteStep = MINUTE_INTERVAL} = {}) =>
+  open({
+    value,
+    title,
+    mode: 'time',
+    display: 'spinner',
+    minuteInterval: minuteStep as AndroidNativeProps['minuteInterval'],
+  });
 
 /** The dialog knows only times of day, so the duration is one on a day on which no clock changes. */
 export const pickDuration: PickDuration = async (minutes, title) => {

@@ -2,7 +2,7 @@ import {element, openPageDialog} from '../pageDialog';
 import {durationWheels} from './durationWheels';
 import {monthGrid} from './monthGrid';
 import {timeList} from './timeList';
-import type {PickDuration, PickMoment} from './types';
+import type {Limits, PickDuration, PickMoment} from './types';
 
 export interface Choice<Value = Date> {
   view: HTMLElement;
@@ -12,10 +12,10 @@ export interface Choice<Value = Date> {
 }
 
 const ask =
-  <Value>(makeChoice: (start: Value) => Choice<Value>, label: string) =>
-  (start: Value, title = '') =>
+  <Value>(makeChoice: (start: Value, limits?: Limits) => Choice<Value>, label: string) =>
+  (start: Value, title = '', limits?: Limits) =>
     new Promise<Value | undefined>(resolve => {
-      const choice = makeChoice(start);
+      const choice = makeChoice(start, limits);
       const end = (result?: Value) => () => {
         close();
         resolve(result);

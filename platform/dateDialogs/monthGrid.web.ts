@@ -1,5 +1,6 @@
 import {element} from '../pageDialog';
 import type {Choice} from './index.web';
+import type {Limits} from './types';
 
 const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'];
 
@@ -10,7 +11,7 @@ width: 44px; height: 44px; padding: 0; justify-self: center; border-radius: 22px
 ${isToday && !isChosen ? 'box-shadow: inset 0 0 0 1px #131416;' : ''}`;
 
 /** One month at a time. The hour of the start stays. */
-export function monthGrid(start: Date): Choice {
+export function monthGrid(start: Date, {from}: Limits = {}): Choice {
   let chosen = start;
   let month = new Date(start.getFullYear(), start.getMonth(), 1);
   const view = element('div', {});
@@ -44,6 +45,10 @@ export function monthGrid(start: Date): Choice {
       String(number),
     );
     button.style.cssText = dayStyle(isChosen, isSameDay(day, new Date()));
+    if (from && day < from && !isSameDay(day, from)) {
+      button.disabled = true;
+      button.style.opacity = '.4';
+    }
     return button;
   }
 

@@ -1,21 +1,18 @@
 import {element} from '../pageDialog';
 import type {Choice} from './index.web';
-import {MINUTE_INTERVAL} from './types';
+import {type Limits, MINUTE_INTERVAL} from './types';
 
-const STEPS = (24 * 60) / MINUTE_INTERVAL;
-
-const stepOf = (time: Date) => Math.floor((time.getHours() * 60 + time.getMinutes()) / MINUTE_INTERVAL);
-
-/** Every quarter of an hour of the day on which the start lies. */
-export function timeList(start: Date): Choice {
-  let chosen = stepOf(start);
+/** The times of the day on which the start lies. */
+export function timeList(start: Date, {from, minuteStep = MINUTE_INTERVAL}: Limits = {}): Choice {
+  let chosen = Math.floor((start.getHours() * 60 + start.getMinutes()) / minuteStep);
   const timeOf = (step: number) =>
-    new Date(start.getFullYear(), start.getMonth(), start.getDate(), 0, step * MINUTE_INTERVAL);
+    new Date(start.getFullYear(), start.getMonth(), start.getDate(), 0, step * minuteStep);
 
-  const rows = Array.from({length: STEPS}, (_, step) => {
+  const rows = Array.from({length: (24 * 60) / minuteStep}, (_, step) => {
     const text = timeOf(step).toLocaleTimeString('en-US', {hour: 'numeric', minute: '2-digit'});
     const row = element('button', {type: 'button', onclick: () => mark(step)}, text);
     row.style.cssText = 'display: block; width: 100%; min-height: 44px; border-radius: 6px';
+    if (from && timeOf(step) < from && step !== chosen) row.style.display = 'none';
     return row;
   });
 

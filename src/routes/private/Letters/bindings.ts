@@ -57,7 +57,10 @@ export const lettersBindings = {
     load: () => import('./FeedEmailStats/FeedEmailStatsScreen').then(module => module.FeedEmailStatsScreen),
     hasGestureRoot: true,
   },
-  ScheduleEmail: {load: notReady, hasGestureRoot: true},
+  ScheduleEmail: {
+    load: () => import('./ScheduleEmail/ScheduleEmailActionSheet').then(module => module.ScheduleEmailActionSheet),
+    hasGestureRoot: true,
+  },
   CancelScheduleActionSheet: {
     load: () => import('./CancelSchedule/CancelScheduleActionSheet').then(module => module.CancelScheduleActionSheet),
     hasGestureRoot: true,

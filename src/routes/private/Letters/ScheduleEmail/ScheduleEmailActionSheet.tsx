@@ -1,0 +1,61 @@
+import {useRef, useState} from 'react';
+import {Log} from '@/core/Log';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import type {PagerHandle} from '@/src/app/Components/Pager';
+import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
+import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {PredefinedTimesView} from './PredefinedTimesView';
+import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
+import {SelectTimesView} from './SelectTimesView';
+
+interface ScheduleEmailProps {
+  componentId: string;
+  data: {
+    setDateAndTime(date: Date): void;
+    cancelScheduleSend(): void;
+    scheduledToBeSent?: Date | null;
+    isHideAllDates: boolean;
+  };
+}
+
+const PAGES = [PredefinedTimesView, SelectTimesView];
+
+/** Asks when a letter is to be sent. What that means is up to the composer. */
+export function ScheduleEmailActionSheet({componentId, data}: ScheduleEmailProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const pager = useRef<PagerHandle>(null);
+  const answer = useOneAnswer(close);
+
+  useAndroidBackButton(() => {
+    if (pager.current?.getCurrentPageIndex()) pager.current.goBack();
+    else close();
+    return true;
+  });
+
+  const [context] = useState(() => ({
+    scheduledToBeSent: data.scheduledToBeSent,
+    isHideAllDates: data.isHideAllDates,
+    goTo: (page: number) => pager.current?.goToPageIndex(page),
+    setTime(date: Date) {
+      Log.log('set time', date.toISOString());
+      answer(() => data.setDateAndTime(date))();
+    },
+    removeSchedule() {
+      Log.log('remove schedule called');
+      answer(data.cancelScheduleSend)();
+    },
+  }));
+
+  return (
+    <ScheduledEmailActionSheetContext value={context}>
+      <PagerActionSheet
+        ref={pager}
+        actionSheetRef={actionSheetRef}
+        onClose={() => NavigationAdapter.dismissOverlay(componentId)}
+        tabs={PAGES}
+      />
+    </ScheduledEmailActionSheetContext>
+  );
+}

@@ -1,0 +1,70 @@
+import {useContext, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {DateUtils} from '@/core/DateUtil';
+import {printDate} from '@/core/date/printDate';
+import {pickDate, pickTime} from '@/platform/dateDialogs';
+import type {PickMoment} from '@/platform/dateDialogs/types';
+import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {FlowActionSheetHeader} from '@/src/routes/private/New/FlowActionSheets/FlowActionSheetHeader';
+import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
+
+const MINUTE_STEP = 5;
+const STEP_MS = MINUTE_STEP * 60_000;
+
+/** The first time of the dialogs that has not gone by. */
+const earliest = () => new Date(Math.ceil(Date.now() / STEP_MS) * STEP_MS);
+
+/** Any time to come, in steps of five minutes. */
+export function SelectTimesView() {
+  const {setTime, goTo} = useContext(ScheduledEmailActionSheetContext);
+  const [selectedDate, setSelectedDate] = useState(() => new Date());
+
+  const ask = async (pick: PickMoment) => {
+    const date = await pick(selectedDate, undefined, {from: new Date(), minuteStep: MINUTE_STEP});
+    if (date) setSelectedDate(new Date(Math.max(date.getTime(), earliest().getTime())));
+  };
+
+  return (
+    <View style={styles.page}>
+      <FlowActionSheetHeader
+        title="Set date and time "
+        CustomTitleElement={() => (
+          <PaperText style={[Typography.body14, styles.zone]}>({DateUtils.getLongTimeZone()})</PaperText>
+        )}
+        onBack={() => goTo(0)}
+      />
+      <View style={styles.fields}>
+        <View style={styles.date}>
+          <ClickableTextInput
+            label="Date"
+            value={printDate(selectedDate, 'ddd, MMM D, YYYY')}
+            onPress={() => void ask(pickDate)}
+          />
+        </View>
+        <View style={styles.time}>
+          <ClickableTextInput
+            label="Time"
+            value={printDate(selectedDate, 'h:mm A')}
+            onPress={() => void ask(pickTime)}
+          />
+        </View>
+      </View>
+      <View style={styles.button}>
+        <QNActionButton text="SET DATE AND TIME" size="large" onPress={() => setTime(selectedDate)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {paddingBottom: 20},
+  zone: {color: Colors.GREY._TWO},
+  fields: {flexDirection: 'row', gap: 8, paddingHorizontal: 14},
+  date: {flex: 3},
+  time: {flex: 2},
+  button: {paddingHorizontal: 14},
+});
