@@ -1,19 +1,9 @@
 import {useId} from 'react';
 import {StyleSheet, unstable_createElement} from 'react-native';
+import {markupOf, OWNER} from './markup';
 import type {DrawingComponent, Shape} from './types';
 
-const OWNER = '@';
 const markups = new WeakMap<Shape[], string>();
-
-const attribute = ([name, value]: [string, string | number]) =>
-  ` ${name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)}="${value}"`;
-
-/** Ids count for the whole page. Shared with the same drawing on a covered screen, they would clip all away. */
-function markupOf([tag, {id, clipPath, ...others}, children = []]: Shape): string {
-  const own = {...(id && {id: id + OWNER}), ...(clipPath && {clipPath: clipPath.replace(')', `${OWNER})`)})};
-  const attributes = Object.entries({...others, ...own}).map(attribute);
-  return `<${tag}${attributes.join('')}>${children.map(markupOf).join('')}</${tag}>`;
-}
 
 /** As elements of React's, the strokes of the icons would outnumber everything else on a screen. */
 function markup(shapes: Shape[], owner: string) {

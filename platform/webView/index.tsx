@@ -10,6 +10,7 @@ export const WebView: WebViewComponent = ({
   hasScripts = true,
   isCached = true,
   isHttpAllowed = true,
+  isClosed = false,
   onMessage,
   onError,
   userAgent,
@@ -24,6 +25,8 @@ export const WebView: WebViewComponent = ({
     javaScriptEnabled={hasScripts}
     cacheEnabled={isCached}
     originWhitelist={isHttpAllowed ? ['https://*', 'http://*'] : ['https://*']}
+    onShouldStartLoadWithRequest={isClosed ? ({url}) => url === 'about:blank' : undefined}
+    setSupportMultipleWindows={!isClosed}
     onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
     onError={({nativeEvent}) => onError?.(nativeEvent.description)}
     onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}

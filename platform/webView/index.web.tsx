@@ -3,11 +3,15 @@ import {StyleSheet} from 'react-native';
 import {inPage, preparePage} from './pageInFrame';
 import type {WebPage, WebViewComponent} from './types';
 
-/** A page without scripts is nobody's, and may still open links, each in a tab of its own. */
-const NO_SCRIPTS = 'allow-popups allow-popups-to-escape-sandbox';
+/** A page in a sandbox is nobody's, and may still open links, each in a tab of its own. */
+const LINKS = 'allow-popups allow-popups-to-escape-sandbox';
+const BRIDGE = `<script>ReactNativeWebView = {postMessage: data => parent.postMessage(data, '*')}</script>`;
 
-const contentOf = (source: WebPage) =>
-  'html' in source ? {srcDoc: `<base target="_blank">${source.html}`} : {src: source.uri};
+function contentOf(source: WebPage, hasScripts: boolean) {
+  if ('uri' in source) return {src: source.uri, sandbox: hasScripts ? undefined : LINKS};
+  const srcDoc = `<!doctype html><base target="_blank">${hasScripts ? BRIDGE : ''}${source.html}`;
+  return {srcDoc, sandbox: hasScripts ? `allow-scripts ${LINKS}` : LINKS};
+}
 
 export const WebView: WebViewComponent = ({
   ref,
@@ -21,14 +25,26 @@ export const WebView: WebViewComponent = ({
   style,
   testID,
 }) => {
+  const isText = 'html' in source;
   const frame = useRef<HTMLIFrameElement>(null);
   const listener = useRef({scriptBefore, onMessage}); // the page keeps the way to speak that it was given
   useEffect(() => {
     listener.current = {scriptBefore, onMessage};
   });
 
+  useEffect(() => {
+    const onPost = ({source: sender, data}: MessageEvent) => {
+      if (sender === frame.current?.contentWindow && typeof data === 'string') {
+        listener.current.onMessage?.(data, 'about:srcdoc');
+      }
+    };
+    if (!isText) return;
+    addEventListener('message', onPost);
+    return () => removeEventListener('message', onPost);
+  }, [isText]);
+
   const prepare = () => {
-    if (hasScripts) preparePage(frame.current, () => listener.current);
+    if (hasScripts && !isText) preparePage(frame.current, () => listener.current);
   };
 
   useImperativeHandle(ref, () => ({
@@ -43,8 +59,7 @@ export const WebView: WebViewComponent = ({
         prepare();
       }}
       title={title}
-      {...contentOf(source)}
-      sandbox={hasScripts ? undefined : NO_SCRIPTS}
+      {...contentOf(source, hasScripts)}
       onLoad={() => {
         prepare();
         if (hasScripts && scriptAfter) inPage(frame.current, page => page.eval(scriptAfter));

@@ -19,6 +19,8 @@ export interface WebViewProps {
   scriptAfter?: string;
   /** Off for pages from outside, such as e-mails. On unless false. */
   hasScripts?: boolean;
+  /** Nothing leads to another page, nor opens one. The page's own script can tell which link was tapped. */
+  isClosed?: boolean;
   /** Phones keep what a page loads, unless false. */
   isCached?: boolean;
   /** A phone leaves the page rather than follow a plain link, if false. */
@@ -33,5 +35,8 @@ export interface WebViewProps {
   testID?: string;
 }
 
-/** A web page in the app. Only pages of the service's own origin can be spoken to in the browser. */
+/**
+ * A web page in the app. Only pages of the service's own origin can be spoken to in the browser; one that is given as
+ * text belongs to no origin there, and reaches nothing of the app's but `onMessage`.
+ */
 export type WebViewComponent = ComponentType<WebViewProps>;

@@ -52,7 +52,7 @@ export const lettersBindings = {
   TemplateChooserList: {
     load: () => import('./TemplateChooser/TemplateChooser').then(module => module.TemplateChooser),
   },
-  FeedMessage: {load: notReady},
+  FeedMessage: {load: () => import('./FeedMessage/FeedMessageScreen').then(module => module.FeedMessageScreen)},
   FeedEmailStats: {
     load: () => import('./FeedEmailStats/FeedEmailStatsScreen').then(module => module.FeedEmailStatsScreen),
     hasGestureRoot: true,
