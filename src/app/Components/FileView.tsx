@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
+import {getFileType} from '@/core/getFileType';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
@@ -25,9 +26,6 @@ const ICONS: Record<string, string> = {
   docx: _DOC,
   doc: _DOC,
 };
-
-/** What follows the last dot. */
-const getFileType = (name: string) => name.split('.').at(-1) ?? '';
 
 /** A file by its kind and name. */
 export const FileView = ({file: {assetName}, isJustImage, numberOfLines = 1, textStyle}: FileViewProps) => (

@@ -12,7 +12,16 @@ export const companyBindings = {
   CompanyBrandPreviewActionSheet: {load: notReady, hasGestureRoot: true},
   BrandColorActionSheet: {load: notReady, hasGestureRoot: true},
   EditLogoActionSheet: {load: notReady, hasGestureRoot: true},
-  ChooseOrTakePhotoActionSheet: {load: notReady, hasGestureRoot: true},
-  LibraryToolScreenView: {load: notReady, hasGestureRoot: true},
-  AttachFromLibraryScreenView: {load: notReady, hasGestureRoot: true},
+  ChooseOrTakePhotoActionSheet: {
+    load: () => import('./ChooseOrTakePhoto/ChooseOrTakePhoto').then(module => module.ChooseOrTakePhoto),
+    hasGestureRoot: true,
+  },
+  LibraryToolScreenView: {
+    load: () => import('./Library/LibraryToolScreenView').then(module => module.LibraryToolScreenView),
+    hasGestureRoot: true,
+  },
+  AttachFromLibraryScreenView: {
+    load: () => import('./Library/AttachFromLibraryScreenView').then(module => module.AttachFromLibraryScreenView),
+    hasGestureRoot: true,
+  },
 } as const;

@@ -1,0 +1,70 @@
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {openImagePicker, type PickAnalytics, takePhoto} from '@/controllers/Photos/pickPhotos';
+import {Log} from '@/core/Log';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {IS_IPHONE} from '@/platform/device';
+import type {Photo} from '@/platform/photos/types';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {SheetRow} from '@/src/app/Components/SheetRow';
+import {Typography} from '@/src/app/Components/Typography';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+
+interface ChooseOrTakePhotoProps {
+  componentId: string;
+  data: {
+    title?: string;
+    subtitle?: string;
+    /** Several photos of the device can be chosen at once. */
+    multiple?: boolean;
+    analyticsParams?: PickAnalytics;
+    onPhotoSelectionDone(photos: Photo[]): unknown;
+  };
+}
+
+const MOST_FILES = 20;
+
+/** The photos of the device, or its camera. Who changes their mind is not asked why. */
+export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
+  const {title = 'Attach from', subtitle, multiple, analyticsParams, onPhotoSelectionDone} = data;
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const source = useRef<() => Promise<Photo[]>>(undefined);
+
+  const choose = (pick: () => Promise<Photo[]>) => () => {
+    source.current = pick;
+    close();
+  };
+
+  const onClose = async () => {
+    NavigationAdapter.dismissOverlay(componentId);
+    try {
+      const photos = await source.current?.();
+      if (photos) onPhotoSelectionDone(photos);
+    } catch (error) {
+      Log.log('No photo was chosen', error);
+    }
+  };
+
+  return (
+    <PagesActionSheet actionSheetRef={actionSheetRef} onClose={() => void onClose()} title={title}>
+      <View style={styles.rows}>
+        {subtitle ? <PaperText style={[Typography.body16, styles.subtitle]}>{subtitle}</PaperText> : null}
+        <SheetRow
+          item={{title: 'Existing photo from device', icon: 'image', iconColor: Colors.GREY._TWO}}
+          onPress={choose(() => openImagePicker({multiple, maxFiles: MOST_FILES}, analyticsParams))}
+        />
+        <SheetRow
+          item={{title: 'Take new photo', icon: 'camera', iconColor: Colors.GREY._TWO}}
+          onPress={choose(() => takePhoto({compressImageQuality: IS_IPHONE ? 0.8 : 0.3}, analyticsParams))}
+        />
+      </View>
+    </PagesActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {paddingBottom: 24},
+  subtitle: {marginTop: -8, marginBottom: 8, marginHorizontal: 14, color: Colors.GREY._TWO},
+});

@@ -1,0 +1,62 @@
+import {useState} from 'react';
+import type {Attachment, LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {CompanyLibraryView} from './CompanyLibraryView';
+import type {LibraryItem} from './LibraryItem';
+
+interface AttachFromLibraryProps {
+  componentId: string;
+  /** What the letter has already. */
+  attachmentList?: Attachment[];
+  onPressLibraryMainAction?(chosen: LibraryAttachment[]): void;
+}
+
+const emptyNotes = {
+  noImages: 'You don’t have any images uploaded to your Quillnest Library. Upload images so you can reuse them easily.',
+  noAttachments:
+    'You don’t have any attachment files uploaded to your Quillnest Library. Upload files so you can reuse them easily.',
+};
+
+/** Chooses what a letter takes from the library, in the order of the taps. What came from the phone stays with it. */
+export function AttachFromLibraryScreenView({
+  componentId,
+  attachmentList = [],
+  onPressLibraryMainAction,
+}: AttachFromLibraryProps) {
+  const [enclosed] = useState(() => attachmentList.filter((entry): entry is LibraryAttachment => 'item' in entry));
+  const [chosen, setChosen] = useState(() => enclosed.filter(({isFromCompanyLibrary}) => isFromCompanyLibrary));
+
+  const getIndexOfAttachedItem = ({id}: LibraryItem['item']) => chosen.findIndex(({item}) => item.id === id);
+
+  const toggle = useLatestCallback((entry: LibraryItem) =>
+    setChosen(
+      getIndexOfAttachedItem(entry.item) < 0
+        ? [...chosen, {...entry, isFromCompanyLibrary: true}]
+        : chosen.filter(({item}) => item.id !== entry.item.id),
+    ),
+  );
+
+  const attach = () => {
+    if (!chosen.length) {
+      new InAppNotification().text('Please select at least one image or attachment').error().duration(3).show();
+      return;
+    }
+    NavigationAdapter.dismissModal(componentId, 'library');
+    onPressLibraryMainAction?.([...chosen, ...enclosed.filter(({isFromCompanyLibrary}) => !isFromCompanyLibrary)]);
+  };
+
+  return (
+    <CompanyLibraryView
+      componentId={componentId}
+      onTapItem={toggle}
+      getIndexOfAttachedItem={getIndexOfAttachedItem}
+      actionButtonData={{
+        actionText: chosen.length ? `ATTACH ${chosen.length} FILES` : 'ATTACH',
+        onPressAction: attach,
+      }}
+      emptyNotes={emptyNotes}
+    />
+  );
+}

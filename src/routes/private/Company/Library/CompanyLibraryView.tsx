@@ -1,0 +1,107 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {Colors} from '@/constants/Colors';
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {openOutside} from '@/core/openOutside';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
+import {Icon} from '@/src/app/Components/Icon';
+import {PendingView} from '@/src/app/Components/PendingView';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {TabNavigation} from '@/src/app/Components/TabNavigation';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {LibraryAttachmentsList} from './LibraryAttachmentsList';
+import {LibraryImagesGrid} from './LibraryImagesGrid';
+import type {LibraryItem, LibrarySelection} from './LibraryItem';
+
+interface CompanyLibraryViewProps extends LibrarySelection {
+  componentId: string;
+  onTapItem(item: LibraryItem): void;
+  actionButtonData: {actionText: string; icon?: string; onPressAction(): void};
+  emptyNotes: {noImages: string; noAttachments: string};
+}
+
+const {_IMAGES_TAB, _ATTACHMENTS_TAB, _ACTION_BUTTON} = TestIds.COMPANY._LIBRARY;
+const TABS = [
+  {title: 'Images', testID: _IMAGES_TAB},
+  {title: 'Attachments', testID: _ATTACHMENTS_TAB},
+];
+const ANALYTICS = {
+  mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+  eventName: ANALYTICS_PAGES._COMPANY_LIBRARY,
+  pageName: 'Company Library Screen',
+};
+
+/** The pictures and files that the business uses again and again. */
+export const CompanyLibraryView = observer(function CompanyLibraryView({
+  componentId,
+  onTapItem,
+  getIndexOfAttachedItem,
+  actionButtonData: {actionText, icon, onPressAction},
+  emptyNotes,
+}: CompanyLibraryViewProps) {
+  const [dismiss] = useNavigationScreen(
+    componentId,
+    ANALYTICS,
+    () => dismiss(),
+    buttonId => {
+      if (buttonId === Screens.COMPANY_LIBRARY._CLOSE) dismiss();
+      if (buttonId === Screens.COMPANY_LIBRARY._QUESTION_MARK) void openOutside(URLS._LIBRARY);
+    },
+  );
+  useOnMount(() => void CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? ''));
+
+  if (CompanyStoreController.getCompanyLibraryLoadingStatus() === LoadingStatus._LOADING) {
+    return <PendingView progressType={PROGRESS_CIRCLE} />;
+  }
+  const selection = {onTapItem, getIndexOfAttachedItem};
+  return (
+    <View style={styles.screen}>
+      <TabNavigation
+        tabsInfo={TABS}
+        renderTabs={({key}) =>
+          key === TABS[0].title ? (
+            <LibraryImagesGrid {...selection} emptyNoteText={emptyNotes.noImages} />
+          ) : (
+            <LibraryAttachmentsList {...selection} emptyNoteText={emptyNotes.noAttachments} />
+          )
+        }
+      />
+      <LinearGradient colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]} style={styles.strip}>
+        <QNActionButton
+          text={actionText}
+          theme="primary alternative"
+          size="large"
+          CustomLeftElement={icon ? <Icon name={icon} color={Colors.WHITE._ONE} /> : null}
+          customContainerStyle={styles.button}
+          testID={_ACTION_BUTTON}
+          onPress={onPressAction}
+        />
+      </LinearGradient>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 140,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  button: {width: SCREEN._WIDTH * 0.85},
+});
