@@ -31,14 +31,20 @@ async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<
   return askAgainWhenLost(taskId, lostPolls + 1);
 }
 
-/** Has the server do something long, such as sending a file or a refund, and waits for its result. */
-export async function createPendingTask<Result = unknown>(task_type: string, task_data: object): Promise<Result> {
+/** Has the server do something long, such as sending a file or a refund, and waits for its result: for ever, or so long. */
+export async function createPendingTask<Result = unknown>(
+  task_type: string,
+  task_data: object,
+  longestMs = Number.POSITIVE_INFINITY,
+): Promise<Result> {
   const {task_id} = await executePendingTask({task_type, task_data});
-  while (true) {
+  const end = Date.now() + longestMs;
+  while (Date.now() < end) {
     const [task] = await askAgainWhenLost<Result>(task_id);
     if (!task) throw 'no pending task found';
     if (task.pending_task_state === 'finished') return task.pending_task_result;
     if (task.pending_task_state === 'aborted') throw task.pending_task_error_message;
     await wait(POLL_EVERY_MS);
   }
+  throw 'the pending task takes too long';
 }

@@ -1,12 +1,31 @@
 import {makeAutoObservable, observableShallow} from 'mobx';
-import type {RawRecord} from '@/model/entities/base/RawRecord';
+
+/** A way to write a draft anew; its options are variants of it. */
+export interface DraftEdit {
+  editId: string;
+  text?: string;
+  options?: {optionId: string; text?: string; icon?: string}[];
+}
+
+/** A reply that the service has drafted. */
+export interface AutoSuggestion {
+  id?: string;
+  subject?: string;
+  /** Plain text. */
+  body?: string;
+  reaction?: 'initial' | 'like' | 'dislike';
+  /** How often it was written anew, and how often it can be. */
+  attempts?: number;
+  maxAttempts?: number;
+  /** The first one changes nothing in particular. */
+  edits?: DraftEdit[];
+}
 
 interface LoadedInquiry {
   inquiryId: string;
   /** The answers of the inquiry form. */
   inquiryData: readonly {question: string; answer: string}[];
-  /** The reply that the service has drafted. */
-  autoSuggestion?: RawRecord;
+  autoSuggestion?: AutoSuggestion;
 }
 
 interface InquiryEntry extends LoadedInquiry {

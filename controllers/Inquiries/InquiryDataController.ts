@@ -7,12 +7,14 @@ import {RumTracker} from '@/core/RumTracker';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {UserController} from '@/model/controllers/UserController';
-import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {type InquiryAnswer, InquiryService} from '@/model/services/InquiryService';
+import type {AutoSuggestion} from '@/stores/InquiryStore';
 import {rootStore} from '@/stores/rootStore';
 import {InquiryNavigator} from './InquiryNavigator';
 
 const RESOURCE = 'getProjectInquiryData';
+/** The member cannot leave the screen meanwhile. */
+const LONGEST_REWRITE_MS = 60_000;
 const SEEN_KEY = 'mobileDidSeeAIResponse';
 const {_I, _E} = DatadogLogger.LogType;
 
@@ -32,7 +34,7 @@ function keep(workspaceId: string, answer: InquiryAnswer) {
     inquiryData: answer.questions
       ? [...submissionRow(answer), ...answer.questions]
       : (inquiryStore.inquiryData[workspaceId]?.inquiryData ?? []),
-    autoSuggestion: answer.auto_suggestion ? toCamelCaseKeys<RawRecord>(answer.auto_suggestion) : undefined,
+    autoSuggestion: answer.auto_suggestion ? toCamelCaseKeys<AutoSuggestion>(answer.auto_suggestion) : undefined,
   });
 }
 
@@ -62,11 +64,15 @@ export const InquiryDataController = {
     const {inquiryStore} = rootStore;
     inquiryStore.setNewInquiryRegenerate(workspaceId, editId, optionId);
     try {
-      const result = await createPendingTask<string>('auto_suggest_edit', {
-        edit_id: editId,
-        option_id: optionId,
-        suggestion_id: suggestionId,
-      });
+      const result = await createPendingTask<string>(
+        'auto_suggest_edit',
+        {
+          edit_id: editId,
+          option_id: optionId,
+          suggestion_id: suggestionId,
+        },
+        LONGEST_REWRITE_MS,
+      );
       keep(workspaceId, JSON.parse(result));
       inquiryStore.setNewInquiryRegenerateFalse(workspaceId, false);
     } catch (error) {

@@ -2,6 +2,7 @@ import {Screens} from '@/constants/Screens';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {DraftEdit} from '@/stores/InquiryStore';
 
 interface ShownInquiry {
   workspaceId: string;
@@ -31,6 +32,6 @@ export const InquiryNavigator = {
       },
     }),
 
-  showAutoSuggestionEditOptions: (edit: object, onPress: (optionId: string) => void) =>
+  showAutoSuggestionEditOptions: (edit: DraftEdit, onPress: (editId: string, optionId: string) => void) =>
     ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.MagicDraftEditOptions}, {edit, onPress}),
 };

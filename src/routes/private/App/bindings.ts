@@ -17,7 +17,10 @@ export const appBindings = {
   HTML: {load: () => import('./SharedPages/HTML').then(module => module.HTML)},
   ShareableWeb: {load: () => import('./SharedPages/ShareableWeb').then(module => module.ShareableWeb)},
   Share: {load: () => import('@/src/app/Components/Share').then(module => module.Share)},
-  GeneralInfoActionSheet: {load: notReady, hasGestureRoot: true},
+  GeneralInfoActionSheet: {
+    load: () => import('./GeneralInfo/GeneralInfoActionSheet').then(module => module.GeneralInfoActionSheet),
+    hasGestureRoot: true,
+  },
   ConfirmDeclineScreen: {
     load: () => import('./ConfirmDecline/ConfirmDeclineScreen').then(module => module.ConfirmDeclineScreen),
     hasGestureRoot: true,

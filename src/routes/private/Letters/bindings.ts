@@ -1,4 +1,4 @@
-import {nothing, notReady} from '@/src/routes/Binding';
+import {notReady} from '@/src/routes/Binding';
 
 export const lettersBindings = {
   NewComposer: {
@@ -71,10 +71,27 @@ export const lettersBindings = {
     hasGestureRoot: true,
   },
   SessionDetails: {load: notReady},
-  Inquiry: {load: notReady, hasGestureRoot: true},
-  ThumbsDownActionSheet: {load: notReady, hasGestureRoot: true},
-  AboutMagicDraftView: {load: notReady, hasGestureRoot: true},
-  AboutMagicDraftTitle: {load: nothing},
-  UseMagicDraftOverride: {load: notReady, hasGestureRoot: true},
-  MagicDraftEditOptions: {load: notReady, hasGestureRoot: true},
+  Inquiry: {
+    load: () => import('./Inquiry/InquiryScreen').then(module => module.InquiryScreen),
+    hasGestureRoot: true,
+  },
+  ThumbsDownActionSheet: {
+    load: () => import('./ThumbsDown/ThumbsDownActionSheet').then(module => module.ThumbsDownActionSheet),
+    hasGestureRoot: true,
+  },
+  AboutMagicDraftView: {
+    load: () => import('./AboutMagicDraft/AboutMagicDraftView').then(module => module.AboutMagicDraftView),
+    hasGestureRoot: true,
+  },
+  AboutMagicDraftTitle: {
+    load: () => import('./AboutMagicDraft/AboutMagicDraftTitle').then(module => module.AboutMagicDraftTitle),
+  },
+  UseMagicDraftOverride: {
+    load: () => import('./MagicDraft/UseMagicDraftOverride').then(module => module.UseMagicDraftOverride),
+    hasGestureRoot: true,
+  },
+  MagicDraftEditOptions: {
+    load: () => import('./MagicDraft/MagicDraftEditOptions').then(module => module.MagicDraftEditOptions),
+    hasGestureRoot: true,
+  },
 } as const;

@@ -5,6 +5,7 @@ import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {ReadMoreView} from '@/src/app/Components/ReadMoreView';
 import {Typography} from '@/src/app/Components/Typography';
 
 const {_FAILED, _BOUNCED, _VIEWED, _SENT} = EmailStatus;
@@ -42,7 +43,7 @@ export function FeedEmailStatsRow({item}: {item: DeliveryRow}) {
             <PaperText style={[Typography.body14, {color: look.color}]}>{look.text}</PaperText>
             <Icon name={look.icon} color={look.color} />
           </View>
-          {detail ? <PaperText style={[Typography.body14, styles.second, styles.detail]}>{detail}</PaperText> : null}
+          <ReadMoreView text={detail} targetLines={3} textStyle={[Typography.body14, styles.second, styles.detail]} />
         </View>
       ) : null}
     </View>

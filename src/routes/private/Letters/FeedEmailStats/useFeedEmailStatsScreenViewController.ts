@@ -27,6 +27,8 @@ export function useFeedEmailStatsScreenViewController({componentId, data}: FeedE
 
   useOnMount(() => {
     const page = ANALYTICS_PAGES.PROJECT._FEED_MESSAGE_STATS;
+    const sheet = 'email_stats_view';
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, sheet, {page: sheet});
     QNAnalyticsController.startScreen('Feed Message Stats');
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, toSpaceCase(page), {page, source});
   });

@@ -18,6 +18,7 @@ const RIGHT = [
   {name: 'select', icon: 'check', label: 'Select', callback: 'onSelect'},
   {name: 'done', label: 'DONE', callback: 'onDone'},
   {name: 'save', label: 'SAVE', callback: 'onSave'},
+  {name: 'submit', label: 'SUBMIT', callback: 'onSubmit'},
   {name: 'share', icon: 'share', label: 'Share', callback: 'onShare'},
 ] as const;
 

@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+
+interface GeneralInfoProps {
+  componentId: string;
+  data: {
+    title?: string;
+    text?: string;
+    /** In place of `text`, for one with links. */
+    textComponent?: ReactNode;
+    onClose?(componentId: string): void;
+  };
+}
+
+/** Explains something, and asks nothing. */
+export function GeneralInfoActionSheet({componentId, data}: GeneralInfoProps) {
+  const {title, text, textComponent, onClose} = data;
+  const {actionSheetRef} = useUltraActionSheet();
+  const onClosed = () => {
+    NavigationAdapter.dismissOverlay(componentId);
+    onClose?.(componentId);
+  };
+
+  return (
+    <UltraActionSheet actionSheetRef={actionSheetRef} onClose={onClosed}>
+      <View style={styles.body}>
+        {title ? <Header>{title}</Header> : null}
+        {textComponent ?? <PaperText style={[Typography.body18, styles.text]}>{text}</PaperText>}
+      </View>
+    </UltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {paddingTop: 8, paddingHorizontal: 14, paddingBottom: SCREEN._IS_IPHONE_X ? 34 : 14},
+  text: {color: Colors.BLACK._TWO},
+});

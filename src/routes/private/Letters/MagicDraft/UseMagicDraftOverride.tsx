@@ -1,0 +1,19 @@
+import {EntityUINames} from '@/constants/EntityUINames';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
+import {useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+
+interface UseMagicDraftOverrideProps {
+  componentId: string;
+  data: {updateComposer(): void};
+}
+
+/** Asks before a drafted reply takes the place of what the member has written. */
+export const UseMagicDraftOverride = ({componentId, data}: UseMagicDraftOverrideProps) => (
+  <ConfirmDeclineActionSheet
+    {...useConfirmSheet(componentId, {onConfirm: data.updateComposer})}
+    title="Replace existing draft?"
+    text={`The latest ${EntityUINames.AI_COMPOSER_FEATURE_NAME} draft will replace the existing email draft.`}
+    confirmButtonText="REPLACE DRAFT"
+    declineButtonText="CANCEL"
+  />
+);
