@@ -7,8 +7,9 @@ import * as templateOrder from './smartFiles/templateOrder';
 import {toBinaryBase64} from './smartFiles/toBinaryBase64';
 
 interface SchedulerPage {
-  isSchedulePageWithPastMeeting?: boolean;
-  isSchedulePageWithFutureMeeting?: boolean;
+  readonly isSchedulePageWithPastMeeting?: boolean;
+  readonly isSchedulePageWithFutureMeeting?: boolean;
+  readonly [key: string]: unknown;
 }
 
 /** Short texts about smart files, and values prepared for them. */

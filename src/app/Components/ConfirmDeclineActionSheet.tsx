@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
@@ -11,7 +12,8 @@ interface ConfirmDeclineActionSheetProps {
   actionSheetRef: ActionSheetRef;
   onClose?(): void;
   title?: string;
-  text?: string;
+  /** A text, or a piece that stands in its place. */
+  text?: ReactNode;
   /** A button without a text is not there. */
   confirmButtonText?: string;
   declineButtonText?: string;
@@ -45,7 +47,7 @@ export function ConfirmDeclineActionSheet({
   return (
     <PagesActionSheet actionSheetRef={actionSheetRef} onClose={onClose} title={title}>
       <View style={styles.body}>
-        {text ? <PaperText style={styles.text}>{text}</PaperText> : null}
+        {typeof text === 'string' && text ? <PaperText style={styles.text}>{text}</PaperText> : text}
         {confirmButtonText ? (
           <QNActionButton
             text={confirmButtonText}

@@ -7,6 +7,8 @@ export interface IconProps {
   /** A file of `src/assets/icons`, or of `moreIcons`, which load when the first of them is shown. */
   name: string;
   size?: number;
+  /** Of a drawing that is not square. */
+  height?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;

@@ -14,14 +14,8 @@ const listDefaults = {
   showsVerticalScrollIndicator: false,
 };
 
-/** A sheet with a title and a list, or other content. */
-export const PagesActionSheet = ({
-  title,
-  headerRightButtons,
-  flatListProps,
-  children,
-  ...props
-}: PagesActionSheetProps) => (
+/** A sheet with a title and a list, other content, or both: then the list scrolls above the rest. */
+export const PagesActionSheet = ({title, headerRightButtons, flatListProps, ...props}: PagesActionSheetProps) => (
   <UltraActionSheet
     isUsingExternalList
     accessibilityLabel={title}
@@ -29,7 +23,5 @@ export const PagesActionSheet = ({
     flatListProps={flatListProps && {...listDefaults, ...flatListProps}}
     {...props}
     keyboardShouldPersistTaps="always"
-  >
-    {flatListProps ? null : children}
-  </UltraActionSheet>
+  />
 );

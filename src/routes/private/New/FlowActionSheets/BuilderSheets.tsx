@@ -4,7 +4,7 @@ import type {SmartFileBuilderData} from '@/stores/SmartFileBuilderStore';
 import {blockSheets} from './Blocks/sheets';
 import type {BuilderSheet, BuilderSheetContext} from './builderSheet';
 import {invoiceSheets} from './Invoice/sheets';
-import {pageSheets} from './Pages/sheets';
+import {pageSheets, pagesSheet} from './Pages/sheets';
 import {opensElsewhere, useSelectedBlock} from './useSelectedBlock';
 
 /** By view state. */
@@ -36,7 +36,7 @@ export const BuilderSheets = observer(function BuilderSheets(props: Omit<Builder
   const {builder} = props;
   const Sheet = sheetFor(builder);
   const block = builder.block ?? NO_BLOCK;
-  // What a group of sheets remembers belongs to one block.
-  const key = `${builder.viewState} ${block.type} ${block.block_id}`;
+  // What a group of sheets remembers belongs to one block, or to the file.
+  const key = Sheet === pagesSheet ? 'pages' : `${builder.viewState} ${block.type} ${block.block_id}`;
   return Sheet ? <Sheet key={key} context={{...props, block}} /> : null;
 });

@@ -1,7 +1,8 @@
-import type {ComponentProps} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {UltraActionSheet, type UltraActionSheetProps} from '@/src/app/Components/UltraActionSheet';
 import {FlowActionSheetHeader} from './FlowActionSheetHeader';
+import {SheetHold} from './SheetHold';
 
 type HeaderProps = ComponentProps<typeof FlowActionSheetHeader>;
 
@@ -14,16 +15,24 @@ interface FlowActionSheetProps extends UltraActionSheetProps {
 }
 
 /** A sheet over a smart file, which stays in view and takes taps. */
-export const FlowActionSheet = ({title, callbacks, containerStyle, children, ...props}: FlowActionSheetProps) => (
-  <UltraActionSheet
-    withOverlay={false}
-    accessibilityLabel={title}
-    HeaderComponent={<FlowActionSheetHeader title={title} {...callbacks} />}
-    {...props}
-  >
-    {children ? <View style={[styles.body, containerStyle]}>{children}</View> : null}
-  </UltraActionSheet>
-);
+export function FlowActionSheet({title, callbacks, containerStyle, children, ...props}: FlowActionSheetProps) {
+  const [isHeld, setHeld] = useState(false);
+  return (
+    <UltraActionSheet
+      withOverlay={false}
+      accessibilityLabel={title}
+      HeaderComponent={<FlowActionSheetHeader title={title} {...callbacks} />}
+      panGestureEnabled={!isHeld}
+      {...props}
+    >
+      {children ? (
+        <View style={[styles.body, containerStyle]}>
+          <SheetHold value={setHeld}>{children}</SheetHold>
+        </View>
+      ) : null}
+    </UltraActionSheet>
+  );
+}
 
 const styles = StyleSheet.create({
   body: {paddingHorizontal: 15},

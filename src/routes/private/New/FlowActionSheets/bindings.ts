@@ -1,8 +1,14 @@
 import {notReady} from '@/src/routes/Binding';
 
 export const builderBindings = {
-  PagesReorder: {load: notReady, hasGestureRoot: true},
-  GeneralErrorActionSheet: {load: notReady, hasGestureRoot: true},
+  PagesReorder: {
+    load: () => import('./Pages/Reorder/PagesReorderActionSheet').then(module => module.PagesReorderActionSheet),
+    hasGestureRoot: true,
+  },
+  GeneralErrorActionSheet: {
+    load: () => import('./Messages/GeneralErrorActionSheet').then(module => module.GeneralErrorActionSheet),
+    hasGestureRoot: true,
+  },
   CantPublishWithoutChanges: {load: notReady, hasGestureRoot: true},
   HiddenPressedActionSheet: {load: notReady},
 } as const;

@@ -3,6 +3,7 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
+import {needsPicture} from '@/controllers/SmartFileBuilder/needsPicture';
 import {openInvoicePaymentSchedule} from '@/controllers/SmartFiles/openInvoicePaymentSchedule';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -10,13 +11,11 @@ import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {rootStore} from '@/stores/rootStore';
 import type {BuilderSheetContext} from './builderSheet';
 
-const PICTURES: readonly unknown[] = [TBlockType.ImageBlock, TBlockType.InvoiceServiceItemImageBlock];
 const SCHEDULES: readonly unknown[] = [TBlockType.PaymentSchedule, TBlockType.RecurringSchedule];
 
 /** The page scrolls to the block first. */
 const BEFORE_SCHEDULE_MS = 500;
 
-const needsPicture = ({type, image}: ReportedBlock) => PICTURES.includes(type) && !image?.url;
 const isSchedule = ({type}: ReportedBlock) => SCHEDULES.includes(type);
 
 /** A block without a sheet in the slot: selecting it leads to the photo library, or to a screen of its own. */

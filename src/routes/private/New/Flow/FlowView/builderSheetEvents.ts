@@ -4,14 +4,13 @@ import {injectJavaScript} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
+import {isPicture, needsPicture} from '@/controllers/SmartFileBuilder/needsPicture';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 
 const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
-
-const PICTURES: readonly unknown[] = [TBlockType.ImageBlock, TBlockType.InvoiceServiceItemImageBlock];
 
 const track = (action: string) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page: 'builder'});
@@ -20,7 +19,7 @@ const track = (action: string) =>
 function sendPicture(flowId: string | null, image?: object) {
   const {block} = get(flowId);
   if (!block) return;
-  if (!PICTURES.includes(block.type)) return sendChange(block, {background_image: image ?? {}});
+  if (!isPicture(block)) return sendChange(block, {background_image: image ?? {}});
   const former = block.image as {crop_ratio?: string} | null;
   const shown = image && {...former, ...image, ...SmartFilesUtil.getFormattedCircleImage(image, {image: former})};
   sendChange(block, {image: shown ?? {}});
@@ -37,9 +36,12 @@ export function builderSheetEvents(flowId: string | null) {
     onChoseImage: show(ViewState.ImageLibrary),
     onImageSelected: (image: object) => sendPicture(flowId, image),
     onDeleteImage: () => sendPicture(flowId),
-    onCloseImagePickerWithoutSelecting() {
-      const isItemPicture = get(flowId).block?.type === TBlockType.InvoiceServiceItemImageBlock;
-      injectJavaScript(FlowBuilderCommands.unselectBlock(isItemPicture));
+    /** Back to the picture's own sheet. Without a picture there is none, and the library would open again. */
+    onImageLibraryClose() {
+      const {block} = get(flowId);
+      if (!block || !needsPicture(block)) return set(flowId, {viewState: ViewState.BlockView});
+      injectJavaScript(FlowBuilderCommands.unselectBlock(block.type === TBlockType.InvoiceServiceItemImageBlock));
+      set(flowId, {viewState: ViewState.BottomView, block: null});
     },
 
     editSignedRespondPositive: show(ViewState.BlockView),

@@ -22,7 +22,10 @@ export const invoicesBindings = {
   InvoicePaymentItemOptions: {load: notReady, hasGestureRoot: true},
   InvoicePaymentItemUndeletable: {load: notReady, hasGestureRoot: true},
   InvoicePaymentItemMarkAsPaidOrRefunded: {load: notReady, hasGestureRoot: true},
-  CantDeleteActionSheet: {load: notReady, hasGestureRoot: true},
+  CantDeleteActionSheet: {
+    load: () => import('../Messages/CantDeleteActionSheet').then(module => module.CantDeleteActionSheet),
+    hasGestureRoot: true,
+  },
   MorePaymentOptions: {load: notReady, hasGestureRoot: true},
   SelectPaymentScheduleFromTemplate: {load: notReady, hasGestureRoot: true},
   PaymentScheduleEditAmount: {load: notReady, hasGestureRoot: true},

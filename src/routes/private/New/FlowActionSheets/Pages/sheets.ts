@@ -1,27 +1,36 @@
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
-import {type BuilderSheetContext, blockProps, builderSheet, notReady} from '../builderSheet';
+import {blockProps, builderSheet, notReady} from '../builderSheet';
 
-const pagesProps = ({flowId, builder: {pages, selectedPage}}: BuilderSheetContext) => ({flowId, pages, selectedPage});
+/** The bar on top of the page leads to the same sheets as the list, and the list that comes then must not end them. */
+export const pagesSheet = builderSheet(
+  () => import('./PagesActionSheets').then(module => module.PagesActionSheets),
+  ({flowId, builder: {pages, selectedPage}}) => ({flowId, pages, selectedPage}),
+);
 
 /** Sheets of pages, pictures, layouts and contracts. */
 export const pageSheets = {
   views: {
-    [ViewState.PageSelect]: builderSheet(notReady, pagesProps),
-    [ViewState.ImageLibrary]: builderSheet(notReady, ({block, event}) => ({
-      selectedItemId: block.image?._id,
-      onClose: event.onActionSheetClose,
-      onPress: event.onImageSelected,
-      onCloseImagePickerWithoutSelecting: event.onCloseImagePickerWithoutSelecting,
-    })),
+    [ViewState.PageSelect]: pagesSheet,
+    [ViewState.ImageLibrary]: builderSheet(
+      () => import('../Pictures/PhotoLibraryPicker').then(module => module.PhotoLibraryPicker),
+      ({block, event}) => ({
+        selectedItemId: block.image?._id,
+        onPress: event.onImageSelected,
+        onClose: event.onImageLibraryClose,
+      }),
+    ),
   },
   blocks: {
-    [TBlockType.NavigationBlock]: builderSheet(notReady, pagesProps),
+    [TBlockType.NavigationBlock]: pagesSheet,
     [TBlockType.CompositionBlock]: builderSheet(
       () => import('./Composition/CompositionActionSheets').then(module => module.CompositionActionSheets),
       blockProps,
     ),
-    [TBlockType.DividerBlock]: builderSheet(notReady, blockProps),
+    [TBlockType.DividerBlock]: builderSheet(
+      () => import('./Divider/DividerActionSheets').then(module => module.DividerActionSheets),
+      blockProps,
+    ),
     [TBlockType.ContractBlock]: builderSheet(notReady, blockProps),
     [TBlockType.SignatureBlock]: builderSheet(notReady, ({flowId, block, event}) => ({
       flowId,

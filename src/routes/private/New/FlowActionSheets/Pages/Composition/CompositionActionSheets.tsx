@@ -1,14 +1,11 @@
 import type {ReportedBlock} from '@/bridge/PageReports';
-import {loadedLater} from '@/src/app/Components/loadedLater';
-import {notReady} from '../../builderSheet';
+import {ColorPickerActionSheet} from '../../Colors/ColorPickerActionSheet';
+import {ImagePickerActionSheet} from '../../Pictures/ImagePickerActionSheet';
 import {DEFAULT_STATE} from '../../sheetStack';
 import {CustomPaddingActionSheet} from '../CustomPaddingActionSheet';
+import {AddComposition} from './AddComposition';
+import {CompositionActionSheet} from './CompositionActionSheet';
 import {useCompositionActionSheetsViewController} from './useCompositionActionSheetsViewController';
-
-const AddComposition = loadedLater(notReady);
-const ColorPickerActionSheet = loadedLater(notReady);
-const CompositionActionSheet = loadedLater(notReady);
-const ImagePickerActionSheet = loadedLater(notReady);
 
 interface CompositionActionSheetsProps {
   block: ReportedBlock;

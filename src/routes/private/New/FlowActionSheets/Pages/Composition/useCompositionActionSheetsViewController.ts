@@ -3,7 +3,7 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {ReportedBlock, ReportedPicture} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {injectJavaScript} from '@/bridge/WebViewController';
-import {Colors} from '@/constants/Colors';
+import {backgroundChange, colorOf} from '../../colorOf';
 import {useActionSheetManager} from '../../useActionSheetManager';
 
 const WHOLE = 100;
@@ -27,7 +27,7 @@ export function useCompositionActionSheetsViewController({block, onClose}: Compo
       onClose();
     },
   });
-  const [selectedColor, setSelectedColor] = useState((styles.background_color ?? Colors.WHITE._ONE).toUpperCase());
+  const [selectedColor, setSelectedColor] = useState(colorOf(block));
   const [selectedBackgroundImage, setBackgroundImage] = useState(block.background_image);
 
   const selectImage = (image?: ReportedPicture) => {
@@ -52,10 +52,7 @@ export function useCompositionActionSheetsViewController({block, onClose}: Compo
     selectedColor,
     onSelectColor(color: string) {
       setSelectedColor(color);
-      sendChange(block, {
-        'styles.background_color': color,
-        'styles.background_color_opacity': styles.background_color_opacity || WHOLE,
-      });
+      sendChange(block, backgroundChange(block, color));
     },
 
     selectedBackgroundImage,

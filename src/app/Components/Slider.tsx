@@ -1,0 +1,122 @@
+import {useRef, useState} from 'react';
+import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+
+const THUMB = 26;
+/** Touches this close to the thumb's middle take hold of it, others call it to the finger. */
+const REACH = 22;
+
+interface SliderProps {
+  value: number;
+  minValue: number;
+  maxValue: number;
+  accessibilityLabel?: string;
+  /** With each whole number that the thumb passes. */
+  onChange(value: number): void;
+  onHold?(): void;
+  /** The thumb was let go. */
+  onRelease(value: number): void;
+}
+
+const STEPS: Record<string, number> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  PageUp: 10,
+  PageDown: -10,
+};
+
+/** Chooses a whole number. The caller holds it. */
+export function Slider({value, minValue, maxValue, accessibilityLabel, onChange, onHold, onRelease}: SliderProps) {
+  const [width, setWidth] = useState(0);
+  const [isHeld, setHeld] = useState(false);
+  const grip = useRef({from: 0, pageX: 0, value});
+  const room = Math.max(width - THUMB, 1);
+  const span = maxValue - minValue;
+  const within = (number: number) => Math.min(maxValue, Math.max(minValue, Math.round(number)));
+  const thumbX = ((within(value) - minValue) / span) * room;
+
+  const moveTo = (x: number) => {
+    const next = within(minValue + (x / room) * span);
+    if (next === grip.current.value) return;
+    grip.current.value = next;
+    onChange(next);
+  };
+  const onGrant = ({nativeEvent: {locationX, pageX}}: GestureResponderEvent) => {
+    const touched = locationX - THUMB / 2;
+    const from = Math.abs(touched - thumbX) < REACH ? thumbX : touched;
+    grip.current = {from, pageX, value: within(value)};
+    setHeld(true);
+    onHold?.();
+    moveTo(from);
+  };
+  const onEnd = () => {
+    setHeld(false);
+    onRelease(grip.current.value);
+  };
+  const stepBy = (step: number) => {
+    const next = within(value + step);
+    onChange(next);
+    onRelease(next);
+  };
+  const keys: object = {
+    onKeyDown(event: {key: string; preventDefault(): void}) {
+      const step = STEPS[event.key];
+      if (!step) return;
+      event.preventDefault();
+      stepBy(step);
+    },
+  };
+
+  return (
+    <View
+      {...keys}
+      role="slider"
+      accessible
+      focusable
+      tabIndex={0}
+      aria-label={accessibilityLabel}
+      aria-valuemin={minValue}
+      aria-valuemax={maxValue}
+      aria-valuenow={value}
+      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      onAccessibilityAction={({nativeEvent}) => stepBy(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={onGrant}
+      onResponderMove={({nativeEvent}) => moveTo(grip.current.from + nativeEvent.pageX - grip.current.pageX)}
+      onResponderRelease={onEnd}
+      onResponderTerminate={onEnd}
+      style={styles.place}
+    >
+      <View style={styles.track} />
+      <View style={[styles.track, styles.filled, {width: thumbX + THUMB / 2}]} />
+      <View style={[styles.thumb, {transform: [{translateX: thumbX}, {scale: isHeld ? 30 / THUMB : 1}]}]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The browser would scroll.
+  place: {height: 44, justifyContent: 'center', touchAction: 'none', cursor: 'pointer'} as object,
+  track: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: Colors.GREY._ONE,
+    pointerEvents: 'none',
+  },
+  filled: {right: undefined, backgroundColor: Colors.BLUE._THREE},
+  thumb: {
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: '0 1px 6px rgba(0, 18, 71, 0.3)',
+    pointerEvents: 'none',
+  },
+});

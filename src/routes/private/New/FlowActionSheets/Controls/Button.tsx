@@ -1,0 +1,36 @@
+import {Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface ButtonProps {
+  /** Without a text there is no button. */
+  children?: string;
+  onPress?(): void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A bar that shows its text as it is written. */
+export const Button = ({children, onPress, style, textStyle}: ButtonProps) =>
+  children ? (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onPress?.()}
+      style={({pressed}) => [styles.bar, style, pressed && styles.pressed]}
+    >
+      <PaperText style={[Typography.buttonBold18, styles.text, textStyle]}>{children}</PaperText>
+    </Pressable>
+  ) : null;
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: Colors.BLUE._THREE,
+  },
+  text: {color: Colors.WHITE._ONE},
+  pressed: {opacity: 0.6},
+});

@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {attempt} from '@/core/attempt';
+import {links} from '@/platform/links';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+/** A paragraph in a message. A `LinkText` may stand in it. */
+export const ErrorText = ({children}: {children: ReactNode}) => (
+  <PaperText style={[Typography.body18, styles.paragraph]}>{children}</PaperText>
+);
+
+export const LinkText = ({url, children}: {url: string; children: string}) => (
+  <PaperText
+    accessibilityRole="link"
+    onPress={() => void attempt('A link', () => links.openURL(url))}
+    style={[Typography.body18, styles.link]}
+  >
+    {children}
+  </PaperText>
+);
+
+const styles = StyleSheet.create({
+  paragraph: {marginVertical: 20},
+  link: {color: Colors.BLUE._THREE},
+});

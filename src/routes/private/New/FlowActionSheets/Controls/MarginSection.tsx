@@ -1,0 +1,41 @@
+import {useState} from 'react';
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {sendChange} from '@/bridge/sendChange';
+import {PADDING_OPTIONS} from '@/constants/DomainConstants/PADDING_OPTIONS';
+import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {OptionTabs} from './OptionTabs';
+
+interface MarginSectionProps {
+  label: string;
+  block: ReportedBlock;
+  /** Shown where the block has no margin of its own. */
+  usualPadding: number;
+  onPressCustomPadding(): void;
+}
+
+/** The space above and below a block. */
+export function MarginSection({label, block, usualPadding, onPressCustomPadding}: MarginSectionProps) {
+  const [selectedPadding, setSelectedPadding] = useState<string | undefined>(block.styles?.padding_y);
+  const onPaddingTap = (padding: string) => {
+    setSelectedPadding(padding);
+    sendChange(block, {'styles.padding_y': padding});
+  };
+  return (
+    <>
+      <OptionTabs
+        label={label}
+        options={Object.entries(PADDING_OPTIONS)}
+        value={selectedPadding}
+        onChange={onPaddingTap}
+      />
+      {selectedPadding === PADDING_OPTIONS.Custom ? (
+        <ClickableTextInput
+          label="Custom padding"
+          value={block.styles?.custom_padding_y || usualPadding}
+          icon="edit"
+          onPress={onPressCustomPadding}
+        />
+      ) : null}
+    </>
+  );
+}

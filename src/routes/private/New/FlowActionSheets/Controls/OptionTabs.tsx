@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {ControlTabs} from '../ControlTabs';
+
+interface OptionTabsProps {
+  label: string;
+  /** What each tab shows, and the value that it stands for. */
+  options: readonly (readonly [text: string, value: string])[];
+  /** None of them is marked when it is no option. */
+  value?: string;
+  onChange(value: string): void;
+}
+
+/** A setting with a few fixed values. */
+export const OptionTabs = ({label, options, value, onChange}: OptionTabsProps) => (
+  <View style={styles.row}>
+    <PaperText style={Typography.body16}>{label}</PaperText>
+    <ControlTabs
+      values={options.map(([text]) => text)}
+      selectedIndex={options.findIndex(([, option]) => option === value)}
+      onTabPress={index => onChange(options[index][1])}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({row: {gap: 10, paddingVertical: 10}});

@@ -1,0 +1,51 @@
+import {useContext, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Slider} from '@/src/app/Components/Slider';
+import {Typography} from '@/src/app/Components/Typography';
+import {SheetHold} from '../SheetHold';
+
+interface SliderPropsProps {
+  text: string;
+  /** As the page reports it. */
+  value?: number;
+  minValue?: number;
+  maxValue?: number;
+  /** Once for each drag, when the thumb is let go. */
+  save(value: number): void;
+}
+
+/** A number on a slider, with its name. It follows the finger, and after that what the page reports. */
+export function SliderProps({text, value, minValue = 1, maxValue = 100, save}: SliderPropsProps) {
+  const hold = useContext(SheetHold);
+  const [shown, setShown] = useState(value ?? minValue);
+  useEffect(() => setShown(value ?? minValue), [value, minValue]);
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.labels}>
+        <PaperText style={Typography.body16}>{text}</PaperText>
+        <PaperText style={[Typography.body16, styles.number]}>{shown}</PaperText>
+      </View>
+      <Slider
+        accessibilityLabel={text}
+        value={shown}
+        minValue={minValue}
+        maxValue={maxValue}
+        onChange={setShown}
+        onHold={() => hold(true)}
+        onRelease={latest => {
+          hold(false);
+          save(latest);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {paddingVertical: 8, gap: 4},
+  labels: {flexDirection: 'row', justifyContent: 'space-between', gap: 12},
+  number: {color: Colors.GREY._THREE, fontVariant: ['tabular-nums']},
+});

@@ -1,0 +1,27 @@
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {type CantDeleteData, cantDeleteTexts} from './cantDeleteTexts';
+
+interface CantDeleteActionSheetProps {
+  componentId?: string;
+  data: CantDeleteData;
+  /** Of a sheet that stands among others. An overlay goes by itself. */
+  onClose?(): void;
+}
+
+export function CantDeleteActionSheet({componentId, data, onClose}: CantDeleteActionSheetProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const dismiss = () => {
+    if (componentId) NavigationAdapter.dismissOverlay(componentId);
+  };
+  return (
+    <ConfirmDeclineActionSheet
+      {...cantDeleteTexts(data)}
+      actionSheetRef={actionSheetRef}
+      confirmButtonText="GOT IT"
+      onDone={close}
+      onClose={onClose ?? dismiss}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import type {ReactNode} from 'react';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
+import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+
+interface ErrorActionSheetProps {
+  actionSheetRef: ActionSheetRef;
+  title?: string;
+  text?: string;
+  /** In place of the text, for one with a link. */
+  textComponent?: ReactNode;
+  /** Without it there is no button. */
+  buttonText?: string;
+  onDone?(): void;
+  onClose?(): void;
+}
+
+/** Says something in one sheet. */
+export const ErrorActionSheet = ({buttonText, textComponent, text, ...props}: ErrorActionSheetProps) => (
+  <ConfirmDeclineActionSheet
+    {...props}
+    text={textComponent ?? text}
+    confirmButtonText={buttonText}
+    isCapitalizedButtonText={false}
+  />
+);

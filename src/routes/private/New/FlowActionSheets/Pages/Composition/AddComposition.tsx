@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {Icon} from '@/src/app/Components/Icon';
+import {PagesHeader} from '@/src/app/Components/PagesHeader';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {TopButton} from '../../Controls/TopButton';
+import {FlowActionSheet} from '../../FlowActionSheet';
+import {trackAction} from '../../track';
+
+const ids = TestIds.FLOW.BUILDER.COMPOSITION_TYPE;
+
+/** The arrangements of a layout. A new one starts as the first. */
+const layouts = [
+  {type: 'IconAndText', title: 'Icon & text', icon: 'layout-icon-and-text', testID: ids._ICON_AND_TEXT},
+  {type: 'Splash', title: 'Splash', icon: 'layout-splash', testID: ids._SPLASH},
+  {type: 'ImageAndText', title: 'Image & text', icon: 'layout-image-and-text', testID: ids._IMAGE_AND_TEXT},
+  {type: 'ImageGrid', title: 'Image grid', icon: 'layout-image-grid', testID: ids._IMAGE_GRID},
+  {
+    type: 'ImageAndTextGrid',
+    title: 'Images & text grid',
+    icon: 'layout-image-and-text-grid',
+    testID: ids._IMAGE_AND_TEXT_GRID,
+  },
+  {type: 'TitleAndText', title: 'Title & text', icon: 'layout-title-and-text', testID: ids._TITLE_AND_TEXT},
+  {type: 'TwoColumnText', title: '2 column text', icon: 'layout-two-column-text', testID: ids._TWO_COLUMN_TEXT},
+  {type: 'TwoImages', title: '2 images', icon: 'layout-two-images', testID: ids._TWO_IMAGES},
+  {
+    type: 'LeftImageAndText',
+    title: 'Left image & text',
+    icon: 'layout-left-image-and-text',
+    testID: ids._LEFT_IMAGE_AND_TEXT,
+  },
+  {type: 'ImagesAndText', title: 'Images & text', icon: 'layout-images-and-text', testID: ids._IMAGES_AND_TEXT},
+];
+
+interface AddCompositionProps {
+  /** The member has chosen. The sheet closes after it. */
+  onDone(): void;
+  onClose(): void;
+}
+
+/** Chooses how a new layout is arranged. Each one shows in the page at once. */
+export function AddComposition({onDone, onClose}: AddCompositionProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const [selectedLayoutType, setSelectedLayoutType] = useState(layouts[0].type);
+
+  const onPressItem = (type: string) => {
+    trackAction('update composition block', {type: 'composition'});
+    setSelectedLayoutType(type);
+    injectJavaScript(FlowBuilderCommands.updateComposition(type));
+  };
+  const onPressDone = () => {
+    onDone();
+    close();
+  };
+
+  return (
+    <FlowActionSheet
+      actionSheetRef={actionSheetRef}
+      accessibilityLabel="Select layout"
+      HeaderComponent={
+        <PagesHeader rightButtons={<TopButton onPress={onPressDone}>DONE</TopButton>}>Select layout</PagesHeader>
+      }
+      containerStyle={styles.body}
+      onClose={onClose}
+    >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {layouts.map(({type, title, icon, testID}) => (
+          <Pressable
+            key={type}
+            accessibilityRole="button"
+            aria-selected={type === selectedLayoutType}
+            onPress={() => onPressItem(type)}
+            style={styles.item}
+            testID={testID}
+          >
+            <View style={[styles.card, type === selectedLayoutType && styles.selected]}>
+              <Icon name={icon} size={100} height={67.5} color={Colors.BLUE._THREE} />
+            </View>
+            <PaperText style={[Typography.body14, styles.title]}>{title}</PaperText>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </FlowActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {paddingHorizontal: 0},
+  cards: {gap: 8, paddingHorizontal: 10, paddingBottom: 24},
+  item: {alignItems: 'center', gap: 6},
+  card: {
+    padding: 6,
+    borderWidth: 2,
+    borderColor: 'transparent',
+    borderRadius: 8,
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: '0 2px 6px rgba(0, 18, 71, 0.12)',
+  },
+  selected: {borderColor: Colors.BLUE._THREE},
+  title: {textAlign: 'center'},
+});

@@ -1,0 +1,64 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+
+interface PageNameProps {
+  title: string;
+  /** What the field holds at first. */
+  name: string;
+  isMandatory?: boolean;
+  onDone(name: string): void;
+  /** The sheet has closed. */
+  onClose(): void;
+}
+
+/** Asks for the name of a page. */
+export function TextInputAndButtonActionSheet({title, name, isMandatory = false, onDone, onClose}: PageNameProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const [value, setValue] = useState(name);
+  const [error, setError] = useState('');
+  const field = useRef<TextInput>(null);
+  useAutoFocus(field);
+
+  const onChangeText = (text: string) => {
+    setError('');
+    setValue(text);
+  };
+  const onSubmitPress = () => {
+    if (isMandatory && !value) return setError('Please add a page name');
+    onDone(value);
+    close();
+  };
+
+  return (
+    <PagesActionSheet actionSheetRef={actionSheetRef} title={title} onClose={onClose}>
+      <View style={styles.body}>
+        <PaperText style={[Typography.body16, styles.note]}>FYI, page names are visible to clients.</PaperText>
+        <PresetTextInput
+          inputRef={field}
+          label="Page name"
+          value={value}
+          error={error}
+          onChangeText={onChangeText}
+          returnKeyType="done"
+          onSubmitEditing={onSubmitPress}
+          testID={TestIds.FLOW.BUILDER._PAGE_NAME_FIELD}
+        />
+        <QNActionButton text="SAVE" size="large" onPress={onSubmitPress} />
+      </View>
+    </PagesActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {paddingHorizontal: 14, paddingBottom: 24, gap: 12},
+  note: {color: Colors.GREY._TWO},
+});

@@ -1,0 +1,95 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import type {ReportedPage} from '@/bridge/PageReports';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {InvalidMarkIcon} from '../Controls/InvalidMarkIcon';
+import {PageThumbnail} from './PageThumbnail';
+
+interface RowItemProps {
+  page: ReportedPage;
+  isSelected: boolean;
+  onPress(): void;
+  onPressMenu(): void;
+}
+
+export const RowItem = ({page: {title, isValid = true}, isSelected, onPress, onPressMenu}: RowItemProps) => (
+  <View style={[styles.row, isSelected && styles.tinted]}>
+    <Pressable
+      accessibilityRole="button"
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={({pressed}) => [styles.page, pressed && styles.tinted]}
+    >
+      <PageThumbnail />
+      <PaperText numberOfLines={1} style={[Typography.body18, styles.title]}>
+        {title}
+      </PaperText>
+      <InvalidMarkIcon isValid={isValid} />
+    </Pressable>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`Options of ${title}`}
+      onPress={onPressMenu}
+      style={({pressed}) => [styles.menu, pressed && styles.pressed]}
+      testID={`${TestIds.FLOW.BUILDER._PAGE_THREE_DOTS}.${title.replaceAll(' ', '.')}`}
+    >
+      <Icon name="dots" color={Colors.GREY._TWO} />
+    </Pressable>
+  </View>
+);
+
+export const AddPageButton = ({onPress}: {onPress(): void}) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({pressed}) => [styles.page, pressed && styles.tinted]}
+  >
+    <View style={styles.plus}>
+      <Icon name="plus" color={Colors.GREY._TWO} />
+    </View>
+    <PaperText style={[Typography.body18, {color: Colors.GREY._TWO}]}>Add page</PaperText>
+  </Pressable>
+);
+
+/** Leads to what can be said of the bar on top of the file. */
+export const EditNavigation = ({item, onPress}: {item: ReportedPage; onPress(): void}) => (
+  <View style={styles.footer}>
+    <QNActionButton
+      theme="tertiary"
+      size="large"
+      isCapitalized={false}
+      text={`Edit navigation for ${item.title}`}
+      CustomLeftElement={<Icon name="navigation" />}
+      testID={TestIds.FLOW.BUILDER.EDIT_NAVIGATION}
+      onPress={onPress}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  tinted: {backgroundColor: Colors.BLUE._THREE_OPACITY_08},
+  page: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, height: 64, paddingLeft: 14, paddingRight: 8},
+  title: {flex: 1},
+  menu: {width: 52, height: 64, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+  plus: {
+    width: 52,
+    height: 34,
+    marginHorizontal: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+    backgroundColor: Colors.GREY._ONE,
+  },
+  footer: {
+    paddingBottom: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.GREY._ONE,
+    backgroundColor: Colors.WHITE._ONE,
+  },
+});

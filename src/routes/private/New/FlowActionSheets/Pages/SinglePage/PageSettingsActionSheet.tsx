@@ -1,0 +1,47 @@
+import type {ReportedPage, ReportedPicture} from '@/bridge/PageReports';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {BackgroundImageControl} from '../../Controls/BackgroundImageControl';
+import {ColorPicker} from '../../Controls/ColorPicker';
+import {SliderProps} from '../../Controls/SliderProps';
+import {colorOf} from '../../colorOf';
+import {FlowActionSheet} from '../../FlowActionSheet';
+import {changePage} from '../changePage';
+
+interface PageSettingsProps {
+  page: ReportedPage;
+  selectedPageImage?: ReportedPicture;
+  onPressPageColorPicker(): void;
+  onPressPageImagePicker(): void;
+  onClearImageSelection(): void;
+  onClose(): void;
+}
+
+/** What lies behind the blocks of a page. */
+export function PageSettingsActionSheet({page, selectedPageImage, onClose, ...group}: PageSettingsProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const leadTo = (lead: () => void) => () => {
+    lead();
+    close();
+  };
+  return (
+    <FlowActionSheet actionSheetRef={actionSheetRef} title={page.title} callbacks={{onDone: close}} onClose={onClose}>
+      <ColorPicker
+        label="Page background color"
+        selectedColor={colorOf(page)}
+        onPress={leadTo(group.onPressPageColorPicker)}
+      />
+      <SliderProps
+        text="Page background color opacity"
+        minValue={0}
+        value={page.styles?.background_color_opacity}
+        save={opacity => changePage(page, {'styles.background_color_opacity': opacity})}
+      />
+      <BackgroundImageControl
+        label="Page background image"
+        image={selectedPageImage}
+        onPress={leadTo(group.onPressPageImagePicker)}
+        onClear={group.onClearImageSelection}
+      />
+    </FlowActionSheet>
+  );
+}

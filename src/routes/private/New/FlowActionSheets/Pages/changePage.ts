@@ -1,0 +1,11 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {Changes} from '@/bridge/notedValues';
+import type {ReportedPage} from '@/bridge/PageReports';
+import {sendChange} from '@/bridge/sendChange';
+import {injectJavaScript} from '@/bridge/WebViewController';
+
+/** Changes fields of a page: `changePage(page, {title: 'Welcome'})`. The new list of pages is the answer. */
+export function changePage(page: ReportedPage, changes: Changes) {
+  sendChange(page, changes, FlowBuilderCommands.updatePageServer);
+  injectJavaScript(FlowBuilderCommands.getPages());
+}

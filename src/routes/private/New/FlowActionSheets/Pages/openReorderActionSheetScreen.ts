@@ -1,0 +1,22 @@
+import type {ReportedPage} from '@/bridge/PageReports';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+export const openReorderActionSheetScreen = (passProps: {pages: readonly ReportedPage[]; onClose(): void}) =>
+  NavigationAdapter.showModal({
+    stack: {
+      children: [
+        {
+          component: {
+            name: PrivateRoutes.PagesReorder,
+            passProps,
+            options: {
+              topBar: {visible: false},
+              bottomTabs: {visible: false},
+              modalPresentationStyle: 'pageSheet',
+            },
+          },
+        },
+      ],
+    },
+  });

@@ -1,0 +1,109 @@
+import {Image} from 'expo-image';
+import {Pressable, StyleSheet, View} from 'react-native';
+import type {ReportedPicture} from '@/bridge/PageReports';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {Icon} from '@/src/app/Components/Icon';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {usePhotoLibraryPickerViewController} from './usePhotoLibraryPickerViewController';
+
+const COLUMNS = 4;
+const SQUARE_SIZE = (SCREEN._WIDTH - 10) / COLUMNS;
+
+interface PhotoLibraryPickerProps {
+  selectedItemId?: string;
+  /** With each picture that is tapped or added. */
+  onPress(image: ReportedPicture): void;
+  /** The member has seen enough. The sheet closes after it. */
+  onDone?(): void;
+  /** The sheet has closed, whichever way. */
+  onClose(): void;
+}
+
+/** The pictures of the business, and a way to add one. */
+export function PhotoLibraryPicker({onDone, onClose, ...library}: PhotoLibraryPickerProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const {images, selectedItem, onSelectItem, addNewImage} = usePhotoLibraryPickerViewController(library);
+  const onPressDone = () => {
+    onDone?.();
+    close();
+  };
+
+  return (
+    <UltraActionSheet
+      actionSheetRef={actionSheetRef}
+      accessibilityLabel="Photos"
+      withOverlay={false}
+      height={Math.floor(SCREEN._HEIGHT * 0.48)}
+      onClose={onClose}
+      flatListProps={{
+        data: [undefined, ...images],
+        numColumns: COLUMNS,
+        keyExtractor: (image?: NonRealmCoverImage) => image?.id ?? 'addNewImage',
+        extraData: selectedItem,
+        showsVerticalScrollIndicator: false,
+        contentContainerStyle: styles.grid,
+        renderItem: ({item: image}: {item?: NonRealmCoverImage}) =>
+          image ? (
+            <Item image={image} isSelected={image.id === selectedItem} onPress={() => onSelectItem(image)} />
+          ) : (
+            <PlusItem onPress={() => void addNewImage()} />
+          ),
+      }}
+    >
+      <View style={styles.footer}>
+        <QNActionButton
+          theme="primary alternative"
+          size="large"
+          text="DONE"
+          testID={TestIds.FLOW.BUILDER._IMAGES_DONE_BUTTON}
+          onPress={onPressDone}
+        />
+      </View>
+    </UltraActionSheet>
+  );
+}
+
+const Item = ({image, isSelected, onPress}: {image: NonRealmCoverImage; isSelected: boolean; onPress(): void}) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={image.name || 'Photo'}
+    aria-selected={isSelected}
+    onPress={onPress}
+    style={({pressed}) => [styles.tile, isSelected && styles.selected, pressed && styles.pressed]}
+  >
+    <Image source={image.croppedImageUrlBySize(SQUARE_SIZE)} contentFit="contain" style={styles.picture} />
+  </Pressable>
+);
+
+const PlusItem = ({onPress}: {onPress(): void}) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel="Add new image"
+    onPress={onPress}
+    style={({pressed}) => [styles.tile, styles.plus, pressed && styles.pressed]}
+  >
+    <Icon name="plus" size={32} color={Colors.BLUE._THREE} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  grid: {paddingBottom: 8},
+  tile: {
+    width: SQUARE_SIZE,
+    height: SQUARE_SIZE,
+    margin: 1,
+    borderWidth: 5,
+    borderColor: 'transparent',
+    backgroundColor: Colors.BLUE._THREE_OPACITY_15,
+  },
+  selected: {borderColor: Colors.BLUE._THREE},
+  pressed: {opacity: 0.6},
+  picture: {flex: 1},
+  plus: {alignItems: 'center', justifyContent: 'center'},
+  footer: {paddingHorizontal: 14, paddingTop: 8, paddingBottom: SCREEN._IS_IPHONE_X ? 34 : 14},
+});

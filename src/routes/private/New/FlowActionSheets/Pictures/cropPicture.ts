@@ -1,0 +1,53 @@
+import type {ReportedPicture} from '@/bridge/PageReports';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {ImageCropRations} from '@/constants/ImageCropRations';
+import {openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
+import {Log} from '@/core/Log';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+
+type OnCrop = (image: ReportedPicture) => void;
+
+const ANALYTICS = {page: 'image block', type: 'new image pick', method: 'any'};
+
+/** Asks for the form, then for the part of the picture to show. */
+export function selectCrop(image: ReportedPicture, onCrop: OnCrop) {
+  const crop = (isCircle: boolean) => () =>
+    void cropPicture(image, isCircle).then(cropped => cropped && onCrop(cropped));
+  return ActionSheetPresenter.showListPicker({
+    title: 'Select crop type',
+    isBigHeader: false,
+    analytics: {
+      mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+      pageName: 'Choose Crop Type Sheet Screen',
+      eventName: ANALYTICS_PAGES.FLOW._CROP_OPTIONS,
+    },
+    getData: () => [
+      {title: 'Rectangle', icon: 'rectangle', callBack: crop(false)},
+      {title: 'Circle', icon: 'circle', callBack: crop(true)},
+    ],
+  });
+}
+
+/** The picture's record with the chosen part. Nothing when the member changes their mind. */
+async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<ReportedPicture | undefined> {
+  const {url: path = '', position_w: width, position_h: height} = image;
+  const side = Math.min(width, height);
+  const shape = isCircle ? {width: side, height: side, cropperCircleOverlay: true} : {width, height};
+  try {
+    const {cropRect} = await openImageCropperAsSecondStage({path, width, height, size: 0}, shape, ANALYTICS);
+    if (!cropRect) return undefined;
+    const {border_radius, ...rest} = image;
+    return {
+      ...(isCircle ? rest : image),
+      position_x: cropRect.x,
+      position_y: cropRect.y,
+      position_w: cropRect.width,
+      position_h: cropRect.height,
+      crop_ratio: isCircle ? ImageCropRations._CIRCLE : 'Custom',
+    };
+  } catch (error) {
+    Log.log('No part of the picture was chosen', error);
+    return undefined;
+  }
+}

@@ -1,0 +1,51 @@
+import {useState} from 'react';
+import type {ReportedPicture} from '@/bridge/PageReports';
+import {uploadImageToLibrary} from '@/controllers/Library/LibraryUploadHelpers';
+import {openComposerImagePickerMenu} from '@/controllers/Photos/photoMenus';
+import {Log} from '@/core/Log';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+
+const libraryImages = () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [];
+
+/** As blocks and pages keep a picture. */
+const recordOf = (image: NonRealmCoverImage): ReportedPicture => ({
+  ...image.getDataForServer(),
+  url: image.url || image.fullImageUrl(),
+  _id: image.id,
+});
+
+interface PhotoLibrary {
+  selectedItemId?: string;
+  onPress(image: ReportedPicture): void;
+}
+
+/** The pictures of the business. A choice counts at once. */
+export function usePhotoLibraryPickerViewController({selectedItemId, onPress}: PhotoLibrary) {
+  const [images, setImages] = useState(libraryImages);
+  const [selectedItem, setSelectedItem] = useState(selectedItemId);
+
+  const onSelectItem = (image: NonRealmCoverImage) => {
+    setSelectedItem(image.id);
+    onPress(recordOf(image));
+  };
+
+  const onFinishUploadImage = ([image]: NonRealmCoverImage[]) => {
+    LoadingViewController.dismissLoading();
+    setImages(libraryImages());
+    onSelectItem(image);
+  };
+
+  const addNewImage = async () => {
+    try {
+      const photo = await openComposerImagePickerMenu({analytics: {page: 'Photo library', type: 'Image selected '}});
+      LoadingViewController.showLoading();
+      await uploadImageToLibrary(photo, {page: 'Photo library'}, onFinishUploadImage);
+    } catch (error) {
+      Log.log('No photo was added', error);
+    }
+  };
+
+  return {images, selectedItem, onSelectItem, addNewImage};
+}
