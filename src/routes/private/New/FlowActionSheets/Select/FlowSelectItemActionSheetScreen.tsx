@@ -1,0 +1,158 @@
+import {createContext, type ReactNode, type Ref, useContext} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {SheetSectionList} from '@/platform/bottomSheet';
+import type {PagerHandle} from '@/src/app/Components/Pager';
+import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {Typography} from '@/src/app/Components/Typography';
+import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+import {FlowActionSheetHeader} from '../FlowActionSheetHeader';
+import {ListAction, type ListActionProps} from './ListAction';
+
+export interface SelectSection<Item> {
+  /** A section without one has no heading. */
+  title: string;
+  data: readonly Item[];
+}
+
+interface InnerItems<Item> {
+  title: string;
+  subtitle: string;
+  sections: readonly SelectSection<Item>[];
+  renderItem(item: Item): ReactNode;
+}
+
+interface SelectProps<Item, InnerItem = never> {
+  title: string;
+  data: {
+    sections: readonly SelectSection<Item>[];
+    topActions?: readonly ListActionProps[];
+    bottomActions?: readonly ListActionProps[];
+  };
+  renderItem(item: Item): ReactNode;
+  isLoading?: boolean;
+  isLoadingMore?: boolean;
+  loadMore?(): void;
+  onDone?(): void;
+  onBack?(): void;
+  /** What one item holds, on a page of its own: `goToPageIndex(1)` of the pager leads there. */
+  innerItemsData?: InnerItems<InnerItem>;
+}
+
+interface FlowSelectItemActionSheetScreenProps<Item, InnerItem> extends SelectProps<Item, InnerItem> {
+  actionSheetRef: ActionSheetRef;
+  pagerRef?: Ref<PagerHandle>;
+  withOverlay?: boolean;
+  onClose(): void;
+}
+
+interface ContextValue {
+  // biome-ignore lint/suspicious/noExplicitAny: the pages draw each item with the caller's own function
+  select: SelectProps<any, any>;
+  goBack(): void;
+}
+
+const SelectContext = createContext<ContextValue | null>(null);
+
+function useSelect() {
+  const value = useContext(SelectContext);
+  if (!value) throw new Error('A page of a choice stands outside its sheet');
+  return value;
+}
+
+/** One of a long list, which loads as it is scrolled. The caller holds what is chosen. */
+export function FlowSelectItemActionSheetScreen<Item extends object, InnerItem extends object = never>({
+  actionSheetRef,
+  pagerRef,
+  withOverlay = false,
+  onClose,
+  ...select
+}: FlowSelectItemActionSheetScreenProps<Item, InnerItem>) {
+  const pager = {current: null as PagerHandle | null};
+  const keepPager = (handle: PagerHandle | null) => {
+    pager.current = handle;
+    if (typeof pagerRef === 'function') pagerRef(handle);
+    else if (pagerRef) pagerRef.current = handle;
+  };
+  return (
+    <SelectContext value={{select, goBack: () => pager.current?.goBack()}}>
+      <PagerActionSheet
+        ref={keepPager}
+        actionSheetRef={actionSheetRef}
+        actionSheetProps={{accessibilityLabel: select.title}}
+        tabs={pages}
+        withOverlay={withOverlay}
+        onClose={onClose}
+      />
+    </SelectContext>
+  );
+}
+
+const keyOf = (item: {_id?: string; id?: string}, index: number) => item._id ?? item.id ?? String(index);
+
+const SectionHeader = ({title}: {title: string}) =>
+  title ? <PaperText style={[Typography.subtitle14, styles.heading]}>{title}</PaperText> : null;
+
+const Waiting = () => (
+  <ProgressCircle indeterminate progress={0} size={35} color={Colors._QUILLNEST} style={styles.waiting} />
+);
+
+const actionRows = (actions: readonly ListActionProps[] = []) =>
+  actions.map(action => <ListAction key={action.label} {...action} />);
+
+function SelectItemList() {
+  const {title, data, renderItem, isLoading, isLoadingMore, loadMore, onDone, onBack} = useSelect().select;
+  return (
+    <View style={styles.page}>
+      <FlowActionSheetHeader title={title} onBack={onBack} onDone={onDone} />
+      {isLoading ? (
+        <Waiting />
+      ) : (
+        <SheetSectionList
+          sections={data.sections as never}
+          keyExtractor={keyOf}
+          renderItem={({item}) => <>{renderItem(item)}</>}
+          renderSectionHeader={({section}) => <SectionHeader title={section.title} />}
+          stickySectionHeadersEnabled
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={<>{actionRows(data.topActions)}</>}
+          ListFooterComponent={isLoadingMore ? <Waiting /> : <>{actionRows(data.bottomActions)}</>}
+          onEndReached={loadMore}
+        />
+      )}
+    </View>
+  );
+}
+
+function SelectInnerItemList() {
+  const {select, goBack} = useSelect();
+  const {innerItemsData, onDone} = select;
+  if (!innerItemsData) return null;
+  return (
+    <View style={styles.page}>
+      <FlowActionSheetHeader title={innerItemsData.title} onBack={goBack} onDone={onDone} />
+      <SheetSectionList
+        sections={innerItemsData.sections as never}
+        keyExtractor={keyOf}
+        renderItem={({item}) => <>{innerItemsData.renderItem(item)}</>}
+        renderSectionHeader={({section}) => <SectionHeader title={section.title} />}
+        stickySectionHeadersEnabled
+        ListHeaderComponent={
+          <PaperText style={[Typography.body14, styles.subtitle]}>{innerItemsData.subtitle}</PaperText>
+        }
+      />
+    </View>
+  );
+}
+
+const pages = [SelectItemList, SelectInnerItemList];
+
+const styles = StyleSheet.create({
+  page: {height: Math.floor(SCREEN._HEIGHT * 0.48)},
+  heading: {paddingHorizontal: 14, paddingVertical: 8, color: Colors.GREY._TWO, backgroundColor: Colors.WHITE._ONE},
+  subtitle: {paddingHorizontal: 14, paddingBottom: 8, color: Colors.GREY._TWO},
+  waiting: {alignSelf: 'center', marginVertical: 24},
+});
