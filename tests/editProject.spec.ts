@@ -89,7 +89,7 @@ test('a new client comes into a project; what the server refuses can be correcte
   await openDetails(page);
   await button(page, 'Add participants').click();
   await button(page, 'Continue').click();
-  await field(page, 'Search contacts').fill('Zoe Marsh');
+  await field(page, 'Search contacts...').fill('Zoe Marsh');
   await button(page, 'Add Zoe Marsh').click();
   await button(page, 'SAVE').click();
   await expect(page.getByText('Please enter an email')).toBeVisible();

@@ -27,7 +27,7 @@ test('a member creates a project for a client whom the app knows', async ({page,
   await picture(page, 'new-project');
 
   await next(page).click();
-  await field(page, 'Search contacts').fill('emily');
+  await field(page, 'Search contacts...').fill('emily');
   await page.getByRole('button', {name: 'Emily Sato'}).click();
   await button(page, "Don't allow").click(); // the phone's calendar
   await expect(page.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();

@@ -9,6 +9,7 @@ import type {SearchAnswer} from '@/core/SearchService';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {WorkspaceFileStatusTexts} from '@/core/WorkspaceFileStatusTexts';
 import {UserController} from '@/model/controllers/UserController';
+import type {SearchResult} from './openSearchResult';
 
 export type FoundItem = SearchAnswer['results'][number];
 
@@ -24,8 +25,13 @@ interface SearchDisplay {
 }
 
 /** Besides what is drawn, a row tells what a tap on it opens. */
-interface Facts {
+interface Facts extends Omit<SearchResult, 'type'> {
   display: SearchDisplay;
+  /** Of a contact. */
+  email?: string;
+  /** Of a smart file. */
+  isExpired?: boolean;
+  thumbnailImage?: object | null;
   [more: string]: unknown;
 }
 

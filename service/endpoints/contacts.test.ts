@@ -107,9 +107,7 @@ test('search pages through each kind and finds words in the middle', async () =>
   expect(await names('bakery', {hide_archived_workspaces: true})).toEqual([]);
   expect(await names("'; DROP TABLE project; --")).toEqual([]);
 
-  expect((await search('flows', {term: 'collection'})).results.map(({type}: {type: string}) => type).sort()).toEqual([
-    'Flow',
-    'Flow_Template',
-  ]);
+  const {total_results, results} = await search('flows', {term: 'collection'}); // without the template of that name
+  expect([total_results, results.map(({type}: {type: string}) => type)]).toEqual([1, ['Flow']]);
   expect((await search('workspace_files', {term: 'contract'})).total_results).toBe(1);
 });

@@ -88,12 +88,12 @@ function findClassicFiles(call: Call, {term, limit, offset}: Part): Found {
 function findSmartFiles(call: Call, {term, limit, offset}: Part): Found {
   const where: Where = {
     company_id: call.company._id,
-    flow_type: ['flow', 'flow_template'],
+    flow_type: 'flow',
     title: {contains: term},
   };
   const selection: Selection = {sortBy: 'created_at', isDescending: true, limit, offset};
   const results = call.records.all(smartFiles, where, selection).map(file =>
-    result(file.flow_type === 'flow' ? 'Flow' : 'Flow_Template', file._id, {
+    result('Flow', file._id, {
       id: file._id,
       workspace_id: file.workspace_id,
       status: file.status,

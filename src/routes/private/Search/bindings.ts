@@ -1,7 +1,9 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const searchBindings = {
-  SearchAll: {load: notReady},
-  SearchContact: {load: notReady},
-  SmartFieldPicker: {load: notReady},
+  SearchAll: {load: () => import('./SearchAll/SearchAllScreen').then(module => module.SearchAllScreen)},
+  SearchContact: {
+    load: () => import('./SearchContact/SearchContactScreen').then(module => module.SearchContactScreen),
+  },
+  SmartFieldPicker: {
+    load: () => import('./SmartFieldPicker/SmartFieldPicker').then(module => module.SmartFieldPicker),
+  },
 } as const;

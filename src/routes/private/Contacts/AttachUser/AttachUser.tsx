@@ -1,77 +1,62 @@
-import {useRef} from 'react';
-import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {Colors} from '@/constants/Colors';
-import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
-import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
-import {Icon} from '@/src/app/Components/Icon';
+import {Screens} from '@/constants/Screens';
+import type {AttachUserData} from '@/controllers/Projects/attachUser';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {dismissKeyboard} from '@/platform/keyboard';
 import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {LoadedList} from '@/src/app/Components/LoadedList';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {Typography} from '@/src/app/Components/Typography';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
-import {ContactRow} from './ContactRow';
-import {type AttachUserProps, useAttachUserViewController} from './useAttachUserViewController';
+import {AddRow} from '@/src/app/Components/search/AddRow';
+import {SearchBox} from '@/src/app/Components/search/SearchBox';
+import {SearchResultsList} from '@/src/app/Components/search/SearchResultsList';
+import {useSearchStoreInitialise} from '@/src/app/Components/search/useSearchStoreInitialise';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+
+interface AttachUserProps {
+  componentId: string;
+  data: AttachUserData;
+}
+
+const {_CLOSE, _BACK, _SKIP} = Screens.NEW.USER.ATTACH;
+const types = [SEARCH.SEARCH_RESULTS.CATEGORIES.CONTACTS];
 
 /** Picks a contact for whoever opened it, or begins a new one with the typed text. */
-export function AttachUser(props: AttachUserProps) {
-  const {term, setTerm, contacts, addLabel, onAddPress, onContactPress} = useAttachUserViewController(props);
-  const searchField = useRef<TextInput>(null);
-  useAutoFocus(searchField);
+export const AttachUser = observer(function AttachUser({componentId, data}: AttachUserProps) {
+  const store = useSearchStoreInitialise({types, selectItem: hit => data.selectItem(hit, componentId)});
+  const {searchTerm: term} = store;
+
+  const {close} = useWayBack(componentId);
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'attach_user', pageName: 'Attach User Screen'},
+    close,
+    buttonId => {
+      if (buttonId === _CLOSE || buttonId === _BACK) close?.();
+      if (buttonId === _SKIP) data.onSkip?.();
+    },
+  );
+  useOnMount(() => {
+    const page = 'contacts_search';
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, page, {page});
+  });
+
+  const onAddPress = () => {
+    dismissKeyboard();
+    store.searchResultSelected({term});
+  };
 
   return (
     <View style={styles.screen}>
-      <PaperTextInput
-        mode="outlined"
-        ref={searchField}
-        placeholder="Search contacts..."
-        accessibilityLabel="Search contacts"
-        value={term}
-        onChangeText={setTerm}
-        autoCapitalize="sentences"
-        autoCorrect={false}
-        returnKeyType="search"
-        left={<Icon name="search" color={Colors.GREY._TWO} style={styles.magnifier} />}
-        style={styles.search}
-      />
-      <Pressable
-        accessibilityRole="button"
-        onPress={onAddPress}
-        style={({pressed}) => [styles.add, pressed && styles.pressed]}
-      >
-        <View style={styles.plus}>
-          <Icon name="plus" size={20} color={Colors.BLUE._THREE} />
-        </View>
-        <PaperText numberOfLines={1} style={[Typography.emphasis16, styles.addLabel]}>
-          {addLabel}
-        </PaperText>
-      </Pressable>
-      <LoadedList
-        {...contacts}
-        renderItem={({item}) => <ContactRow contact={item} onPress={onContactPress} />}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={KEYBOARD_ON_DRAG}
-        failureText="Contacts could not be loaded"
-        empty={<EmptyPlace text="We couldn't find any matches. Check your spelling or add a new contact." />}
-      />
+      <SearchBox placeholder="Search contacts..." value={term} onChangeText={text => store.searchTermChanged(text)} />
+      <AddRow text={`Add ${term || `a new ${data.type ?? 'contact'}`}`} onPress={onAddPress} />
+      <SearchResultsList store={store} types={types} lastSentence="Check your spelling or add a new contact" />
       <KeyboardSpacer />
     </View>
   );
-}
-
-const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  search: {marginHorizontal: 14, marginTop: 8},
-  magnifier: {marginLeft: 14},
-  add: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingHorizontal: 14},
-  pressed: {backgroundColor: Colors.WHITE._THREE},
-  plus: {
-    width: 38,
-    height: 38,
-    borderRadius: 19,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.BLUE._THREE_OPACITY_12,
-  },
-  addLabel: {flex: 1, color: Colors.BLUE._THREE},
 });
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.WHITE._ONE}});

@@ -1,11 +1,9 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
 import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {AddRow} from '@/src/app/Components/search/AddRow';
+import {SearchBox} from '@/src/app/Components/search/SearchBox';
 import {ProjectSearchResultsView} from './ProjectSearchResultsView';
-import {SearchBox} from './SearchBox';
 import {type AttachProjectProps, useAttachProjectViewController} from './useAttachProjectViewController';
 
 /** "What project is this for?" */
@@ -18,14 +16,7 @@ export function AttachProject(props: AttachProjectProps) {
       {props.data.disableCreateProject ? (
         <View style={styles.gap} />
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          onPress={onCreatePress}
-          style={({pressed}) => [styles.create, pressed && styles.pressed]}
-        >
-          <Icon name="plus" color={Colors.BLUE._THREE} />
-          <PaperText style={[Typography.title18, styles.label]}>Create a new project</PaperText>
-        </Pressable>
+        <AddRow text="Create a new project" onPress={onCreatePress} />
       )}
       <ProjectSearchResultsView results={results} onPress={onProjectPress} />
       <KeyboardSpacer />
@@ -36,7 +27,4 @@ export function AttachProject(props: AttachProjectProps) {
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   gap: {height: 24},
-  create: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 64, paddingHorizontal: 18},
-  pressed: {opacity: 0.6},
-  label: {color: Colors.BLUE._THREE},
 });

@@ -1,0 +1,69 @@
+import {when} from 'mobx';
+import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {signInMember} from '@/model/testing';
+import {startForTests} from '@/service/testing';
+import {SearchController} from './SearchController';
+import {SearchStore} from './SearchStore';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let store: SearchStore;
+
+beforeAll(async () => {
+  service = await startForTests();
+  await signInMember(service);
+});
+beforeEach(() => {
+  store = new SearchStore(['projects', 'contacts'], () => {});
+});
+afterEach(() => store.close());
+afterAll(() => service.close());
+
+const settled = (type = 'projects') => when(() => store.of(type).status !== 'loading');
+const titles = (type = 'projects') => store.of(type).results.map(({display}) => display.title);
+const searches = async () => (await service.requests()).filter(({path}) => path.includes('search')).length;
+
+test('a burst of letters is one search for each type, and the text in the field is what it answers', async () => {
+  const before = await searches();
+  for (const text of ['h', 'ho', 'hol', 'hollis']) store.searchTermChanged(text);
+  expect(store.statusOf()).toBe('loading');
+  await settled();
+  await settled('contacts');
+  expect(titles()).toEqual(['Hollis & June']);
+  expect((await searches()) - before).toBe(2);
+});
+
+test('an answer that a newer search has overtaken changes nothing, although the text is the same', async () => {
+  const asked = vi.spyOn(SearchController, 'search');
+  await service.delayNext('search_all/events', 300);
+  store.newSearch();
+  store.newSearch();
+  await settled();
+  store.getMoreResults('projects');
+  await when(() => store.of('projects').moreStatus === 'ready');
+  const shown = titles();
+
+  await asked.mock.results[0].value;
+  expect(titles()).toEqual(shown);
+  expect(shown).toHaveLength(40);
+});
+
+test('what did not load is told from what is not there, and can be had later', async () => {
+  await service.failNext('search_all/events');
+  store.newSearch();
+  await settled();
+  expect(store.statusOf(['projects'])).toBe('failed');
+  store.searchAgain('projects');
+  await settled();
+  const {totalResults, results} = store.of('projects');
+
+  await service.failNext('search_all/events');
+  store.getMoreResults('projects');
+  await when(() => store.of('projects').moreStatus === 'failed');
+  expect(store.of('projects')).toMatchObject({totalResults, results});
+  while (titles().length < totalResults) {
+    const {length} = titles();
+    store.getMoreResults('projects');
+    await when(() => titles().length > length);
+  }
+  expect(new Set(store.of('projects').results.map(({id}) => id)).size).toBe(totalResults);
+});

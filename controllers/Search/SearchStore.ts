@@ -1,0 +1,180 @@
+import {debounce} from 'es-toolkit/function/debounce';
+import {makeAutoObservable} from 'mobx';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {SEARCH} from '@/constants/AppConstants/SEARCH';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {LoadStatus} from '@/src/app/Components/useLoaded';
+import {SearchController, type SearchPage} from './SearchController';
+import type {SearchRow} from './searchRows';
+
+const {CATEGORIES, TYPES, RESULTS_PER_SECTION} = SEARCH.SEARCH_RESULTS;
+const MS_OF_QUIET = 1000;
+
+/** What is asked for by itself: a screen searches categories, and some hold two types. */
+const TYPES_OF: Record<string, string[] | undefined> = {
+  [CATEGORIES.PROJECTS]: [CATEGORIES.PROJECTS],
+  [CATEGORIES.CONTACTS]: [CATEGORIES.CONTACTS],
+  [CATEGORIES.FILES]: [TYPES.FILE],
+  [CATEGORIES.FLOWS]: [TYPES.FLOW],
+  [CATEGORIES.FILES_AND_FLOWS]: [TYPES.FILE, TYPES.FLOW],
+};
+
+export const typesOf = (category: string) => TYPES_OF[category] ?? [];
+
+/** What was found of one type so far. */
+export interface SearchTypeResults {
+  results: readonly SearchRow[];
+  /** How much fits in all. */
+  totalResults: number;
+  /** Where the next page begins. */
+  totalFetched: number;
+  status: LoadStatus;
+  /** Of the next page. */
+  moreStatus: LoadStatus;
+}
+
+const NOTHING_YET: SearchTypeResults = {
+  results: [],
+  totalResults: 0,
+  totalFetched: 0,
+  status: 'loading',
+  moreStatus: 'ready',
+};
+
+const track = (kind: string, name: string, properties: object) =>
+  QNAnalyticsController.newTrackWithProperties(kind, name, {...properties});
+
+/** What the opener does with a result, or with the typed text when nothing that was found will do. */
+export type SelectItem = (hit: SearchRow | {term: string}) => unknown;
+
+/** One search: what was typed, and what fits it. Only the answers to the latest question count. */
+export class SearchStore {
+  searchTerm = '';
+  readonly types: readonly string[];
+  private found: Record<string, SearchTypeResults> = {};
+  private readonly answers = new AnswerGuard();
+  private readonly searchWhenQuiet = debounce(() => this.newSearch(), MS_OF_QUIET);
+
+  constructor(
+    categories: readonly string[],
+    private readonly selectItem: SelectItem,
+  ) {
+    this.types = categories.flatMap(typesOf);
+    makeAutoObservable<this, 'answers' | 'searchWhenQuiet' | 'selectItem'>(
+      this,
+      {answers: false, searchWhenQuiet: false, selectItem: false},
+      {deep: false},
+    );
+    this.resetResults();
+  }
+
+  of(type: string) {
+    return this.found[type] ?? NOTHING_YET;
+  }
+
+  /** Of all types or of those named. */
+  statusOf(types = this.types): LoadStatus {
+    const statuses = types.map(type => this.of(type).status);
+    return statuses.find(status => status === 'loading') ?? statuses.find(status => status === 'failed') ?? 'ready';
+  }
+
+  countOf(types = this.types) {
+    return types.reduce((count, type) => count + this.of(type).totalResults, 0);
+  }
+
+  /** The beginning of a type's results, for the page that shows all types. */
+  trimmedResults(type: string) {
+    return this.of(type).results.slice(0, RESULTS_PER_SECTION);
+  }
+
+  searchTermChanged(text: string) {
+    if (text === this.searchTerm) return;
+    this.searchTerm = text;
+    this.updateSearchResults();
+  }
+
+  /** Searches anew when nobody has typed for a while. */
+  updateSearchResults() {
+    this.resetResults();
+    this.searchWhenQuiet();
+  }
+
+  newSearch() {
+    this.searchWhenQuiet.cancel();
+    track(ANALYTICS_EVENT_NAMES._ACTION, 'new_search_term', {term: this.searchTerm, char_num: this.searchTerm.length});
+    this.resetResults();
+    for (const type of this.types) void this.search(type);
+  }
+
+  /** Once more for the page that a type still lacks. */
+  searchAgain(type: string) {
+    if (this.of(type).status === 'ready') return this.getMoreResults(type);
+    this.change(type, {status: 'loading'});
+    void this.search(type);
+  }
+
+  getMoreResults(type: string) {
+    const {totalFetched, totalResults, status, moreStatus} = this.of(type);
+    if (status !== 'ready' || moreStatus === 'loading' || totalFetched >= totalResults) return;
+    track(ANALYTICS_EVENT_NAMES._ACTION, 'search_results_next_page', {term: this.searchTerm, type});
+    this.change(type, {moreStatus: 'loading'});
+    void this.search(type, totalFetched);
+  }
+
+  /** `tab` is the one in which the result was tapped. */
+  searchResultSelected(hit: SearchRow | {term: string}, tab?: string) {
+    const type = 'type' in hit ? hit.type : undefined;
+    track(ANALYTICS_EVENT_NAMES._TAPPED, 'search_result', {type, tab, term: this.searchTerm});
+    void this.selectItem(hit);
+  }
+
+  /** Answers that are still on their way change nothing. */
+  close() {
+    this.searchWhenQuiet.cancel();
+    this.answers.renew();
+  }
+
+  private resetResults() {
+    this.answers.renew();
+    this.found = Object.fromEntries(this.types.map(type => [type, NOTHING_YET]));
+  }
+
+  private change(type: string, changes: Partial<SearchTypeResults>) {
+    this.found = {...this.found, [type]: {...this.of(type), ...changes}};
+  }
+
+  private async search(type: string, offset = 0) {
+    const counts = this.answers.ask();
+    const term = this.searchTerm;
+    let page = await SearchController.search(type, term, offset);
+    // Some pages hold only what searches do not show.
+    while (
+      counts() &&
+      !page.results.length &&
+      page.totalFetched > page.offset &&
+      page.totalFetched < page.totalResults
+    ) {
+      page = await SearchController.search(type, term, page.totalFetched);
+    }
+    if (counts()) this.take(page, offset > 0);
+    else Log.log(`Received search results for an obsolete search (results term - ${term}). Ignoring`);
+  }
+
+  private take({type, offset, results, totalResults, totalFetched, hasFailed}: SearchPage, isFurther: boolean) {
+    // The pages before had a total.
+    if (hasFailed || (offset > 0 && !totalResults)) {
+      this.change(type, isFurther ? {moreStatus: 'failed'} : {status: 'failed'});
+      return;
+    }
+    const before = isFurther ? this.of(type).results : [];
+    this.change(type, {
+      results: [...before, ...results],
+      totalResults,
+      totalFetched,
+      status: 'ready',
+      moreStatus: 'ready',
+    });
+  }
+}

@@ -1,0 +1,11 @@
+import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
+import {EmptyPlace} from './EmptyPlace';
+
+/** In place of what did not load. */
+export const ReloadView = ({onReloadPress}: {onReloadPress(): void}) => (
+  <EmptyPlace
+    picture={unplugged}
+    text="Hmm... There was a problem loading this data."
+    button={{text: 'RELOAD DATA', theme: 'secondary', onPress: onReloadPress}}
+  />
+);

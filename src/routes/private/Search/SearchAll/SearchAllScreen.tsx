@@ -1,0 +1,52 @@
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {SEARCH} from '@/constants/AppConstants/SEARCH';
+import {Colors} from '@/constants/Colors';
+import {typesOf} from '@/controllers/Search/SearchStore';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
+import {SearchResultsList} from '@/src/app/Components/search/SearchResultsList';
+import {TabNavigation} from '@/src/app/Components/TabNavigation';
+import type {SearchScreenProps} from '../SearchData';
+import {useSearchScreen} from '../useSearchScreen';
+import {AllTab} from './AllTab';
+
+const {ALL} = SEARCH.SEARCH_RESULTS.CATEGORIES;
+
+/** Searches all that the member has: everything on one page, and each kind on one of its own. */
+export function SearchAllScreen(props: SearchScreenProps) {
+  const store = useSearchScreen(props);
+  const tabs = [ALL, ...props.data.types];
+  const navigation = useRef<{goToTabIndex(index: number): void}>(null);
+
+  const onSeeMorePress = (type: string) => {
+    const index = tabs.findIndex(category => typesOf(category).includes(type));
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'go_to_search_tab', {
+      to_tab: tabs[index],
+      from_tab: ALL,
+      see_more: 'see_more',
+    });
+    navigation.current?.goToTabIndex(index);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <TabNavigation
+        ref={navigation}
+        tabsInfo={tabs.map(title => ({title}))}
+        renderTabs={({key}) =>
+          key === ALL ? (
+            <AllTab store={store} onSeeMorePress={onSeeMorePress} />
+          ) : (
+            // Smart files come before classic ones.
+            <SearchResultsList store={store} types={[...typesOf(key)].reverse()} />
+          )
+        }
+      />
+      <KeyboardSpacer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.WHITE._ONE}});

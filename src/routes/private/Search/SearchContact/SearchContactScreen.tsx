@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {UserViewController} from '@/controllers/Contacts/UserViewController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
+import {SearchResultsList} from '@/src/app/Components/search/SearchResultsList';
+import type {SearchScreenProps} from '../SearchData';
+import {useSearchScreen} from '../useSearchScreen';
+
+const SOURCE = 'search';
+
+/** The member's contacts. */
+export function SearchContactScreen(props: SearchScreenProps) {
+  const store = useSearchScreen(props, buttonId => {
+    if (buttonId !== Screens.NEW.SEARCH.CONTACT._CREATE) return;
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'create_contact', {page: SOURCE});
+    void UserViewController.createStandaloneContact(SOURCE);
+  });
+
+  return (
+    <View style={styles.screen}>
+      <SearchResultsList store={store} types={store.types} />
+      <KeyboardSpacer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.WHITE._ONE}});

@@ -1,0 +1,19 @@
+import {expect, test} from 'vitest';
+import {fieldSections} from './fieldSections';
+
+const fields = [
+  {label: 'Client name', category: 'client'},
+  {label: 'Event date', category: 'event'},
+  {label: 'Client e-mail', category: 'client'},
+  {category: 'event'},
+];
+const shown = (term: string) => fieldSections(fields, term).map(({title, data}) => [title, data.map(one => one.label)]);
+
+test('fields stand below their categories, as far as their label fits the text', () => {
+  expect(shown('')).toEqual([
+    ['CLIENT', ['Client name', 'Client e-mail']],
+    ['EVENT', ['Event date', undefined]],
+  ]);
+  expect(shown('CLIENT')).toEqual([['CLIENT', ['Client name', 'Client e-mail']]]);
+  expect(shown('tax')).toEqual([]);
+});
