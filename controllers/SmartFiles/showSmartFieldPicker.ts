@@ -3,25 +3,19 @@ import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {SmartFieldChoice} from '@/src/routes/private/Search/SmartFieldPicker/fieldSections';
 
-interface SmartFieldChoice<Field> {
-  flowId: string;
-  smartFields?: readonly Field[];
+interface FieldPicker {
+  smartFields?: readonly SmartFieldChoice[];
   /** Over the list. */
   text?: string;
-  onPressItem?(field: Field): void;
+  onPressItem?(field: SmartFieldChoice): void;
   /** The member wants one of their own. */
   onCreate?(label: string): void;
 }
 
 /** The texts that a contract can take from project and client. It closes with the choice. */
-export function showSmartFieldPicker<Field>({
-  flowId,
-  smartFields = [],
-  text,
-  onPressItem,
-  onCreate,
-}: SmartFieldChoice<Field>) {
+export function showSmartFieldPicker({flowId, smartFields = [], text, onPressItem, onCreate}: FieldPicker) {
   const closing =
     <Value>(choose?: (value: Value) => void) =>
     (value: Value, pickerId: string) => {
@@ -31,7 +25,7 @@ export function showSmartFieldPicker<Field>({
   return openModal({
     name: PrivateRoutes.SmartFieldPicker,
     title: text,
-    passProps: {data: {smartFields, flowId, selectItem: closing(onPressItem), onCreate: closing(onCreate)}},
+    passProps: {data: {smartFields, selectItem: closing(onPressItem), onCreate: closing(onCreate)}},
     closeId: Screens.NEW.USER.ATTACH._CLOSE,
     options: {
       modalPresentationStyle: 'pageSheet',

@@ -11,7 +11,7 @@ interface FirstPayment extends PaymentContent {
 /** What the server tells of the contracts, invoices or payments in a template. */
 interface ActionBlockData {
   count?: number;
-  per_block_data?: {first_line?: string}[];
+  per_block_data?: readonly {first_line?: string}[];
   invoice_type?: string;
   total_price?: number | string;
   repetition_unit_type?: string;
