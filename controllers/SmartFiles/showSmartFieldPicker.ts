@@ -15,7 +15,7 @@ interface FieldPicker {
 }
 
 /** The texts that a contract can take from project and client. It closes with the choice. */
-export function showSmartFieldPicker({flowId, smartFields = [], text, onPressItem, onCreate}: FieldPicker) {
+export function showSmartFieldPicker({smartFields = [], text, onPressItem, onCreate}: FieldPicker) {
   const closing =
     <Value>(choose?: (value: Value) => void) =>
     (value: Value, pickerId: string) => {
