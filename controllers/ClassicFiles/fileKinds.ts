@@ -3,8 +3,9 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 const {PROPOSAL, INVOICE, AGREEMENT, QUESTIONNAIRE, BROCHURE} = Screens.WORKSPACE_FILE;
 
-/** Clients pay by these: their screen lies under a cover picture, and they have versions. */
-const payable = {isPayable: true, hasVersions: true, settingsLabel: 'Edit cover', coversBar: false} as const;
+/** Clients pay by these: their screen lies under a cover picture. */
+const payable = {isPayable: true, settingsLabel: 'Edit cover', coversBar: false} as const;
+const written = {isPayable: false, settingsLabel: 'Edit cover', coversBar: true} as const;
 
 /**
  * How the kinds of classic files differ. `prefix` begins the names of their routes, `name` stands in texts; `coversBar`
@@ -13,33 +14,20 @@ const payable = {isPayable: true, hasVersions: true, settingsLabel: 'Edit cover'
 export const FILE_KINDS = {
   proposal: {...payable, prefix: 'Proposal', title: 'Proposal', name: 'proposal', screens: PROPOSAL},
   invoice: {...payable, prefix: 'Invoice', title: 'Invoice', name: 'invoice', screens: INVOICE},
-  agreement: {
-    prefix: 'Agreement',
-    title: 'Contract',
-    name: 'contract',
-    screens: AGREEMENT,
-    isPayable: false,
-    hasVersions: true,
-    settingsLabel: 'Edit cover',
-    coversBar: true,
-  },
+  agreement: {...written, prefix: 'Agreement', title: 'Contract', name: 'contract', screens: AGREEMENT},
   questionnaire: {
+    ...written,
     prefix: 'Questionnaire',
     title: 'Questionnaire',
     name: 'questionnaire',
     screens: QUESTIONNAIRE,
-    isPayable: false,
-    hasVersions: false,
-    settingsLabel: 'Edit cover',
-    coversBar: true,
   },
   brochure: {
+    ...written,
     prefix: 'Brochure',
     title: 'Brochure',
     name: 'brochure',
     screens: BROCHURE,
-    isPayable: false,
-    hasVersions: false,
     settingsLabel: 'Brochure settings',
     coversBar: false,
   },

@@ -30,74 +30,60 @@ const WITH_COVER: readonly unknown[] = [INTERACTION._NEW, INTERACTION._SENT];
 
 /** What can be done with a file in its present state. */
 export function fileMenu(file: NonRealmWorkspaceFile, componentId: string): Entry[] {
-  const {isPayable, hasVersions, settingsLabel} = FILE_KINDS[file.type as FileType];
-  const entries: [isOffered: boolean, entry: Entry][] = [
-    [
-      isPayable,
-      {
-        title: 'Payment & expiration settings',
-        icon: 'settings',
-        tracked: ['payment_and_expiration', 'edit_cover'],
-        run: () => openPaymentAndExpirationSettings(file),
-      },
-    ],
-    [
-      file.type === _AGREEMENT && file.isOwner(),
-      {
-        title: `Edit ${file.getTypeName()} expiration`,
-        icon: 'clock',
-        tracked: ['expiration_action', 'expire_file'],
-        run: () => openFileExpiration(file),
-      },
-    ],
-    [
-      hasVersions && file.isMoreThenOneVersion(),
-      {
-        title: 'Switch Version',
-        icon: 'switch',
-        tracked: ['switch_version', 'switch_version'],
-        run: () => openSelectVersionScreen(file),
-      },
-    ],
-    [
-      WITH_COVER.includes(file.getBL()),
-      {
-        title: settingsLabel,
-        icon: 'edit',
-        tracked: ['more_actions', 'edit_cover'],
-        run: () => openCoverSettings(file, componentId),
-      },
-    ],
-    [
-      true,
-      {
-        title: 'Save as new template',
-        icon: 'save-template',
-        tracked: ['save_template', 'save_template'],
-        run: () => openSaveAsNewTemplateScreen(file),
-      },
-    ],
-    [
-      IS_IPHONE && SHARED.includes(file.type),
-      {
-        title: 'Share as pdf...',
-        icon: 'share',
-        tracked: ['more_actions', 'share_pdf'],
-        run: () => exportFile(file.id),
-      },
-    ],
-    [
-      file.canDiscardDraft(),
-      {
-        title: 'Discard draft',
-        icon: 'trash',
-        isDestructive: true,
-        tracked: ['discard', 'discard'],
-        run: () => discardDraft(file),
-      },
-    ],
+  const {isPayable, settingsLabel} = FILE_KINDS[file.type as FileType];
+  const entries: (Entry & {isOffered: boolean})[] = [
+    {
+      isOffered: isPayable,
+      title: 'Payment & expiration settings',
+      icon: 'settings',
+      tracked: ['payment_and_expiration', 'edit_cover'],
+      run: () => openPaymentAndExpirationSettings(file),
+    },
+    {
+      isOffered: file.type === _AGREEMENT && file.isOwner(),
+      title: `Edit ${file.getTypeName()} expiration`,
+      icon: 'clock',
+      tracked: ['expiration_action', 'expire_file'],
+      run: () => openFileExpiration(file),
+    },
+    {
+      isOffered: file.isMoreThenOneVersion(),
+      title: 'Switch Version',
+      icon: 'switch',
+      tracked: ['switch_version', 'switch_version'],
+      run: () => openSelectVersionScreen(file),
+    },
+    {
+      isOffered: WITH_COVER.includes(file.getBL()),
+      title: settingsLabel,
+      icon: 'edit',
+      tracked: ['more_actions', 'edit_cover'],
+      run: () => openCoverSettings(file, componentId),
+    },
+    {
+      isOffered: true,
+      title: 'Save as new template',
+      icon: 'save-template',
+      tracked: ['save_template', 'save_template'],
+      run: () => openSaveAsNewTemplateScreen(file),
+    },
+    {
+      isOffered: IS_IPHONE && SHARED.includes(file.type),
+      title: 'Share as pdf...',
+      icon: 'share',
+      tracked: ['more_actions', 'share_pdf'],
+      run: () => exportFile(file.id),
+    },
+    {
+      isOffered: file.canDiscardDraft(),
+      title: 'Discard draft',
+      icon: 'trash',
+      isDestructive: true,
+      tracked: ['discard', 'discard'],
+      run: () => discardDraft(file),
+    },
   ];
-  return entries.filter(([isOffered]) => isOffered).map(([, entry]) => entry);
+  return entries.filter(({isOffered}) => isOffered);
 }
 
 export const showThreeDotsActionSheet = (file: NonRealmWorkspaceFile, page: string, componentId: string) =>

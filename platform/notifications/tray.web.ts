@@ -1,13 +1,17 @@
 import {element} from '../pageDialog';
 import type {SystemNotification} from './types';
 
-const STYLE = `
-position: fixed; top: 8px; left: 8px; right: 8px; z-index: 1000; display: grid; gap: 8px; pointer-events: none`;
+const STYLE = 'position: fixed; top: 0; left: 0; right: 0; z-index: 1000; pointer-events: none';
 
 const NOTICE_STYLE = `
-box-sizing: border-box; width: 100%; border: 0; border-radius: 8px; padding: 12px 14px; text-align: left; color: #131416;
-background: #fff; box-shadow: 0 4px 16px rgba(0,18,71,.16); font: 400 14px/18px 'proxima nova', sans-serif;
+display: block; width: calc(100% - 16px); margin: 8px; border: 0; border-radius: 8px; padding: 12px 14px; text-align: left;
+color: #131416; background: #fff; box-shadow: 0 4px 16px rgba(0,18,71,.16); font: 400 14px/18px 'proxima nova', sans-serif;
 pointer-events: auto; cursor: pointer`;
+
+/** No higher than a phone's status bar: the way back below it can be seen, and taps go through. */
+const UPLOAD_STYLE = `
+height: 18px; color: #fff; font: 500 12px/18px 'proxima nova', sans-serif; text-align: center; white-space: nowrap`;
+const ENDED_MS = 5000;
 
 let tray: HTMLElement | undefined;
 const notices = new Map<string, HTMLElement>();
@@ -21,29 +25,39 @@ function openTray() {
   return tray;
 }
 
-/** A page has no system tray, so the notice lies at the top of the page. A tap opens it; an ongoing one stays. */
-export function showNotice({id, title = '', body = '', progress, isOngoing}: SystemNotification, onOpen: () => void) {
+function noticeOf({id, title = '', body = '', isOngoing}: SystemNotification, onOpen: () => void) {
   const notice = element('button', {type: 'button'});
-  notice.dataset.testid = `notification.${id}`;
   notice.style.cssText = NOTICE_STYLE;
   notice.onclick = () => {
     if (!isOngoing) hideNotice(id);
     onOpen();
   };
-
   const heading = element('div', {}, title);
   heading.style.fontWeight = '600';
   notice.append(heading, body);
-  if (progress) {
-    const bar = element('progress', {max: progress.max, value: progress.current});
-    bar.style.cssText = 'display:block;width:100%;margin-top:8px;accent-color:#5e30e3';
-    notice.append(bar);
-  }
+  return notice;
+}
+
+/** The strip fills as the upload goes on. */
+function uploadOf({title, body, progress}: SystemNotification) {
+  const strip = element('div', {}, [title, body].filter(Boolean).join(' | '));
+  const done = progress ? (100 * progress.current) / progress.max : 0;
+  strip.style.cssText = `${UPLOAD_STYLE}; background: linear-gradient(90deg, #5e30e3 ${done}%, #001247 0)`;
+  return strip;
+}
+
+/** A page has no system tray, so notices lie at the top of the page: those of uploads for as long as they run. */
+export function showNotice(notification: SystemNotification, onOpen: () => void) {
+  const {id, progress, isOngoing} = notification;
+  const isUpload = progress !== undefined;
+  const notice = isUpload ? uploadOf(notification) : noticeOf(notification, onOpen);
+  notice.dataset.testid = `notification.${id}`;
 
   const shown = notices.get(id);
   if (shown) shown.replaceWith(notice);
   else openTray().append(notice);
   notices.set(id, notice);
+  if (isUpload && !isOngoing) setTimeout(() => notices.get(id) === notice && hideNotice(id), ENDED_MS);
 }
 
 /** All of them without an id. */
