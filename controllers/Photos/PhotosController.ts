@@ -3,7 +3,6 @@ import {withInstance} from '@/core/withInstance';
 import {isTasksInProgress, openComposerImagePickerMenu, openImagePickerMenu, uploadInProgressAlert} from './photoMenus';
 import {openImageCropperAsSecondStage, openImagePicker, takePhoto} from './pickPhotos';
 import {uploads} from './runningUploads';
-import {showUploadNotice} from './showUploadNotice';
 import {announceProgress, type PhotosToUpload, startUpload, type UploadProgress} from './startUpload';
 
 /** Photos of the device: how a member picks them, and what becomes of an upload whose id a screen has kept. */
@@ -22,18 +21,12 @@ export const PhotosController = withInstance({
   getProgress: (id: string) => uploads.get(id)?.progress ?? null,
   isTaskInProgress: (id: string) => uploads.get(id)?.state === 'running',
   isTaskFailed: (id: string) => uploads.get(id)?.state === 'failed',
-  isTaskCanceled: (id: string) => uploads.get(id)?.state === 'cancelled',
   isTasksInProgress,
   uploadInProgressAlert,
 
   setOnProgressEvent(id: string, event: EventOf<UploadProgress>) {
     const task = uploads.get(id);
     if (task) announceProgress(task, event);
-  },
-
-  showUploadProgressMessage(id: string, prefix?: string) {
-    const task = uploads.get(id);
-    if (task) showUploadNotice(task, prefix);
   },
 
   /** Takes the photos from the image host again: not for photos that a record holds already. */

@@ -1,9 +1,12 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Screens} from '@/constants/Screens';
-import {canBeListed, pushAttachFile} from '@/controllers/ClassicFiles/pushAttachFile';
+import {pushAttachFile} from '@/controllers/ClassicFiles/attachLists';
+import {isFileType} from '@/controllers/ClassicFiles/fileKinds';
 import {openAttachPhotoScreen} from '@/controllers/Composer/attachDevicePhotos';
 import type {AttachData} from '@/controllers/Composer/ComposerViewController';
 import {openCompanyLibrary} from '@/controllers/Library/CompanyLibraryOpeners';
+import {openAttachList} from '@/controllers/SmartFiles/openAttachList';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {showAlert} from '@/platform/dialogs';
@@ -56,9 +59,11 @@ export function useAttachFilesViewController({componentId, data}: {componentId: 
     isBlocked,
     onPress(kind: AttachableKind) {
       if (isBlocked(kind)) return showAlert('Sorry, you can only attach one Quillnest file.');
-      if (canBeListed(kind.key)) {
-        trackTap('add_file', {file_type: kind.key});
-        return void pushAttachFile(componentId, kind.key, kind.text, {workspaceId, isOpeningStandaloneFile});
+      const {key} = kind;
+      if (key === WORKSPACE_FILES._FLOW || isFileType(key)) {
+        trackTap('add_file', {file_type: key});
+        const list = {workspaceId, isOpeningStandaloneFile};
+        return void (isFileType(key) ? pushAttachFile(key, list, componentId) : openAttachList(componentId, list));
       }
       trackTap('select attach files images');
       void openAttachPhotoScreen({componentId, workspaceId, isOpeningStandaloneFile}, openLibrary, PAGE);
