@@ -74,6 +74,39 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
   latest.current = events;
   const [hint, setHint] = useState(placeholder);
 
+  // Before the editor tells that it is ready: on the phone nobody could answer.
+  usePageHandle(
+    ref,
+    () => ({
+      setHtml(letter) {
+        editor.current?.setHTML(letter).moveCursorToEnd();
+        root.current?.classList.toggle('is-empty', isEmpty(root.current));
+      },
+      setPlaceholder: setHint,
+      focus: () => void editor.current?.focus(),
+      blur: () => void editor.current?.blur(),
+      format(format) {
+        if (editor.current) toggles[format](editor.current.focus());
+      },
+      keepCaret() {
+        caret.current = editor.current?.getSelection().cloneRange();
+      },
+      insertLink(url, words) {
+        const link = document.createElement('a');
+        link.href = url;
+        link.textContent = words;
+        if (caret.current) editor.current?.setSelection(placeOfLink(caret.current));
+        caret.current = undefined;
+        editor.current?.focus().insertHTML(link.outerHTML);
+      },
+      ask(question, what) {
+        const answer = what === 'html' ? htmlOf(editor.current) : (editor.current?.getSelectedText() ?? '');
+        void latest.current.onAnswer(question, answer);
+      },
+    }),
+    [],
+  );
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first letter alone comes as a property
   useEffect(() => {
     const element = root.current as HTMLDivElement;
@@ -110,38 +143,6 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
       squire.destroy();
     };
   }, []);
-
-  usePageHandle(
-    ref,
-    () => ({
-      setHtml(letter) {
-        editor.current?.setHTML(letter).moveCursorToEnd();
-        root.current?.classList.toggle('is-empty', isEmpty(root.current));
-      },
-      setPlaceholder: setHint,
-      focus: () => void editor.current?.focus(),
-      blur: () => void editor.current?.blur(),
-      format(format) {
-        if (editor.current) toggles[format](editor.current.focus());
-      },
-      keepCaret() {
-        caret.current = editor.current?.getSelection().cloneRange();
-      },
-      insertLink(url, words) {
-        const link = document.createElement('a');
-        link.href = url;
-        link.textContent = words;
-        if (caret.current) editor.current?.setSelection(placeOfLink(caret.current));
-        caret.current = undefined;
-        editor.current?.focus().insertHTML(link.outerHTML);
-      },
-      ask(question, what) {
-        const answer = what === 'html' ? htmlOf(editor.current) : (editor.current?.getSelectedText() ?? '');
-        void latest.current.onAnswer(question, answer);
-      },
-    }),
-    [],
-  );
 
   return (
     <div style={{height: '100%', overflow: 'auto', contain: 'strict'}}>

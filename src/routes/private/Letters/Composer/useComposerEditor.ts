@@ -8,16 +8,20 @@ type Question = Parameters<LetterPage['ask']>[1];
 /** The text of the letter. Its page may live in a web view: what is asked is answered a moment later. */
 export function useComposerEditor() {
   const page = useRef<LetterPage>(null);
-  const [isReady, setIsReady] = useState(false);
+  const isReady = useRef(false);
+  /** Set before the page was there. */
+  const early = useRef<string>(undefined);
+  const ready = () => (isReady.current ? page.current : null);
   const [questions] = useState(() => new Map<number, (answer: string) => void>());
 
   /** Nothing while there is no editor. */
   const ask = (what: Question) =>
     new Promise<string | undefined>(resolve => {
-      if (!page.current || !isReady) return resolve(undefined);
+      const asked = ready();
+      if (!asked) return resolve(undefined);
       const number = questions.size ? Math.max(...questions.keys()) + 1 : 0;
       questions.set(number, resolve);
-      page.current.ask(number, what);
+      asked.ask(number, what);
     });
 
   const onAnswer: LetterPageEvents['onAnswer'] = async (number, answer) => {
@@ -27,22 +31,25 @@ export function useComposerEditor() {
 
   return {
     page,
-    isReady,
-    onReady: async () => setIsReady(true),
+    async onReady() {
+      isReady.current = true;
+      if (early.current !== undefined) page.current?.setHtml(early.current);
+    },
     onAnswer,
     getContentHtml: () => ask('html'),
     getSelectedText: () => ask('selection'),
     /** Whoever wrote it: what runs stays out. */
     setContentHTML(html: string) {
       const clean = cleanLetterHtml(html);
-      page.current?.setHtml(clean);
+      if (ready()) page.current?.setHtml(clean);
+      else early.current = clean;
       return clean;
     },
-    focusContent: () => page.current?.focus(),
-    blurContentEditor: () => page.current?.blur(),
-    prepareInsert: () => page.current?.keepCaret(),
-    insertLink: (url: string, title = url) => page.current?.insertLink(toFullUrl(url), title),
-    format: (format: TextFormat) => page.current?.format(format),
+    focusContent: () => ready()?.focus(),
+    blurContentEditor: () => ready()?.blur(),
+    prepareInsert: () => ready()?.keepCaret(),
+    insertLink: (url: string, title = url) => ready()?.insertLink(toFullUrl(url), title),
+    format: (format: TextFormat) => ready()?.format(format),
   };
 }
 

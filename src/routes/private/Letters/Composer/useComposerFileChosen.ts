@@ -22,6 +22,8 @@ interface FileChoice {
   componentId: string;
   data: ComposerData;
   attachments: AttachmentsObject;
+  /** The letter opens with words of its own. */
+  isBegun: boolean;
   /** Offers the letter that a file usually goes out with. */
   offerTemplate(template: LetterStart, fileKind?: string): unknown;
   /** The letter waits as long as its smart file does. */
@@ -36,17 +38,24 @@ export interface PhotosOnTheirWay {
 const {_IMAGE, _FILE, _FLOW, _FILE_OR_PHOTOS} = WORKSPACE_FILES;
 
 /** Puts what the member chooses into the letter, from wherever it was chosen. */
-export function useComposerFileChosen({componentId, data, attachments, offerTemplate, onFlowScheduled}: FileChoice) {
+export function useComposerFileChosen({
+  componentId,
+  data,
+  attachments,
+  isBegun,
+  offerTemplate,
+  onFlowScheduled,
+}: FileChoice) {
   const [tempUploading, setTempUploading] = useState<PhotosOnTheirWay>();
 
-  const onQNFlowChosen = async ({flowId}: {flowId: string}) => {
+  const onQNFlowChosen = async ({flowId}: {flowId: string}, isOffered = true) => {
     const flow = FlowController.instance.getExistingFlowWithId(flowId) ?? undefined;
     attachments.setQNFlow(flow);
     if (!flow) return;
     attachments.clearQNFile();
     if (flow.scheduledToBeSent) onFlowScheduled(flow.scheduledToBeSent);
     const templateId = flow.configuration?.defaultEmailTemplateId;
-    if (!templateId) return;
+    if (!templateId || !isOffered) return;
     try {
       const template = await EmailTemplateController.getEmail(templateId);
       if (template && attachments.QNFlow?.id === flowId) offerTemplate(template);
@@ -93,7 +102,7 @@ export function useComposerFileChosen({componentId, data, attachments, offerTemp
   useOnMount(() => {
     const {qnFileWrapper, qnFlowWrapper, fileWrapper} = data;
     if (qnFileWrapper) attachments.setQNFile(WorkspaceFilesController.getFileById(qnFileWrapper.fileId));
-    else if (qnFlowWrapper) void onQNFlowChosen(qnFlowWrapper);
+    else if (qnFlowWrapper) void onQNFlowChosen(qnFlowWrapper, !isBegun);
     else if (fileWrapper) onFileOrImageChosen(fileWrapper);
 
     const subscription = AppEventBus.instance.addListener(EVENT.COMPOSER._FILE_CHOSEN, onComposerFileChosen);

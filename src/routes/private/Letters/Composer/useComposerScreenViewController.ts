@@ -68,6 +68,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     componentId,
     data,
     attachments,
+    isBegun: !!(start.subject || start.htmlBody || draft.begun?.html),
     onFlowScheduled: time.setDateAndTime,
     offerTemplate: (template, kind) =>
       offerFileTemplate(template, kind, {
