@@ -198,10 +198,13 @@ test('the items of earlier invoices: packages first, the saved ones before the u
   expect((await service.requests()).at(-1)?.query.limit).toBe('105');
 });
 
-test('a test letter goes to the member alone', async () => {
+test('a test letter goes to the member alone, with the title as text', async () => {
+  await service.set('smart_file', COLLECTION, {title: 'Smith & Co <draft>'});
+  await controller.getFlow(COLLECTION);
   await FlowController.sendTestFlow(COLLECTION);
   const [letter] = (await service.outbox()).filter(({subject}) => subject?.includes('check out your test'));
   expect(letter).toMatchObject({to: 'owner@demo.example', subject: 'Mara Lind, check out your test smart file'});
+  expect(letter.body).toContain('Smith &amp; Co &lt;draft&gt;');
 });
 
 test.each([
