@@ -9,7 +9,7 @@ async function openProject(page: Page, name: string) {
   await page.getByRole('button', {name}).click();
 }
 
-test('a template becomes a draft in three taps, gets a name of its own, and goes again', async ({page}) => {
+test('a template becomes a draft in three taps and gets a name of its own', async ({page}) => {
   await openProject(page, 'Petra & Milo');
   await button(page, 'Create...').click();
   await tap(page, 'Weddings');
@@ -67,4 +67,17 @@ test('the preview and the contract borrow the page of an open file, which stays 
   await expect(file(page)).toContainText('Planning call');
   await expect(button(page, 'Edit file')).toBeVisible();
   expect(await timesOpened()).toBe(before);
+});
+
+test('a template is looked at before it is used for a project', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await tap(page, 'My templates');
+  await tab(page, 'FOLDERS').click();
+  await tap(page, 'All Smart templates');
+  await tap(page, 'Wedding contract');
+  await expect(file(page)).toContainText('We are glad to photograph your wedding.');
+  await picture(page, 'template-preview');
+  await button(page, 'USE').click();
+  await expect(page.getByText('What project is this for?')).toBeVisible();
 });

@@ -39,6 +39,6 @@ export const smartFilesBindings = {
   SmartFileSelectActionSheet: {load: notReady},
   CreateFlow: {load: () => import('./Create/CreateFlowScreen').then(module => module.CreateFlowScreen)},
   TemplatesFolder: {load: () => import('./Create/TemplatesFolderScreen').then(module => module.TemplatesFolderScreen)},
-  MyTemplates: {load: notReady, hasGestureRoot: true},
+  MyTemplates: {load: () => import('./Create/MyTemplates').then(module => module.MyTemplates), hasGestureRoot: true},
   Client2FATogglePager: {load: notReady, hasGestureRoot: true},
 } as const;

@@ -1,6 +1,8 @@
+import {observer} from 'mobx-react-lite';
 import {createContext, type ReactNode, useContext} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {Screens} from '@/constants/Screens';
+import {Colors} from '@/constants/Colors';
 import {pushAttachFile} from '@/controllers/ClassicFiles/attachLists';
 import type {FileType} from '@/controllers/ClassicFiles/fileKinds';
 import {openNewFile, openTemplateFileDefault} from '@/controllers/SmartFiles/newSmartFile';
@@ -15,9 +17,11 @@ import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
 import {type LoadStatus, useLoaded} from '@/src/app/Components/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
 
 export interface CreateFlowData extends NewFlow {
   onPressFlowTemplate(template: TemplateRecord): void;
@@ -28,7 +32,7 @@ interface LoadedPart {
   reload(): Promise<unknown>;
 }
 
-interface CreateFlow {
+interface CreateFlow extends Pick<CreateFlowData, 'onPressFlowTemplate'> {
   startFromBlankFlow(): void;
   onPressRecentlySentFlow(flow: TemplateRecord): void;
   onPressFolder(folder: TemplateFolder, page: string): void;
@@ -56,11 +60,15 @@ const track = (properties: Record<string, string>) =>
 interface CreateFlowProviderProps {
   /** The screen onto which the new file is pushed. */
   componentId: string;
+  /** Of the button in its top bar. */
+  closeId: string;
   data: CreateFlowData;
   children: ReactNode;
 }
 
-export function CreateFlowProvider({componentId, data, children}: CreateFlowProviderProps) {
+/** Shows a screen's lists once they have come. One that has failed keeps nobody from the rest. */
+export const CreateFlowProvider = observer(function CreateFlowProvider(props: CreateFlowProviderProps) {
+  const {componentId, closeId, data, children} = props;
   const recentlySent = useLoaded(CompanyController.fetchRecentlySentFlows);
   const folders = useLoaded(CompanyController.updateCurrentCompany);
 
@@ -78,7 +86,7 @@ export function CreateFlowProvider({componentId, data, children}: CreateFlowProv
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'create flow');
   useNavigationScreen(componentId, {}, close, buttonId => {
-    if (buttonId === Screens.COMPOSER.FILES._CLOSE) close();
+    if (buttonId === closeId) close();
   });
   useOnMount(() => {
     void attempt('Smart-file templates', CompanyController.fetchAllMyFlowTemplates);
@@ -87,6 +95,7 @@ export function CreateFlowProvider({componentId, data, children}: CreateFlowProv
   });
 
   const value: CreateFlow = {
+    onPressFlowTemplate: data.onPressFlowTemplate,
     startFromBlankFlow,
     onPressRecentlySentFlow(flow) {
       track({type: 'recent'});
@@ -101,5 +110,15 @@ export function CreateFlowProvider({componentId, data, children}: CreateFlowProv
     recentlySent,
     folders,
   };
+  const hasFailed = recentlySent.status === 'failed' || folders.status === 'failed';
+  if (rootStore.flowTemplatesStore.isMainScreenLoading && !hasFailed) {
+    return (
+      <View style={styles.loading}>
+        <ProgressCircle indeterminate progress={0} size={64} color={Colors.BLUE._THREE} />
+      </View>
+    );
+  }
   return <CreateFlowSettingsContext value={value}>{children}</CreateFlowSettingsContext>;
-}
+});
+
+const styles = StyleSheet.create({loading: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

@@ -1,24 +1,36 @@
-import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {openTemplateFileDefault} from '@/controllers/SmartFiles/newSmartFile';
 import type {NewFlow} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
 import {TabNavigation} from '@/src/app/Components/TabNavigation';
 import {useOnMount} from '@/src/app/Components/useOnMount';
-import {rootStore} from '@/stores/rootStore';
 import {type CreateFlowData, CreateFlowProvider, useCreateFlowContext} from './CreateFlowProvider';
 import {LegacyFilesTab} from './LegacyFilesTab';
-import {RecentTemplatesTab} from './RecentTemplatesTab';
-import {TemplatesTab} from './TemplatesTab';
+import {RecentFileList} from './RecentFileList';
+import {StartFromBlankButton} from './StartFromBlankButton';
+import {TemplateFolderList} from './TemplateFolderList';
 
 const PAGE = 'start_from';
 const {_TEMPLATES_TAB, _RECENT_TAB, _LEGACY_FILES_TAB} = TestIds.FLOW.CREATE;
+
+const TemplatesTab = () => (
+  <TemplateFolderList
+    page={PAGE}
+    footer={<StartFromBlankButton onPress={useCreateFlowContext().startFromBlankFlow} />}
+  />
+);
+
+function RecentTemplatesTab() {
+  const {onPressRecentlySentFlow, startFromBlankFlow} = useCreateFlowContext();
+  const footer = <StartFromBlankButton onPress={startFromBlankFlow} />;
+  return <RecentFileList page={PAGE} onPress={onPressRecentlySentFlow} footer={footer} />;
+}
 
 const TABS = [
   {title: 'TEMPLATES', component: TemplatesTab, testID: _TEMPLATES_TAB},
@@ -58,31 +70,18 @@ export function CreateFlowScreen({componentId, data}: CreateFlowScreenProps) {
     });
   };
 
+  const hasLegacyFiles = isBeta() && FeatureFlagController.instance.legacyFilesEnabled;
   return (
     <View style={styles.screen}>
-      <CreateFlowProvider componentId={componentId} data={{...data, onPressFlowTemplate}}>
-        <Tabs />
+      <CreateFlowProvider
+        componentId={componentId}
+        closeId={Screens.COMPOSER.FILES._CLOSE}
+        data={{...data, onPressFlowTemplate}}
+      >
+        <TabNavigation tabsArray={hasLegacyFiles ? [...TABS, LEGACY_TAB] : TABS} />
       </CreateFlowProvider>
     </View>
   );
 }
 
-/** They wait for their first lists, but not for one that has failed: the blank file can always be had. */
-const Tabs = observer(function Tabs() {
-  const {recentlySent, folders} = useCreateFlowContext();
-  const hasFailed = recentlySent.status === 'failed' || folders.status === 'failed';
-  if (rootStore.flowTemplatesStore.isMainScreenLoading && !hasFailed) {
-    return (
-      <View style={styles.loading}>
-        <ProgressCircle indeterminate progress={0} size={64} color={Colors.BLUE._THREE} />
-      </View>
-    );
-  }
-  const hasLegacyFiles = isBeta() && FeatureFlagController.instance.legacyFilesEnabled;
-  return <TabNavigation tabsArray={hasLegacyFiles ? [...TABS, LEGACY_TAB] : TABS} />;
-});
-
-const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-});
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.WHITE._ONE}});

@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite';
+import type {ReactElement} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EntityUINames} from '@/constants/EntityUINames';
 import type {TemplateRecord} from '@/controllers/SmartFiles/Templates/templateFolders';
@@ -9,19 +10,25 @@ import {SectionedList} from '@/src/app/Components/SectionedList';
 import {rootStore} from '@/stores/rootStore';
 import {useCreateFlowContext} from './CreateFlowProvider';
 import {SectionHeader} from './SectionHeader';
-import {StartFromBlankButton} from './StartFromBlankButton';
 import {TemplateListItemView} from './TemplateListItemView';
 
+interface RecentFileListProps {
+  /** In the analytics. */
+  page: string;
+  onPress(file: TemplateRecord): void;
+  footer?: ReactElement;
+}
+
 /** The files that the company sent lately, each of which can be sent again to somebody else. */
-export const RecentTemplatesTab = observer(function RecentTemplatesTab() {
-  const {onPressRecentlySentFlow, startFromBlankFlow, recentlySent} = useCreateFlowContext();
+export const RecentFileList = observer(function RecentFileList({page, onPress, footer}: RecentFileListProps) {
+  const {recentlySent} = useCreateFlowContext();
   const files = rootStore.flowTemplatesStore.recentlySentFlows as readonly TemplateRecord[];
   const isMissing = recentlySent.status === 'failed' && !files.length;
   const title = isMissing ? '' : `${files.length} recently sent ${EntityUINames.SMART_FILES_MANY}`;
 
   const open = (file: TemplateRecord) => {
-    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'template', {page: 'start_from'});
-    onPressRecentlySentFlow(file);
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'template', {page});
+    onPress(file);
   };
   return (
     <SectionedList<TemplateRecord, {title: string; data: readonly TemplateRecord[]}>
@@ -33,6 +40,7 @@ export const RecentTemplatesTab = observer(function RecentTemplatesTab() {
           title={item.title}
           actionBlockTypes={item.action_block_types}
           subtitleTwo={getSharedAtString(item.shared_at, item.project?.event_name)}
+          isStarred={item.starred}
           thumbnailData={item.thumbnail_image}
           onPress={() => open(item)}
         />
@@ -40,7 +48,7 @@ export const RecentTemplatesTab = observer(function RecentTemplatesTab() {
       ListFooterComponent={
         <>
           {isMissing ? <LoadFailure text="Could not be loaded" onRetry={() => void recentlySent.reload()} /> : null}
-          <StartFromBlankButton onPress={startFromBlankFlow} />
+          {footer}
         </>
       }
     />

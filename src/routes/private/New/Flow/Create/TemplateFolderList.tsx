@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite';
+import type {ReactElement} from 'react';
 import {View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {getFoldersTemplatesSections, type TemplateFolder} from '@/controllers/SmartFiles/Templates/templateFolders';
@@ -7,15 +8,19 @@ import {LoadFailure} from '@/src/app/Components/LoadFailure';
 import {SectionedList} from '@/src/app/Components/SectionedList';
 import {useCreateFlowContext} from './CreateFlowProvider';
 import {SectionHeader} from './SectionHeader';
-import {StartFromBlankButton} from './StartFromBlankButton';
 import {TemplateFolderRow} from './TemplateFolderRow';
 
-/** The folders of templates, and the blank file. */
-export const TemplatesTab = observer(function TemplatesTab() {
-  const {onPressFolder, startFromBlankFlow, folders} = useCreateFlowContext();
+interface TemplateFolderListProps {
+  /** In the analytics. */
+  page: string;
+  footer?: ReactElement;
+}
+
+export const TemplateFolderList = observer(function TemplateFolderList({page, footer}: TemplateFolderListProps) {
+  const {onPressFolder, folders} = useCreateFlowContext();
   const open = (folder: TemplateFolder) => {
-    onPressFolder(folder, 'start_from');
-    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'folder', {page: 'start_from'});
+    onPressFolder(folder, page);
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'folder', {page});
   };
   return (
     <SectionedList<TemplateFolder, {title: string; data: TemplateFolder[]}>
@@ -31,7 +36,7 @@ export const TemplatesTab = observer(function TemplatesTab() {
           {folders.status === 'failed' ? (
             <LoadFailure text="Could not be loaded" onRetry={() => void folders.reload()} />
           ) : null}
-          <StartFromBlankButton onPress={startFromBlankFlow} />
+          {footer}
         </>
       }
     />
