@@ -38,4 +38,8 @@ export const fileCommands = {
   flowRedoAction: () => command(ACTIONS_NAME._EDIT_ACTION, {action: 'redo'}),
   /** Back to what clients see. */
   flowClearAction: () => command(ACTIONS_NAME._EDIT_ACTION, {action: 'clear'}),
+
+  /** Gives back the time that a client has booked, and tells them. */
+  cancelSession: (session: {variableId: string; flowId: string | null}) =>
+    command(OUTBOUND.SCHEDULER._CANCEL_SESSION, session),
 };

@@ -21,10 +21,11 @@ export function bookedSession({records, file, revision}: Shown, block: Block) {
   if (status !== 'scheduled' || !date_time_start) return undefined;
   const meeting = records.first(meetings, {flow_id: file._id, date_time_start});
   const session = records.get(bookingSessions, meeting?.session_id ?? undefined);
+  const {unit_count, unit_type} = session?.session_duration ?? {unit_count: 30, unit_type: 'minutes'};
   return {
     variableId: block.connected_variable_id,
     sessionName: session_name,
-    sessionDuration: session?.session_duration ?? {unit_count: 30, unit_type: 'minutes'},
+    sessionDuration: {unitCount: unit_count, unitType: unit_type},
     selectedDate: new Date(date_time_start).toLocaleString('en-US', {dateStyle: 'medium', timeStyle: 'short'}),
     isFutureMeeting: Date.parse(date_time_start) > Date.now(),
     clientName:

@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const lettersBindings = {
   NewComposer: {
     async load() {
@@ -70,7 +68,11 @@ export const lettersBindings = {
       import('./CancelSchedule/CancelScheduleFlowActionSheet').then(module => module.CancelScheduleFlowActionSheet),
     hasGestureRoot: true,
   },
-  SessionDetails: {load: notReady},
+  SessionDetails: {
+    load: () =>
+      import('./SessionDetails/SchedulingSessionDetailsView').then(module => module.SchedulingSessionDetailsView),
+    hasGestureRoot: true,
+  },
   Inquiry: {
     load: () => import('./Inquiry/InquiryScreen').then(module => module.InquiryScreen),
     hasGestureRoot: true,
