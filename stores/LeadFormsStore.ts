@@ -1,27 +1,49 @@
 import {makeAutoObservable} from 'mobx';
+import {AnswerGuard} from '@/core/AnswerGuard';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {reset} from './reset';
 
+/** A smart file that everybody may open, as the server sends it. */
+export interface LeadForm extends RawRecord {
+  _id: string;
+  title: string;
+  public_flow_status: 'live' | 'draft' | 'inactive' | (string & {});
+  /** A live form has been edited since it was published. */
+  has_pending_changes?: boolean;
+  action_block_types?: readonly string[];
+  thumbnail_image?: object | null;
+  flow_url?: string | null;
+  public_flow_workflow_id?: string | null;
+}
+
 /** The forms that bring new leads, and the automations that can follow them. */
 export class LeadFormsStore {
-  leadFormsList: readonly RawRecord[] = [];
+  leadFormsList: readonly LeadForm[] = [];
   automationsList: readonly RawRecord[] = [];
   isLoading = true;
   /** The form whose sheet or preview is open. */
-  currentItem?: RawRecord = undefined;
+  currentItem?: LeadForm = undefined;
+
+  /** Lists that belong to the former company come too late. */
+  readonly answers = new AnswerGuard();
 
   constructor() {
-    makeAutoObservable(this, {}, {deep: false});
+    makeAutoObservable(this, {answers: false}, {deep: false});
   }
 
-  setCurrentItem(form?: RawRecord) {
+  setCurrentItem(form?: LeadForm) {
     this.currentItem = form;
   }
 
-  setLeadForms(forms: readonly RawRecord[]) {
+  setLeadForms(forms: readonly LeadForm[]) {
     this.leadFormsList = forms;
     this.currentItem = this.currentItem && forms.find(({_id}) => _id === this.currentItem?._id);
     this.isLoading = false;
+  }
+
+  /** What the server has taken over, until the list comes anew. */
+  changeForm(id: string, changes: Partial<LeadForm>) {
+    this.setLeadForms(this.leadFormsList.map(form => (form._id === id ? {...form, ...changes} : form)));
   }
 
   setAutomations(automations: readonly RawRecord[]) {

@@ -2,6 +2,7 @@ import {AppController} from '@/controllers/App/AppController';
 import {Log} from '@/core/Log';
 import {notices} from '@/navigation/notices';
 import {copyText} from '@/platform/clipboard';
+import {shareText} from '@/platform/share';
 
 export const ShareController = {
   /** Says that the text was copied only when it was. */
@@ -12,6 +13,18 @@ export const ShareController = {
     } catch (error) {
       Log.error('Nothing was copied', error);
       void notices.error('That could not be copied');
+    }
+  },
+
+  /** Where nothing can be shared, the member hears of it. */
+  async shareLeadForm(url: string) {
+    const message = `We would appreciate it if you could take a brief moment to provide the requested information in this form: ${url}`;
+    const subject = 'Would you kindly spare a moment to complete this form?';
+    try {
+      await shareText(message, {subject, dialogTitle: 'Share your form via:'});
+    } catch (error) {
+      Log.error('A lead form was not shared', error);
+      void notices.error('That could not be shared');
     }
   },
 

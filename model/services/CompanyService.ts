@@ -2,6 +2,7 @@ import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {api} from '@/core/api';
 import {pathSegment} from '@/core/pathSegment';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {LeadForm} from '@/stores/LeadFormsStore';
 
 const companies = (id: string) => `companies/${pathSegment(id)}`;
 /** The lists of smart files and automations have the singular in their path. */
@@ -55,7 +56,7 @@ export const CompanyService = {
   getFlowStarred: async (companyId: string) =>
     api.get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'template', filters: 'starred'}),
   getLeadForms: async (companyId: string) =>
-    api.get<RawRecord[]>(`${company(companyId)}/flows`, {flow_type: 'public_flow'}),
+    api.get<LeadForm[]>(`${company(companyId)}/flows`, {flow_type: 'public_flow'}),
   getAutomations: async (companyId: string) => api.get(`${company(companyId)}/workflows`),
   getRecentlySentFlows: async () => api.get<RawRecord[]>('flows/recently_sent', {limit: 9}),
 

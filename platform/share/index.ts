@@ -1,3 +1,5 @@
 import {Share} from 'react-native';
+import type {ShareOptions} from './types';
 
-export const shareText = async (message: string) => void (await Share.share({message}));
+export const shareText = async (message: string, {subject, dialogTitle}: ShareOptions = {}) =>
+  void (await Share.share({message, title: subject}, {subject, dialogTitle}));

@@ -18,10 +18,13 @@ export async function fetchAllMyFlowTemplates() {
 }
 
 export async function fetchLeadForms() {
-  rootStore.leadForms.setLeadForms(await CompanyService.getLeadForms(connectedCompanyId()));
+  const isCurrent = rootStore.leadForms.answers.ask();
+  const forms = await CompanyService.getLeadForms(connectedCompanyId());
+  if (isCurrent()) rootStore.leadForms.setLeadForms(forms);
 }
 
 export async function fetchAutomations() {
+  const isCurrent = rootStore.leadForms.answers.ask();
   const {workflows} = await CompanyService.getAutomations(connectedCompanyId());
-  rootStore.leadForms.setAutomations(workflows as RawRecord[]);
+  if (isCurrent()) rootStore.leadForms.setAutomations(workflows as RawRecord[]);
 }

@@ -1,11 +1,14 @@
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {getTheme} from '@/src/app/Components/getTheme';
+import {Ring} from '@/src/app/Components/Ring';
 
 interface PaperSwitchProps {
   value: boolean;
   onValueChange?(value: boolean): void;
   disabled?: boolean;
+  /** Between on and off while the server is asked. */
+  isBusy?: boolean;
   /** While it is on. */
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -18,6 +21,7 @@ export const PaperSwitch = ({
   value,
   onValueChange,
   disabled = false,
+  isBusy = false,
   color = getTheme().colors.primary,
   style,
   ...props
@@ -26,12 +30,15 @@ export const PaperSwitch = ({
     accessibilityRole="switch"
     aria-checked={value}
     aria-disabled={disabled}
+    aria-busy={isBusy}
     onPress={() => onValueChange?.(!value)}
     style={[styles.place, disabled && styles.disabled, style]}
     {...props}
   >
     <View style={[styles.track, value && {backgroundColor: color}]}>
-      <View style={[styles.thumb, value && styles.on]} />
+      <View style={[styles.thumb, value && styles.on, isBusy && styles.between]}>
+        {isBusy ? <Ring size={18} color={color} /> : null}
+      </View>
     </View>
   </Pressable>
 );
@@ -51,6 +58,8 @@ const styles = StyleSheet.create({
   thumb: {
     width: 27,
     height: 27,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: 14,
     backgroundColor: Colors.WHITE._ONE,
     boxShadow: '0 2px 4px rgba(0, 18, 71, 0.2)',
@@ -58,4 +67,5 @@ const styles = StyleSheet.create({
     transitionDuration: '150ms',
   },
   on: {transform: [{translateX: 20}]},
+  between: {transform: [{translateX: 10}]},
 });

@@ -1,8 +1,12 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const leadFormsBindings = {
-  LeadForms: {load: notReady, hasGestureRoot: true},
-  LeadFormsActionSheet: {load: notReady, hasGestureRoot: true},
+  LeadForms: {
+    load: () => import('./LeadForms/LeadFormsScreen').then(module => module.LeadFormsScreen),
+    hasGestureRoot: true,
+  },
+  LeadFormsActionSheet: {
+    load: () => import('./LeadFormsActionSheet/LeadFormsActionSheet').then(module => module.LeadFormsActionSheet),
+    hasGestureRoot: true,
+  },
   LeadFormsAutomationsListActionSheet: {
     load: () =>
       import('./LeadFormsAutomationsListActionSheet/LeadFormsAutomationsListActionSheet').then(
@@ -10,5 +14,11 @@ export const leadFormsBindings = {
       ),
     hasGestureRoot: true,
   },
-  DeactivateLeadFormsActionSheet: {load: notReady, hasGestureRoot: true},
+  DeactivateLeadFormsActionSheet: {
+    load: () =>
+      import('./DeactivateLeadFormsActionSheet/DeactivateLeadFormsActionSheet').then(
+        module => module.DeactivateLeadFormsActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
 } as const;

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {connectAutomation} from '@/controllers/LeadForms/connectAutomation';
+import {connectAutomation} from '@/controllers/LeadForms/changeLeadForm';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -32,12 +32,12 @@ export function useLeadFormsAutomationsListViewController(componentId: string) {
   });
 
   const onPressAutomation = async (automationId: string) => {
-    if (isConnecting.current) return;
+    if (isConnecting.current || !currentItem) return;
     isConnecting.current = true;
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select_automation', {page: PAGE});
     LoadingViewController.instance.showLoading();
     try {
-      await connectAutomation(automationId);
+      await connectAutomation(currentItem, automationId);
     } catch (error) {
       Log.log('setAutomationOnLeadForm failed: ', error);
       new InAppNotification().text('Automation was not applied. Try again later.').error().duration(2.5).show();

@@ -1,0 +1,53 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {signInMember} from '@/model/testing';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {connectAutomation, removeAutomation, turnOffLeadForm, turnOnLeadForm} from './changeLeadForm';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+const {leadForms} = rootStore;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  const {user} = await signInMember(service);
+  await CompanyController.updateCompany(user?.companyId ?? '');
+  await Promise.all([CompanyController.fetchLeadForms(), CompanyController.fetchAutomations()]);
+});
+afterAll(() => service.close());
+
+function openForm(title: string) {
+  leadForms.setCurrentItem(leadForms.leadFormsList.find(form => form.title === title));
+  return () => leadForms.currentItem ?? expect.fail('the form has gone');
+}
+
+test('what the server has taken over shows, although the reload fails, and is there after the next one', async () => {
+  const form = openForm('Wedding inquiries');
+  const automation = String(leadForms.automationsList[0]._id);
+
+  for (const [run, shown] of [
+    [() => connectAutomation(form(), automation), {public_flow_workflow_id: automation}],
+    [() => removeAutomation(form()), {public_flow_workflow_id: null}],
+    [() => turnOffLeadForm(form()), {public_flow_status: 'inactive'}],
+    [() => turnOnLeadForm(form()), {public_flow_status: 'live'}],
+  ] as const) {
+    await service.failNext('company/*');
+    await run();
+    expect(form()).toMatchObject(shown);
+    await CompanyController.fetchLeadForms();
+    expect(form()).toMatchObject(shown);
+  }
+});
+
+test('what the server refuses is told and changes nothing', async () => {
+  const form = openForm('Family sessions');
+  const before = form();
+  await service.failNext(`flow/${before._id}/configuration`);
+  await expect(removeAutomation(before)).rejects.toBeDefined();
+  await service.failNext(`public/${before._id}/deactivate`);
+  await expect(turnOffLeadForm(before)).rejects.toBeDefined();
+  expect(form()).toBe(before);
+});

@@ -1,0 +1,19 @@
+import {Log} from '@/core/Log';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {notices} from '@/navigation/notices';
+import type {LeadForm} from '@/stores/LeadFormsStore';
+import {turnOffLeadForm} from './changeLeadForm';
+
+/** Runs after the sheets that asked for it have gone. */
+export async function turnOffWithNotice(form: LeadForm) {
+  LoadingViewController.instance.showLoading();
+  try {
+    await turnOffLeadForm(form);
+    void notices.success('Lead Form is inactive.');
+  } catch (error) {
+    Log.log('A lead form was not turned off', error);
+    void notices.error("Couldn't turn off the form. Try again later.", 1.5);
+  } finally {
+    LoadingViewController.instance.dismissLoading();
+  }
+}

@@ -1,0 +1,66 @@
+import {Pressable, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {openOutside} from '@/core/openOutside';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {ConfirmationSheetStyles as styles} from '@/src/app/Components/ConfirmationSheetStyles';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+
+interface DeactivateLeadFormsActionSheetProps {
+  componentId: string;
+  data: {
+    title: string;
+    subtitle: string;
+    linkText: string;
+    submitButtonText: string;
+    cancelButtonText: string;
+    onSubmit(): Promise<unknown>;
+  };
+}
+
+const {DEACTIVATE_LEAD_FORMS_ACTION_SHEET: PAGE} = ANALYTICS_PAGES.LEAD_FORMS;
+
+const track = (action: string) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page: PAGE});
+
+/** Asks before a form stops taking inquiries. */
+export function DeactivateLeadFormsActionSheet({componentId, data}: DeactivateLeadFormsActionSheetProps) {
+  const {title, subtitle, linkText, submitButtonText, cancelButtonText, onSubmit} = data;
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data: undefined,
+    analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'deactivate_lead_forms', pageName: PAGE},
+  });
+  const answer = useOneAnswer(providerProps.close);
+  const turnOff = answer(() => {
+    track('turn_off_lead_form');
+    void onSubmit();
+  });
+  const keepLive = answer(() => track('keep_live_lead_form'));
+  const seeClosedForm = () => {
+    track('link_preview');
+    void openOutside(URLS._LEAD_FORM_INACTIVE);
+  };
+
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} withHandle={false} accessibilityLabel={title}>
+      <View style={styles.panel}>
+        <Header style={styles.header}>{title}</Header>
+        <PaperText style={styles.subtitle}>{subtitle}</PaperText>
+        <Pressable accessibilityRole="link" onPress={seeClosedForm}>
+          <PaperText style={styles.link}>{linkText}</PaperText>
+        </Pressable>
+        <View style={styles.buttons}>
+          <QNActionButton text={cancelButtonText} theme="secondary" onPress={keepLive} />
+          <QNActionButton text={submitButtonText} theme="primary destructive" onPress={turnOff} />
+        </View>
+      </View>
+    </ActionsUltraActionSheet>
+  );
+}
