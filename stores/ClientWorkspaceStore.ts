@@ -27,6 +27,7 @@ export interface ContactDetails {
   companyType?: string;
   websiteUrl?: string;
   notes?: string;
+  systemUserType?: string;
   workspaces?: ContactProject[];
 }
 

@@ -10,7 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-test('a contact that comes late does not take the place of the one opened since', async () => {
+test('a contact that comes late is for its own page, and not for the one opened since', async () => {
   const owner = await signInMember(service);
   const {body} = await owner.get(`user/${owner.id}/contacts`, {text: ''});
   const [first, second] = body.data.map((one: {user: {contact_id: string}}) => one.user.contact_id);
@@ -18,7 +18,7 @@ test('a contact that comes late does not take the place of the one opened since'
 
   const late = ClientWorkspaceController.fetchData(first);
   await ClientWorkspaceController.fetchData(second);
-  await late;
+  expect(await late).toMatchObject({id: first});
 
   expect(rootStore.clientWorkspaceStore).toMatchObject({contactDetails: {id: second}, isError: false});
 });

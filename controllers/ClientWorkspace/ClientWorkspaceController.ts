@@ -23,20 +23,23 @@ export const ClientWorkspaceController = {
   getLatestContactId: () => rootStore.clientWorkspaceStore.contactDetails.id,
 
   /**
-   * Never rejects: the store tells of a failure, and keeps the contact that was loaded before. Only the contact asked
-   * for last gets into it.
+   * Resolves with the contact, and with null when it did not load. The store holds the one asked for last: a page must
+   * not read another contact from it.
    */
   async fetchData(contactId: string) {
     const store = rootStore.clientWorkspaceStore;
     const counts = answers.askAnew();
     try {
       const contact = toCamelCaseKeys<ContactDetails>(await ContactService.getContactInfo(contactId));
-      if (!counts()) return;
-      store.setContactDetails(contact);
-      store.setIsError(false);
+      if (counts()) {
+        store.setContactDetails(contact);
+        store.setIsError(false);
+      }
+      return contact;
     } catch (error) {
       Log.log('getContactInfo failed with error: ', error);
       if (counts()) store.setIsError(true);
+      return null;
     }
   },
 };

@@ -29,6 +29,8 @@ export interface ContactFields {
     companyTypeName?: string | null;
     websiteUrl?: string | null;
   } | null;
+  systemUserType?: string;
+  isClient?(): boolean;
 }
 
 type Order = typeof NavigationAdapter.ORDER._MODAL | typeof NavigationAdapter.ORDER._PUSH;

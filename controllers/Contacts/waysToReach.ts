@@ -1,6 +1,7 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
 import {formatPhoneNumber} from '@/core/common/phoneNumber';
+import {Log} from '@/core/Log';
 import {openOutside} from '@/core/openOutside';
 import {interactWithPhone, onUserInteraction} from './contactActions';
 
@@ -19,7 +20,10 @@ export interface Way {
   reach(): unknown;
 }
 
-const withScheme = (address: string) => (/^https?:\/\//i.test(address) ? address : `https://${address}`);
+async function openWebsite(address: string) {
+  const whole = /^https?:\/\//i.test(address) ? address : `https://${address}`;
+  if (!(await openOutside(whole.replace(/\/$/, '')))) Log.log('An error occurred while opening the link:', whole);
+}
 
 /** How somebody can be reached, as far as it is known. `page` is for the analytics. */
 export function waysToReach({name, email, phoneNumber, address, websiteUrl}: Reachable, page: string): Way[] {
@@ -28,7 +32,7 @@ export function waysToReach({name, email, phoneNumber, address, websiteUrl}: Rea
     !!email && {
       type: 'Email',
       text: email,
-      icon: 'send',
+      icon: 'mail',
       reach: () => onUserInteraction({email}, {type: EVENT.USER_CLICK._SEND_EMAIL}),
     },
     !!phone && {
@@ -47,7 +51,7 @@ export function waysToReach({name, email, phoneNumber, address, websiteUrl}: Rea
       type: 'Website',
       text: websiteUrl,
       icon: 'link',
-      reach: () => openOutside(withScheme(websiteUrl)),
+      reach: () => openWebsite(websiteUrl),
     },
   ];
   return ways.filter(way => way !== false);

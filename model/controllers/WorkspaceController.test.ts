@@ -298,6 +298,16 @@ describe('a new participant', () => {
     expect(project.members?.some(({id}) => id === personId('Chidi Okafor'))).toBe(false);
     expect(notices.texts()).toEqual(['Successfully removed "Chidi"']);
   });
+
+  test.each([
+    ['the removal', `workspaces/${HOLLIS}/members/*`, 'Failed removing participant'],
+    ['only the reload', `m/workspaces/${HOLLIS}`, 'Successfully removed "Priya"'],
+  ])('keeps their access when %s fails, or has lost it; the notice says which', async (_what, path, notice) => {
+    await controller.getWorkspace(HOLLIS);
+    await service.failNext(path, 503, {method: path.startsWith('m/') ? 'GET' : 'DELETE'});
+    await controller.removeParticipantFromWorkspace(HOLLIS, personId('Priya Nair'));
+    expect(notices.texts()).toEqual([notice]);
+  });
 });
 
 describe('what the member has seen', () => {

@@ -3,6 +3,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
@@ -94,11 +95,13 @@ function _onParticipantAdded(
 export async function removeParticipantFromWorkspace(workspaceId: string, userId: string) {
   try {
     await WorkspaceService.removeWorkspaceMember(workspaceId, userId);
-    await getWorkspace(workspaceId);
-    const firstName = NonRealmUserManager.instance.getById(userId)?.firstName ?? '';
-    notices.success(`Successfully removed "${firstName}"`);
-    void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
   } catch (error) {
     Log.log('removeParticipantFromWorkspace', error);
+    notices.error('Failed removing participant');
+    return;
   }
+  await attempt('Reading the project of a removed participant', () => getWorkspace(workspaceId));
+  const firstName = NonRealmUserManager.instance.getById(userId)?.firstName ?? '';
+  notices.success(`Successfully removed "${firstName}"`);
+  void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 }

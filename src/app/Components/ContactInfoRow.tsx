@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ShareController} from '@/controllers/Sharing/ShareController';
 import {Icon} from '@/src/app/Components/Icon';
@@ -11,27 +11,48 @@ interface ContactInfoRowProps {
   onPress(): unknown;
   /** Said when a long press has copied the text; without it nothing is copied. */
   copied?: string;
+  /** With it the row has a button that copies, too. */
+  onCopyPress?(): void;
 }
 
 /** A way to reach somebody. */
-export function ContactInfoRow({text, icon, onPress, copied}: ContactInfoRowProps) {
+export function ContactInfoRow({text, icon, onPress, copied, onCopyPress}: ContactInfoRowProps) {
+  const copy = copied ? () => void ShareController.copyTextToClipboard(text, copied) : undefined;
+
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      onLongPress={copied ? () => void ShareController.copyTextToClipboard(text, copied) : undefined}
-      style={({pressed}) => [styles.row, pressed && styles.pressed]}
-    >
-      <Icon name={icon} color={Colors.GREY._TWO} />
-      <PaperText numberOfLines={2} style={[Typography.body16, styles.text]}>
-        {text}
-      </PaperText>
-    </Pressable>
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onPress}
+        onLongPress={copy}
+        style={({pressed}) => [styles.way, pressed && styles.pressed]}
+      >
+        <Icon name={icon} color={Colors.GREY._TWO} />
+        <PaperText numberOfLines={2} style={[Typography.body16, styles.text]}>
+          {text}
+        </PaperText>
+      </Pressable>
+      {onCopyPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Copy ${text}`}
+          onPress={() => {
+            onCopyPress();
+            copy?.();
+          }}
+          style={({pressed}) => [styles.copy, pressed && styles.pressed]}
+        >
+          <Icon name="copy" color={Colors.GREY._TWO} />
+        </Pressable>
+      ) : null}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 54},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  way: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 54},
   pressed: {opacity: 0.6},
   text: {flex: 1},
+  copy: {width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center'},
 });

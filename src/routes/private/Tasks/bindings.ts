@@ -10,5 +10,8 @@ export const tasksBindings = {
   CreateTask: {
     load: () => import('./CreateTask/CreateTask').then(module => module.CreateTask),
   },
-  TasksAssigneeListActionSheet: {load: notReady, hasGestureRoot: true},
+  TasksAssigneeListActionSheet: {
+    load: () => import('./TasksAssigneeList/TasksAssigneeList').then(module => module.TasksAssigneeList),
+    hasGestureRoot: true,
+  },
 } as const;

@@ -12,6 +12,7 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
 
 interface AddParticipantByTypeProps {
   componentId: string;
@@ -46,14 +47,13 @@ export function AddParticipantByType({componentId, data}: AddParticipantByTypePr
     setSelected(title);
   };
 
-  const goOn = () => {
-    providerProps.close();
+  const goOn = useOneAnswer(providerProps.close)(() => {
     if (selected === 'Team member') {
       void ProjectViewController.openTeamMembersSelection(workspaceId, teamMembersWithoutParticipants);
     } else {
       void ProjectViewController.showAttachUserTo({workspaceId, text: `Add ${selected}`, type: selected});
     }
-  };
+  });
 
   return (
     <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Add to project">

@@ -9,6 +9,7 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {UserImage} from '@/src/app/Components/UserImage';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
 
 interface AddTeamMemberProps {
   componentId: string;
@@ -27,11 +28,12 @@ export function AddTeamMember({componentId, workspaceId, teamMembers}: AddTeamMe
     buttonId => buttonId === Screens.PIPELINE.WORKSPACE.ADD_PARTICIPANTS.TEAM_MEMBERS._BACK && dismiss(),
   );
 
+  const answer = useOneAnswer(dismiss);
   const add = ({email}: NonRealmUser) => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'team_member_selected', {page: PAGE});
     const notificationsText = {ongoing: 'Adding Team member to project...', done: 'Team member added'};
     const user = {email, system_user_type: 'vendor'};
-    void WorkspaceController.instance.addMemberToWorkspace({workspaceId, notificationsText, user}, dismiss);
+    void WorkspaceController.instance.addMemberToWorkspace({workspaceId, notificationsText, user});
   };
 
   return (
@@ -45,7 +47,7 @@ export function AddTeamMember({componentId, workspaceId, teamMembers}: AddTeamMe
       renderItem={({item}) => (
         <Pressable
           accessibilityRole="button"
-          onPress={() => add(item)}
+          onPress={answer(() => add(item))}
           style={({pressed}) => [styles.row, pressed && styles.pressed]}
         >
           <UserImage disabled user={item} displayWidth={48} imageWidth={144} />

@@ -1,4 +1,3 @@
-import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
@@ -8,7 +7,7 @@ import {ContactInfoRow} from '@/src/app/Components/ContactInfoRow';
 import {Icon} from '@/src/app/Components/Icon';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
 import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {ReloadView} from '@/src/app/Components/ReloadView';
 import {Typography} from '@/src/app/Components/Typography';
 import {ClientProjectsSection} from './ClientProjectsSection';
 import {ClientWorkspaceHeader, HEADER_HEIGHT} from './ClientWorkspaceHeader';
@@ -17,24 +16,15 @@ import {type ClientWorkspaceProps, PAGE, useClientWorkspaceViewController} from 
 const MOST_PROJECTS = 4;
 
 /** All that concerns one contact. */
-export const ClientWorkspaceScreen = observer(function ClientWorkspaceScreen(props: ClientWorkspaceProps) {
-  const {status, contact, name, rows, groups, onReloadPress, onEditNotesPress, viewAllProjects} =
+export function ClientWorkspaceScreen(props: ClientWorkspaceProps) {
+  const {hasFailed, contact, name, rows, groups, onReloadPress, onEditNotesPress, viewAllProjects} =
     useClientWorkspaceViewController(props);
   const [offset] = useState(createScrollOffset);
 
-  if (status !== 'ready') {
+  if (hasFailed || !contact) {
     return (
       <View style={[styles.screen, styles.centred]}>
-        {status === 'loading' ? (
-          <NewBrandLoader />
-        ) : (
-          <>
-            <PaperText style={[Typography.body16, styles.problem]}>
-              Hmm... There was a problem loading this data.
-            </PaperText>
-            <QNActionButton text="RELOAD DATA" theme="secondary" onPress={onReloadPress} />
-          </>
-        )}
+        {hasFailed ? <ReloadView onReloadPress={onReloadPress} /> : <NewBrandLoader />}
       </View>
     );
   }
@@ -62,7 +52,7 @@ export const ClientWorkspaceScreen = observer(function ClientWorkspaceScreen(pro
       <ClientWorkspaceHeader name={name} company={contact.companyName} initials={contact.initials} offset={offset} />
     </View>
   );
-});
+}
 
 const SectionTitle = ({text, icon, onEditPress}: {text: string; icon?: string; onEditPress?(): void}) => (
   <View style={styles.title}>
@@ -85,8 +75,7 @@ const SectionTitle = ({text, icon, onEditPress}: {text: string; icon?: string; o
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  centred: {alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24},
-  problem: {textAlign: 'center'},
+  centred: {alignItems: 'center', justifyContent: 'center'},
   // High enough for the header to collapse on a short page, too.
   content: {
     minHeight: SCREEN._HEIGHT + HEADER_HEIGHT,

@@ -6,9 +6,8 @@ import {openClientWorkspaceAllProjects} from '@/controllers/ClientWorkspace/Clie
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
 import {waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {useLoaded} from '@/src/app/Components/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {rootStore} from '@/stores/rootStore';
 import {projectGroups} from './projectGroups';
 
 export interface ClientWorkspaceProps {
@@ -24,15 +23,19 @@ const track = (action: string, page = PAGE) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page});
 
 export function useClientWorkspaceViewController({componentId, contactId, source}: ClientWorkspaceProps) {
-  const {contactDetails: contact} = rootStore.clientWorkspaceStore;
-  const [isLoading, setLoading] = useState(true);
-
-  const load = () => ClientWorkspaceController.fetchData(contactId);
-  const loadVisibly = async () => {
-    await load();
-    setLoading(false);
-  };
-  useOnMount(() => void loadVisibly());
+  const [held] = useState(() => {
+    const latest = ClientWorkspaceController.getContactDetails();
+    return latest.id === contactId ? latest : undefined;
+  });
+  const {
+    data: contact = held,
+    status,
+    reload,
+  } = useLoaded(async () => {
+    const loaded = await ClientWorkspaceController.fetchData(contactId);
+    if (!loaded) throw new Error('The contact did not load');
+    return loaded;
+  });
 
   const [dismiss] = useNavigationScreen(
     componentId,
@@ -45,12 +48,11 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     },
   );
 
-  const name = [contact.firstName, contact.lastName].filter(Boolean).join(' ');
-  const groups = projectGroups(contact.workspaces);
+  const name = [contact?.firstName, contact?.lastName].filter(Boolean).join(' ');
+  const groups = projectGroups(contact?.workspaces);
 
   return {
-    // What the app knows of the contact stays in sight while it loads anew, and when that fails.
-    status: contact.id === contactId ? 'ready' : isLoading ? 'loading' : 'failed',
+    hasFailed: status === 'failed',
     contact,
     name,
     groups,
@@ -62,21 +64,26 @@ export function useClientWorkspaceViewController({componentId, contactId, source
         track(type.toLowerCase());
         return reach();
       },
+      onCopyPress: type === 'Email' ? () => track('copy_email') : undefined,
     })),
     onReloadPress() {
       track('reload_data');
-      setLoading(true);
-      void loadVisibly();
+      void reload();
     },
     onEditNotesPress() {
       track('edit_notes');
-      const {clientId: id, email, phoneNumber, address, notes, companyName, companyType, websiteUrl} = contact;
+      if (!contact) return;
+      const {clientId: id, email, phoneNumber, address, notes, systemUserType} = contact;
+      const {companyName, companyType, websiteUrl} = contact;
       const company = companyName ? {companyName, companyType, companyTypeName: companyType, websiteUrl} : {};
-      void UserViewController.editContact({id, fullName: name, email, phoneNumber, address, notes, company}, load);
+      void UserViewController.editContact(
+        {id, fullName: name, email, phoneNumber, address, notes, company, ...(systemUserType && {systemUserType})},
+        reload,
+      );
     },
     viewAllProjects(page: string) {
       track('client_workspace_all_projects', page);
       void openClientWorkspaceAllProjects({componentId, name, groups, contactId});
     },
-  } as const;
+  };
 }

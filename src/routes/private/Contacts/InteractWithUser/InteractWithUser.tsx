@@ -6,7 +6,8 @@ import {type ContactFormProps, useContactFormViewController} from './useContactF
 
 /** Adds a contact, or changes one. What SAVE does is the opener's. */
 export function InteractWithUser(props: ContactFormProps) {
-  const {form, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress} = useContactFormViewController(props);
+  const {form, scrollView, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress} =
+    useContactFormViewController(props);
   const {values, setFieldValue} = form;
   const field = {form, disabled: isSaving};
 
@@ -21,7 +22,7 @@ export function InteractWithUser(props: ContactFormProps) {
   );
 
   return (
-    <FormScrollView>
+    <FormScrollView ref={scrollView}>
       <ContactInput
         {...field}
         name="fullName"

@@ -31,3 +31,13 @@ test('only what was changed is put over what is known of the person', () => {
     systemUserType: 'vendor',
   });
 });
+
+test.each([
+  [{}, 'client'],
+  [{systemUserType: 'vendor'}, 'vendor'],
+  [{isClient: () => false}, 'vendor'],
+  [{isClient: () => true}, 'client'],
+])('whoever is edited stays what they are: %o', (facts, kind) => {
+  const contact = {...known, ...facts};
+  expect(contactOf(entriesOf(contact), contact, undefined).systemUserType).toBe(kind);
+});

@@ -29,6 +29,10 @@ export const entriesOf = ({company, ...contact}: ContactFields): ContactEntries 
 
 const OF_COMPANY: (keyof ContactEntries)[] = ['companyName', 'companyType', 'companyTypeName', 'websiteUrl'];
 
+/** Whoever is known keeps what they are; others are clients. */
+const kindOf = ({systemUserType, isClient}: ContactFields) =>
+  systemUserType ?? (isClient && !isClient() ? 'vendor' : 'client');
+
 /** The contact with what the member changed. What the app never knew of a person stays as the server has it. */
 export function contactOf(entries: ContactEntries, contact: ContactFields, type: ContactFormData['type']) {
   const before = entriesOf(contact);
@@ -41,7 +45,7 @@ export function contactOf(entries: ContactEntries, contact: ContactFields, type:
     ...contact,
     ...pick(false),
     company: {...contact.company, ...pick(true)},
-    systemUserType: type === 'Collaborator' ? 'vendor' : 'client',
+    systemUserType: type ? (type === 'Collaborator' ? 'vendor' : 'client') : kindOf(contact),
   };
 }
 

@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import type {ScrollView} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {COMPANY_TYPES} from '@/constants/DomainConstants/COMPANY_TYPES';
 import {Screens} from '@/constants/Screens';
@@ -56,13 +57,20 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
       if (result?.contactId && getIsClientWorkspaceEnabled()) {
         await openClientWorkspace(result.contactId, 'add_new_contact');
       }
-      if (!data.preventDismissOnSubmit) NavigationAdapter.dismissModal(componentId, 'contact saved');
+      if (!data.preventDismissOnSubmit) return NavigationAdapter.dismissModal(componentId, 'contact saved');
     } catch (error) {
       // The opener has told the member, who finds the entries as they were.
       Log.log('The contact was not saved', error);
     }
     isSubmitted.current = false;
     setSaving(false);
+  };
+
+  const scrollView = useRef<ScrollView>(null);
+  const showFirstError = () => {
+    const {fullName, email} = form.errors;
+    if (fullName || email) scrollView.current?.scrollTo({y: 0});
+    else requestAnimationFrame(() => scrollView.current?.scrollToEnd()); // when the company's fields have unfolded
   };
 
   const {close: leave} = useWayBack(componentId);
@@ -83,7 +91,7 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
     },
     () => onBack.current(),
     buttonId => {
-      if (buttonId === _SAVE) form.submit(save);
+      if (buttonId === _SAVE && !form.submit(save)) showFirstError();
       if (buttonId === _BACK || buttonId === _CLOSE) close();
     },
   );
@@ -121,5 +129,5 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
         })),
     });
 
-  return {form, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress};
+  return {form, scrollView, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress};
 }

@@ -11,6 +11,7 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
 
 const PAGE = 'remove_participant_from_project';
 
@@ -29,16 +30,17 @@ export function RemoveFromProjectActionSheetScreen({componentId, data}: {compone
     },
   });
 
-  const answer = (action: string, follow?: () => void) => () => {
-    const type = user?.isClient() ? 'client' : 'vendor';
-    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {
-      page: PAGE,
-      type,
-      app_path: appPath,
+  const once = useOneAnswer(providerProps.close);
+  const answer = (action: string, follow?: () => void) =>
+    once(() => {
+      const type = user?.isClient() ? 'client' : 'vendor';
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {
+        page: PAGE,
+        type,
+        app_path: appPath,
+      });
+      follow?.();
     });
-    follow?.();
-    providerProps.close();
-  };
   const remove = () => {
     onFinish();
     void WorkspaceController.instance.removeParticipantFromWorkspace(workspaceId, userId);

@@ -28,7 +28,9 @@ export function UserActionSheetScreen(props: UserActionSheetProps) {
         ))}
         {user.notes ? (
           <View style={styles.notes}>
-            <PaperText style={[Typography.emphasis14, styles.grey]}>Private notes (Only you can see this)</PaperText>
+            <PaperText style={[Typography.emphasis14, styles.grey]}>
+              Private notes (Only you & team members can see this)
+            </PaperText>
             <PaperText selectable style={Typography.body16}>
               {user.notes}
             </PaperText>

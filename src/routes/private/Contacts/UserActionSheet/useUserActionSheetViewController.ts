@@ -69,7 +69,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
       data.onSave?.();
     });
 
-  const isMe = !!userId && userId === UserController.instance.getConnectedUserID();
+  const isMe = (userId ?? user.id) === UserController.instance.getConnectedUserID();
   const canRemove = removeVisible && !isMe && !isExternal && userId && workspaceId;
   const canOpenDetails = contactId && ClientWorkspaceController.getIsClientWorkspaceEnabled();
 
@@ -77,7 +77,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     wrapperProps,
     user,
     rows,
-    onEditPress: isExternal ? undefined : tapped('edit_contact', edit),
+    onEditPress: isExternal || isMe ? undefined : tapped('edit_contact', edit),
     onDetailsPress: canOpenDetails ? () => void openClientWorkspace(contactId, 'project_participant_info') : undefined,
     onRemovePress: canRemove
       ? tapped('remove_participant_pressed', () =>

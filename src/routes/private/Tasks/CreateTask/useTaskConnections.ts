@@ -8,6 +8,7 @@ import type {TaskPerson} from '@/model/entities/NonRealmTask';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {useFormState} from '@/src/app/Components/useFormState';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {candidates, me} from './candidates';
@@ -61,19 +62,14 @@ export function useTaskConnections(
 
   const chooseAssignee = () => {
     track(ANALYTICS_EVENT_NAMES._ACTION, 'open_assignees_list');
-    return ActionSheetPresenter.showListPicker({
-      title: 'Assign task to',
-      isBigHeader: false,
-      noFixedHeight: true,
-      analytics: {eventName: 'action_sheet', pageName: 'Tasks Assignee List'},
-      getData: () =>
-        candidates(values.project?.id).map(person => ({
-          title: person.name ?? '',
-          isSelected: person.id === values.assignee?.id,
-          opensNothing: true,
-          callBack: () => setFieldValue('assignee', person),
-        })),
-    });
+    return ActionSheetPresenter.showActionSheetOverlay(
+      {screen: PrivateRoutes.TasksAssigneeListActionSheet},
+      {
+        assigneeList: candidates(values.project?.id),
+        selectedAssignee: values.assignee,
+        onAssigneeSelected: person => setFieldValue('assignee', person),
+      },
+    );
   };
 
   return {

@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {TaskPerson} from '@/model/entities/NonRealmTask';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UserImage} from '@/src/app/Components/UserImage';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+
+interface TasksAssigneeListProps {
+  componentId: string;
+  data: {
+    assigneeList: readonly TaskPerson[];
+    selectedAssignee?: TaskPerson;
+    onAssigneeSelected(person: TaskPerson): void;
+  };
+}
+
+const PAGE = 'assignees_list_action_sheet';
+
+/** Who does a task. */
+export function TasksAssigneeList({componentId, data}: TasksAssigneeListProps) {
+  const {assigneeList, selectedAssignee, onAssigneeSelected} = data;
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data: undefined,
+    analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: PAGE},
+  });
+  const answer = useOneAnswer(providerProps.close);
+  const select = (person: TaskPerson) =>
+    answer(() => {
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'assignees_selected', {page: PAGE});
+      onAssigneeSelected(person);
+    });
+
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Assign task to">
+      <Header style={styles.title}>Assign task to</Header>
+      <View style={styles.people}>
+        {assigneeList.map(person => (
+          <ChoiceRow key={person.id} isSelected={person.id === selectedAssignee?.id} onPress={select(person)}>
+            <UserImage disabled displayWidth={38} initials={person.initials ?? undefined} />
+            <PaperText numberOfLines={1} style={[Typography.body18, styles.name]}>
+              {person.name}
+            </PaperText>
+          </ChoiceRow>
+        ))}
+      </View>
+    </ActionsUltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {marginHorizontal: 14},
+  people: {paddingBottom: 40},
+  name: {flex: 1},
+});
