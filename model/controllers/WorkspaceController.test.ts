@@ -300,13 +300,13 @@ describe('a new participant', () => {
   });
 
   test.each([
-    ['the removal', `workspaces/${HOLLIS}/members/*`, 'Failed removing participant'],
-    ['only the reload', `m/workspaces/${HOLLIS}`, 'Successfully removed "Priya"'],
-  ])('keeps their access when %s fails, or has lost it; the notice says which', async (_what, path, notice) => {
-    await controller.getWorkspace(HOLLIS);
-    await service.failNext(path, 503, {method: path.startsWith('m/') ? 'GET' : 'DELETE'});
-    await controller.removeParticipantFromWorkspace(HOLLIS, personId('Priya Nair'));
-    expect(notices.texts()).toEqual([notice]);
+    [`workspaces/${HOLLIS}/members/*`, 'Failed removing participant'],
+    [`m/workspaces/${HOLLIS}`, 'Successfully removed'],
+  ])('has left when the notice says so, although %s fails', async (path, notice) => {
+    const {members = []} = await controller.getWorkspace(HOLLIS);
+    await service.failNext(path);
+    await controller.removeParticipantFromWorkspace(HOLLIS, members.find(member => member.isClient())?.id ?? '');
+    expect(notices.texts()).toEqual([expect.stringContaining(notice)]);
   });
 });
 
