@@ -13,6 +13,8 @@ if (settings.testPage === 'navigation') {
   void import('@/src/gallery/openGallery').then(page => page.openGallery());
 } else if (settings.testPage === 'bareList') {
   void import('@/src/gallery/openBareList').then(page => page.openBareList());
+} else if (settings.testPage === 'bareEditor') {
+  void import('@/src/gallery/openBareEditor').then(page => page.openBareEditor());
 } else {
   startUp(() => {
     registerPublicRoutes();

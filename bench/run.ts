@@ -1,6 +1,7 @@
 import path from 'node:path';
 import {startService} from '@/service/start';
 import {benchHostedPage} from './hostedPage';
+import {benchLetters} from './letters';
 import {loadForNode} from './loadForNode';
 import {inTurns, type Measure, measured, type Values} from './measured';
 import {movement} from './movement';
@@ -76,6 +77,14 @@ async function hostedPageRows(): Promise<Row[]> {
   ];
 }
 
+async function letterRows(): Promise<Row[]> {
+  const {openedInMs, bareInMs, longInMs, emptyInMs} = await benchLetters(path.resolve('dist-web'));
+  return [
+    row('from the tap to the caret of a letter', openedInMs, bareInMs, 'ms', '1.5'),
+    row('a key in a letter of 20,000 characters', longInMs, emptyInMs, 'ms', '1.5'),
+  ];
+}
+
 async function main() {
   const [app, floor] = await Promise.all([serve('dist-web'), serve('.cache/floor')]);
   const against = (measure: Measure) => inTurns({ours: {url: app.url, measure}, floor: {url: floor.url, measure}});
@@ -99,6 +108,7 @@ async function main() {
     ...(await oneProjectRows()),
     ...(await templateRows()),
     ...(await hostedPageRows()),
+    ...(await letterRows()),
   );
 
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {projectId} from '@/service/seed/projects';
-import {button, expect, field, picture, type Service, signIn, test} from './support/app';
+import {button, expect, field, fillLogin, HANDSHAKE, picture, type Service, signIn, tab, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
 const PHOTO = Buffer.from(
@@ -97,5 +97,34 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
   expect(await letters(service, 'The album')).toHaveLength(1);
   await write(page);
   await expect(field(page, 'Subject')).toHaveValue('');
+  await expect(letter(page)).toHaveText('');
+});
+
+test('a letter waits for a member whose session has ended, and goes with one who logs out', async ({page, service}) => {
+  const signInAgain = async () => {
+    await button(page, 'Log in').click();
+    await fillLogin(page, 'owner');
+    await button(page, 'No thanks').click();
+    await openProject(page);
+    await write(page);
+  };
+  await signIn(page);
+  await openProject(page);
+  await write(page);
+  await page.keyboard.type('Dear Hollis');
+  await page.goBack();
+
+  await service.failNext(HANDSHAKE, 401);
+  await page.reload();
+  await button(page, 'OK').click();
+  await signInAgain();
+  await expect(letter(page)).toHaveText('Dear Hollis');
+
+  await page.goBack();
+  await page.goBack();
+  await tab(page, 'Settings').click();
+  await button(page, 'Log out').click();
+  await button(page, 'Log Out').click();
+  await signInAgain();
   await expect(letter(page)).toHaveText('');
 });

@@ -1,0 +1,15 @@
+'use dom';
+
+import {useEffect, useRef} from 'react';
+import Squire from 'squire-rte';
+
+/** For measurements: an editor as its package brings it. */
+export default function BareEditor() {
+  const root = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const squire = new Squire(root.current as HTMLDivElement);
+    squire.focus();
+    return () => squire.destroy();
+  }, []);
+  return <div ref={root} style={{height: '100%'}} />;
+}
