@@ -47,7 +47,11 @@ export function TopBar({screen}: {screen: Screen}) {
 
 /** Roughly: both sides get the room of the wider one, so that the title stands in the middle. */
 const widthOf = (buttons: ButtonOptions[]) =>
-  buttons.reduce((width, {component, text = ''}) => width + (component ? 64 : Math.max(44, 20 + 11 * text.length)), 0);
+  buttons.reduce(
+    (width, {component, text = '', fontSize = 16}) =>
+      width + (component ? 64 : Math.max(44, 20 + 0.69 * fontSize * text.length)),
+    0,
+  );
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6, zIndex: 1},

@@ -9,7 +9,7 @@ import {Log} from '@/core/Log';
 import {openOutside} from '@/core/openOutside';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
 import {Typography} from '@/src/app/Components/Typography';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {DraftAnimation} from '../MagicDraft/DraftAnimation';
@@ -93,9 +93,7 @@ export function AboutMagicDraftView({componentId}: {componentId: string}) {
           Learn more about <PaperText style={[styles.name, styles.linkColor]}>{FEATURE}</PaperText>
         </PaperText>
       </ScrollView>
-      <View style={styles.button}>
-        <QNActionButton text="GOT IT" size="large" onPress={close} />
-      </View>
+      <QNGradientButtonWrapper isFloating isEnabled buttonText="GOT IT" onPress={close} />
     </View>
   );
 }
@@ -116,5 +114,4 @@ const styles = StyleSheet.create({
   strong: {fontWeight: 'bold'},
   link: {marginTop: 24, paddingVertical: 10, color: Colors.BLUE._THREE},
   linkColor: {color: Colors.BLUE._THREE},
-  button: {position: 'absolute', left: 16, right: 16, bottom: '5%'},
 });

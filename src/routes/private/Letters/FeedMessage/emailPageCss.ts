@@ -23,6 +23,9 @@ export const emailPageCss = `
   .email-header--name { font-weight: 600; }
   .email-header--title, .email-header--time { font-size: 14px; color: ${Colors.GREY._TWO}; }
   .email-header--time { display: flex; align-items: center; gap: 4px; white-space: nowrap; }
+  .icon-email-attachment, .email-header--item [class*=attachments], .email-header__attachments__arrow__right {
+    flex: none; width: 16px; height: 16px;
+  }
   .email-header__attachments__arrow__down { margin-top: 4px; }
   .email-header__attachments {
     display: flex; gap: 8px; margin: 16px -14px 0; padding: 0 14px; overflow-x: auto; white-space: nowrap; list-style: none;

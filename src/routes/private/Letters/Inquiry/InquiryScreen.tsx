@@ -5,7 +5,7 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
 import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
 import {Typography} from '@/src/app/Components/Typography';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {MagicDraftActionSheet} from '../MagicDraft/MagicDraftActionSheet';
@@ -55,9 +55,7 @@ export const InquiryScreen = observer(function InquiryScreen(props: InquiryProps
           />
         )
       ) : (
-        <View style={styles.reply}>
-          <QNActionButton text="COMPOSE REPLY" size="large" onPress={onReplyManually} />
-        </View>
+        <QNGradientButtonWrapper isFloating isEnabled buttonText="COMPOSE REPLY" onPress={onReplyManually} />
       )}
     </View>
   );
@@ -70,5 +68,4 @@ const styles = StyleSheet.create({
   behindSheet: {paddingBottom: '90%'},
   answer: {gap: 4, paddingBottom: 30},
   blank: {fontFamily: FONTS.PROXIMA_NOVA._REGULAR, fontStyle: 'italic', color: Colors.GREY._TWO},
-  reply: {position: 'absolute', left: 16, right: 16, bottom: 15},
 });

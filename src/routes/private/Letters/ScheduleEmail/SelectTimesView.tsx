@@ -31,7 +31,7 @@ export function SelectTimesView() {
   return (
     <View style={styles.page}>
       <FlowActionSheetHeader
-        title="Set date and time "
+        title="Set date and time"
         CustomTitleElement={() => (
           <PaperText style={[Typography.body14, styles.zone]}>({DateUtils.getLongTimeZone()})</PaperText>
         )}
@@ -62,7 +62,7 @@ export function SelectTimesView() {
 
 const styles = StyleSheet.create({
   page: {paddingBottom: 20},
-  zone: {color: Colors.GREY._TWO},
+  zone: {marginLeft: 4, color: Colors.GREY._TWO},
   fields: {flexDirection: 'row', gap: 8, paddingHorizontal: 14},
   date: {flex: 3},
   time: {flex: 2},

@@ -15,6 +15,8 @@ import {
 
 const HEIGHT = Math.floor(SCREEN._HEIGHT * 0.94);
 
+const durationText = ({unitCount, unitType}: {unitCount: number; unitType: string}) => `${unitCount} ${unitType}`;
+
 /** The session that a client has booked through a smart file. */
 export function SchedulingSessionDetailsView(props: SessionDetailsProps) {
   const {actionSheetRef, close, onClose, people, place, onCancelSession} =
@@ -32,9 +34,7 @@ export function SchedulingSessionDetailsView(props: SessionDetailsProps) {
     >
       <View style={styles.session}>
         <Line icon="scheduler">{sessionName}</Line>
-        {sessionDuration ? (
-          <Line icon="clock">{`${sessionDuration.unitCount} ${sessionDuration.unitType}`}</Line>
-        ) : null}
+        {sessionDuration ? <Line icon="clock">{durationText(sessionDuration)}</Line> : null}
       </View>
       <PaperText accessibilityRole="header" style={[Typography.display24, styles.date]}>
         {selectedDate}
