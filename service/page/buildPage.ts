@@ -20,7 +20,9 @@ const TYPES: Record<string, string> = {
 async function buildAssets() {
   const client = path.join(root, 'service/page/client');
   const {outputFiles} = await build({
-    entryPoints: ['early.ts', 'main.ts', 'clientPage.ts', 'style.css'].map(name => path.join(client, name)),
+    entryPoints: ['early.ts', 'main.ts', 'clientPage.ts', 'visitorPage.ts', 'style.css'].map(name =>
+      path.join(client, name),
+    ),
     outdir: root,
     bundle: true,
     minify: true,

@@ -12,6 +12,9 @@ import {pageHtml} from './pageHtml';
 import type {ClientPage, ClientView} from './protocol';
 import {scheduleFacts} from './reports/scheduleFacts';
 import {viewOf} from './viewOf';
+import {bookingPage, bookSession} from './visitors/booking';
+import {contactFormPage, sendContactForm} from './visitors/contactForm';
+import {leadFormPage, sendLeadForm} from './visitors/leadForm';
 
 const GONE = 'This page is not available. Please ask whoever sent it to you for a new link.';
 
@@ -73,9 +76,17 @@ function act(call: OpenCall): ClientPage {
 
 export const clientEndpoints = forAnyone({
   'GET /flow/:flow': call => {
+    const form = call.records.get(smartFiles, call.params.flow);
+    if (form?.flow_type === 'public_flow') return leadFormPage(call, form);
     const data = open(call);
     const title = 'view' in data ? String(data.view.file.title) : undefined;
     return pageHtml('clientPage', {title, data: JSON.parse(withOrigin(JSON.stringify(data), call.request))});
   },
   'POST /flow/:flow/acts': act,
+
+  'POST /flow/:flow/inquiries': call => call.records.together(() => sendLeadForm(call)),
+  'GET /widget/:url/cf_id/:form': contactFormPage,
+  'POST /widget/:url/cf_id/:form/inquiries': call => call.records.together(() => sendContactForm(call)),
+  'GET /schedule/:session': bookingPage,
+  'POST /schedule/:session/inquiries': call => call.records.together(() => bookSession(call)),
 });

@@ -17,8 +17,11 @@ type Options = {headers?: Record<string, string>; title?: string /** What the sc
 /** Inside a script element only this sign could end it. */
 const asData = (data: object) => JSON.stringify(data).replaceAll('<', '\\u003c');
 
-/** The page of the app ("main") or of a client ("clientPage"); its script draws the rest. */
-export async function pageHtml(script: 'main' | 'clientPage', {headers, title = 'Quillnest', data}: Options = {}) {
+/** The page of the app ("main"), of a client or of a visitor; its script draws the rest. */
+export async function pageHtml(
+  script: 'main' | 'clientPage' | 'visitorPage',
+  {headers, title = 'Quillnest', data}: Options = {},
+) {
   const {version} = await pageAssets();
   const asset = (name: string) => `/app/assets/${name}?v=${version}`;
   const html = [

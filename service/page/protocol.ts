@@ -37,6 +37,12 @@ export type ClientView = View & {visitor: {_id: string; full_name: string}; free
 /** In place of the file: why there is none, or that a code comes first. */
 export type ClientPage = {view: ClientView} | {message: string} | {needsCode: true};
 
+/** A form for visitors whom nobody knows yet, and what its button says. */
+export type VisitorPage = {view: ClientView; text: string};
+
+/** In place of the form once it was sent; the page tells the time as clocks do where the visitor is. */
+export type VisitorThanks = {title: string; text: string; time?: string};
+
 /** A line of a plain list; with a tap it tells the app something. */
 export type Row = {name: string; detail?: string; value?: string; isDone?: boolean; tap?: Message};
 export type Section = {title: string; rows: Row[]};

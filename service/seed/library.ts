@@ -15,7 +15,7 @@ import {
   textPage,
 } from '../records/smartFilePages';
 import {type SmartFile, smartFiles} from '../records/smartFiles';
-import {workflows} from '../records/workflows';
+import {type Workflow, workflows} from '../records/workflows';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {ids} from './ids';
@@ -149,15 +149,25 @@ const form = (title: string, details: Partial<SmartFile>) =>
     flow_type: 'public_flow',
     thumbnail_image: imageOf('juniper/table'),
     created_at: instant(-200),
-    ...makeRevision([questionsPage(title, {'Your name': null, 'E-mail': null, 'When is it?': null})]),
+    ...makeRevision([questionsPage(title, {'When is it?': null, 'Tell us about your plans': null})]),
     ...details,
   });
 
-const automations = ['Thank every new lead', 'Send the price list'].map(title => ({
+const automation = (title: string, ...steps: Workflow['steps']): Workflow => ({
   _id: idOf(`workflow ${title}`),
   company_id: ids.studio,
   title,
-}));
+  steps,
+});
+
+const automations = [
+  automation('Thank every new lead', {type: 'email', description: 'Thank them for writing'}),
+  automation(
+    'Send the price list',
+    {type: 'file', description: 'Send the price list'},
+    {type: 'task', description: 'Call them about it'},
+  ),
+];
 
 const forms = () => [
   form('Wedding inquiries', {public_flow_status: 'live', first_published_at: instant(-190)}),
@@ -165,7 +175,7 @@ const forms = () => [
     public_flow_status: 'live',
     first_published_at: instant(-150),
     public_flow_workflow_id: automations[0]._id,
-    published_revision: makeRevision([questionsPage('Family sessions', {'Your name': null, 'E-mail': null})]),
+    published_revision: makeRevision([questionsPage('Family sessions', {'Who will be in the pictures?': null})]),
   }),
   form('Workshops', {public_flow_status: 'draft'}),
   form('Summer minis', {public_flow_status: 'inactive', first_published_at: instant(-180)}),

@@ -1,6 +1,6 @@
 import {instant} from '../../days';
 import {conflict} from '../../http/Refusal';
-import {bookingSessions} from '../../records/bookingSessions';
+import {type BookingSession, bookingSessions} from '../../records/bookingSessions';
 import {contactWith} from '../../records/contacts';
 import {noteMeetingActivity} from '../../records/meetingActivity';
 import {type Meeting, meetings} from '../../records/meetings';
@@ -15,20 +15,23 @@ const DAYS_AHEAD = 10;
 const HOURS = ['09:00', '11:00', '14:00', '16:00'];
 const MINUTES = 60_000;
 
-const ownerOf = (records: Records, file: SmartFile) =>
-  records.get(projects, file.workspace_id ?? undefined)?.creator_id;
+type Bookable = Pick<BookingSession, 'user_id' | 'session_duration'> & Partial<BookingSession>;
 
-function sessionOf(records: Records, file: SmartFile, session_name: string) {
-  const session = records.first(bookingSessions, {user_id: ownerOf(records, file) ?? '', session_name});
-  return {session, minutes: session?.session_duration.unit_count ?? 30};
+/** The member's session of that name, or half an hour of their time. */
+function sessionOf(records: Records, {workspace_id}: SmartFile, session_name: string): Bookable {
+  const user_id = records.get(projects, workspace_id ?? undefined)?.creator_id ?? '';
+  const session = records.first(bookingSessions, {user_id, session_name});
+  return session ?? {user_id, session_duration: {unit_count: 30, unit_type: 'minutes'}};
 }
 
-/** When the member has time for this session, beginning tomorrow. */
-export function freeTimes(records: Records, file: SmartFile, session_name: string) {
-  const {minutes} = sessionOf(records, file, session_name);
-  const taken = records.all(meetings, {owner_id: ownerOf(records, file) ?? ''});
+const endOf = ({session_duration}: Bookable, start: string) =>
+  new Date(Date.parse(start) + session_duration.unit_count * MINUTES).toISOString();
+
+/** When the member has time for a session, beginning tomorrow. */
+export function freeTimesOf(records: Records, session: Bookable) {
+  const taken = records.all(meetings, {owner_id: session.user_id});
   const isFree = (start: string) => {
-    const end = new Date(Date.parse(start) + minutes * MINUTES).toISOString();
+    const end = endOf(session, start);
     return !taken.some(({date_time_start, date_time_end}) => date_time_start < end && start < date_time_end);
   };
   return Array.from({length: DAYS_AHEAD}, (_, days) => HOURS.map(hour => instant(days + 1, hour)))
@@ -36,16 +39,16 @@ export function freeTimes(records: Records, file: SmartFile, session_name: strin
     .filter(isFree);
 }
 
-function meetingFor({records, file, visitor}: Act, title: string, start: string): Meeting {
-  const {session, minutes} = sessionOf(records, file, title);
-  const date_time_end = new Date(Date.parse(start) + minutes * MINUTES).toISOString();
-  const project = records.get(projects, file.workspace_id ?? undefined);
+export const freeTimes = (records: Records, file: SmartFile, session_name: string) =>
+  freeTimesOf(records, sessionOf(records, file, session_name));
+
+/** A booked session as it stands in the member's calendar. */
+export function meetingAt(session: Bookable, start: string): Omit<Meeting, 'company_id' | 'title'> {
+  const date_time_end = endOf(session, start);
   return {
     _id: newId(),
-    company_id: file.company_id,
-    owner_id: project?.creator_id ?? '',
-    title,
-    type: session?.session_type ?? 'other',
+    owner_id: session.user_id,
+    type: session.session_type ?? 'other',
     description: '',
     location: '',
     timezone: '',
@@ -54,17 +57,28 @@ function meetingFor({records, file, visitor}: Act, title: string, start: string)
     date_end: date_time_end.slice(0, 10),
     date_time_start: start,
     date_time_end,
-    workspace_id: file.workspace_id,
-    event_id: project?.event._id ?? null,
-    flow_id: file._id,
-    client_id: visitor._id,
+    workspace_id: null,
+    event_id: null,
+    flow_id: null,
+    client_id: null,
     video_conference_type: null,
     video_meeting_id: null,
     video_meeting_link: null,
-    phone_call_number: contactWith(records, file.company_id, visitor._id)?.phone_number ?? null,
-    session_id: session?._id ?? null,
+    phone_call_number: null,
+    session_id: session._id ?? null,
   };
 }
+
+const meetingFor = ({records, file, visitor}: Act, title: string, start: string): Meeting => ({
+  ...meetingAt(sessionOf(records, file, title), start),
+  company_id: file.company_id,
+  title,
+  workspace_id: file.workspace_id,
+  event_id: records.get(projects, file.workspace_id ?? undefined)?.event._id ?? null,
+  flow_id: file._id,
+  client_id: visitor._id,
+  phone_call_number: contactWith(records, file.company_id, visitor._id)?.phone_number ?? null,
+});
 
 /** Writes down what became of a scheduler: the time that was booked, or that there is none. */
 export function setBooking(act: Pick<Act, 'everywhere'>, scheduler: Block, value: Booking) {

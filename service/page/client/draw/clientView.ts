@@ -10,6 +10,8 @@ type Client = {
   page_id: string;
   /** Without it only this page is to be seen. */
   goTo?(page_id: string): void;
+  /** Above what stands on the page. */
+  head?: HTMLElement;
   /** The one button at the bottom. */
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
   /** What went wrong, above the button. */
@@ -44,7 +46,7 @@ function header({pages, file}: View, page_id: string, goTo: Client['goTo']) {
 }
 
 /** A file as its client has it in hand: one page at a time, and one button at the bottom. */
-export function clientView({drawing, page_id, goTo, button, fault, news}: Client) {
+export function clientView({drawing, page_id, goTo, head, button, fault, news}: Client) {
   const {view} = drawing;
   const page = view.pages.find(one => one.page_id === page_id);
   return element(
@@ -55,6 +57,7 @@ export function clientView({drawing, page_id, goTo, button, fault, news}: Client
       'main',
       {className: 'file', attributes: {'data-key': `client ${page_id}`}},
       ...(page ? pageBackdrop(page) : []),
+      head,
       ...drawPageBlocks(page_id, drawing),
     ),
     element(

@@ -1,0 +1,108 @@
+import type {VisitorPage, VisitorThanks} from '../protocol';
+import {type Failure, send} from './api';
+import {wear} from './brand';
+import {clientView} from './draw/clientView';
+import type {Form} from './draw/Drawing';
+import {element} from './draw/element';
+import {morph} from './draw/morph';
+
+const {view, text}: VisitorPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');
+const {pages, blocks, freeTimes} = view;
+const scheduler = blocks.find(({type}) => type === 'schedule_container_block')?.block_id;
+
+const visitor = {full_name: '', email: ''};
+const entries: Form['entries'] = {};
+let at = 0;
+let isBusy = false;
+let fault: string | undefined;
+
+const nothing = () => {};
+
+function enter(key: string, value: unknown) {
+  entries[key] = value;
+  fault = undefined;
+  draw();
+}
+
+const field = (name: keyof typeof visitor, label: string, type: string, autocomplete: AutoFill) =>
+  element(
+    'label',
+    {className: 'field'},
+    element('strong', {}, label),
+    element('input', {
+      type,
+      autocomplete,
+      value: visitor[name],
+      oninput({currentTarget}) {
+        visitor[name] = (currentTarget as HTMLInputElement).value;
+        fault = undefined;
+        draw();
+      },
+    }),
+  );
+
+/** Who writes; the first page asks. */
+const aboutVisitor = () =>
+  element(
+    'div',
+    {className: 'visitor block'},
+    element('h1', {}, String(view.file.title)),
+    field('full_name', 'Your name', 'text', 'name'),
+    field('email', 'E-mail', 'email', 'email'),
+  );
+
+async function submit() {
+  isBusy = true;
+  draw();
+  try {
+    const time = scheduler && entries[scheduler];
+    const {
+      title,
+      text: thanks,
+      time: booked,
+    } = await send<VisitorThanks>(`${location.pathname}/inquiries`, {
+      ...visitor,
+      answers: entries,
+      ...(time ? {time} : {}),
+    });
+    const when = booked && new Date(booked).toLocaleString('en-US', {dateStyle: 'full', timeStyle: 'short'});
+    document.body.replaceChildren(
+      element(
+        'main',
+        {className: 'notice'},
+        element('h1', {}, title),
+        element('p', {}, thanks),
+        when && element('strong', {}, when),
+      ),
+    );
+  } catch (error) {
+    fault = (error as Failure).message;
+    isBusy = false;
+    draw();
+  }
+}
+
+function goTo(page_id: string) {
+  at = pages.findIndex(page => page.page_id === page_id);
+  draw();
+  scrollTo(0, 0);
+}
+
+function draw() {
+  const isLast = at === pages.length - 1;
+  const isKnown = visitor.full_name.trim() && visitor.email.includes('@');
+  const isMissing = !isKnown || (isLast && scheduler && !entries[scheduler]);
+  const button = {
+    text: isLast ? text : 'Continue',
+    isOff: !!isMissing,
+    isBusy,
+    onclick: () => (isLast ? void submit() : goTo(String(pages[at + 1].page_id))),
+  };
+  const form: Form = {entries, enter, freeTimes};
+  const drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing} as const;
+  const head = at === 0 ? aboutVisitor() : undefined;
+  morph(document.body, [clientView({drawing, page_id: String(pages[at].page_id), goTo, head, button, fault})]);
+}
+
+wear(view.file.accent_color);
+draw();

@@ -1,0 +1,50 @@
+import type {OpenCall} from '../../http/endpoints';
+import {notFound} from '../../http/Refusal';
+import {companies} from '../../records/companies';
+import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
+import type {VisitorThanks} from '../protocol';
+import {receiveInquiry} from './receiveInquiry';
+import {startAutomation} from './startAutomation';
+import {visitorPage} from './visitorPage';
+
+const MOST_LETTERS = 5000;
+
+/** The questions of a form with what the visitor has answered. */
+export function answersTo({blocks}: Pick<SmartFile, 'blocks'>, {input}: OpenCall) {
+  const answers = input.within('answers');
+  return blocks
+    .filter(({type}) => type === 'question_block')
+    .map(({content, connected_variable_id}) => ({
+      question: String(content?.question ?? ''),
+      answer: answers
+        .textOr(connected_variable_id ?? '', '')
+        .trim()
+        .slice(0, MOST_LETTERS),
+    }))
+    .filter(({answer}) => answer);
+}
+
+const isLive = (file: SmartFile) => file.public_flow_status === 'live';
+
+export const closedFormPage = () => new Response(null, {status: 302, headers: {Location: '/public/404'}});
+
+export const leadFormPage = (call: OpenCall, file: SmartFile) =>
+  isLive(file) ? visitorPage(call, {file, text: 'Send'}) : closedFormPage();
+
+/** A lead form that somebody has filled in. */
+export function sendLeadForm(call: OpenCall): VisitorThanks {
+  const {records, params, input} = call;
+  const file = records.get(smartFiles, params.flow);
+  const company = records.get(companies, file?.company_id);
+  if (!file || !company || file.flow_type !== 'public_flow' || !isLive(file)) throw notFound('This form');
+
+  const project = receiveInquiry(records, {
+    company,
+    input,
+    questions: answersTo(revisionOf(file, true), call),
+    source: 'direct_link',
+    notice: {type: 'public_flow_submitted', facts: {flow_id: file._id, flow_title: file.title}},
+  });
+  startAutomation(records, project, file.public_flow_workflow_id);
+  return {title: 'Thank you!', text: `${company.company_name} has got your answers and will write to you soon.`};
+}

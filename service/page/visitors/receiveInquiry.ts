@@ -1,0 +1,82 @@
+import {addPersonNamed} from '../../endpoints/contacts';
+import {Input} from '../../http/Input';
+import {badRequest} from '../../http/Refusal';
+import type {Company} from '../../records/companies';
+import {addContact, contactWith} from '../../records/contacts';
+import {addFeedItem} from '../../records/feedItems';
+import {inquiries} from '../../records/inquiries';
+import {newProject} from '../../records/newProject';
+import {notify} from '../../records/notifications';
+import {type Project, projects} from '../../records/projects';
+import {stages} from '../../records/stages';
+import {userWithEmail} from '../../records/users';
+import {newId} from '../../storage/ids';
+import type {Records} from '../../storage/Records';
+
+const MOST_LETTERS = 100;
+
+/** Who writes to a business. Somebody whom it knows stays what they are, whatever the visitor calls them. */
+export function visitorFrom(records: Records, input: Input, company_id: string) {
+  const full_name = input.text('full_name').slice(0, MOST_LETTERS);
+  const email = input.text('email').toLowerCase();
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw badRequest('Please enter a valid e-mail address.');
+
+  const user = userWithEmail(records, email) ?? addPersonNamed(records, new Input({full_name, email}));
+  const isKnown = user.company_ids.includes(company_id) || contactWith(records, company_id, user._id);
+  if (!isKnown) addContact(records, {company_id, client_id: user._id});
+  return {user, full_name, email};
+}
+
+interface Sent {
+  company: Company;
+  input: Input;
+  questions: {question: string; answer: string}[];
+  source: Project['workspace_source'];
+  /** What the member hears, besides who it is. */
+  notice: {type: string; facts?: object};
+}
+
+/** Makes a project of what a visitor has filled in. */
+export function receiveInquiry(records: Records, {company, input, questions, source, notice}: Sent) {
+  const {user, full_name, email} = visitorFrom(records, input, company._id);
+  const answers = [{question: 'Your name', answer: full_name}, {question: 'E-mail', answer: email}, ...questions];
+  const project = records.put(
+    projects,
+    newProject({
+      company_id: company._id,
+      creator_id: company.owner_id,
+      stage_id: records.first(stages, {company_id: company._id, order: 0})?._id ?? '',
+      member_ids: [...new Set([company.owner_id, user._id])],
+      inquirer_id: user._id,
+      workspace_source: source,
+      new_lead_data: answers.map(({question, answer}, index) => ({
+        _id: newId(),
+        data_key: ['full_name', 'email'][index] ?? `question_${index}`,
+        text: question,
+        value: answer,
+      })),
+      event: {event_name: full_name},
+    }),
+  );
+  records.put(inquiries, {
+    _id: newId(),
+    project_id: project._id,
+    questions: answers,
+    submission_date: new Date().toISOString(),
+    auto_suggestion: null,
+  });
+  addFeedItem(records, project, {type: 'new_inquiry', sender_id: user._id, data: {full_name, project_date: null}});
+  notify(records, {
+    user_id: company.owner_id,
+    company_id: company._id,
+    type: notice.type,
+    mobile_data: {
+      full_name,
+      client_name: full_name,
+      project_name: full_name,
+      workspace_id: project._id,
+      ...notice.facts,
+    },
+  });
+  return project;
+}

@@ -1,0 +1,27 @@
+import {day} from '../../days';
+import type {Project} from '../../records/projects';
+import {tasks} from '../../records/tasks';
+import {workflows} from '../../records/workflows';
+import {newId} from '../../storage/ids';
+import type {Records} from '../../storage/Records';
+
+/** Puts the steps of an automation into a project, where they wait for the member. */
+export function startAutomation(records: Records, {_id, company_id, creator_id}: Project, workflow_id?: string | null) {
+  const workflow = records.get(workflows, workflow_id ?? undefined);
+  for (const {type, description} of workflow?.steps ?? []) {
+    records.put(tasks, {
+      _id: newId(),
+      company_id,
+      description,
+      type,
+      status: 'pending',
+      source: 'workflow',
+      due_date: day(0),
+      workspace_id: _id,
+      workflow_id: workflow?._id ?? null,
+      workflow_name: workflow?.title ?? null,
+      assignee_id: creator_id,
+      creator_id,
+    });
+  }
+}
