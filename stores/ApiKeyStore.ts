@@ -19,7 +19,7 @@ const defaults = {
   QN_LOGO_SUFFIX: '',
   QN_LOGO_COLOR: Colors.BLACK._TWO as string,
   SHOW_PRIORITY_LEADS_TOGGLE: false,
-  REFERRALS_ON: false, // until its page stands
+  REFERRALS_ON: true,
   REFERRALS_TRIGGER_INTERVAL: 60,
   DAYS_TO_DISPLAY_SETUP_GUIDE: 30,
 };

@@ -1,6 +1,9 @@
-import type {ShareOptions} from './types';
+import type {ShareText} from './types';
 
 /** For tests. */
 export const sharedTexts: string[] = [];
 
-export const shareText = async (text: string, _options?: ShareOptions) => void sharedTexts.push(text);
+export const shareText: ShareText = async text => {
+  sharedTexts.push(text);
+  return true;
+};

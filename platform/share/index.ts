@@ -1,5 +1,7 @@
 import {Share} from 'react-native';
-import type {ShareOptions} from './types';
+import type {ShareText} from './types';
 
-export const shareText = async (message: string, {subject, dialogTitle}: ShareOptions = {}) =>
-  void (await Share.share({message, title: subject}, {subject, dialogTitle}));
+export const shareText: ShareText = async (message, {subject, dialogTitle} = {}) => {
+  const {action} = await Share.share({message, title: subject}, {subject, dialogTitle});
+  return action !== Share.dismissedAction;
+};

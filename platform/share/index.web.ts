@@ -1,17 +1,19 @@
 import {copyText} from '../clipboard';
 import {showAlert} from '../dialogs';
-import type {ShareOptions} from './types';
+import type {ShareText} from './types';
 
 /** Not every browser can share; then the text is ready to paste. */
-export async function shareText(text: string, {subject}: ShareOptions = {}) {
+export const shareText: ShareText = async (text, {subject} = {}) => {
   if (!navigator.share) {
     await copyText(text);
     showAlert('Copied', 'Paste it wherever you want to share it.');
-    return;
+    return true;
   }
   try {
     await navigator.share({title: subject, text});
+    return true;
   } catch (error) {
-    if ((error as Error).name !== 'AbortError') throw error; // the member changed their mind
+    if ((error as Error).name === 'AbortError') return false;
+    throw error;
   }
-}
+};

@@ -4,3 +4,6 @@ export interface ShareOptions {
   /** Over Android's choice of apps. */
   dialogTitle?: string;
 }
+
+/** Resolves with false when the member changes their mind, as far as the device tells. */
+export type ShareText = (text: string, options?: ShareOptions) => Promise<boolean>;

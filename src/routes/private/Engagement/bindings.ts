@@ -1,10 +1,16 @@
-import {nothing, notReady} from '@/src/routes/Binding';
+import {notReady} from '@/src/routes/Binding';
 
 export const engagementBindings = {
-  Zen: {load: notReady},
-  Celebration: {load: nothing, hasGestureRoot: true},
-  Referral: {load: notReady},
-  ReferralShared: {load: notReady, hasGestureRoot: true},
+  Zen: {load: () => import('./Zen/ZenScreen').then(module => module.ZenScreen)},
+  Celebration: {
+    load: () => import('./Celebration/Celebration').then(module => module.Celebration),
+    hasGestureRoot: true,
+  },
+  Referral: {load: () => import('./Referral/Referral').then(module => module.Referral)},
+  ReferralShared: {
+    load: () => import('./Referral/ReferralShared').then(module => module.ReferralShared),
+    hasGestureRoot: true,
+  },
   InvoiceTour: {load: notReady, hasGestureRoot: true},
   ShowContentFeed: {load: notReady},
 } as const;

@@ -1,0 +1,30 @@
+import {Log} from '@/core/Log';
+import {UserController} from '@/model/controllers/UserController';
+
+export interface ReferralLinkData {
+  name: string;
+  firstName: string;
+  /** In the server's words, such as "50% off". */
+  discountAmountText: string;
+  shortUrl: string;
+  maxCommissionAmount: number;
+}
+
+/** The member's referral link, and what it brings. Nothing when there is none to be had. */
+export async function fetchCampaign(): Promise<ReferralLinkData | undefined> {
+  try {
+    const {id, name, firstName} = UserController.instance.getConnectedUser();
+    const answer = await UserController.instance.getUserShareLink(id ?? '');
+    const {_short_url, discount_amount_text, max_commission_amount} = answer as Record<string, unknown>;
+    if (!_short_url) return;
+    return {
+      name: name ?? '',
+      firstName: firstName ?? '',
+      discountAmountText: String(discount_amount_text ?? ''),
+      shortUrl: String(_short_url),
+      maxCommissionAmount: Number(max_commission_amount ?? 0),
+    };
+  } catch (error) {
+    Log.log('fetchReferralData error: ', error);
+  }
+}

@@ -1,0 +1,72 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {BirthdayCardHelper} from '@/controllers/Birthday/BirthdayCardHelper';
+import {attempt} from '@/core/attempt';
+import {UserController} from '@/model/controllers/UserController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {Drawing} from '@/platform/drawing';
+import {Falling} from '@/src/app/Components/Falling';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useModalScreen} from '@/src/app/Components/useModalScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import cake from '@/src/assets/illustrations/birthday-cake.svg';
+
+const COLORS = [Colors._QUILLNEST, Colors.BLUE._THREE, Colors._GOLD, Colors.ORANGE._TWO, Colors._QUILLNEST_RED];
+const ANALYTICS = {
+  mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+  eventName: 'celebration_overlay',
+  pageName: 'Birthday Screen View',
+};
+
+const Confetti = () => (
+  <Falling
+    count={60}
+    duration={6000}
+    renderPiece={index => <View style={[styles.paper, {backgroundColor: COLORS[index % COLORS.length]}]} />}
+  />
+);
+
+/** Greets a member on their birthday, once a year. */
+export function Celebration({componentId}: {componentId: string}) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const [dismiss] = useModalScreen(componentId, ANALYTICS, close, NavigationAdapter.ORDER._LIGHT_BOX);
+  const {firstName} = UserController.instance.getConnectedUser() ?? {};
+
+  useOnMount(() => {
+    const userId = UserController.getConnectedUserID();
+    if (userId) void attempt('Noting the greeting', async () => BirthdayCardHelper.onWatchedBirthdayCard(userId));
+  });
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <UltraActionSheet
+        actionSheetRef={actionSheetRef}
+        onClose={dismiss}
+        useScrollView={false}
+        accessibilityLabel="Happy Birthday"
+      >
+        <View style={styles.card}>
+          <Drawing source={cake} width={180} height={180} />
+          <PaperText accessibilityRole="header" style={styles.greeting}>
+            {firstName ? `Happy Birthday,\n ${firstName}!` : 'Happy Birthday!'}
+          </PaperText>
+          <PaperText style={[Typography.body16, styles.text]}>
+            There aren't many days you get to sit back and just relax. Make sure you get a little you time today!
+          </PaperText>
+        </View>
+      </UltraActionSheet>
+      <Confetti />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  paper: {width: 8, height: 14, borderRadius: 1},
+  card: {alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingVertical: 20},
+  greeting: {...Typography.emphasis24, fontSize: 28, lineHeight: 30, textAlign: 'center', color: Colors.BLUE._FOUR},
+  text: {textAlign: 'center'},
+});

@@ -1,0 +1,97 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {ShowReferralSource} from '@/constants/ShowReferralSource';
+import {AnimatedView} from '@/platform/animation';
+import {Drawing} from '@/platform/drawing';
+import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import picture from '@/src/assets/illustrations/referral.svg';
+import step from '@/src/assets/illustrations/referral-step.svg';
+import {useReferralViewController} from './useReferralViewController';
+
+const Step = ({text}: {text: string}) => <PaperText style={[Typography.subtitle16, styles.centred]}>{text}</PaperText>;
+const Arrow = () => <Drawing source={step} width={40} height={40} />;
+
+/** Invites the member to recommend the app for a reward. */
+export function Referral(props: {componentId: string; source: ShowReferralSource}) {
+  const {isLoading, isAsking, campaign, referAFriend, openSeeHowMuch, openTerms} = useReferralViewController(props);
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <NewBrandLoader scale={0.7} />
+      </View>
+    );
+  }
+
+  return (
+    <AnimatedView animation="fadeIn" style={styles.page}>
+      <FormScrollView style={styles.content}>
+        <View style={styles.card}>
+          <View style={styles.band}>
+            <Drawing source={picture} width={280} height={168} />
+          </View>
+          <PaperText accessibilityRole="header" style={[Typography.display24, styles.centred]}>
+            {`Spread the word and earn${campaign ? `\nup to $${campaign.maxCommissionAmount} per referral` : ''}`}
+          </PaperText>
+          <PaperText style={[Typography.body16, styles.centred, styles.grey]}>
+            {campaign
+              ? `Share how Quillnest improved your\nclientflow—referrals get a ${campaign.discountAmountText},\nyou earn extra cash.`
+              : 'Share how Quillnest improved your\nclientflow.'}
+          </PaperText>
+        </View>
+        <View style={styles.middle}>
+          <View style={styles.steps}>
+            <Step text={'You\nshare'} />
+            <Arrow />
+            <Step text={'They\nsubscribe'} />
+            <Arrow />
+            <Step text={'You\nearn'} />
+          </View>
+          <Pressable
+            accessibilityRole="link"
+            onPress={openSeeHowMuch}
+            style={({pressed}) => [styles.link, pressed && styles.pressed]}
+          >
+            <PaperText style={[Typography.emphasis16, {color: Colors.BLUE._THREE}]}>
+              See how much you can earn
+            </PaperText>
+          </Pressable>
+        </View>
+        <View>
+          <QNActionButton text="REFER & EARN" size="large" isBusy={isAsking} onPress={referAFriend} />
+          <Pressable
+            accessibilityRole="link"
+            onPress={openTerms}
+            style={({pressed}) => [styles.link, pressed && styles.pressed]}
+          >
+            <PaperText style={[Typography.caption12, styles.grey]}>Terms & conditions apply</PaperText>
+          </Pressable>
+        </View>
+      </FormScrollView>
+    </AnimatedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  page: {flex: 1, backgroundColor: Colors.WHITE._THREE},
+  content: {flexGrow: 1, justifyContent: 'space-between', gap: 24, paddingVertical: 14},
+  card: {
+    gap: 12,
+    paddingBottom: 24,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: '0 2px 4px rgba(0,18,71,.06)',
+  },
+  band: {alignItems: 'center', paddingVertical: 16, marginBottom: 8, backgroundColor: Colors.BLUE._THREE_OPACITY_08},
+  centred: {textAlign: 'center'},
+  grey: {color: Colors.GREY._TWO},
+  middle: {gap: 16},
+  steps: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly'},
+  link: {alignSelf: 'center', alignItems: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 16},
+  pressed: {opacity: 0.6},
+});

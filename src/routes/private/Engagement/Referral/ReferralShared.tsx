@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {Drawing} from '@/platform/drawing';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import picture from '@/src/assets/illustrations/referral-shared.svg';
+
+interface ReferralSharedProps {
+  componentId: string;
+  /** Of the referral page, which closes with the thanks. */
+  data: {parentComponentId: string};
+}
+
+export function ReferralShared({componentId, data: {parentComponentId}}: ReferralSharedProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const onClose = () => {
+    NavigationAdapter.dismissOverlay(componentId);
+    NavigationAdapter.dismissModal(parentComponentId, 'Referral');
+  };
+
+  return (
+    <UltraActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={onClose}
+      useScrollView={false}
+      accessibilityLabel="Amazing!"
+    >
+      <View style={styles.content}>
+        <Drawing source={picture} width={SCREEN._WIDTH / 2} height={SCREEN._WIDTH / 2} />
+        <PaperText accessibilityRole="header" style={Typography.emphasis24}>
+          Amazing!
+        </PaperText>
+        <PaperText style={Typography.body18}>Thanks for spreading the love.</PaperText>
+        <QNActionButton text="DONE" size="large" customContainerStyle={styles.button} onPress={close} />
+      </View>
+    </UltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingBottom: 24},
+  button: {marginTop: 16},
+});

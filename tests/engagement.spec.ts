@@ -1,0 +1,34 @@
+import {button, expect, picture, signIn, tab, test} from './support/app';
+
+test('a member recommends the app, also when the link comes only at the second try', async ({page, service}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await service.failNext('referrals/campaign_details', 503, {times: 2});
+  await page.getByRole('button', {name: /^Refer/}).click();
+  await button(page, 'Refer & earn').click();
+  await expect(page.getByText('Your referral link could not be loaded')).toBeVisible();
+  await button(page, 'Refer & earn').click();
+  await button(page, 'OK').click(); // copied: this browser cannot share
+  await expect(page.getByText('up to $10000 per referral')).toBeVisible();
+  await picture(page, 'referral-shared');
+  await button(page, 'Done').click();
+  await expect(page.getByText('LEAD CAPTURE')).toBeVisible();
+});
+
+test('a member takes a breath', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Breathe/}).click();
+  await expect(page.getByText('1 / 5')).toBeVisible();
+  await picture(page, 'breathe');
+  await button(page, 'Close').click();
+  await expect(page.getByText('LEAD CAPTURE')).toBeVisible();
+});
+
+test('a member is greeted on their birthday', async ({page}) => {
+  await signIn(page, 'birthday');
+  await expect(page.getByText(/^Happy Birthday/)).toBeVisible();
+  await picture(page, 'birthday');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText(/^Happy Birthday/)).toBeHidden();
+});
