@@ -5,7 +5,8 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 const env = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify([getConfig(__dirname).exp, env.sort()]);
+const {_internal, ...appConfig} = getConfig(__dirname).exp; // the first holds this folder's path
+config.cacheVersion = JSON.stringify([appConfig, env.sort()]);
 
 // A module runs when something of it is first used, not when the file that names it does.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
