@@ -72,17 +72,17 @@ test('a member can open an empty stage without a connection', async ({page}) => 
 });
 
 test('after an update the old page loads anew, but not while the member has typed something', async ({page}) => {
+  let loads = 0;
   let isOld = false;
-  await page.route('**/_expo/static/js/web/*.js', route => (isOld ? route.fulfill({status: 404}) : route.continue()));
+  const isLost = (url: string) => isOld || (loads === 1 && url.includes('/login-'));
+  await page.route('**/_expo/static/js/web/*.js', route =>
+    isLost(route.request().url()) ? route.fulfill({status: 404}) : route.continue(),
+  );
   page.on('request', request => {
-    if (request.isNavigationRequest()) isOld = false;
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) loads++;
   });
   await page.goto('/');
-  await button(page, 'Log in').waitFor();
-  isOld = true;
-  const loaded = page.waitForEvent('load');
-  await button(page, 'Log in').click();
-  await loaded;
+  await expect.poll(() => loads).toBe(2); // what the login needs was fetched ahead, and was gone
 
   await button(page, 'Log in').click();
   await field(page, 'Email').fill('mara@studio.example');

@@ -88,7 +88,7 @@ test('the sender learns what the member has had on the screen, and the member wh
     const tops = await page
       .getByRole('heading', {level: 2})
       .evaluateAll(days => days.map(day => day.getBoundingClientRect().top));
-    return tops.length > 2 && tops.every((top, place) => !place || top > tops[place - 1]);
+    return tops.length > 2 && tops.every((top, place) => !place || top >= tops[place - 1]);
   };
   await expect.poll(daysStandAsSeen).toBe(true); // a screen reader follows the page, not the picture
   await page

@@ -60,7 +60,7 @@ test('a project that does not load says so; one that was seen before stays', asy
   await service.failNext('m/workspaces/*');
   await row(page).click();
   await expect(button(page, 'RETRY')).toBeVisible();
-  await expect(tasks(page)).toBeVisible();
+  await expect(tasks(page).last()).toBeVisible(); // the one that was closed may still fade out
 
   await service.failNext('m/workspaces/*', 410);
   await button(page, 'RETRY').click();

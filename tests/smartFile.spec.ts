@@ -37,7 +37,14 @@ test('a file comes back when its page has died or lost its session', async ({pag
     Reflect.deleteProperty(window, 'ReactNativeWebView');
   });
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await expect.poll(() => hostedPage(page)?.evaluate(() => 'isDead' in window), {timeout: 20_000}).toBe(false);
+  // The frame itself goes with the dead page.
+  await expect
+    .poll(() =>
+      hostedPage(page)
+        ?.evaluate(() => 'isDead' in window)
+        .catch(() => true),
+    )
+    .toBe(false);
   await expect(file(page)).toContainText('Planning call');
 
   await close(page);

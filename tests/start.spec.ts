@@ -36,7 +36,7 @@ test('a notice of coming terms leads to their page', async ({page}) => {
   await page.keyboard.press('Escape'); // the birthday card
   await button(page, 'VIEW').click();
   await expect(
-    page.frameLocator('iframe').getByText('What you and your clients write in it stays yours.'),
+    page.frameLocator('iframe[title="Web page"]').getByText('What you and your clients write in it stays yours.'),
   ).toBeVisible();
   await picture(page, 'terms-page');
   expect(await breaches(page)).toEqual([]);
