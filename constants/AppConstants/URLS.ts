@@ -14,6 +14,7 @@ export const URLS = {
   _INSTANT_DEPOSIT: `${helpCentreUrl}/en/articles/instant-deposit#why-do-i-need-to-enter-my-debit-card-information`,
   _SCHEDULING: `${helpCentreUrl}/en/articles/scheduling-in-quillnest`,
   _2FA_LEARN_MORE: `${helpCentreUrl}/en/articles/2-step-verification-login`,
+  _FILE_EXPIRATION: `${helpCentreUrl}/en/articles/setting-a-smart-file-s-expiration-via-mobile-app`,
   _CLIENT_2FA_LEARN_MORE: `${helpCentreUrl}/en/articles/turning-access-codes-for-smart-files-on-or-off`,
   _LIBRARY: `${helpCentreUrl}/en/articles/using-your-image-and-file-library-on-the-mobile-app`,
   _BRANDING_LEARN_MORE: `${helpCentreUrl}/en/articles/video-setting-up-your-brand`,

@@ -68,7 +68,6 @@ const savings = {
   saveMessage: {
     event: 'save_expiration_message',
     hasStatus: true,
-    problemOf: ({message}) => !message && 'Enter a message to save.',
     ongoing: `Saving ${SMART_FILE} message...`,
     success: () => 'Expiration message saved',
     failure: () => 'Failed to save expiration message',
@@ -103,11 +102,11 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
  * `leave`, and tells how it went.
  */
 export const SmartFileExpirationActions = {
-  saveAutoExpiration: (flowId: string, expiration: AutoExpiration, leave: () => void) =>
+  saveAutoExpiration: (flowId: string, expiration: AutoExpiration, leave?: () => void) =>
     save(savings.saveAutoExpiration, flowId, expiration, leave),
-  switchOffAutoExpiration: (flowId: string, leave: () => void) => save(savings.switchOff, flowId, {}, leave),
-  expireSmartFile: (flowId: string, leave: () => void) => save(savings.expireNow, flowId, {}, leave),
-  reactivateSmartFile: (flowId: string, leave: () => void) => save(savings.reactivate, flowId, {}, leave),
-  saveMessage: (flowId: string, message: string, leave: () => void) =>
+  switchOffAutoExpiration: (flowId: string, leave?: () => void) => save(savings.switchOff, flowId, {}, leave),
+  expireSmartFile: (flowId: string, leave?: () => void) => save(savings.expireNow, flowId, {}, leave),
+  reactivateSmartFile: (flowId: string, leave?: () => void) => save(savings.reactivate, flowId, {}, leave),
+  saveMessage: (flowId: string, message: string, leave?: () => void) =>
     save(savings.saveMessage, flowId, {message}, leave),
 };

@@ -61,9 +61,8 @@ test('a file expires and comes back, and a failure is told and changes nothing',
   expect(leave).toHaveBeenCalledTimes(3);
 });
 
-test('what is not filled in is refused before anything is sent, and the sheet stays', async () => {
+test('a count that is not filled in is refused before anything is sent, and the screen stays', async () => {
   await SmartFileExpirationActions.saveAutoExpiration(PLAN, {...afterSent, unitCount: 0}, leave);
-  await SmartFileExpirationActions.saveMessage(PLAN, '', leave);
-  expect(notices.texts()).toEqual(['Enter a number of 1 or more.', 'Enter a message to save.']);
+  expect(notices.texts()).toEqual(['Enter a number of 1 or more.']);
   expect(leave).not.toHaveBeenCalled();
 });

@@ -7,15 +7,19 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Drawing} from '@/platform/drawing';
 import open from '@/src/assets/letterIcons/lock-open.svg';
 import {Icon} from './Icon';
+import {PaperText} from './PaperText';
+import {Typography} from './Typography';
 
 interface FlowClient2FAIndicatorProps {
   flowId: string;
   containerStyles?: StyleProp<ViewStyle>;
+  /** Says it in words, too. */
+  hasText?: boolean;
 }
 
 /** Whether clients have to prove who they are before they see the file. */
 export const FlowClient2FAIndicator = observer(function FlowClient2FAIndicator(props: FlowClient2FAIndicatorProps) {
-  const {flowId, containerStyles} = props;
+  const {flowId, containerStyles, hasText = false} = props;
   const isAsked = !!FlowController.instance.getFlowWithId(flowId)?.configuration?.requireAuthentication;
   return (
     <Pressable
@@ -31,6 +35,9 @@ export const FlowClient2FAIndicator = observer(function FlowClient2FAIndicator(p
       ) : (
         <Drawing source={open} width={24} color={Colors.GREY._TWO} />
       )}
+      {hasText ? (
+        <PaperText style={Typography.body14}>{`Client authentication is turned ${isAsked ? 'ON' : 'OFF'}`}</PaperText>
+      ) : null}
     </Pressable>
   );
 });

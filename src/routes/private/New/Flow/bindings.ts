@@ -29,13 +29,44 @@ export const smartFilesBindings = {
       import('./Sheets/FlowCreateTemplateActionSheetScreen').then(module => module.FlowCreateTemplateActionSheetScreen),
     hasGestureRoot: true,
   },
-  FlowGetUrl: {load: notReady, hasGestureRoot: true},
-  SmartFileConfigure: {load: notReady, hasGestureRoot: true},
-  SmartFileExpirtion: {load: notReady, hasGestureRoot: true},
-  SmartFileExpiredReactivateActionSheets: {load: notReady, hasGestureRoot: true},
-  ExpireNowSmartFileActionSheet: {load: notReady, hasGestureRoot: true},
-  DisplayExpirationDateInfoActionSheet: {load: notReady, hasGestureRoot: true},
-  ExpirationMessageSmartFileActionSheet: {load: notReady, hasGestureRoot: true},
+  FlowGetUrl: {
+    load: () => import('./Link/FlowGetUrlActionSheetScreen').then(module => module.FlowGetUrlActionSheetScreen),
+    hasGestureRoot: true,
+  },
+  SmartFileConfigure: {
+    load: () => import('./Expiration/ConfigureSmartFileScreen').then(module => module.ConfigureSmartFileScreen),
+    hasGestureRoot: true,
+  },
+  SmartFileExpirtion: {
+    load: () => import('./Expiration/ExpirationSmartFileScreen').then(module => module.ExpirationSmartFileScreen),
+    hasGestureRoot: true,
+  },
+  SmartFileExpiredReactivateActionSheets: {
+    load: () =>
+      import('./Expiration/ExpiredReactivateSmartFileActionSheets').then(
+        module => module.ExpiredReactivateSmartFileActionSheets,
+      ),
+    hasGestureRoot: true,
+  },
+  ExpireNowSmartFileActionSheet: {
+    load: () =>
+      import('./Expiration/ExpireNowSmartFileActionSheet').then(module => module.ExpireNowSmartFileActionSheet),
+    hasGestureRoot: true,
+  },
+  DisplayExpirationDateInfoActionSheet: {
+    load: () =>
+      import('./Expiration/DisplayExpirationDateInfoActionSheet').then(
+        module => module.DisplayExpirationDateInfoActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
+  ExpirationMessageSmartFileActionSheet: {
+    load: () =>
+      import('./Expiration/ExpirationMessageSmartFileActionSheet').then(
+        module => module.ExpirationMessageSmartFileActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
   SmartFileSelectActionSheet: {load: notReady},
   CreateFlow: {load: () => import('./Create/CreateFlowScreen').then(module => module.CreateFlowScreen)},
   TemplatesFolder: {load: () => import('./Create/TemplatesFolderScreen').then(module => module.TemplatesFolderScreen)},

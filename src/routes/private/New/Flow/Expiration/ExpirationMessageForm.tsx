@@ -1,0 +1,63 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {notices} from '@/navigation/notices';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {expirationStyles} from './expirationStyles';
+
+const MOST_CHARACTERS = 300;
+
+interface ExpirationMessageFormProps {
+  message?: string;
+  onCancel(): void;
+  /** Never with an empty text. */
+  onSave(message: string): void;
+}
+
+/** What clients read when a file has expired. */
+export function ExpirationMessageForm({message, onCancel, onSave}: ExpirationMessageFormProps) {
+  const [text, setText] = useState(message ?? '');
+  const [isLeftEmpty, setLeftEmpty] = useState(message === '');
+  const field = useRef<TextInput>(null);
+  useAutoFocus(field, {afterMs: 700});
+  const save = () => (text ? onSave(text) : void notices.error('Enter a message to save.'));
+
+  return (
+    <View style={expirationStyles.panel} testID={TestIds.FLOW.CONFIGURE.EXPIRATION.MESSAGE._CONTENT}>
+      <Header>Expiration message</Header>
+      <PaperText style={Typography.body16}>This message will appear after your smart file expires.</PaperText>
+      <PaperTextInput
+        ref={field}
+        mode="outlined"
+        label="Message"
+        accessibilityLabel="Message"
+        placeholder="E.g. This file has expired, please contact me for access."
+        multiline
+        numberOfLines={4}
+        maxLength={MOST_CHARACTERS}
+        value={text}
+        onChangeText={setText}
+        error={isLeftEmpty}
+        onFocus={() => setLeftEmpty(false)}
+        onBlur={() => setLeftEmpty(!text)}
+        style={styles.field}
+      />
+      <PaperText style={[Typography.caption12, styles.count]}>{`${text.length}/${MOST_CHARACTERS}`}</PaperText>
+      <View style={expirationStyles.buttons}>
+        <QNActionButton theme="secondary" text="CANCEL" onPress={onCancel} />
+        <QNActionButton text="SAVE" onPress={save} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {marginTop: 16},
+  count: {marginTop: 4, textAlign: 'right', color: Colors.GREY._TWO},
+});

@@ -1,0 +1,36 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {FlowController} from '@/model/controllers/FlowController';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {ExpirationMessageForm} from './ExpirationMessageForm';
+
+interface ExpirationMessageData {
+  flowId: string;
+  currentExpirationMessage?: string;
+  updateExpirationMessage(message: string): void;
+}
+
+/** Edits the message for the form below, which is saved later. */
+export function ExpirationMessageSmartFileActionSheet(props: {componentId: string; data: ExpirationMessageData}) {
+  const {flowId, currentExpirationMessage, updateExpirationMessage} = props.data;
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({
+    componentId: props.componentId,
+    data: undefined,
+    scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
+  });
+  const answer = useOneAnswer(providerProps.close);
+
+  const onSave = (message: string) =>
+    answer(() => {
+      const status = FlowController.instance.getFlowWithId(flowId)?.status;
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'save_expiration_message', {status});
+      updateExpirationMessage(message);
+    })();
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Expiration message">
+      <ExpirationMessageForm message={currentExpirationMessage} onCancel={answer()} onSave={onSave} />
+    </ActionsUltraActionSheet>
+  );
+}

@@ -1,0 +1,137 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {SmartFileExpirationActions} from '@/controllers/SmartFiles/Expiration/SmartFileExpirationActions';
+import {showFlowPreview} from '@/controllers/SmartFiles/flowMenuActions';
+import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFileConfigurationNavigator';
+import {openOutside} from '@/core/openOutside';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {FlowController} from '@/model/controllers/FlowController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
+import {Typography} from '@/src/app/Components/Typography';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {AutoExpirationForm} from './AutoExpirationForm';
+import {useAutoExpiration} from './useAutoExpiration';
+
+const {EXPIRATION} = Screens.NEW.FLOW.CONFIGURE;
+const ids = TestIds.FLOW.CONFIGURE.EXPIRATION.MAIN;
+const {_LOAD, _ACTION} = ANALYTICS_EVENT_NAMES;
+const PAGE = 'File expiration screen';
+
+interface ExpirationSmartFileScreenProps {
+  componentId: string;
+  flowId: string;
+  /** The file expires by itself already. */
+  isSettingsOpen?: boolean;
+}
+
+/** Whether a file expires by itself, and when. */
+export function ExpirationSmartFileScreen({
+  componentId,
+  flowId,
+  isSettingsOpen = false,
+}: ExpirationSmartFileScreenProps) {
+  const [isAutoExpiration, setAutoExpiration] = useState(isSettingsOpen);
+  const status = FlowController.instance.getFlowWithId(flowId)?.status;
+
+  const goBack = () => void NavigationAdapter.pop(componentId);
+  useNavigationScreen(componentId, {mainEvent: _LOAD, eventName: PAGE, pageName: PAGE}, undefined, buttonId => {
+    if (buttonId === EXPIRATION._BACK) goBack();
+    if (buttonId !== EXPIRATION._PREVIEW) return;
+    QNAnalyticsController.newTrackWithProperties(_ACTION, 'preview_expiration', {status});
+    dismissKeyboard();
+    void showFlowPreview(flowId);
+  });
+  useOnMount(() =>
+    QNAnalyticsController.newTrackWithProperties(_LOAD, 'smarf_expiration', {
+      status,
+      auto_expiration: isSettingsOpen ? 'on' : 'off',
+    }),
+  );
+
+  const toggle = () => {
+    const type = isAutoExpiration ? 'tapped_to_disable' : 'tapped_to_enable';
+    QNAnalyticsController.newTrackWithProperties(_ACTION, 'auto_expire_toggled', {type});
+    setAutoExpiration(!isAutoExpiration);
+  };
+  const openArticle = () => {
+    dismissKeyboard();
+    void openOutside(URLS._FILE_EXPIRATION);
+  };
+
+  const ways = {flowId, goBack};
+  return (
+    <FormScrollView style={styles.content}>
+      <PaperText style={Typography.body16}>
+        {'Add an expiration to encourage clients to respond quickly. '}
+        <PaperText accessibilityRole="link" onPress={openArticle} style={styles.link} testID={ids._LEARN_MORE_BUTTON}>
+          Learn more
+        </PaperText>
+      </PaperText>
+      <SettingRowWithToggle title="Automatically expire file..." value={isAutoExpiration} onValueChange={toggle} />
+      {isAutoExpiration ? (
+        <Automatic {...ways} />
+      ) : (
+        <Footer {...ways} onSave={() => void SmartFileExpirationActions.switchOffAutoExpiration(flowId, goBack)} />
+      )}
+    </FormScrollView>
+  );
+}
+
+interface Ways {
+  flowId: string;
+  /** To the screen below, before anything is sent. */
+  goBack(): void;
+}
+
+function Automatic({flowId, goBack}: Ways) {
+  const form = useAutoExpiration(flowId);
+  return (
+    <>
+      <AutoExpirationForm form={form} />
+      <Footer
+        flowId={flowId}
+        goBack={goBack}
+        text={form.description}
+        onSave={() => void SmartFileExpirationActions.saveAutoExpiration(flowId, form.values(), goBack)}
+      />
+    </>
+  );
+}
+
+function Footer({flowId, goBack, text, onSave}: Ways & {text?: string; onSave(): void}) {
+  const expireNow = () =>
+    void SmartFileConfigurationNavigator.openExpireNowSmartFileActionSheet({flowId, goBackToConfigureScreen: goBack});
+  return (
+    <View style={styles.footer}>
+      {text ? <PaperText style={[Typography.body14, styles.expiry]}>{text}</PaperText> : null}
+      <View style={styles.buttons}>
+        <QNActionButton
+          theme="secondary"
+          text="EXPIRE NOW"
+          onPress={expireNow}
+          testID={ids._AUTO_OPEN_EXPIRE_NOW_BUTTON}
+        />
+        <QNActionButton text="SAVE & EXIT" onPress={onSave} testID={ids._AUTO_OPEN_SAVE_EXIT_BUTTON} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, paddingVertical: 20},
+  link: {textDecorationLine: 'underline', color: Colors.BLUE._THREE},
+  footer: {marginTop: 'auto', paddingTop: 24, gap: 12},
+  expiry: {textAlign: 'center', color: Colors.GREY._TWO},
+  buttons: {flexDirection: 'row', justifyContent: 'space-between'},
+});

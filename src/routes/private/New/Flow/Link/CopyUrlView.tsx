@@ -1,0 +1,96 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {EntityUINames} from '@/constants/EntityUINames';
+import {ShareController} from '@/controllers/Sharing/ShareController';
+import {attempt} from '@/core/attempt';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {Drawing} from '@/platform/drawing';
+import {shareText} from '@/platform/share';
+import {FlowClient2FAIndicator} from '@/src/app/Components/FlowClient2FAIndicator';
+import {Header} from '@/src/app/Components/Header';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import picture from '@/src/assets/illustrations/share-link.svg';
+import {participantLine} from './participantLine';
+
+interface CopyUrlViewProps {
+  flowId: string;
+  title?: string;
+  link: string;
+  workspaceId?: string;
+}
+
+/** The link, and for whom it is. */
+export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps) {
+  const [isListShown, setListShown] = useState(false);
+  const project = workspaceId ? WorkspaceController.instance.getWorkspaceById(workspaceId) : undefined;
+  const names = (project?.getWorkspaceMemberExclusive() ?? []).flatMap(({fullName}) => fullName || []);
+  const {line, left} = participantLine(names);
+
+  const copy = () => void ShareController.copyTextToClipboard(`Here’s a link to ${title}: ${link}`, 'Link copied');
+  return (
+    <View style={styles.column}>
+      <Drawing source={picture} width={99} height={99} />
+      <Header style={styles.centred}>{`Here’s a link to your ${EntityUINames.FILE_SINGLE}`}</Header>
+      <PaperText style={[Typography.body16, styles.centred]}>
+        {names.length ? 'Share this link with project clients and participants:' : 'Share this link:'}
+      </PaperText>
+      {names.length ? (
+        <Pressable
+          accessibilityRole="button"
+          aria-expanded={isListShown}
+          onPress={() => setListShown(!isListShown)}
+          testID="Hint"
+        >
+          <PaperText numberOfLines={isListShown ? undefined : 2} style={[Typography.emphasis16, styles.centred]}>
+            {isListShown ? names.join(', ') : line}
+            {left && !isListShown ? <PaperText style={styles.more}>{` +${left} more`}</PaperText> : null}
+          </PaperText>
+        </Pressable>
+      ) : null}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Copy the link"
+        onPress={copy}
+        style={({pressed}) => [styles.link, pressed && styles.pressed]}
+      >
+        <PaperText numberOfLines={1} style={[Typography.body16, styles.address]}>
+          {link}
+        </PaperText>
+        <Icon name="copy" color={Colors.GREY._TWO} />
+      </Pressable>
+      <QNActionButton
+        size="large"
+        text="SHARE LINK"
+        onPress={() => void attempt('Sharing a link', () => shareText(link))}
+      />
+      <View style={styles.secure}>
+        <Icon name="lock" color={Colors.GREY._TWO} />
+        <PaperText style={Typography.body14}>This link is secure</PaperText>
+      </View>
+      <FlowClient2FAIndicator flowId={flowId} hasText containerStyles={styles.secure} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {alignItems: 'center', gap: 12},
+  centred: {textAlign: 'center', marginBottom: 0},
+  more: {color: Colors.BLUE._THREE},
+  link: {
+    alignSelf: 'stretch',
+    height: 58,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: Colors.WHITE._THREE,
+  },
+  address: {flex: 1},
+  pressed: {opacity: 0.6},
+  secure: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32},
+});

@@ -1,0 +1,73 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {EntityUINames} from '@/constants/EntityUINames';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Ring} from '@/src/app/Components/Ring';
+import {Typography} from '@/src/app/Components/Typography';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {CopyUrlView} from './CopyUrlView';
+import {useFlowLink} from './useFlowLink';
+
+interface FlowLinkData {
+  flowId: string;
+  workspaceId?: string;
+  /** The file counts as sent from now on. */
+  onPublish?(): void;
+  onClosed?(): void;
+}
+
+const FILE = EntityUINames.FILE_SINGLE;
+
+/** Makes the public link of a smart file, and hands it on. */
+export const FlowGetUrlActionSheetScreen = observer(function FlowGetUrlActionSheetScreen(props: {
+  componentId: string;
+  data: FlowLinkData;
+}) {
+  const {componentId, data} = props;
+  const {wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data,
+    analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'flow_url', pageName: 'Flow Url Screen'},
+    scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
+  });
+  const {flow, status, create, load} = useFlowLink(data.flowId, data.onPublish);
+
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Shareable link">
+      <View style={styles.panel}>
+        {status === 'ready' && flow?.flowUrl ? (
+          <CopyUrlView flowId={data.flowId} title={flow.title} link={flow.flowUrl} workspaceId={data.workspaceId} />
+        ) : (
+          <>
+            <Header>Create a shareable link</Header>
+            <PaperText style={[Typography.body16, styles.text]}>
+              {status === 'failed'
+                ? 'The link could not be loaded'
+                : `Creating a shareable link will change the status of your ${FILE} from “Draft” to “Sent”`}
+            </PaperText>
+            {status === 'none' ? (
+              <QNActionButton size="large" text="CREATE & CHANGE TO “SENT”" onPress={create} />
+            ) : status === 'failed' ? (
+              <QNActionButton size="large" text="TRY AGAIN" onPress={() => void load()} />
+            ) : (
+              <View style={styles.waiting}>
+                <Ring size={48} color={Colors._QUILLNEST} />
+              </View>
+            )}
+          </>
+        )}
+      </View>
+    </ActionsUltraActionSheet>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: {paddingTop: 16, paddingHorizontal: 24, paddingBottom: 24},
+  text: {marginBottom: 24},
+  waiting: {alignItems: 'center'},
+});
