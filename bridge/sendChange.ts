@@ -5,7 +5,7 @@ import {injectJavaScript} from './WebViewController';
 
 /**
  * Changes fields of a record and sends it whole, as the page wants it: `sendChange(block, {'styles.opacity': 40})`.
- * The record is the one that the page reported last; what was sent since then is in the new one, too.
+ * The record is the one that the page reported last; what was sent since then is in the new one, too, which it returns.
  */
 export function sendChange<Reported extends PageRecord>(
   record: Reported,
@@ -13,5 +13,7 @@ export function sendChange<Reported extends PageRecord>(
   command: (record: Reported) => WebViewAction = FlowBuilderCommands.updateBlock,
 ) {
   noteChange(record, changes);
-  injectJavaScript(command(withNoted(record)));
+  const changed = withNoted(record);
+  injectJavaScript(command(changed));
+  return changed;
 }

@@ -21,5 +21,8 @@ export const URLS = {
   _AI_COMPOSER_LEARN_MORE: `${helpCentreUrl}/en/articles/understanding-and-using-the-ai-email-composer`,
   _COMPARE_TXN: `${helpCentreUrl}/en/articles/getting-paid-through-quillnest#compare-payment-methods`,
   _HOW_WE_TRACK_EMAILS: `${helpCentreUrl}/en/articles/why-is-my-email-tracking-wrong`,
+  _SERVICES_WITH_INVOICES: `${helpCentreUrl}/en/articles/how-services-work-with-invoices-and-contracts`,
+  _TIPS_AND_AUTOPAY: `${helpCentreUrl}/en/articles/using-smart-files-for-invoicing-and-payments#tips-and-autopay`,
+  _RECURRING_INVOICES: `${helpCentreUrl}/en/articles/recurring-invoices-in-smart-files`,
   _COMPOSER: `${assetStorageUrl}/composer/editor.html`,
 } as const;

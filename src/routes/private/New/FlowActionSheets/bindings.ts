@@ -9,6 +9,9 @@ export const builderBindings = {
     load: () => import('./Messages/GeneralErrorActionSheet').then(module => module.GeneralErrorActionSheet),
     hasGestureRoot: true,
   },
-  CantPublishWithoutChanges: {load: notReady, hasGestureRoot: true},
+  CantPublishWithoutChanges: {
+    load: () => import('./Messages/infoSheets').then(module => module.CantPublishWithoutChanges),
+    hasGestureRoot: true,
+  },
   HiddenPressedActionSheet: {load: notReady},
 } as const;

@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite';
 import type {ComponentType} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {loadedLater} from '@/src/app/Components/loadedLater';
@@ -18,7 +19,7 @@ export function builderSheet<Props extends object>(
   propsFrom: (context: BuilderSheetContext) => NoInfer<Props>,
 ): BuilderSheet {
   const Sheet = loadedLater(load);
-  return ({context}) => <Sheet {...propsFrom(context)} />;
+  return observer(({context}) => <Sheet {...propsFrom(context)} />);
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: it takes what the sheet to come will take

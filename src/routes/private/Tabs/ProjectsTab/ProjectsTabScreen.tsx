@@ -1,13 +1,14 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
+import {TestIds} from '@/constants/TestIds';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {afterAnimations} from '@/platform/animation/afterAnimations';
 import {GlidingView} from '@/platform/animation/GlidingView';
 import {loadedLater} from '@/src/app/Components/loadedLater';
+import {PlusButton} from '@/src/app/Components/PlusButton';
 import {snackbarHeight} from '@/src/app/Components/snackbarHeight';
 import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
 import {PipelineView} from './PipelineView';
-import {PlusButton} from './PlusButton';
 import {useProjectsTabScreenViewController} from './useProjectsTabScreenViewController';
 
 // Nobody waits for it, so the projects come first.
@@ -29,7 +30,7 @@ export const ProjectsTabScreen = observer(function ProjectsTabScreen({componentI
         translateY={-snackbarHeight.get()}
         style={[styles.floating, TimeTrackerController.instance.isBarShowing && styles.overTimeTracker]}
       >
-        <PlusButton onPress={onPlusPress} />
+        <PlusButton label="Create" onPress={onPlusPress} testID={TestIds.GENERAL_NAVIGATION._PROJECT_TAB_PLUS} />
       </GlidingView>
       <TimeTrackerBar />
     </View>

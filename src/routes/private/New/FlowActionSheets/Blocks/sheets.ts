@@ -1,5 +1,9 @@
 import {ViewState} from '@/constants/ViewState';
-import {type BuilderSheetContext, blockProps, builderSheet, notReady} from '../builderSheet';
+import {type BuilderSheetContext, blockProps, builderSheet} from '../builderSheet';
+import type {SmartField} from './SmartField/smartFields';
+
+const questions = () => import('../Messages/builderQuestions');
+const recap = () => import('../Messages/RecapActionSheet').then(module => module.RecapActionSheet);
 
 const recapProps = ({block, event}: BuilderSheetContext) => ({block, onClose: event.onBlockClose});
 
@@ -7,60 +11,73 @@ const recapProps = ({block, event}: BuilderSheetContext) => ({block, onClose: ev
 export const blockSheets = {
   views: {
     [ViewState.BottomView]: builderSheet(
-      async () => () => null,
-      ({flowId, builder, event, onScreenEvents}) => {
-        const {eventData, pages, selectedPage, isPageReady, isUndoRedo, actionsStack, isFlowValidationCheckPassed} =
-          builder;
-        const page = {pages, selectedPage, isPageReady, isFlowValidationCheckPassed};
-        const data = {...eventData, ...page, flowId, onScreenEvents, isUndoRedo, actionsStack};
-        return {data: {...data, onUndoAll: event.onUndoAll}};
-      },
+      () => import('./IdleBar/BottomDefault').then(module => module.BottomDefault),
+      ({flowId, builder, onScreenEvents}) => ({flowId, builder, onScreenEvents}),
     ),
-    [ViewState.Move]: builderSheet(notReady, ({block, event}) => ({block, onClose: event.onActionSheetClose})),
-    [ViewState.AddElement]: builderSheet(notReady, recapProps),
-    [ViewState.AddComposition]: builderSheet(notReady, ({flowId, builder, event}) => ({
-      flowId,
-      page: builder.selectedPage,
-      onClose: event.onBlockClose,
-    })),
-    [ViewState.SmartField]: builderSheet(notReady, ({flowId, block, event}) => ({
-      flowId,
-      smartFieldBlock: block,
-      onClose: event.onBlockClose,
-    })),
-    [ViewState.PaymentsRecap]: builderSheet(notReady, recapProps),
-    [ViewState.ServicesRecap]: builderSheet(notReady, recapProps),
-    [ViewState.PaymentTBD]: builderSheet(notReady, ({event}) => ({onClose: event.onBlockClose})),
-    [ViewState.PublishConfirm]: builderSheet(notReady, ({event}) => ({
-      onClose: event.onBlockClose,
-      onDecline: event.closeWithoutPublish,
-      onDone: event.publish,
-    })),
-    [ViewState.InformParticipantsConfirm]: builderSheet(notReady, ({event}) => ({
-      onClose: event.closeWithoutPublish,
-      onDecline: event.closeWithoutPublish,
-      onDone: event.informParticipants,
-    })),
-    [ViewState.EditSignedContract]: builderSheet(notReady, ({event}) => ({
-      onClose: event.editSignedRespondNegative,
-      onDecline: event.editSignedRespondNegative,
-      onDone: event.editSignedRespondPositive,
-    })),
-    [ViewState.EditCompletedFlowMessage]: builderSheet(notReady, ({event}) => ({
-      onClose: event.onBlockClose,
-      onDone: event.onBlockClose,
-    })),
-    [ViewState.ClientChanges]: builderSheet(notReady, ({event}) => ({
-      onClose: event.onBlockClose,
-      onDone: event.onMergeChanges,
-    })),
-    [ViewState.OnboardingStart]: builderSheet(notReady, ({flowId}) => ({flowId})),
+    [ViewState.Move]: builderSheet(
+      () => import('./Block/Move').then(module => module.Move),
+      ({block, event}) => ({block, onClose: event.onActionSheetClose}),
+    ),
+    [ViewState.AddElement]: builderSheet(
+      () => import('./Add/AddElementActionSheets').then(module => module.AddElementActionSheets),
+      recapProps,
+    ),
+    [ViewState.AddComposition]: builderSheet(
+      () => import('./Add/AddNewBlockActionSheets').then(module => module.AddNewBlockActionSheets),
+      ({builder, event}) => ({page: builder.selectedPage, pages: builder.pages, onClose: event.onBlockClose}),
+    ),
+    [ViewState.SmartField]: builderSheet(
+      () => import('./SmartField/SmartFieldActionSheet').then(module => module.SmartFieldActionSheet),
+      // The page has reported a field in place of a block.
+      ({block, event}) => ({smartFieldBlock: block as object as SmartField, onClose: event.onBlockClose}),
+    ),
+    [ViewState.PaymentsRecap]: builderSheet(recap, recapProps),
+    [ViewState.ServicesRecap]: builderSheet(recap, recapProps),
+    [ViewState.PaymentTBD]: builderSheet(
+      () => import('../Messages/PayBlockTBDActionSheet').then(module => module.PayBlockTBDActionSheet),
+      ({event}) => ({onClose: event.onBlockClose}),
+    ),
+    [ViewState.PublishConfirm]: builderSheet(
+      () => questions().then(module => module.ActionPublishConfirmationActionSheet),
+      ({event}) => ({onClose: event.onBlockClose, onDecline: event.closeWithoutPublish, onDone: event.publish}),
+    ),
+    [ViewState.InformParticipantsConfirm]: builderSheet(
+      () => questions().then(module => module.ActionInformParticipantsActionSheet),
+      ({event}) => ({
+        onClose: event.closeWithoutPublish,
+        onDecline: event.closeWithoutPublish,
+        onDone: event.informParticipants,
+      }),
+    ),
+    [ViewState.EditSignedContract]: builderSheet(
+      () => questions().then(module => module.ActionEditSignedContractActionSheet),
+      ({event}) => ({
+        onClose: event.editSignedRespondNegative,
+        onDecline: event.editSignedRespondNegative,
+        onDone: event.editSignedRespondPositive,
+      }),
+    ),
+    [ViewState.EditCompletedFlowMessage]: builderSheet(
+      () => questions().then(module => module.ActionEditCompletedFlowActionSheet),
+      ({event}) => ({onClose: event.onBlockClose, onDone: event.onBlockClose}),
+    ),
+    [ViewState.ClientChanges]: builderSheet(
+      () => questions().then(module => module.ClientChangesActionSheet),
+      ({event}) => ({onClose: event.onBlockClose, onDone: event.onMergeChanges}),
+    ),
+    [ViewState.OnboardingStart]: builderSheet(
+      () => import('./OnboardingButtonView').then(module => module.OnboardingButtonView),
+      ({flowId}) => ({flowId}),
+    ),
   },
   blocks: {},
   /** For a block that has no sheet of its own. */
-  anyBlock: builderSheet(notReady, context => ({
-    ...blockProps(context),
-    onChoseImage: context.event.onChoseImage,
-    onDeleteImage: context.event.onDeleteImage,
-  })),
+  anyBlock: builderSheet(
+    () => import('./Block/BlockView').then(module => module.BlockView),
+    context => ({
+      ...blockProps(context),
+      onChoseImage: context.event.onChoseImage,
+      onDeleteImage: context.event.onDeleteImage,
+    }),
+  ),
 };

@@ -3,9 +3,18 @@ import {notReady} from '@/src/routes/Binding';
 export const invoicesBindings = {
   InvoiceServiceTaxes: {load: notReady, hasGestureRoot: true},
   PaymentsActionSheet: {load: notReady, hasGestureRoot: true},
-  DisableDeletePaidPaymentActionSheet: {load: notReady, hasGestureRoot: true},
-  RequireAutopayActionSheet: {load: notReady, hasGestureRoot: true},
-  CardOnFileLearnMoreActionSheet: {load: notReady, hasGestureRoot: true},
+  DisableDeletePaidPaymentActionSheet: {
+    load: () => import('../Messages/infoSheets').then(module => module.DisableDeletePaidPaymentActionSheet),
+    hasGestureRoot: true,
+  },
+  RequireAutopayActionSheet: {
+    load: () => import('../Messages/infoSheets').then(module => module.RequireAutopayActionSheet),
+    hasGestureRoot: true,
+  },
+  CardOnFileLearnMoreActionSheet: {
+    load: () => import('../Messages/infoSheets').then(module => module.CardOnFileLearnMoreActionSheet),
+    hasGestureRoot: true,
+  },
   StartFromBlankInvoiceActionSheet: {load: notReady, hasGestureRoot: true},
   PaymentScheduleTemplatesActionSheet: {load: notReady, hasGestureRoot: true},
   PaymentOptionsActionSheet: {load: notReady, hasGestureRoot: true},
@@ -17,7 +26,10 @@ export const invoicesBindings = {
   InvoiceServiceItemsReorder: {load: notReady},
   InvoiceSummaryEditTaxActionSheet: {load: notReady},
   InvoiceSummaryEditDiscountActionSheet: {load: notReady},
-  DeleteConfirmation: {load: notReady, hasGestureRoot: true},
+  DeleteConfirmation: {
+    load: () => import('../Messages/DeleteConfirmation').then(module => module.DeleteConfirmation),
+    hasGestureRoot: true,
+  },
   InvoicePaymentSchedule: {load: notReady},
   InvoicePaymentItemOptions: {load: notReady, hasGestureRoot: true},
   InvoicePaymentItemUndeletable: {load: notReady, hasGestureRoot: true},

@@ -1,17 +1,27 @@
 import {TBlockType} from '@/constants/BlockEnums';
-import {blockProps, builderSheet, notReady} from '../builderSheet';
+import {type BuilderSheetContext, blockProps, builderSheet} from '../builderSheet';
+
+const plainProps = ({flowId, block, event}: BuilderSheetContext) => ({flowId, block, onClose: event.onBlockClose});
 
 /** Sheets of invoices and of what is paid. */
 export const invoiceSheets = {
   views: {},
   blocks: {
-    [TBlockType.InvoiceBlock]: builderSheet(notReady, blockProps),
-    [TBlockType.InvoiceAppearance]: builderSheet(notReady, blockProps),
-    [TBlockType.InvoiceHeader]: builderSheet(notReady, blockProps),
-    [TBlockType.PaymentBlock]: builderSheet(notReady, ({flowId, block, event}) => ({
-      flowId,
-      block,
-      onClose: event.onBlockClose,
-    })),
+    [TBlockType.InvoiceBlock]: builderSheet(
+      () => import('./InvoiceActionSheets').then(module => module.InvoiceActionSheets),
+      blockProps,
+    ),
+    [TBlockType.InvoiceAppearance]: builderSheet(
+      () => import('./Taxes/InvoiceAppearanceActionSheets').then(module => module.InvoiceAppearanceActionSheets),
+      plainProps,
+    ),
+    [TBlockType.InvoiceHeader]: builderSheet(
+      () => import('./Header/InvoiceHeaderActionSheet').then(module => module.InvoiceHeaderActionSheet),
+      plainProps,
+    ),
+    [TBlockType.PaymentBlock]: builderSheet(
+      () => import('./Payment/PaymentActionSheets').then(module => module.PaymentActionSheets),
+      plainProps,
+    ),
   },
 };

@@ -1,16 +1,22 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {TestIds} from '@/constants/TestIds';
 import {Icon} from '@/src/app/Components/Icon';
 
-/** Floats over the list: the way to everything that can be created. */
-export const PlusButton = ({onPress}: {onPress(): void}) => (
+interface PlusButtonProps {
+  /** What it does, for screen readers. */
+  label: string;
+  onPress(): void;
+  testID?: string;
+}
+
+/** Floats over a list or a page: the way to everything that can be created there. */
+export const PlusButton = ({label, onPress, testID}: PlusButtonProps) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel="Create"
+    accessibilityLabel={label}
     onPress={onPress}
     style={({pressed}) => [styles.button, pressed && styles.pressed]}
-    testID={TestIds.GENERAL_NAVIGATION._PROJECT_TAB_PLUS}
+    testID={testID}
   >
     <Icon name="plus" size={28} color={Colors.WHITE._ONE} />
   </Pressable>

@@ -1,0 +1,43 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {ReportedPage} from '@/bridge/PageReports';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {TBlockType} from '@/constants/BlockEnums';
+import {EAddBlockTypes} from '@/constants/Blocks';
+import type {ValueOf} from '@/constants/ValueOf';
+import {trackAction} from '../../track';
+
+export type AddedType = ValueOf<typeof EAddBlockTypes>;
+
+const {createBlock, createComposition, createInvoiceBlock} = FlowBuilderCommands;
+
+const commands = {
+  [EAddBlockTypes.Composition]: createComposition,
+  [EAddBlockTypes.Invoice]: createInvoiceBlock,
+  [EAddBlockTypes.Text]: siblingId => createBlock(TBlockType.TextBlock, siblingId),
+  [EAddBlockTypes.Image]: siblingId => createBlock(TBlockType.ImageBlock, siblingId),
+  [EAddBlockTypes.Divider]: siblingId => createBlock(TBlockType.DividerBlock, siblingId),
+  [EAddBlockTypes.Contract]: siblingId => createBlock(TBlockType.ContractBlock, siblingId),
+} satisfies Record<AddedType, typeof createComposition>;
+
+/** A sibling is a layout, or the root of a page. */
+export function addBlock(type: AddedType, siblingId: string) {
+  trackAction(type === EAddBlockTypes.Composition ? 'add block' : 'add element', {type});
+  injectJavaScript(commands[type](siblingId));
+}
+
+/** What a page asks of the client, as a sentence names it. */
+export function actionOf(page: ReportedPage) {
+  if (page.isContractContainerBlock) return 'a signature action';
+  if (page.isInvoiceContainerBlock) return 'an invoice';
+  if (page.isPayContainerBlock) return 'a pay action';
+  return page.isServiceSelectionContainerBlock ? 'a service selection' : undefined;
+}
+
+export const invoicePageOf = (pages: readonly ReportedPage[]) => pages.find(page => page.isInvoiceContainerBlock);
+
+/** Which rule of a smart file forbids the block: one invoice a file, one action a page. */
+export function ruleAgainst(type: AddedType, page: ReportedPage, pages: readonly ReportedPage[]) {
+  if (type === EAddBlockTypes.Invoice && invoicePageOf(pages)) return 'INVOICE_EXISTS_ERROR';
+  const isAction = type === EAddBlockTypes.Invoice || type === EAddBlockTypes.Contract;
+  return isAction && actionOf(page) ? 'ACTION_EXISTS_ERROR' : undefined;
+}

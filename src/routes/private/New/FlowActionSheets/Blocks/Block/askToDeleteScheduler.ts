@@ -1,0 +1,19 @@
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+/** With a scheduler go the sessions that clients have booked. */
+export const askToDeleteScheduler = (block: ReportedBlock, onDeletePressed: () => void) =>
+  void ActionSheetPresenter.showActionSheetOverlay(
+    {screen: PrivateRoutes.DeleteConfirmation},
+    {
+      title: 'Delete block?',
+      description: block.isSchedulePageWithFutureMeeting
+        ? 'This session will be canceled if you delete the scheduler block and publish the file. Your client will be notified by email.'
+        : 'The completed session will be removed from your calendar if you delete the scheduler block and publish the file.',
+      acceptText: 'DELETE BLOCK',
+      declineText: 'CANCEL',
+      onDeletePressed,
+      type: block.type,
+    },
+  );

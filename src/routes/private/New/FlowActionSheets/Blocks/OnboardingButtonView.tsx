@@ -1,0 +1,36 @@
+import {StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {FlowPreviewActions} from '@/bridge/FlowPreviewActions';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {ViewState} from '@/constants/ViewState';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {useFlowSettings} from '../../Flow/FlowView/FlowSettingsContext';
+
+/** Turns the sample of a new member into a file that can be edited. */
+export function OnboardingButtonView({flowId}: {flowId: string}) {
+  const {setFlowSettings} = useFlowSettings();
+  const startCustomizing = () => {
+    const page = 'onboarding_builder';
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'get_started', {page});
+    injectJavaScript(FlowPreviewActions.closePreview());
+    setFlowSettings({isOnboardingPreCustomizing: false});
+    SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {showTestFlow: true, viewState: ViewState.BottomView});
+  };
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.strip}>
+      <QNActionButton
+        size="large"
+        text="START CUSTOMIZING"
+        onPress={startCustomizing}
+        testID={TestIds.FLOW.BUILDER._START_CUSTOMIZING}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({strip: {alignItems: 'center', padding: 14, backgroundColor: Colors.WHITE._ONE}});

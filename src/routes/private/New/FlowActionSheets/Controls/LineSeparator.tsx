@@ -1,0 +1,6 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Colors} from '@/constants/Colors';
+
+export const LineSeparator = ({style}: {style?: StyleProp<ViewStyle>}) => <View style={[styles.line, style]} />;
+
+const styles = StyleSheet.create({line: {height: 1, marginVertical: 12, backgroundColor: Colors.GREY._ONE}});

@@ -1,0 +1,30 @@
+import {createContext, useContext} from 'react';
+import type {ReportedBlock} from '@/bridge/PageReports';
+
+/** The pages of an invoice's settings, in the order in which the pager holds them. */
+export const SettingsPage = {List: 0, Taxes: 1, PaymentOptions: 2, ColorAndLayout: 3, EditTax: 4} as const;
+
+interface InvoiceSettings {
+  block: ReportedBlock;
+  /** The tax in the editor. A new one has no id yet. */
+  taxId?: string;
+  goToPage(index: number): void;
+  editTax(taxId?: string): void;
+  /** Ends the sheet at once. */
+  onClose(): void;
+  /** The others lead to another sheet, or out of this one. */
+  onDone(): void;
+  onMove(): void;
+  onDelete(): void;
+  onPressTemplatePicker(): void;
+  onPressCustomPadding(): void;
+  onPressColorPicker(): void;
+}
+
+export const InvoiceSettingsContext = createContext<InvoiceSettings | null>(null);
+
+export function useInvoiceSettings() {
+  const settings = useContext(InvoiceSettingsContext);
+  if (!settings) throw new Error('A page of the invoice settings stands outside their sheet');
+  return settings;
+}

@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {CalculationTypesArray} from '@/constants/CalculationTypes';
+import {StringUtil} from '@/core/StringUtil';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {ControlTabs} from '../../ControlTabs';
+
+export type CalculationType = (typeof CalculationTypesArray)[number];
+
+interface AbsoluteRelativeAmountInputProps {
+  calculationType: CalculationType;
+  setCalculationType(type: CalculationType): void;
+  /** As it is typed; `readAmount` reads it. */
+  amount: string;
+  setAmount(amount: string): void;
+}
+
+/** An amount in percent or in dollars. */
+export const AbsoluteRelativeAmountInput = ({
+  calculationType,
+  setCalculationType,
+  amount,
+  setAmount,
+}: AbsoluteRelativeAmountInputProps) => (
+  <View style={styles.row}>
+    <ControlTabs
+      values={CalculationTypesArray.map(({symbol}) => symbol)}
+      selectedIndex={CalculationTypesArray.indexOf(calculationType)}
+      onTabPress={index => setCalculationType(CalculationTypesArray[index])}
+      tabsContainerStyle={styles.tabs}
+    />
+    <View style={styles.field}>
+      <PresetTextInput
+        label={calculationType.label}
+        value={amount}
+        keyboardType="decimal-pad"
+        disableErrorView
+        onChangeText={text => setAmount(StringUtil.sanitizeNumber(text))}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  tabs: {width: 110},
+  field: {flex: 1},
+});

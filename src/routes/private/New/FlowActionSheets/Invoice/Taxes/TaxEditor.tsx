@@ -1,0 +1,99 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {sendChange} from '@/bridge/sendChange';
+import {TBlockType} from '@/constants/BlockEnums';
+import {CalculationTypes, CalculationTypesArray} from '@/constants/CalculationTypes';
+import {Colors} from '@/constants/Colors';
+import {readAmount} from '@/core/common/readAmount';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {FlowActionSheetHeader} from '../../FlowActionSheetHeader';
+import {trackAction} from '../../track';
+import {useTrackLoad} from '../../useTrackLoad';
+import {AbsoluteRelativeAmountInput, type CalculationType} from './AbsoluteRelativeAmountInput';
+import {placeOf} from './taxPlaces';
+
+const PAGE = 'invoice_edit_tax';
+
+/** The sheet comes to rest first, then its host goes on. */
+const SEND_AFTER_MS = 300;
+const LEAVE_AFTER_MS = 500;
+
+interface TaxEditorProps {
+  invoiceSummaryBlock: ReportedBlock;
+  /** A new tax has none. */
+  taxId?: string;
+  /** Of the invoice item from which the editor was opened. */
+  blockId?: string;
+  /** The editor stands by itself: it is closed, and not gone back from. */
+  isFromSummary?: boolean;
+  onSave(): void;
+  onBack(): void;
+}
+
+/** The name and the rate of one tax, for the whole invoice. */
+export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, onSave, onBack}: TaxEditorProps) {
+  const [{key, tax}] = useState(() => placeOf(invoiceSummaryBlock, taxId));
+  const [label, setLabel] = useState(tax.label ?? '');
+  const [amount, setAmount] = useState(String(tax.value ?? ''));
+  const [calculation, setCalculation] = useState<CalculationType>(
+    () => CalculationTypesArray.find(({type}) => type === tax.type) ?? CalculationTypes.RELATIVE,
+  );
+  useTrackLoad(PAGE);
+
+  const value = readAmount(amount);
+  const answer = useOneAnswer(() => setTimeout(onSave, LEAVE_AFTER_MS));
+  const write = (action: string, active: boolean) =>
+    answer(() => {
+      trackAction(action, {page: PAGE});
+      const place = {...tax, active, label, type: calculation.type, value: value ?? null};
+      const send = (block: ReportedBlock) =>
+        FlowBuilderCommands.updateInvoiceAppearanceSummaryBlock(block, TBlockType.InvoiceBlock, blockId);
+      setTimeout(() => sendChange(invoiceSummaryBlock, {[`invoice_summary.${key}`]: place}, send), SEND_AFTER_MS);
+    });
+
+  return (
+    <>
+      <FlowActionSheetHeader title="Edit Tax" {...(isFromSummary ? {onClose: onBack} : {onBack})} />
+      <View style={styles.body}>
+        <PaperText style={[Typography.body16, styles.note]}>
+          Changing the tax name and value will change it everywhere in this invoice.
+        </PaperText>
+        <PresetTextInput label="Tax name" value={label} maxLength={12} disableErrorView onChangeText={setLabel} />
+        <AbsoluteRelativeAmountInput
+          calculationType={calculation}
+          setCalculationType={setCalculation}
+          amount={amount}
+          setAmount={setAmount}
+        />
+        <PaperText style={[Typography.body14, styles.note]}>{`Taxed items: ${tax.taxedItems ?? 0}`}</PaperText>
+        {calculation === CalculationTypes.ABSOLUTE ? (
+          <PaperText style={[Typography.body14, styles.note]}>
+            The tax total remains the same regardless of whether or not you apply tax per item.
+          </PaperText>
+        ) : null}
+        <QNActionButton size="large" text="SAVE" disabled={value === undefined} onPress={write('save_tax', true)} />
+        {taxId ? (
+          <QNActionButton
+            size="large"
+            theme="secondary destructive"
+            text="REMOVE TAX"
+            CustomLeftElement={<Icon name="trash-16" color={Colors._QUILLNEST_RED} />}
+            onPress={write('remove_tax', false)}
+          />
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {paddingHorizontal: 15, paddingBottom: 24, gap: 12},
+  note: {color: Colors.GREY._TWO},
+});

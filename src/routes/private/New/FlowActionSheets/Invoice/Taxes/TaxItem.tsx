@@ -1,0 +1,40 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {rateOf, type TaxPlace} from './taxPlaces';
+
+interface TaxItemProps {
+  tax: TaxPlace;
+  /** Without it only the name and the rate show. */
+  onPressEditTax?(): void;
+}
+
+export const TaxItem = ({tax, onPressEditTax}: TaxItemProps) => (
+  <View style={styles.tax}>
+    <View style={styles.texts}>
+      <PaperText numberOfLines={1} style={Typography.emphasis16}>{`${tax.label || 'Tax'} ${rateOf(tax)}`}</PaperText>
+      {onPressEditTax ? (
+        <PaperText style={[Typography.body14, styles.items]}>{`Taxed items: ${tax.taxedItems ?? 0}`}</PaperText>
+      ) : null}
+    </View>
+    {onPressEditTax ? (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Edit ${tax.label || 'tax'}`}
+        onPress={onPressEditTax}
+        style={({pressed}) => [styles.edit, pressed && {opacity: 0.6}]}
+      >
+        <Icon name="edit" color={Colors.GREY._TWO} />
+      </Pressable>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tax: {flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 52},
+  texts: {flex: 1, gap: 2},
+  items: {color: Colors.GREY._TWO},
+  edit: {width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center'},
+});

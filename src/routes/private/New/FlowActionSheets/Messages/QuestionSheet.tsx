@@ -1,0 +1,20 @@
+import type {ComponentProps} from 'react';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+
+type QuestionSheetProps = Omit<ComponentProps<typeof ConfirmDeclineActionSheet>, 'actionSheetRef'>;
+
+/** A question among the builder's sheets. Each answer closes it, and the first one counts. */
+export function QuestionSheet({onDone, onDecline, ...props}: QuestionSheetProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const answer = useOneAnswer(close);
+  return (
+    <ConfirmDeclineActionSheet
+      {...props}
+      actionSheetRef={actionSheetRef}
+      onDone={answer(onDone)}
+      onDecline={answer(onDecline)}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import {useState} from 'react';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import type {ReusableTemplate} from './ReusableTemplate';
+
+/** Fills a block from templates, or empties it. What is chosen shows in the page at once. */
+export function useTemplateChoice(flowId: string, block: ReportedBlock) {
+  const [chosen, setChosen] = useState<{template: ReusableTemplate; blockId?: string}>();
+
+  const apply = (template?: ReusableTemplate, blockId?: string) => {
+    injectJavaScript(FlowBuilderCommands.applyReusableSFTemplate({template, blockId, blockType: block.type}));
+    SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {
+      block: {...block, source_flow_id: template?._id, isBlockOverlayOn: false},
+    });
+  };
+  return {
+    chosen,
+    startFromBlank: () => apply(),
+    choose(template: ReusableTemplate, blockId?: string) {
+      setChosen({template, blockId});
+      apply(template, blockId);
+    },
+    /** A block in which nothing was chosen yet begins blank. A late report of the page must not empty a chosen one. */
+    finish() {
+      if (!chosen && block.isBlockOverlayOn) apply();
+    },
+  };
+}
