@@ -164,11 +164,14 @@ function editFailure(failure: unknown) {
     : 'There was an error saving the contact';
 }
 
-export const createStandaloneContact = (source: string, preset?: NewContact['preset']) =>
+export const createStandaloneContact = (source: string, onCreated?: () => void) =>
   createContact({
     source,
-    preset,
-    create: contact => UserController.createOrUpdateUser({...contact}),
+    async create(contact) {
+      const created = await UserController.createOrUpdateUser({...contact});
+      onCreated?.();
+      return created;
+    },
     messages: {ongoing: 'Creating contact...', done: 'Contact created'},
     order: _MODAL,
   });

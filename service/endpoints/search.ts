@@ -71,7 +71,7 @@ function findContacts(call: Call, {term, limit, offset}: Part): Found {
 function findClassicFiles(call: Call, {term, limit, offset}: Part): Found {
   const found = call.records
     .all(classicFiles, {company_id: call.company._id, file_title: {contains: term}})
-    .filter(({couple_card_id}) => couple_card_id);
+    .filter(({couple_card_id, file_type}) => couple_card_id && file_type !== 'timeline'); // no search shows these
   const results = found.slice(offset, offset + limit).map(file =>
     result('File', file._id, {
       workspace_file_id: file._id,

@@ -1,6 +1,7 @@
 import type {VisitorPage, VisitorThanks} from '../protocol';
 import {type Failure, send} from './api';
 import {wear} from './brand';
+import {aboutVisitor, type Visitor} from './draw/aboutVisitor';
 import {clientView} from './draw/clientView';
 import type {Form} from './draw/Drawing';
 import {element} from './draw/element';
@@ -10,7 +11,7 @@ const {view, text}: VisitorPage = JSON.parse(document.querySelector('#data')?.te
 const {pages, blocks, freeTimes} = view;
 const scheduler = blocks.find(({type}) => type === 'schedule_container_block')?.block_id;
 
-const visitor = {full_name: '', email: ''};
+const visitor: Visitor = {full_name: '', email: ''};
 const entries: Form['entries'] = {};
 let at = 0;
 let isBusy = false;
@@ -18,38 +19,15 @@ let fault: string | undefined;
 
 const nothing = () => {};
 
-function enter(key: string, value: unknown) {
-  entries[key] = value;
+function redraw() {
   fault = undefined;
   draw();
 }
 
-const field = (name: keyof typeof visitor, label: string, type: string, autocomplete: AutoFill) =>
-  element(
-    'label',
-    {className: 'field'},
-    element('strong', {}, label),
-    element('input', {
-      type,
-      autocomplete,
-      value: visitor[name],
-      oninput({currentTarget}) {
-        visitor[name] = (currentTarget as HTMLInputElement).value;
-        fault = undefined;
-        draw();
-      },
-    }),
-  );
-
-/** Who writes; the first page asks. */
-const aboutVisitor = () =>
-  element(
-    'div',
-    {className: 'visitor block'},
-    element('h1', {}, String(view.file.title)),
-    field('full_name', 'Your name', 'text', 'name'),
-    field('email', 'E-mail', 'email', 'email'),
-  );
+function enter(key: string, value: unknown) {
+  entries[key] = value;
+  redraw();
+}
 
 async function submit() {
   isBusy = true;
@@ -100,7 +78,7 @@ function draw() {
   };
   const form: Form = {entries, enter, freeTimes};
   const drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing} as const;
-  const head = at === 0 ? aboutVisitor() : undefined;
+  const head = at === 0 ? aboutVisitor(String(view.file.title), visitor, redraw) : undefined;
   morph(document.body, [clientView({drawing, page_id: String(pages[at].page_id), goTo, head, button, fault})]);
 }
 

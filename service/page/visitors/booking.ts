@@ -18,8 +18,8 @@ function openSession({records, params}: OpenCall) {
   return session && owner ? {session, company_id: owner.default_company_id ?? owner.company_ids[0]} : undefined;
 }
 
-const fileFor = ({session_name: title}: BookingSession, company_id: string) =>
-  newSmartFile({title, company_id, ...makeRevision([schedulerPage(title)])});
+const fileFor = ({session_name}: BookingSession, company_id: string) =>
+  newSmartFile({title: 'Book a time', company_id, ...makeRevision([schedulerPage(session_name)])});
 
 export function bookingPage(call: OpenCall) {
   const open = openSession(call);

@@ -21,6 +21,8 @@ interface TabNavigationProps {
   /** Tabs whose pages `renderTabs` draws. */
   tabsInfo?: TabInfo[];
   renderTabs?(route: TabRoute): ReactNode;
+  /** Pages are built when the member first goes there. */
+  isLazy?: boolean;
   onTabChange?(route: TabRoute): void;
   tabBarExtraStyle?: StyleProp<ViewStyle>;
   indicatorExtraStyle?: StyleProp<ViewStyle>;
@@ -37,6 +39,7 @@ function Tabs({
   tabs,
   tabsArray = [],
   renderTabs,
+  isLazy,
   onTabChange,
   tabBarExtraStyle,
   indicatorExtraStyle,
@@ -55,6 +58,7 @@ function Tabs({
     <TabView
       navigationState={{index, routes}}
       onIndexChange={setIndex}
+      lazy={isLazy}
       initialLayout={{width: SCREEN._WIDTH}}
       renderScene={({route}) => (renderTabs ?? renderPage)(route)}
       renderTabBar={barProps => (

@@ -1,5 +1,6 @@
 import {wear} from '../brand';
 import {inLine} from '../commandLine';
+import {aboutVisitor} from '../draw/aboutVisitor';
 import {clientView} from '../draw/clientView';
 import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
@@ -32,7 +33,9 @@ function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']
   };
   const next = kind === 'preview' && view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
   const button = next ? {text: 'Continue', onclick: () => goTo(String(next.page_id))} : null;
-  const drawn = clientView({drawing, page_id, goTo: kind === 'preview' ? goTo : undefined, button});
+  const asksWhoWrites = view.file.flow_type === 'public_flow' && page_id === view.pages[0]?.page_id;
+  const head = asksWhoWrites ? aboutVisitor(String(view.file.title), {full_name: '', email: ''}) : undefined;
+  const drawn = clientView({drawing, page_id, goTo: kind === 'preview' ? goTo : undefined, head, button});
   drawn.classList.toggle('desktop', width === 'desktop');
   drawn.style.setProperty('--fit', String(innerWidth / DESKTOP));
   return drawn;

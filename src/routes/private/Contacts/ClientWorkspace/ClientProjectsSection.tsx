@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {ClientProjectRow} from './ClientProjectRow';
@@ -54,6 +55,7 @@ export function ClientProjectsSection({
           style={({pressed}) => [styles.all, pressed && styles.pressed]}
         >
           <PaperText style={[Typography.emphasis16, styles.link]}>View all projects</PaperText>
+          <Icon name="arrow-right-16" color={Colors.BLUE._THREE} />
         </Pressable>
       ) : null}
     </>
@@ -74,6 +76,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.GREY._FOUR,
   },
   pressed: {opacity: 0.6},
-  all: {alignSelf: 'flex-start', height: 44, justifyContent: 'center'},
+  all: {flexDirection: 'row', alignSelf: 'flex-start', alignItems: 'center', gap: 6, height: 44},
   link: {color: Colors.BLUE._THREE},
 });

@@ -34,6 +34,7 @@ export function SearchAllScreen(props: SearchScreenProps) {
     <View style={styles.screen}>
       <TabNavigation
         ref={navigation}
+        isLazy
         tabsInfo={tabs.map(title => ({title}))}
         renderTabs={({key}) =>
           key === ALL ? (

@@ -16,7 +16,7 @@ export function SearchContactScreen(props: SearchScreenProps) {
   const store = useSearchScreen(props, buttonId => {
     if (buttonId !== Screens.NEW.SEARCH.CONTACT._CREATE) return;
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'create_contact', {page: SOURCE});
-    void UserViewController.createStandaloneContact(SOURCE);
+    void UserViewController.createStandaloneContact(SOURCE, () => store.updateSearchResults());
   });
 
   return (
