@@ -50,12 +50,12 @@ export async function fillLogin(page: Page, member: DemoMember, password = DEMO_
 /** The form's button, not the one of the same name on the walkthrough that still fades out. */
 export const loginButton = (page: Page) => page.getByTestId('login.and.signup.form.login.botton');
 
-/** Signs in through the form, up to the five tabs. */
+/** Signs in through the form, up to the five tabs or the card that lies over them. */
 export async function signIn(page: Page, member: DemoMember = 'owner') {
   await openLogin(page);
   await fillLogin(page, member);
   await button(page, 'No thanks').click();
-  await tab(page, 'Projects').waitFor();
+  await (member === 'birthday' ? page.getByText(/^Happy Birthday/) : tab(page, 'Projects')).waitFor();
 }
 
 /** Holds the calls of a path back until the function it resolves with is called. */
