@@ -1,0 +1,48 @@
+import type {Page} from '@playwright/test';
+import {button, expect, picture, signIn, tab, test} from './support/app';
+
+const KB_PER_S = 1000;
+const MB = 1024 * 1024;
+
+/** Lets photos leave at this speed. */
+async function limitUploads(page: Page, uploadThroughput: number) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.enable');
+  const limits = {offline: false, latency: 0, downloadThroughput: -1, uploadThroughput};
+  await session.send('Network.emulateNetworkConditions', limits);
+}
+
+async function uploadTwoPhotos(page: Page) {
+  const photo = await page.screenshot({type: 'jpeg'});
+  const buffer = Buffer.concat([photo, Buffer.alloc(6 * MB)]); // what follows a picture's end is not read
+  await button(page, 'Upload to my library').click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Existing photo from device').click(),
+  ]);
+  const files = ['Barn.jpg', 'Arch.jpg'].map(name => ({name, mimeType: 'image/jpeg', buffer}));
+  await chooser.setFiles(files);
+}
+
+const progress = (page: Page) => page.getByRole('status').getByText(/^Uploading images \| \d+%$/);
+
+test('12 MB of photos go on their way when the member leaves the library; a failure is told', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await button(page, 'Library').click();
+  await service.failNext('/v1_1/quillnest/upload');
+  await uploadTwoPhotos(page);
+  await expect(page.getByText('Oops... failed to upload image')).toBeVisible();
+
+  await limitUploads(page, 100 * KB_PER_S);
+  await uploadTwoPhotos(page);
+  await expect(progress(page)).toBeVisible();
+  await picture(page, 'upload');
+  await button(page, 'Back').click();
+
+  await tab(page, 'Projects').click();
+  await expect(progress(page)).toBeVisible();
+});
