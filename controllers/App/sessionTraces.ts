@@ -8,6 +8,7 @@ import {IntercomController} from '@/core/IntercomController';
 import {NetworkController} from '@/core/NetworkController';
 import {PersistenceController} from '@/core/PersistenceController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {StoredSession} from '@/core/StoredSession';
 import {UserController} from '@/model/controllers/UserController';
 import {cookies} from '@/platform/cookies';
 import {persistentPage} from '@/platform/persistentWebView';
@@ -24,9 +25,10 @@ export const destroyWebView = () => persistentPage.destroy(FORGET_SESSION);
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
 /** What is not sent yet goes with a member who leaves, and waits for one whose session the server has ended. */
-export function keepLetters(isSessionError: boolean) {
-  const {id} = rootStore.userStore;
-  if (id) (isSessionError ? setDraftsAside : forgetDraftsAside)(id);
+export async function keepLetters(isSessionError: boolean) {
+  const memberId = await StoredSession.getUserId();
+  if (isSessionError) setDraftsAside(memberId);
+  else forgetDraftsAside(memberId);
 }
 
 /** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */

@@ -31,7 +31,10 @@ export function useLetterText(start: () => string, onWritten: () => void) {
     keep(html);
   });
   /** The letter at this very moment; what was reported last while there is no editor. */
-  const readBody = async () => (await editor.getContentHtml()) ?? body.current;
+  const readBody = async () => {
+    body.current = (await editor.getContentHtml()) ?? body.current;
+    return body.current;
+  };
 
   return {
     ...editor,
