@@ -113,6 +113,7 @@ test('a letter waits for a member whose session has ended, and goes with one who
   await write(page);
   await page.keyboard.type('Dear Hollis');
   await page.goBack();
+  await expect(letter(page)).toHaveCount(0);
 
   await service.failNext(HANDSHAKE, 401);
   await page.reload();
@@ -121,6 +122,7 @@ test('a letter waits for a member whose session has ended, and goes with one who
   await expect(letter(page)).toHaveText('Dear Hollis');
 
   await page.goBack();
+  await expect(letter(page)).toHaveCount(0);
   await page.goBack();
   await tab(page, 'Settings').click();
   await button(page, 'Log out').click();
