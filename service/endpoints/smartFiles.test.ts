@@ -100,7 +100,7 @@ test('a file expires by hand or by the calendar, and comes back', async () => {
   const back = await configure({reactivate: true});
   expect(back).toMatchObject({expired: false, canceled: null, configuration: {auto_expiration: {state: 'inactive'}}});
 
-  const rule = {unit_type: 'day', start_expire_condition: 'after_sent', state: 'active'};
+  const rule = {unit_type: 'days', start_expire_condition: 'after_sent', state: 'active'};
   expect(await configure({...rule, unit_count: 5})).toMatchObject({expired: false}); // sent two days ago
   expect(await configure({...rule, unit_count: 1})).toMatchObject({expired: true});
 });

@@ -4,7 +4,7 @@ import type {SmartFile} from './smartFiles';
 /** When a file stopped to accept answers; null while it still does. */
 export function expiredOn({canceled, configuration}: Pick<SmartFile, 'canceled' | 'configuration'>): string | null {
   if (canceled) return canceled.canceled_on;
-  const {state, started_on, unit_count = 0, unit_type = 'day'} = configuration.auto_expiration ?? {state: 'inactive'};
+  const {state, started_on, unit_count = 0, unit_type = 'days'} = configuration.auto_expiration ?? {state: 'inactive'};
   if (state !== 'active' || !started_on) return null;
   const end = later(new Date(started_on), unit_count, unit_type);
   return end.getTime() <= Date.now() ? end.toISOString() : null;

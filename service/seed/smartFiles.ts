@@ -136,7 +136,7 @@ const rows = (): Row[] => [
       auto_expiration: {
         state: 'active',
         unit_count: 30,
-        unit_type: 'day',
+        unit_type: 'days',
         start_expire_condition: 'after_sent',
         show_in_flow: true,
         started_on: instant(-21),
@@ -160,7 +160,7 @@ const rows = (): Row[] => [
       auto_expiration: {
         state: 'active',
         unit_count: 2,
-        unit_type: 'week',
+        unit_type: 'weeks',
         start_expire_condition: 'is_viewed',
         show_in_flow: false,
       },

@@ -63,6 +63,7 @@ export function AutoExpirationForm({form}: {form: ReturnType<typeof useAutoExpir
       <View style={[styles.section, styles.row]}>
         <PaperCheckbox
           accessibilityLabel="Display expiration date in file"
+          style={styles.checkbox}
           status={form.isShown ? 'checked' : 'unchecked'}
           onPress={form.onPressShown}
         />
@@ -107,6 +108,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.GREY._FOUR,
     borderRadius: 4,
   },
+  checkbox: {marginLeft: -12},
   quiet: {color: Colors.GREY._TWO},
   edit: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   link: {color: Colors.BLUE._THREE},

@@ -78,7 +78,12 @@ export function ExpirationSmartFileScreen({
           Learn more
         </PaperText>
       </PaperText>
-      <SettingRowWithToggle title="Automatically expire file..." value={isAutoExpiration} onValueChange={toggle} />
+      <SettingRowWithToggle
+        title="Automatically expire file..."
+        value={isAutoExpiration}
+        onValueChange={toggle}
+        containerStyle={styles.toggle}
+      />
       {isAutoExpiration ? (
         <Automatic {...ways} />
       ) : (
@@ -130,6 +135,7 @@ function Footer({flowId, goBack, text, onSave}: Ways & {text?: string; onSave():
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, paddingVertical: 20},
+  toggle: {marginLeft: 0, paddingRight: 0},
   link: {textDecorationLine: 'underline', color: Colors.BLUE._THREE},
   footer: {marginTop: 'auto', paddingTop: 24, gap: 12},
   expiry: {textAlign: 'center', color: Colors.GREY._TWO},

@@ -1,0 +1,43 @@
+import type {Page} from '@playwright/test';
+import {button, expect, picture, signIn, tab, test} from './support/app';
+
+async function openFile(page: Page, project: string, title: string) {
+  await signIn(page);
+  await page.getByRole('button', {name: project}).click();
+  await tab(page, 'FILES').click();
+  await page.getByText(title, {exact: true}).locator('visible=true').first().click();
+  await page.frameLocator('iframe[title=Quillnest]').locator('main').waitFor();
+}
+
+test('a draft gets its link and counts as sent, also when the link has to be asked for again', async ({page}) => {
+  await openFile(page, 'Petra & Milo', 'Garden wedding');
+  await button(page, 'SHARE').click();
+  await page.getByText('Create Link').click();
+  await page.route('**/m/flow/*', route => route.fulfill({status: 503, body: '{}'}));
+  await page.getByRole('button', {name: 'Create & change to “sent”'}).click();
+  await expect(page.getByText('The link could not be loaded')).toBeVisible();
+
+  await page.unroute('**/m/flow/*');
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Copy the link')).toContainText('/flow/');
+  await expect(page.getByText('Petra Novak, Milo Hart')).toBeVisible();
+  await picture(page, 'file-link');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('SENT', {exact: true}).locator('visible=true').first()).toBeVisible();
+});
+
+test('a file is expired by hand, and brought back', async ({page}) => {
+  await openFile(page, 'Hollis & June', 'Wedding collection');
+  await button(page, 'More').click();
+  await page.getByText('Configure file').click();
+  await page.getByText('File expiration').click();
+  await button(page, 'Expire now').click();
+  await page.getByRole('dialog').getByRole('button', {name: 'Expire now'}).click();
+  await expect(page.getByText('EXPIRED', {exact: true})).toBeVisible();
+
+  await page.getByText('File expiration').click();
+  await button(page, 'Reactivate file').click();
+  await button(page, 'Yes, reactivate file').click();
+  await expect(page.getByText('Wedding collection has been reactivated')).toBeVisible();
+  await expect(page.getByText('No expiration set')).toBeVisible();
+});
