@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   },
   first: {marginLeft: 0, borderTopLeftRadius: 5, borderBottomLeftRadius: 5},
   last: {borderTopRightRadius: 5, borderBottomRightRadius: 5},
-  active: {zIndex: 1, borderColor: Colors.BLUE._THREE, backgroundColor: Colors.BLUE._ONE},
+  active: {zIndex: 1, borderColor: Colors.BLUE._THREE, backgroundColor: Colors.BLUE._THREE_OPACITY_08},
   pressed: {opacity: 0.6},
   text: {flexShrink: 1, color: Colors.GREY._TWO},
   activeText: {color: Colors.BLUE._THREE},

@@ -46,10 +46,12 @@ export function FlowActionSheetHeader({
       <ActionButton key={action.name} {...action} color={color} onPress={callbacks[action.callback]} />
     ));
 
+  const isCrowded = hidden || LEFT.filter(({callback}) => callbacks[callback]).length > 1;
+
   return (
     <View style={styles.row}>
       {title ? (
-        <View style={styles.titleArea}>
+        <View style={[styles.titleArea, isCrowded && styles.narrow]}>
           <PaperText numberOfLines={1} style={[Typography.title18, styles.title]}>
             {title}
           </PaperText>
@@ -94,13 +96,14 @@ const styles = StyleSheet.create({
   // Below the actions, so that it is centred whatever stands beside it.
   titleArea: {
     position: 'absolute',
-    left: 100,
-    right: 100,
+    left: 76,
+    right: 76,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  narrow: {left: 100, right: 100},
   title: {flexShrink: 1, textAlign: 'center', color: Colors.BLACK._TWO},
   button: {minWidth: 44, height: 44, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},

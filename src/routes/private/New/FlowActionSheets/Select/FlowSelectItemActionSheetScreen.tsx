@@ -1,4 +1,4 @@
-import {createContext, type ReactNode, type Ref, useContext} from 'react';
+import {createContext, type ReactNode, type RefObject, useContext, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -44,7 +44,7 @@ interface SelectProps<Item, InnerItem = never> {
 
 interface FlowSelectItemActionSheetScreenProps<Item, InnerItem> extends SelectProps<Item, InnerItem> {
   actionSheetRef: ActionSheetRef;
-  pagerRef?: Ref<PagerHandle>;
+  pagerRef?: RefObject<PagerHandle | null>;
   withOverlay?: boolean;
   onClose(): void;
 }
@@ -71,16 +71,12 @@ export function FlowSelectItemActionSheetScreen<Item extends object, InnerItem e
   onClose,
   ...select
 }: FlowSelectItemActionSheetScreenProps<Item, InnerItem>) {
-  const pager = {current: null as PagerHandle | null};
-  const keepPager = (handle: PagerHandle | null) => {
-    pager.current = handle;
-    if (typeof pagerRef === 'function') pagerRef(handle);
-    else if (pagerRef) pagerRef.current = handle;
-  };
+  const ownPager = useRef<PagerHandle>(null);
+  const pager = pagerRef ?? ownPager;
   return (
     <SelectContext value={{select, goBack: () => pager.current?.goBack()}}>
       <PagerActionSheet
-        ref={keepPager}
+        ref={pager}
         actionSheetRef={actionSheetRef}
         actionSheetProps={{accessibilityLabel: select.title}}
         tabs={pages}
@@ -100,7 +96,7 @@ const Waiting = () => (
   <ProgressCircle indeterminate progress={0} size={35} color={Colors._QUILLNEST} style={styles.waiting} />
 );
 
-const actionRows = (actions: readonly ListActionProps[] = []) =>
+const Actions = ({actions = []}: {actions?: readonly ListActionProps[]}) =>
   actions.map(action => <ListAction key={action.label} {...action} />);
 
 function SelectItemList() {
@@ -118,8 +114,8 @@ function SelectItemList() {
           renderSectionHeader={({section}) => <SectionHeader title={section.title} />}
           stickySectionHeadersEnabled
           showsVerticalScrollIndicator={false}
-          ListHeaderComponent={<>{actionRows(data.topActions)}</>}
-          ListFooterComponent={isLoadingMore ? <Waiting /> : <>{actionRows(data.bottomActions)}</>}
+          ListHeaderComponent={<Actions actions={data.topActions} />}
+          ListFooterComponent={isLoadingMore ? <Waiting /> : <Actions actions={data.bottomActions} />}
           onEndReached={loadMore}
         />
       )}

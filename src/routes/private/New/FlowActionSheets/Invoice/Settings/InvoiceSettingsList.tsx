@@ -42,11 +42,7 @@ export function InvoiceSettingsList() {
     <>
       <FlowActionSheetHeader title="Invoice settings" onDelete={onDelete} onMove={onMove} onDone={onDone} />
       <View style={styles.body}>
-        <ReuseFromTemplateButton
-          type="invoice"
-          disabled={block.isDeleteDisabled}
-          onPress={onPressTemplatePicker}
-        >
+        <ReuseFromTemplateButton type="invoice" disabled={block.isDeleteDisabled} onPress={onPressTemplatePicker}>
           Reuse an invoice from a template
         </ReuseFromTemplateButton>
         <LineSeparator style={styles.line} />
