@@ -1,3 +1,5 @@
+import type {DatePeriodRelationType, DatePeriodType, EAmountCalcType, EDateCalcType} from '@/constants/InvoiceEnums';
+
 /** A picture as the hosted page reports it. */
 export interface ReportedPicture {
   readonly _id?: string;
@@ -15,6 +17,41 @@ export interface ReportedBlock {
   readonly background_image?: ReportedPicture | null;
   // biome-ignore lint/suspicious/noExplicitAny: each kind of block has fields of its own
   readonly [key: string]: any;
+}
+
+/** A payment of an invoice's schedule. The page says what can be done with it. */
+export interface InvoicePaymentRecord {
+  readonly blockId: string;
+  readonly paymentId?: string;
+  readonly paymentIndex?: number;
+  /** A value of `PaymentStatusType`, shown as it is. */
+  readonly paymentStatus: string;
+  readonly amount: number;
+  readonly amountCalcType: EAmountCalcType;
+  readonly percentage?: number;
+  /** The most that it can take as an amount of its own. */
+  readonly remainedMaxCustom?: number;
+  readonly refundedAmount?: number;
+  /** "Mar 05, 2027", or why there is none yet. */
+  readonly dueDate?: string;
+  readonly dateCalcType: EDateCalcType;
+  readonly smartDatePeriod?: number;
+  readonly smartDatePeriodType?: DatePeriodType;
+  readonly smartDatePeriodRelation?: DatePeriodRelationType;
+  readonly isEditable?: boolean;
+  readonly isDeletable?: boolean;
+  readonly isMilestone?: boolean;
+  readonly milestoneDetails?: {readonly completedDate?: string | null; readonly remindersList?: readonly string[]};
+  readonly isAutoPay?: boolean;
+  readonly autoPay?: {readonly title?: string; readonly description?: string};
+  readonly bottomText?: string;
+  readonly shouldShowMarkAsPaid?: boolean;
+  readonly shouldShowViewReceipt?: boolean;
+  readonly shouldShowUndoMarkAsPaid?: boolean;
+  readonly shouldShowMarkAsRefunded?: boolean;
+  readonly shouldShowSendReminder?: boolean;
+  /** Told of the whole schedule, and added here. */
+  readonly currency?: string;
 }
 
 /** A page of a smart file as the hosted page reports it. */

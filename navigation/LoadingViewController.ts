@@ -8,6 +8,7 @@ import {IS_ANDROID} from '@/platform/device';
 
 let isWanted = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
+let patience: ReturnType<typeof setTimeout> | undefined;
 
 function showLoading(passProps?: object) {
   isWanted = true;
@@ -15,6 +16,13 @@ function showLoading(passProps?: object) {
     {screen: PublicRoutes.Loading, passProps, style: {tapBackgroundToDismiss: false}},
     {animateIn: 'fadeIn', animateOut: 'fadeOut'},
   ).catch(error => Log.error('The loading cover did not open', error));
+}
+
+function dismissLoading() {
+  clearTimeout(timer);
+  clearTimeout(patience);
+  isWanted = false;
+  void AppEventBus.asyncEmit(EVENT.LOADING._DISMISS);
 }
 
 /** Covers the screen while a call to the server runs. Whoever shows the cover dismisses it, also after a failure. */
@@ -32,9 +40,14 @@ export const LoadingViewController = withInstance({
     timer = setTimeout(showLoading, IS_ANDROID ? 300 : 0);
   },
 
-  dismissLoading() {
-    clearTimeout(timer);
-    isWanted = false;
-    void AppEventBus.asyncEmit(EVENT.LOADING._DISMISS);
+  /** For work that may never tell that it is over: a cover that nothing has dismissed by then goes by itself. */
+  giveUpAfter(ms: number, onGivenUp: () => void) {
+    clearTimeout(patience);
+    patience = setTimeout(() => {
+      dismissLoading();
+      onGivenUp();
+    }, ms);
   },
+
+  dismissLoading,
 });

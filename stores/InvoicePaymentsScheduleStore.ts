@@ -1,7 +1,7 @@
 import {makeAutoObservable, observableShallow} from 'mobx';
-import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 
-type Schedule = {payments: readonly RawRecord[]; grandTotal: number; errorMessage: string};
+type Schedule = {payments: readonly InvoicePaymentRecord[]; grandTotal: number; errorMessage: string};
 type Update = {smartFileId: string; updatedPayments: Schedule['payments']} & Omit<Schedule, 'payments'>;
 
 /** The payments of each invoice whose schedule is being edited. */

@@ -1,20 +1,15 @@
+import type {UpdatePaymentOrigin} from '@/constants/InvoiceEnums';
 import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
-import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {command} from './command';
 
-type Origin = 'edit' | 'responses';
+type Origin = UpdatePaymentOrigin;
 
-/** The payments of an invoice. The page's answer takes the cover away. */
+/** The payments of an invoice. Those that change one are sent by `InvoicePaymentsScheduleController`. */
 export const paymentCommands = {
-  updateInvoicePaymentSchedule(blockId: string, data: object, showLoading = true) {
-    if (showLoading) LoadingViewController.instance.showLoadingLater();
-    return command(ACTIONS_NAME._UPDATE_INVOICE_PAYMENT_SCHEDULE_BLOCK, {blockId, blockData: toSnakeCaseKeys(data)});
-  },
-  createNewPaymentItem(showLoading = true) {
-    if (showLoading) LoadingViewController.instance.showLoading({});
-    return command(ACTIONS_NAME._CREATE_PAYMENT_BLOCK);
-  },
+  updateInvoicePaymentSchedule: (blockId: string, data: object) =>
+    command(ACTIONS_NAME._UPDATE_INVOICE_PAYMENT_SCHEDULE_BLOCK, {blockId, blockData: toSnakeCaseKeys(data)}),
+  createNewPaymentItem: () => command(ACTIONS_NAME._CREATE_PAYMENT_BLOCK),
 
   sendUpdatePaymentMAP: (paymentBlockId: string, paymentData: object, origin: Origin) =>
     command(ACTIONS_NAME._MARK_AS_PAID, {paymentBlockId, paymentData: toSnakeCaseKeys(paymentData), origin}),

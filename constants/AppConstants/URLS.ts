@@ -20,6 +20,7 @@ export const URLS = {
   _BRANDING_LEARN_MORE: `${helpCentreUrl}/en/articles/video-setting-up-your-brand`,
   _AI_COMPOSER_LEARN_MORE: `${helpCentreUrl}/en/articles/understanding-and-using-the-ai-email-composer`,
   _COMPARE_TXN: `${helpCentreUrl}/en/articles/getting-paid-through-quillnest#compare-payment-methods`,
+  _REFUNDS_BY_HAND: `${helpCentreUrl}/en/articles/tracking-refunds-on-payments-you-ve-manually-marked-as-paid-via-mobile-app`,
   _HOW_WE_TRACK_EMAILS: `${helpCentreUrl}/en/articles/why-is-my-email-tracking-wrong`,
   _SERVICES_WITH_INVOICES: `${helpCentreUrl}/en/articles/how-services-work-with-invoices-and-contracts`,
   _TIPS_AND_AUTOPAY: `${helpCentreUrl}/en/articles/using-smart-files-for-invoicing-and-payments#tips-and-autopay`,

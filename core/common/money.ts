@@ -41,6 +41,12 @@ export function formatPriceWithCurrency(
   return `${amount < 0 ? '-' : ''}${symbol || '$'}${groupThousands(size.toFixed(decimals))}`;
 }
 
+/** "$1234.5": a price of a smart file's invoice, as its page writes it. */
+export const plainPrice = (amount: Dollars) => `$${roundTo(amount, 2)}`;
+
+/** "$1234.50", as on receipts. */
+export const receiptPrice = (amount: Dollars = 0) => `$${roundTo(amount, 2).toFixed(2)}`;
+
 /** "1,234.50", without a currency. */
 export const formatCents = (cents: Cents) => formatMoneySum(cents / 100, true, false);
 

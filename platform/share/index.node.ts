@@ -1,4 +1,4 @@
-import type {ShareText} from './types';
+import type {ShareFile, ShareText} from './types';
 
 /** For tests. */
 export const sharedTexts: string[] = [];
@@ -7,3 +7,4 @@ export const shareText: ShareText = async text => {
   sharedTexts.push(text);
   return true;
 };
+export const shareFile: ShareFile = async () => true;

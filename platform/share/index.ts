@@ -1,7 +1,16 @@
+import {cacheDirectory, writeAsStringAsync} from 'expo-file-system/legacy';
+import {shareAsync} from 'expo-sharing';
 import {Share} from 'react-native';
-import type {ShareText} from './types';
+import type {ShareFile, ShareText} from './types';
 
 export const shareText: ShareText = async (message, {subject, dialogTitle} = {}) => {
   const {action} = await Share.share({message, title: subject}, {subject, dialogTitle});
   return action !== Share.dismissedAction;
+};
+
+export const shareFile: ShareFile = async ({name, type, base64}) => {
+  const address = `${cacheDirectory}${encodeURIComponent(name)}`;
+  await writeAsStringAsync(address, base64, {encoding: 'base64'});
+  await shareAsync(address, {mimeType: type});
+  return true;
 };

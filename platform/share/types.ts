@@ -7,3 +7,12 @@ export interface ShareOptions {
 
 /** Resolves with false when the member changes their mind, as far as the device tells. */
 export type ShareText = (text: string, options?: ShareOptions) => Promise<boolean>;
+
+export interface SharedFile {
+  /** With its ending. */
+  name: string;
+  type: string;
+  base64: string;
+}
+
+export type ShareFile = (file: SharedFile) => Promise<boolean>;

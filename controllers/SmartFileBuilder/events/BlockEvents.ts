@@ -14,9 +14,11 @@ import {pagesFrom} from './pagesFrom';
 const {INBOUND} = WEBVIEW_API.FLOW;
 const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
+const SCHEDULES: readonly string[] = [TBlockType.PaymentSchedule, TBlockType.RecurringSchedule];
+
 /** The block as its sheet needs it. */
 function blockFrom({block}: PageMessage['eventData'], {closeWithoutPublish}: BuilderEventContext, isUpdate = false) {
-  const hasPayments = block.type === TBlockType.PaymentSchedule;
+  const hasPayments = SCHEDULES.includes(block.type);
   return {
     ...block,
     block_name: SmartFilesUtil.mapBlockTitle(block.type, block.composition_type),

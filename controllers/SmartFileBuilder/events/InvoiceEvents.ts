@@ -12,6 +12,7 @@ import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import {showAlert} from '@/platform/dialogs';
 import type {BuilderEvents} from '../BuilderEvent';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 
@@ -84,9 +85,10 @@ export const InvoiceEvents: BuilderEvents = {
       },
     ),
 
-  /** The editor of the schedule listens, too. */
+  /** The editor of the schedule listens, too, and closes. */
   [INVOICE._PAYMENT_ACTIONS_ERROR]() {
     dismissLoading();
+    showAlert('Oops...', 'An error occurred', [{text: 'OK'}]);
     AppEventBus.syncEmit(EVENT.FLOW._PAYMENT_ACTIONS_ERROR);
   },
   [INVOICE._UPDATE_IN_RESPONSES_DONE]: dismissLoading,

@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react';
+import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {InvoiceHiddenTypes} from '@/constants/InvoiceEnums';
@@ -27,20 +27,14 @@ type Action = (typeof LEFT)[number] | (typeof RIGHT)[number];
 interface FlowActionSheetHeaderProps extends Partial<Record<Action['callback'], () => void>> {
   title?: string;
   /** Stands behind the title. */
-  CustomTitleElement?: ComponentType;
+  titleElement?: ReactNode;
   /** The field does not show in the invoice: a badge says so in place of the actions on the left. */
   hidden?: boolean;
   type?: string;
 }
 
 /** The head of a sheet over a smart file. */
-export function FlowActionSheetHeader({
-  title,
-  CustomTitleElement,
-  hidden,
-  type,
-  ...callbacks
-}: FlowActionSheetHeaderProps) {
+export function FlowActionSheetHeader({title, titleElement, hidden, type, ...callbacks}: FlowActionSheetHeaderProps) {
   const buttons = (actions: readonly Action[], color: string) =>
     actions.map(action => (
       <ActionButton key={action.name} {...action} color={color} onPress={callbacks[action.callback]} />
@@ -55,7 +49,7 @@ export function FlowActionSheetHeader({
           <PaperText numberOfLines={1} style={[Typography.title18, styles.title]}>
             {title}
           </PaperText>
-          {CustomTitleElement ? <CustomTitleElement /> : null}
+          {titleElement}
         </View>
       ) : null}
       <View style={styles.group}>

@@ -38,6 +38,7 @@ export function useSelectedBlock({flowId, builder, event}: Omit<BuilderSheetCont
     reported.current = block;
     if (needsPicture(block)) return onChoseImage();
     if (!isSchedule(block)) return;
+    if (block.isPaymentScheduleUpdate) LoadingViewController.instance.dismissLoading();
 
     if (block.isPaymentScheduleBlockDisabled) {
       const type = block.type === TBlockType.RecurringSchedule ? 'recurring' : 'service_selection';
@@ -46,7 +47,7 @@ export function useSelectedBlock({flowId, builder, event}: Omit<BuilderSheetCont
       return;
     }
     keepPayments(flowId, block);
-    if (block.isPaymentScheduleUpdate) return void LoadingViewController.instance.dismissLoading();
+    if (block.isPaymentScheduleUpdate) return;
     const timer = setTimeout(() => void openInvoicePaymentSchedule(flowId, block), BEFORE_SCHEDULE_MS);
     return () => clearTimeout(timer);
   }, [flowId, viewState, block, onChoseImage]);

@@ -30,20 +30,59 @@ export const invoicesBindings = {
     load: () => import('../Messages/DeleteConfirmation').then(module => module.DeleteConfirmation),
     hasGestureRoot: true,
   },
-  InvoicePaymentSchedule: {load: notReady},
-  InvoicePaymentItemOptions: {load: notReady, hasGestureRoot: true},
-  InvoicePaymentItemUndeletable: {load: notReady, hasGestureRoot: true},
-  InvoicePaymentItemMarkAsPaidOrRefunded: {load: notReady, hasGestureRoot: true},
+  InvoicePaymentSchedule: {
+    load: () => import('./Payments/InvoicePaymentSchedule').then(module => module.InvoicePaymentSchedule),
+  },
+  InvoicePaymentItemOptions: {
+    load: () => import('./Payments/InvoicePaymentItemOptions').then(module => module.InvoicePaymentItemOptions),
+    hasGestureRoot: true,
+  },
+  InvoicePaymentItemUndeletable: {
+    load: () => import('./Payments/InvoicePaymentItemUndeletable').then(module => module.InvoicePaymentItemUndeletable),
+    hasGestureRoot: true,
+  },
+  InvoicePaymentItemMarkAsPaidOrRefunded: {
+    load: () =>
+      import('./Payments/InvoicePaymentItemMarkAsPaidOrRefunded').then(
+        module => module.InvoicePaymentItemMarkAsPaidOrRefunded,
+      ),
+    hasGestureRoot: true,
+  },
   CantDeleteActionSheet: {
     load: () => import('../Messages/CantDeleteActionSheet').then(module => module.CantDeleteActionSheet),
     hasGestureRoot: true,
   },
-  MorePaymentOptions: {load: notReady, hasGestureRoot: true},
-  SelectPaymentScheduleFromTemplate: {load: notReady, hasGestureRoot: true},
-  PaymentScheduleEditAmount: {load: notReady, hasGestureRoot: true},
-  PaymentScheduleEditDueDate: {load: notReady, hasGestureRoot: true},
-  MilestonePaymentDetails: {load: notReady, hasGestureRoot: true},
-  ViewPaymentReceipt: {load: notReady, hasGestureRoot: true},
-  ViewPaymentDetails: {load: notReady, hasGestureRoot: true},
-  UndoMAP: {load: notReady, hasGestureRoot: true},
+  MorePaymentOptions: {
+    load: () => import('./Payments/MorePaymentOptions').then(module => module.MorePaymentOptions),
+    hasGestureRoot: true,
+  },
+  SelectPaymentScheduleFromTemplate: {
+    load: () =>
+      import('./Payments/SelectPaymentScheduleFromTemplate').then(module => module.SelectPaymentScheduleFromTemplate),
+    hasGestureRoot: true,
+  },
+  PaymentScheduleEditAmount: {
+    load: () => import('./Payments/PaymentScheduleEditAmount').then(module => module.PaymentScheduleEditAmount),
+    hasGestureRoot: true,
+  },
+  PaymentScheduleEditDueDate: {
+    load: () => import('./Payments/PaymentScheduleEditDueDate').then(module => module.PaymentScheduleEditDueDate),
+    hasGestureRoot: true,
+  },
+  MilestonePaymentDetails: {
+    load: () => import('./Payments/MilestonePaymentDetails').then(module => module.MilestonePaymentDetails),
+    hasGestureRoot: true,
+  },
+  ViewPaymentReceipt: {
+    load: () => import('./Payments/ViewPaymentReceipt').then(module => module.ViewPaymentReceipt),
+    hasGestureRoot: true,
+  },
+  ViewPaymentDetails: {
+    load: () => import('./Payments/ViewPaymentDetails').then(module => module.ViewPaymentDetails),
+    hasGestureRoot: true,
+  },
+  UndoMAP: {
+    load: () => import('./Payments/UndoMAP').then(module => module.UndoMAP),
+    hasGestureRoot: true,
+  },
 } as const;

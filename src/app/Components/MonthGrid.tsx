@@ -1,0 +1,103 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {DateFormats} from '@/core/DateFormats';
+import {SHORT_DAY_NAMES} from '@/core/date/names';
+import {printDate} from '@/core/date/printDate';
+import {Icon} from './Icon';
+import {PaperText} from './PaperText';
+import {Typography} from './Typography';
+
+interface MonthGridProps {
+  /** The marked day, "2027-03-05". */
+  day?: string;
+  onDayPress(day: string): void;
+  /** 0 is Sunday. */
+  firstWeekday?: number;
+}
+
+const keyOf = (date: Date) => printDate(date, DateFormats.DATE_FORMAT);
+
+/** The days of the month, with room for those of the week before it. */
+function cellsOf(month: Date, firstWeekday: number) {
+  const [year, index] = [month.getFullYear(), month.getMonth()];
+  const before = (month.getDay() - firstWeekday + 7) % 7;
+  const length = new Date(year, index + 1, 0).getDate();
+  return Array.from({length: before + length}, (_, cell) =>
+    cell < before ? undefined : new Date(year, index, cell - before + 1),
+  );
+}
+
+/** A calendar to tap a day in. It opens on the present month. */
+export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
+  const [month, setMonth] = useState(() => new Date(new Date().setDate(1)));
+  const turn = (months: number) => setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1));
+  const today = keyOf(new Date());
+
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.head}>
+        <Arrow label="Earlier month" icon="back" onPress={() => turn(-1)} />
+        <PaperText accessibilityRole="header" style={Typography.title16}>
+          {printDate(month, DateFormats.DATE_MONTH_FORMAT)}
+        </PaperText>
+        <Arrow label="Later month" icon="arrow-right" onPress={() => turn(1)} />
+      </View>
+      <View style={styles.days}>
+        {SHORT_DAY_NAMES.map((_, index) => (
+          <PaperText key={index} aria-hidden style={[Typography.subtitle14, styles.cell, styles.weekday]}>
+            {SHORT_DAY_NAMES[(index + firstWeekday) % 7]}
+          </PaperText>
+        ))}
+        {cellsOf(month, firstWeekday).map((date, index) => {
+          if (!date) return <View key={`before ${index}`} style={styles.cell} />;
+          const key = keyOf(date);
+          const isMarked = key === day;
+          return (
+            <Pressable
+              key={key}
+              accessibilityRole="button"
+              accessibilityLabel={printDate(date, 'dddd, MMMM D, YYYY')}
+              aria-selected={isMarked}
+              onPress={() => onDayPress(key)}
+              style={({pressed}) => [styles.cell, pressed && styles.pressed]}
+            >
+              <View style={[styles.day, isMarked && styles.marked]}>
+                <PaperText
+                  style={[Typography.body18, key === today && styles.today, isMarked && {color: Colors.WHITE._ONE}]}
+                >
+                  {date.getDate()}
+                </PaperText>
+              </View>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const Arrow = ({label, icon, onPress}: {label: string; icon: string; onPress(): void}) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    style={({pressed}) => [styles.arrow, pressed && styles.pressed]}
+  >
+    <Icon name={icon} color={Colors.BLACK._TWO} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  // As high as the longest month, so that the arrows stay under the finger.
+  calendar: {height: 44 * 8, paddingHorizontal: 8},
+  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  arrow: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  days: {flexDirection: 'row', flexWrap: 'wrap'},
+  cell: {width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center'},
+  weekday: {lineHeight: 44, textAlign: 'center', color: Colors.GREY._TWO},
+  day: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
+  marked: {backgroundColor: Colors._QUILLNEST},
+  today: {color: Colors.BLUE._THREE},
+  pressed: {opacity: 0.6},
+});

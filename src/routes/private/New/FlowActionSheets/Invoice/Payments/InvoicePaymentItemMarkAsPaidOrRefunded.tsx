@@ -1,0 +1,47 @@
+import {useState} from 'react';
+import {EmarkAsType} from '@/constants/InvoiceEnums';
+import {DateFormats} from '@/core/DateFormats';
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+import {PagerCarousel} from '@/src/app/Components/PagerCarousel';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {MarkAsPaidOrRefundedMainPage} from './MarkAsPaidOrRefundedMainPage';
+import {TextsByMarkType} from './markAsTexts';
+import {PaymentDay} from './PaymentDay';
+import {type MarkAsData, useMarkAsPaidOrRefundedViewController} from './useMarkAsPaidOrRefundedViewController';
+
+/** Writes down that a client paid, or got money back, in another way than through the file. */
+export function InvoicePaymentItemMarkAsPaidOrRefunded({componentId, data}: {componentId: string; data: MarkAsData}) {
+  const form = useMarkAsPaidOrRefundedViewController(componentId, data);
+  const [isChoosingDay, setChoosingDay] = useState(false);
+  const saveDay = (day: string) => {
+    form.setMadeOn(readDate(day) ?? form.madeOn);
+    setChoosingDay(false);
+  };
+
+  return (
+    <UltraActionSheet
+      {...form.sheetProps}
+      keyboardShouldPersistTaps="always"
+      accessibilityLabel={TextsByMarkType[data.markAsType].headerText}
+    >
+      <PagerCarousel position={isChoosingDay ? 1 : 0}>
+        <MarkAsPaidOrRefundedMainPage
+          key="main"
+          form={form}
+          markAsType={data.markAsType}
+          onPressDate={() => setChoosingDay(true)}
+        />
+        {isChoosingDay ? (
+          <PaymentDay
+            key="day"
+            title={data.markAsType === EmarkAsType._PAID ? 'Payment made on...' : 'Refund made on...'}
+            start={printDate(form.madeOn, DateFormats.DATE_FORMAT)}
+            onBack={() => setChoosingDay(false)}
+            onSave={saveDay}
+          />
+        ) : null}
+      </PagerCarousel>
+    </UltraActionSheet>
+  );
+}

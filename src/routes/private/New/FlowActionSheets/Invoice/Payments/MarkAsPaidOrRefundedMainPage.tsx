@@ -1,0 +1,101 @@
+import {StyleSheet, View} from 'react-native';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {Colors} from '@/constants/Colors';
+import {type EmarkAsType, paymentMethodTabs} from '@/constants/InvoiceEnums';
+import {TestIds} from '@/constants/TestIds';
+import {plainPrice} from '@/core/common/money';
+import {DateFormats} from '@/core/DateFormats';
+import {printDate} from '@/core/date/printDate';
+import {openOutside} from '@/core/openOutside';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {ControlTabs} from '../../ControlTabs';
+import {FlowActionSheetHeader} from '../../FlowActionSheetHeader';
+import {TextsByMarkType} from './markAsTexts';
+import type {useMarkAsPaidOrRefundedViewController} from './useMarkAsPaidOrRefundedViewController';
+
+interface MainPageProps {
+  form: ReturnType<typeof useMarkAsPaidOrRefundedViewController>;
+  markAsType: EmarkAsType;
+  onPressDate(): void;
+}
+
+const {_MARK_AS_PAID} = TestIds.FLOW.BUILDER.INVOICE.PAYMENT_SCHEDULE.PAYMENT_ITEM_OPTIONS;
+
+export function MarkAsPaidOrRefundedMainPage({form, markAsType, onPressDate}: MainPageProps) {
+  const texts = TextsByMarkType[markAsType];
+  const chooseDate = () => {
+    dismissKeyboard();
+    onPressDate();
+  };
+
+  return (
+    <>
+      <FlowActionSheetHeader title={texts.headerText} onClose={form.close} />
+      <View style={styles.body}>
+        <PaperText style={Typography.title16}>{texts.paymentMethodText}</PaperText>
+        <ControlTabs
+          values={paymentMethodTabs}
+          selectedIndex={paymentMethodTabs.indexOf(form.method)}
+          onTabPress={index => form.setMethod(paymentMethodTabs[index])}
+          tabsContainerStyle={styles.tabs}
+        />
+        {form.isRefund ? (
+          <PresetTextInput
+            label="Refunded amount"
+            inputMode="decimal"
+            value={form.refundText}
+            onChangeText={form.onChangeRefund}
+            error={form.hasRefundError ? `Enter an amount of up to ${plainPrice(form.refundable)}` : undefined}
+          />
+        ) : null}
+        <ClickableTextInput
+          label={texts.madeOnText}
+          value={printDate(form.madeOn, DateFormats.MONTH_DATE_YEAR_FORMAT)}
+          icon="calendar"
+          disableErrorView
+          onPress={chooseDate}
+        />
+        {form.isOther ? (
+          <PresetTextInput
+            autoFocus
+            label="Note for your records"
+            placeholder={texts.recordPlaceholderText}
+            value={form.note}
+            onChangeText={form.onChangeNote}
+            error={form.hasNoteError ? texts.recordErrorReasonText : undefined}
+          />
+        ) : null}
+        {form.isRefund ? <RefundRisk /> : null}
+        <QNActionButton
+          size="large"
+          text={`${texts.actionButtonText} ${form.price}`}
+          onPress={form.onSubmit}
+          customContainerStyle={styles.button}
+          testID={_MARK_AS_PAID}
+        />
+      </View>
+    </>
+  );
+}
+
+const RefundRisk = () => (
+  <PaperText style={[Typography.body14, styles.risk]}>
+    Avoid unnecessary risk, only offer refunds on transactions made via Quillnest.{' '}
+    <PaperText accessibilityRole="link" style={styles.link} onPress={() => void openOutside(URLS._REFUNDS_BY_HAND)}>
+      Learn about refunds
+    </PaperText>
+  </PaperText>
+);
+
+const styles = StyleSheet.create({
+  body: {paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24},
+  tabs: {marginTop: 12, marginBottom: 10},
+  risk: {marginTop: 10, color: Colors.GREY._TWO},
+  link: {textDecorationLine: 'underline'},
+  button: {marginTop: 20},
+});

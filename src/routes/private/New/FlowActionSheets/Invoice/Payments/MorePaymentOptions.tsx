@@ -1,0 +1,29 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
+import {useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+
+interface MorePaymentOptionsProps {
+  componentId: string;
+  data: {
+    closeParent(): void;
+    /** In which clients pay. */
+    blockId: string;
+  };
+}
+
+/** Leads from the schedule to the block with all else about payments. */
+export function MorePaymentOptions({componentId, data}: MorePaymentOptionsProps) {
+  const onConfirm = () => {
+    data.closeParent();
+    injectJavaScript(FlowBuilderCommands.goToBlock(data.blockId));
+  };
+  return (
+    <ConfirmDeclineActionSheet
+      {...useConfirmSheet(componentId, {onConfirm})}
+      title="More payment options"
+      text="Set the payment method, add Autopay, or give clients the option to leave a tip."
+      confirmButtonText="SEE PAYMENT OPTIONS"
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import {StyleSheet, View} from 'react-native';
+import type {InvoicePaymentRecord} from '@/bridge/PageReports';
+import {EAmountCalcType} from '@/constants/InvoiceEnums';
+import {TestIds} from '@/constants/TestIds';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {Typography} from '@/src/app/Components/Typography';
+import {ControlTabs} from '../../ControlTabs';
+import {FlowActionSheet} from '../../FlowActionSheet';
+import {CALCULATION_METHODS} from './paymentAmount';
+import {usePaymentScheduleEditAmountViewController} from './usePaymentScheduleEditAmountViewController';
+
+export interface EditedPayment {
+  /** From 1. */
+  paymentIndex: number;
+  totalPayments: number;
+  payment: InvoicePaymentRecord;
+}
+
+const methods = Object.keys(CALCULATION_METHODS) as EAmountCalcType[];
+const tabs = Object.values(CALCULATION_METHODS);
+
+/** How much of an invoice one payment asks for. */
+export function PaymentScheduleEditAmount({componentId, data}: {componentId: string; data: EditedPayment}) {
+  const {paymentIndex, totalPayments, payment} = data;
+  const {sheetProps, inputRef, method, setMethod, text, error, onDone, onInputValueChange} =
+    usePaymentScheduleEditAmountViewController(componentId, payment);
+  const isCustom = method === EAmountCalcType.FIXED;
+
+  return (
+    <FlowActionSheet
+      {...sheetProps}
+      withOverlay
+      keyboardShouldPersistTaps="always"
+      title={`Payment ${paymentIndex} of ${totalPayments}`}
+      callbacks={{onDone}}
+    >
+      <ControlTabs
+        values={tabs}
+        selectedIndex={methods.indexOf(method)}
+        onTabPress={index => setMethod(methods[index])}
+      />
+      <View style={styles.value}>
+        {method === EAmountCalcType.DIVIDE_EQUALLY ? (
+          <PaperText style={Typography.body16}>
+            Total amount owed will be divided into {totalPayments} equal payments.
+          </PaperText>
+        ) : (
+          <PresetTextInput
+            key={method}
+            inputRef={inputRef}
+            label={isCustom ? 'Amount' : 'Percentage'}
+            placeholder={isCustom ? '$0' : '0%'}
+            inputMode="decimal"
+            editable={!isCustom || !!payment.remainedMaxCustom}
+            value={text}
+            error={error}
+            onChangeText={onInputValueChange}
+            testID={TestIds.FLOW.BUILDER.INVOICE.PAYMENT_SCHEDULE._EDIT_AMOUNT_INPUT}
+          />
+        )}
+      </View>
+    </FlowActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({value: {height: 116, paddingTop: 14}});

@@ -1,0 +1,33 @@
+import {observer} from 'mobx-react-lite';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {FlowActionSheet} from '../../FlowActionSheet';
+import {useOverlaySheet} from '../../useOverlaySheet';
+import {PaymentDetails, type PaymentDetailsData} from './PaymentDetails';
+import {PaymentStatusTitleElement} from './PaymentStatusTitleElement';
+import {Waiting} from './Waiting';
+
+interface ViewPaymentDetailsProps {
+  componentId: string;
+  data: {flowId?: string | null};
+}
+
+/** All about one payment, as soon as the page has told it. */
+export const ViewPaymentDetails = observer(function ViewPaymentDetails({componentId, data}: ViewPaymentDetailsProps) {
+  const {sheetProps, close} = useOverlaySheet(componentId);
+  const {paymentDetailsData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);
+  const details = paymentDetailsData as PaymentDetailsData | undefined;
+  const status = details?.paymentStatus;
+
+  return (
+    <FlowActionSheet
+      {...sheetProps}
+      withOverlay
+      height={0.9 * SCREEN._HEIGHT}
+      title={details ? `Payment ${details.paymentIndex}` : 'Payment'}
+      callbacks={{onClose: close, titleElement: status ? <PaymentStatusTitleElement status={status} /> : null}}
+    >
+      {details ? <PaymentDetails details={details} /> : <Waiting />}
+    </FlowActionSheet>
+  );
+});

@@ -1,0 +1,23 @@
+import type {InvoicePaymentRecord} from '@/bridge/PageReports';
+import {EAmountCalcType} from '@/constants/InvoiceEnums';
+import {roundTo} from '@/core/common/numbers';
+import {readAmount} from '@/core/common/readAmount';
+import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+
+const A_THIRD_DECIMAL = /\.\d{3,}$/;
+
+/** What has not been given back yet. */
+export const refundableOf = ({amount, refundedAmount = 0}: InvoicePaymentRecord) =>
+  Math.max(0, roundTo(amount - refundedAmount, 2));
+
+/** The field after a change. More than two decimals are no money. */
+export function nextRefundText(before: string, typed: string) {
+  if (A_THIRD_DECIMAL.test(typed)) return before;
+  return SmartFilesUtil.setPaymentScheduleEditAmountInputText(before, typed, EAmountCalcType.FIXED);
+}
+
+/** What would be given back; nothing when that is not possible. */
+export function refundOf(text: string, most: number) {
+  const amount = roundTo(readAmount(text) ?? 0, 2);
+  return amount > 0 && amount <= most ? amount : undefined;
+}

@@ -1,0 +1,62 @@
+import {useEffect, useRef, useState} from 'react';
+import type {TextInput} from 'react-native';
+import type {InvoicePaymentRecord} from '@/bridge/PageReports';
+import {EAmountCalcType} from '@/constants/InvoiceEnums';
+import {InvoicePaymentsScheduleController} from '@/controllers/SmartFileBuilder/InvoicePaymentsScheduleController';
+import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import {showAlert} from '@/platform/dialogs';
+import {trackAction} from '../../track';
+import {useOverlaySheet} from '../../useOverlaySheet';
+import {amountFault, CALCULATION_METHODS, openingTexts, typedValue} from './paymentAmount';
+import {trackError} from './trackError';
+
+const {FIXED, DIVIDE_EQUALLY} = EAmountCalcType;
+const NOTHING_LEFT =
+  "You can't use a custom amount since the current grand total is entirely covered by other payments.";
+
+/** The keyboard would push the sheet while it slides up. */
+const FOCUS_AFTER_MS = 500;
+
+export function usePaymentScheduleEditAmountViewController(componentId: string, payment: InvoicePaymentRecord) {
+  const {sheetProps, answer} = useOverlaySheet(componentId);
+  const {remainedMaxCustom: most, amountCalcType, blockId} = payment;
+  const inputRef = useRef<TextInput>(null);
+  const [method, setMethod] = useState(amountCalcType);
+  const [opened] = useState(() => openingTexts(payment));
+  const [texts, setTexts] = useState(opened);
+
+  const text = method === DIVIDE_EQUALLY ? '' : texts[method];
+  const error = method === DIVIDE_EQUALLY ? '' : amountFault(method, text, most);
+  const isDirty = method !== amountCalcType || (method !== DIVIDE_EQUALLY && text !== opened[method]);
+
+  useEffect(() => {
+    if (method === FIXED && !most) showAlert(NOTHING_LEFT);
+    if (method === DIVIDE_EQUALLY) return;
+    const timer = setTimeout(() => inputRef.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [method, most]);
+
+  const onDone = answer(() => {
+    if (error || !isDirty) {
+      trackError('edit_amount', {type: error ? 'error' : 'no change'});
+      return;
+    }
+    const value = method !== DIVIDE_EQUALLY && {
+      [method === FIXED ? 'fixedAmount' : 'percentage']: typedValue(text),
+    };
+    InvoicePaymentsScheduleController.updateInvoicePaymentAmount(blockId, {amountCalcType: method, ...value});
+    trackAction('edit_amount', {type: CALCULATION_METHODS[method]});
+  });
+
+  return {
+    sheetProps,
+    inputRef,
+    method,
+    setMethod,
+    text,
+    error,
+    onDone,
+    onInputValueChange: (typed: string) =>
+      setTexts({...texts, [method]: SmartFilesUtil.setPaymentScheduleEditAmountInputText(text, typed, method)}),
+  };
+}

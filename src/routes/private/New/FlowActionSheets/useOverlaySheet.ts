@@ -1,0 +1,13 @@
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+
+/** A builder's sheet that is a screen of its own. `answer` turns what a button does into the one thing it does once. */
+export function useOverlaySheet(componentId: string) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  return {
+    sheetProps: {actionSheetRef, onClose: () => NavigationAdapter.dismissOverlay(componentId)},
+    close,
+    answer: useOneAnswer(close),
+  };
+}
