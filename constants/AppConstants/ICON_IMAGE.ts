@@ -37,7 +37,7 @@ export const ICON_IMAGE = {
     _CANCEL: 'close',
     _QUESTION_MARK: 'faq',
     _FILTER: 'filter',
-    _CREDIT_CARD_BANK: 'bank',
+    _CREDIT_CARD_BANK: 'card-bank',
     _BACK: 'back',
     _FLOATING_BACK: 'back',
     _CLOSE: IS_IPHONE ? 'close' : 'back',

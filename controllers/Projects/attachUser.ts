@@ -86,17 +86,19 @@ interface NewParticipant {
   text: string;
   type?: ParticipantKind;
   onSkip?(): void;
+  /** They are in the project. */
+  onAdded?(userId: string): unknown;
 }
 
 /** Brings a contact into a project. */
-export const showAttachUserTo = ({workspaceId, text, type, onSkip}: NewParticipant) =>
+export const showAttachUserTo = ({workspaceId, text, type, onSkip, onAdded}: NewParticipant) =>
   NavigationAdapter.showModal({
     stack: {
       children: [
         {
           component: attachScreen(
             text,
-            {type, onSkip, selectItem: (hit, pickerId) => addParticipant({workspaceId, type, hit, pickerId})},
+            {type, onSkip, selectItem: (hit, pickerId) => addParticipant({workspaceId, type, hit, pickerId, onAdded})},
             false,
           ),
         },
@@ -104,9 +106,9 @@ export const showAttachUserTo = ({workspaceId, text, type, onSkip}: NewParticipa
     },
   });
 
-type Chosen = Pick<NewParticipant, 'workspaceId' | 'type'> & {hit: ContactHit; pickerId: string};
+type Chosen = Pick<NewParticipant, 'workspaceId' | 'type' | 'onAdded'> & {hit: ContactHit; pickerId: string};
 
-function addParticipant({workspaceId, type, hit, pickerId}: Chosen) {
+function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
   const {email, orig} = hit;
   const kind = type ?? 'participant';
   const notificationsText = {
@@ -114,7 +116,10 @@ function addParticipant({workspaceId, type, hit, pickerId}: Chosen) {
     done: `${type ?? 'Participant'} added`,
   };
   const add = (user: object, before: () => void) =>
-    WorkspaceController.instance.addMemberToWorkspace({workspaceId, notificationsText, user}, before);
+    WorkspaceController.instance.addMemberToWorkspace(
+      {workspaceId, notificationsText, user, applyOnFinish: onAdded},
+      before,
+    );
 
   const systemUserType = type ? (type === 'Client' ? 'client' : 'vendor') : orig?.systemUserType;
   const {companyName, companyType} = orig?.company ?? {};

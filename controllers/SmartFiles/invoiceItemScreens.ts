@@ -7,11 +7,12 @@ import {TestIds} from '@/constants/TestIds';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {screenLayout} from '@/navigation/screenLayout';
+import type {InvoiceLine} from '@/src/routes/private/New/FlowActionSheets/Invoice/Items/reorderLines';
 
 const {onInvoiceReorderItem, invoiceServicesCreateNew, invoiceServicesCreateFromExiting} = FlowBuilderCommands;
 
 /** Each move goes to the page at once. */
-export const openReorderInvoiceItems = (initialData: object[]) =>
+export const openReorderInvoiceItems = (initialData: readonly InvoiceLine[]) =>
   NavigationAdapter.showModal({
     stack: {
       children: [

@@ -1,6 +1,7 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
+import {dayInWords} from '../page/reports/words';
 
 import {type Item, totalOf} from '../records/items';
 import {blankCopy, newSmartFile} from '../records/newSmartFile';
@@ -71,7 +72,7 @@ function savedItems({records, company, input}: Call) {
   const fits = (name: string) => name.toLowerCase().includes(term);
   const sent = recentlySent(records, company._id, 100).flatMap(file => {
     const project_name = records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null;
-    return itemsIn(file).map(item => ({...item, type: 'service', project_name, sent_on: file.shared_at}));
+    return itemsIn(file).map(item => ({...item, type: 'service', project_name, sent_on: dayInWords(file.shared_at)}));
   });
   const newest = new Map(sent.map(item => [item.name, item]).reverse() as [string, (typeof sent)[number]][]);
   const templates = records.all(packages, {company_id: company._id}).map(saved => ({

@@ -41,10 +41,8 @@ export async function getInvoiceServiceItems(searchTerm: string) {
   const {results, templates} = await FlowService.getRecentlyUsedInvoiceServiceItems(searchTerm, userId);
   const ofType = (wanted: string) => results.filter(({type}) => type === wanted);
   const [items, packages] = [ofType('service'), ofType('package')];
-  if (items.length + packages.length < results.length)
-    throw new Error('An invoice item is neither service nor package');
   return {
-    recentlyUsed: results,
+    recentlyUsed: results.filter(item => items.includes(item) || packages.includes(item)),
     allItems: [...packages, ...templates, ...items],
     packages: [...templates, ...packages],
     items,

@@ -15,6 +15,11 @@ interface DragListProps<Item> {
   /** A row was dropped at another place. It springs back unless `data` changes. */
   onDragEnd(from: number, to: number): void;
   contentContainerStyle?: ViewStyle;
+  /** Stands in a row of another such list, which scrolls for both. */
+  isInner?: boolean;
+  /** Told when a row is lifted, and when it is dropped. */
+  onLift?(isLifted: boolean): void;
+  scrollEnabled?: boolean;
 }
 
 interface Lifted {
@@ -34,6 +39,9 @@ export function DragList<Item>({
   renderItem,
   onDragEnd,
   contentContainerStyle,
+  isInner = false,
+  onLift,
+  scrollEnabled = true,
 }: DragListProps<Item>) {
   const [lifted, setLifted] = useState<Lifted>();
   const heights = useRef(new Map<string, number>()).current;
@@ -63,7 +71,10 @@ export function DragList<Item>({
     finger.frame = requestAnimationFrame(scrollAtEdge);
   };
 
-  const lift = useLatestCallback((from: number) => setLifted({from, shift: 0}));
+  const lift = useLatestCallback((from: number) => {
+    setLifted({from, shift: 0});
+    onLift?.(true);
+  });
   const onGrant = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
     Object.assign(finger, {startY: pageY, y: pageY, startScrollY: finger.scrollY});
     frame.current?.measureInWindow((_x, top, _width, height) => {
@@ -79,6 +90,7 @@ export function DragList<Item>({
     cancelAnimationFrame(finger.frame);
     if (!lifted) return;
     setLifted(undefined);
+    onLift?.(false);
     const to = placeOf(lifted);
     if (to !== lifted.from) onDragEnd(lifted.from, to);
   };
@@ -91,11 +103,38 @@ export function DragList<Item>({
     return index < lifted.from && index >= to ? heightOf(lifted.from) : 0;
   };
 
+  const rows = (
+    <View
+      onMoveShouldSetResponderCapture={() => !!lifted}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={onGrant}
+      onResponderMove={onMove}
+      onResponderRelease={drop}
+      onResponderTerminate={drop}
+      onTouchEnd={drop}
+      {...({onMouseUp: drop} as object)}
+    >
+      {data.map((item, index) => (
+        <Row
+          key={keyExtractor(item)}
+          item={item}
+          index={index}
+          isActive={index === lifted?.from}
+          isDragging={!!lifted}
+          shift={shiftOf(index)}
+          lift={lift}
+          renderItem={renderItem as RowProps['renderItem']}
+          onHeight={height => heights.set(keyExtractor(item), height)}
+        />
+      ))}
+    </View>
+  );
+  if (isInner) return rows;
   return (
     <View ref={frame} style={styles.list}>
       <ScrollView
         ref={scroller}
-        scrollEnabled={!lifted}
+        scrollEnabled={scrollEnabled && !lifted}
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => {
           finger.scrollY = nativeEvent.contentOffset.y;
@@ -103,30 +142,7 @@ export function DragList<Item>({
         }}
         contentContainerStyle={contentContainerStyle}
       >
-        <View
-          onMoveShouldSetResponderCapture={() => !!lifted}
-          onResponderTerminationRequest={() => false}
-          onResponderGrant={onGrant}
-          onResponderMove={onMove}
-          onResponderRelease={drop}
-          onResponderTerminate={drop}
-          onTouchEnd={drop}
-          {...({onMouseUp: drop} as object)}
-        >
-          {data.map((item, index) => (
-            <Row
-              key={keyExtractor(item)}
-              item={item}
-              index={index}
-              isActive={index === lifted?.from}
-              isDragging={!!lifted}
-              shift={shiftOf(index)}
-              lift={lift}
-              renderItem={renderItem as RowProps['renderItem']}
-              onHeight={height => heights.set(keyExtractor(item), height)}
-            />
-          ))}
-        </View>
+        {rows}
       </ScrollView>
     </View>
   );

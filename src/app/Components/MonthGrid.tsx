@@ -18,21 +18,21 @@ interface MonthGridProps {
 
 const keyOf = (date: Date) => printDate(date, DateFormats.DATE_FORMAT);
 
-/** The days of the month, with room for those of the week before it. */
-function cellsOf(month: Date, firstWeekday: number) {
+function daysOf(month: Date) {
   const [year, index] = [month.getFullYear(), month.getMonth()];
-  const before = (month.getDay() - firstWeekday + 7) % 7;
-  const length = new Date(year, index + 1, 0).getDate();
-  return Array.from({length: before + length}, (_, cell) =>
-    cell < before ? undefined : new Date(year, index, cell - before + 1),
-  );
+  return Array.from({length: new Date(year, index + 1, 0).getDate()}, (_, day) => new Date(year, index, day + 1));
 }
+
+/** In percent of the width. */
+const CELL = 100 / 7;
 
 /** A calendar to tap a day in. It opens on the present month. */
 export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
   const [month, setMonth] = useState(() => new Date(new Date().setDate(1)));
   const turn = (months: number) => setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1));
   const today = keyOf(new Date());
+  const weekdays = [...SHORT_DAY_NAMES.slice(firstWeekday), ...SHORT_DAY_NAMES.slice(0, firstWeekday)];
+  const weekdayOfFirst = (month.getDay() - firstWeekday + 7) % 7;
 
   return (
     <View style={styles.calendar}>
@@ -44,13 +44,12 @@ export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
         <Arrow label="Later month" icon="arrow-right" onPress={() => turn(1)} />
       </View>
       <View style={styles.days}>
-        {SHORT_DAY_NAMES.map((_, index) => (
-          <PaperText key={index} aria-hidden style={[Typography.subtitle14, styles.cell, styles.weekday]}>
-            {SHORT_DAY_NAMES[(index + firstWeekday) % 7]}
+        {weekdays.map(name => (
+          <PaperText key={name} aria-hidden style={[Typography.subtitle14, styles.cell, styles.weekday]}>
+            {name}
           </PaperText>
         ))}
-        {cellsOf(month, firstWeekday).map((date, index) => {
-          if (!date) return <View key={`before ${index}`} style={styles.cell} />;
+        {daysOf(month).map((date, index) => {
           const key = keyOf(date);
           const isMarked = key === day;
           return (
@@ -60,7 +59,11 @@ export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
               accessibilityLabel={printDate(date, 'dddd, MMMM D, YYYY')}
               aria-selected={isMarked}
               onPress={() => onDayPress(key)}
-              style={({pressed}) => [styles.cell, pressed && styles.pressed]}
+              style={({pressed}) => [
+                styles.cell,
+                index === 0 && {marginLeft: `${weekdayOfFirst * CELL}%`},
+                pressed && styles.pressed,
+              ]}
             >
               <View style={[styles.day, isMarked && styles.marked]}>
                 <PaperText
@@ -94,7 +97,7 @@ const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   arrow: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
-  cell: {width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center'},
+  cell: {width: `${CELL}%`, height: 44, alignItems: 'center', justifyContent: 'center'},
   weekday: {lineHeight: 44, textAlign: 'center', color: Colors.GREY._TWO},
   day: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
   marked: {backgroundColor: Colors._QUILLNEST},

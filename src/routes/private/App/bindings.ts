@@ -25,7 +25,9 @@ export const appBindings = {
     load: () => import('./ConfirmDecline/ConfirmDeclineScreen').then(module => module.ConfirmDeclineScreen),
     hasGestureRoot: true,
   },
-  ListPickerUltraActionSheet: {load: notReady},
+  ListPickerUltraActionSheet: {
+    load: () => import('./ListPicker/ListPickerUltraActionSheet').then(module => module.ListPickerUltraActionSheet),
+  },
   QNPhotoViewer: {load: () => import('@/src/app/Components/QNPhotoViewer').then(module => module.QNPhotoViewer)},
   ShouldNavigateDeepLinkingActionSheet: {load: notReady, hasGestureRoot: true},
 } as const;

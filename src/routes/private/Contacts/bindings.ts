@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const contactsBindings = {
   ClientWorkspace: {
     load: () => import('./ClientWorkspace/ClientWorkspaceScreen').then(module => module.ClientWorkspaceScreen),
@@ -31,5 +29,11 @@ export const contactsBindings = {
   NoTeamMembersActionSheet: {
     load: () => import('./AddParticipant/NoTeamMembersActionSheet').then(module => module.NoTeamMembersActionSheet),
   },
-  ContactPickerActionSheet: {load: notReady, hasGestureRoot: true},
+  ContactPickerActionSheet: {
+    load: () =>
+      import('@/src/routes/private/New/FlowActionSheets/Invoice/Items/ContactPickerActionSheet').then(
+        module => module.ContactPickerActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
 } as const;

@@ -67,7 +67,12 @@ export const smartFilesBindings = {
       ),
     hasGestureRoot: true,
   },
-  SmartFileSelectActionSheet: {load: notReady},
+  SmartFileSelectActionSheet: {
+    load: () =>
+      import('../FlowActionSheets/Invoice/Items/SmartFileSelectActionSheet').then(
+        module => module.SmartFileSelectActionSheet,
+      ),
+  },
   CreateFlow: {load: () => import('./Create/CreateFlowScreen').then(module => module.CreateFlowScreen)},
   TemplatesFolder: {load: () => import('./Create/TemplatesFolderScreen').then(module => module.TemplatesFolderScreen)},
   MyTemplates: {load: () => import('./Create/MyTemplates').then(module => module.MyTemplates), hasGestureRoot: true},

@@ -13,5 +13,7 @@ export const builderBindings = {
     load: () => import('./Messages/infoSheets').then(module => module.CantPublishWithoutChanges),
     hasGestureRoot: true,
   },
-  HiddenPressedActionSheet: {load: notReady},
+  HiddenPressedActionSheet: {
+    load: () => import('./HiddenPressedActionSheet').then(module => module.HiddenPressedActionSheet),
+  },
 } as const;

@@ -1,7 +1,10 @@
 import {notReady} from '@/src/routes/Binding';
 
 export const invoicesBindings = {
-  InvoiceServiceTaxes: {load: notReady, hasGestureRoot: true},
+  InvoiceServiceTaxes: {
+    load: () => import('./Items/InvoiceServiceTaxes').then(module => module.InvoiceServiceTaxes),
+    hasGestureRoot: true,
+  },
   PaymentsActionSheet: {load: notReady, hasGestureRoot: true},
   DisableDeletePaidPaymentActionSheet: {
     load: () => import('../Messages/infoSheets').then(module => module.DisableDeletePaidPaymentActionSheet),
@@ -22,10 +25,20 @@ export const invoicesBindings = {
   PaymentDueDateActionSheet: {load: notReady, hasGestureRoot: true},
   CustomDateActionSheet: {load: notReady, hasGestureRoot: true},
   SmartDateActionSheet: {load: notReady, hasGestureRoot: true},
-  InvoiceServiceItems: {load: notReady},
-  InvoiceServiceItemsReorder: {load: notReady},
-  InvoiceSummaryEditTaxActionSheet: {load: notReady},
-  InvoiceSummaryEditDiscountActionSheet: {load: notReady},
+  InvoiceServiceItems: {load: () => import('./Items/InvoiceServiceItems').then(module => module.InvoiceServiceItems)},
+  InvoiceServiceItemsReorder: {
+    load: () => import('./Items/InvoiceServiceItemsReorder').then(module => module.InvoiceServiceItemsReorder),
+  },
+  InvoiceSummaryEditTaxActionSheet: {
+    load: () =>
+      import('./Taxes/InvoiceSummaryEditTaxActionSheet').then(module => module.InvoiceSummaryEditTaxActionSheet),
+  },
+  InvoiceSummaryEditDiscountActionSheet: {
+    load: () =>
+      import('./Taxes/InvoiceSummaryEditDiscountActionSheet').then(
+        module => module.InvoiceSummaryEditDiscountActionSheet,
+      ),
+  },
   DeleteConfirmation: {
     load: () => import('../Messages/DeleteConfirmation').then(module => module.DeleteConfirmation),
     hasGestureRoot: true,

@@ -61,7 +61,7 @@ export const InvoicePaymentSchedule = observer(function InvoicePaymentSchedule(p
 });
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: Colors.WHITE._OPACITY_90},
+  screen: {flex: 1, backgroundColor: Colors.WHITE._THREE},
   reuse: {paddingHorizontal: 14, paddingVertical: 6},
   foot: {
     paddingHorizontal: 14,

@@ -1,0 +1,69 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
+import {FlowController} from '@/model/controllers/FlowController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UserImage} from '@/src/app/Components/UserImage';
+import {FlowSelectItemActionSheetScreen} from '../../Select/FlowSelectItemActionSheetScreen';
+import {useOverlaySheet} from '../../useOverlaySheet';
+
+interface ContactPickerProps {
+  componentId: string;
+  data: {
+    flowId: string;
+    selectedContact?: NonRealmUser;
+    onSelectContact(contact: NonRealmUser): void;
+    /** Somebody new takes part in the project, and is meant. */
+    onAddNewContactFinished(userId: string): void;
+    /** Must dismiss the overlay. */
+    onClose(componentId: string): void;
+  };
+}
+
+/** Which client of the project an invoice is billed to. */
+export function ContactPickerActionSheet({componentId, data}: ContactPickerProps) {
+  const {flowId, selectedContact, onSelectContact, onAddNewContactFinished, onClose} = data;
+  const {sheetProps, answer} = useOverlaySheet(componentId);
+  const [selectedId, setSelectedId] = useState(selectedContact?.id);
+
+  const workspaceId = FlowController.instance.getFlowWithId(flowId)?.workspaceId;
+  const clients = WorkspaceController.getWorkspaceById(workspaceId)?.members?.filter(member => member.isClient()) ?? [];
+
+  const choose = (contact: NonRealmUser) =>
+    answer(() => {
+      onSelectContact(contact);
+      setSelectedId(contact.id);
+    });
+  const addParticipant = answer(() => {
+    if (!workspaceId) return;
+    const text = 'Add participant';
+    void ProjectViewController.showAttachUserTo({workspaceId, text, onAdded: onAddNewContactFinished});
+  });
+
+  return (
+    <FlowSelectItemActionSheetScreen<NonRealmUser>
+      {...sheetProps}
+      withOverlay
+      title="Pull contact info from"
+      data={{
+        sections: [{title: '', data: clients}],
+        bottomActions: workspaceId ? [{label: 'Add Participant', onPress: addParticipant}] : [],
+      }}
+      renderItem={contact => (
+        <ChoiceRow isSelected={contact.id === selectedId} onPress={choose(contact)}>
+          <UserImage disabled displayWidth={38} user={contact} />
+          <PaperText numberOfLines={1} style={[Typography.body16, styles.name]}>
+            {contact.fullName}
+          </PaperText>
+        </ChoiceRow>
+      )}
+      onClose={() => onClose(componentId)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({name: {flex: 1}});

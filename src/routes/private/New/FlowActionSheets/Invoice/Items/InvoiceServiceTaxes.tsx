@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {Header} from '@/src/app/Components/Header';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperSwitch} from '@/src/app/Components/PaperSwitch';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useOverlaySheet} from '../../useOverlaySheet';
+
+interface ItemTax {
+  /** Its last character is the number of the invoice's tax. */
+  tax_id: string;
+  label: string;
+  active: boolean;
+}
+
+interface InvoiceServiceTaxesProps {
+  componentId: string;
+  data: {
+    /** Of the item. */
+    blockId: string;
+    taxes: readonly ItemTax[];
+    invoiceSummaryBlock: ReportedBlock;
+    updateServiceTaxes(blockId: string, taxId: string, value: boolean): void;
+  };
+}
+
+/** Which of the invoice's taxes are due on one item. Each switch goes to the page at once. */
+export function InvoiceServiceTaxes({componentId, data}: InvoiceServiceTaxesProps) {
+  const {blockId, taxes, invoiceSummaryBlock: block, updateServiceTaxes} = data;
+  const {sheetProps, answer} = useOverlaySheet(componentId);
+  const [isDue, setDue] = useState(() => Object.fromEntries(taxes.map(({tax_id, active}) => [tax_id, active])));
+
+  const taxOf = ({tax_id}: ItemTax) => block.invoice_summary[`tax_${tax_id.at(-1)}`];
+  const toggle = ({tax_id}: ItemTax) => {
+    setDue({...isDue, [tax_id]: !isDue[tax_id]});
+    updateServiceTaxes(blockId, tax_id, !isDue[tax_id]);
+  };
+  const edit = (tax: ItemTax) =>
+    answer(() => {
+      const screen = PrivateRoutes.InvoiceSummaryEditTaxActionSheet;
+      void ActionSheetPresenter.showActionSheetOverlay({screen}, {block, selectedTax: taxOf(tax), blockId});
+    });
+
+  return (
+    <UltraActionSheet {...sheetProps} accessibilityLabel="Apply taxes">
+      <View style={styles.body}>
+        <Header>Apply taxes</Header>
+        {taxes
+          .filter(tax => taxOf(tax)?.active)
+          .map(tax => (
+            <View key={tax.tax_id} style={styles.row}>
+              <PaperText numberOfLines={1} style={[Typography.body18, styles.label]}>
+                {tax.label || 'Tax'}
+              </PaperText>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={`Edit ${tax.label || 'tax'}`}
+                onPress={edit(tax)}
+                style={({pressed}) => [styles.edit, pressed && styles.pressed]}
+              >
+                <Icon name="edit" color={Colors.GREY._TWO} />
+              </Pressable>
+              <PaperSwitch
+                accessibilityLabel={tax.label || 'Tax'}
+                value={isDue[tax.tax_id]}
+                onValueChange={() => toggle(tax)}
+                style={styles.switch}
+                testID={`${TestIds.FLOW.BUILDER.INVOICE.DISPLAY._APPLY_TAX}${tax.label.replace(/\s/g, '')}`}
+              />
+            </View>
+          ))}
+      </View>
+    </UltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {paddingHorizontal: 14, paddingBottom: 24},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 52},
+  label: {flexShrink: 1},
+  edit: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+  switch: {marginLeft: 'auto'},
+});

@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {ReorderListItemType} from '@/constants/InvoiceEnums';
+import {TestIds} from '@/constants/TestIds';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import type {InvoiceLine} from './reorderLines';
+
+interface ReorderListItemProps {
+  type: ReorderListItemType;
+  item: InvoiceLine;
+  isActive?: boolean;
+  /** Without it the line stays where it is, and has no handle. */
+  drag?(): void;
+}
+
+const {REORDER_DRAG_BUTTON} = TestIds.FLOW.BUILDER.INVOICE;
+
+export function ReorderListItem({type, item, isActive, drag}: ReorderListItemProps) {
+  const isPackage = type === ReorderListItemType.Package;
+  const text = isPackage ? Typography.emphasis16 : Typography.body14;
+  return (
+    <View style={[styles.row, isPackage ? styles.package : styles.subItem, isActive && styles.lifted]}>
+      {drag ? (
+        <View
+          accessibilityLabel={`Move ${item.title}`}
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={drag}
+          style={styles.handle}
+          testID={`${REORDER_DRAG_BUTTON}${item.title.replace(/\s/g, '')}`}
+        >
+          <Icon name="drag" color={Colors.GREY._TWO} />
+        </View>
+      ) : (
+        <View style={styles.handle} />
+      )}
+      <PaperText numberOfLines={1} style={[text, styles.title]}>
+        {item.title}
+      </PaperText>
+      <PaperText style={text}>${item.price}</PaperText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingRight: 14,
+    backgroundColor: Colors.WHITE._ONE,
+    userSelect: 'none',
+  },
+  package: {height: 54, paddingLeft: 4},
+  subItem: {height: 50, paddingLeft: 28},
+  lifted: {boxShadow: `0 4px 12px ${Colors.BLACK.SHADOW._FIVE}`},
+  // The browser must not scroll under the finger that drags.
+  handle: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center', touchAction: 'none'} as object,
+  title: {flex: 1},
+});

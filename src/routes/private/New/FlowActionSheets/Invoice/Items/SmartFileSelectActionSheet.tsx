@@ -1,0 +1,64 @@
+import {StyleSheet, View} from 'react-native';
+import {InvoiceHiddenTypes} from '@/constants/InvoiceEnums';
+import {TestIds} from '@/constants/TestIds';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {Hidden} from '../../Hidden';
+import {useOverlaySheet} from '../../useOverlaySheet';
+
+interface Option {
+  label: string;
+  value: unknown;
+}
+
+interface SmartFileSelectProps {
+  componentId: string;
+  data: {
+    title?: string;
+    blockId: string;
+    /** With which the page wants the answer. */
+    onSelectedEventName: string;
+    options: readonly Option[];
+    selected?: unknown;
+    /** Its column does not show in the invoice. */
+    isHidden?: boolean;
+    onItemSelected(choice: {eventName: string; blockId: string; item: Option}): void;
+  };
+}
+
+/** One of the values that the page offers for a field of an invoice item. */
+export function SmartFileSelectActionSheet({componentId, data}: SmartFileSelectProps) {
+  const {title, blockId, onSelectedEventName: eventName, options, selected, isHidden, onItemSelected} = data;
+  const {sheetProps, close, answer} = useOverlaySheet(componentId);
+  return (
+    <UltraActionSheet {...sheetProps} accessibilityLabel={title}>
+      <View style={styles.head}>
+        <Header style={styles.title}>{title}</Header>
+        {isHidden ? <Hidden type={InvoiceHiddenTypes.ServiceUnit} closeParent={close} /> : null}
+      </View>
+      {options.map(item => (
+        <ChoiceRow
+          key={item.label}
+          isSelected={item.value === selected}
+          onPress={answer(() => onItemSelected({eventName, blockId, item}))}
+          style={styles.row}
+          testID={TestIds.FLOW.BUILDER._SMART_FILE_SELECT}
+        >
+          <PaperText style={[Typography.body18, styles.label]}>{item.label}</PaperText>
+        </ChoiceRow>
+      ))}
+      <View style={styles.end} />
+    </UltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingLeft: 14},
+  title: {flex: 1, marginBottom: 0},
+  row: {height: 56},
+  label: {flex: 1},
+  end: {height: 14},
+});

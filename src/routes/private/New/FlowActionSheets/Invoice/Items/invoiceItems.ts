@@ -1,0 +1,53 @@
+import {InvoiceServiceItemsFilterBy, ServiceItemType} from '@/constants/InvoiceEnums';
+import {plainPrice} from '@/core/common/money';
+import {textOfHtml} from '@/core/common/textOfHtml';
+import type {getInvoiceServiceItems} from '@/model/controllers/flow/reuse';
+
+/** Something that the company has sold before, or a saved package. */
+export interface SavedItem {
+  readonly name?: string;
+  readonly description?: string | null;
+  readonly price_per_unit?: number;
+  readonly price?: number;
+  readonly type?: string;
+  readonly project_name?: string | null;
+  readonly sent_on?: string | null;
+  /** Of a package. */
+  readonly items_count?: number;
+  readonly package_image?: object | null;
+  readonly package_service_image?: object | null;
+}
+
+export type ItemLists = Awaited<ReturnType<typeof getInvoiceServiceItems>>;
+
+const {All, Packages, Items} = InvoiceServiceItemsFilterBy;
+const typeOf = {[Packages]: ServiceItemType.Package, [Items]: ServiceItemType.Service} as const;
+
+const keyOf = ({name = ''}: SavedItem) => name.toLowerCase();
+const byName = (a: SavedItem, b: SavedItem) => (keyOf(a) < keyOf(b) ? -1 : Number(keyOf(a) > keyOf(b)));
+
+/** An item can stand in both sections. */
+const section = (title: string, items: readonly SavedItem[]) => ({
+  title,
+  data: items.map((item, index) => ({key: `${title} ${index}`, index, item})),
+});
+
+/** What was sold lately, then everything by name. */
+export function itemSections(lists: ItemLists, filter: InvoiceServiceItemsFilterBy) {
+  const recent: readonly SavedItem[] = lists.recentlyUsed;
+  const all: readonly SavedItem[] = {[All]: lists.allItems, [Packages]: lists.packages, [Items]: lists.items}[filter];
+  return [
+    section('RECENTLY USED', filter === All ? recent : recent.filter(({type}) => type === typeOf[filter])),
+    section('A - Z', all.toSorted(byName)),
+  ].filter(({data}) => data.length);
+}
+
+export const itemPrice = ({price_per_unit, price}: SavedItem) => plainPrice(price_per_unit ?? price ?? 0);
+
+/** Where and when it was sold; nothing for what never was. */
+export function saleOf({project_name, sent_on}: SavedItem) {
+  if (!project_name && !sent_on) return undefined;
+  return ['Sent', project_name && `in ${project_name}`, sent_on && `on ${sent_on}`].filter(Boolean).join(' ');
+}
+
+export const descriptionOf = ({description}: SavedItem) => textOfHtml(description ?? '') || 'No description';

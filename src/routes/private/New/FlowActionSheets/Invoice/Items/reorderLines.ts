@@ -1,0 +1,24 @@
+/** A line of an invoice, as the page lists it for reordering. */
+export interface InvoiceLine {
+  readonly block_id: string;
+  readonly title: string;
+  readonly price: number | string;
+  /** Lines sort by it; fractions happen. */
+  readonly order: number;
+  /** What belongs to a package. */
+  readonly children?: readonly InvoiceLine[];
+}
+
+/** Between its new neighbours, so that no other line has to change. */
+function orderBetween(before?: InvoiceLine, after?: InvoiceLine) {
+  if (before && after) return (before.order + after.order) / 2;
+  if (before) return before.order + 1;
+  const next = after?.order ?? 2;
+  return next > 0 ? next / 2 : next - 1;
+}
+
+export function reorderLines(lines: readonly InvoiceLine[], from: number, to: number) {
+  const others = lines.toSpliced(from, 1);
+  const moved = {...lines[from], order: orderBetween(others[to - 1], others[to])};
+  return {lines: others.toSpliced(to, 0, moved), moved};
+}

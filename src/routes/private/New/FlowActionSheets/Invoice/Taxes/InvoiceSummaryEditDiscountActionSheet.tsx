@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {sendChange} from '@/bridge/sendChange';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TBlockType} from '@/constants/BlockEnums';
+import {CalculationTypes, CalculationTypesArray} from '@/constants/CalculationTypes';
+import {Colors} from '@/constants/Colors';
+import {readAmount} from '@/core/common/readAmount';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {Icon} from '@/src/app/Components/Icon';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {FlowActionSheet} from '../../FlowActionSheet';
+import {useOverlaySheet} from '../../useOverlaySheet';
+import {useTrackLoad} from '../../useTrackLoad';
+import {AbsoluteRelativeAmountInput, type CalculationType} from './AbsoluteRelativeAmountInput';
+
+const PAGE = 'edit_discount';
+const {RELATIVE} = CalculationTypes;
+
+const command = (block: ReportedBlock) =>
+  FlowBuilderCommands.updateInvoiceAppearanceSummaryBlock(block, TBlockType.InvoiceBlock);
+
+interface EditDiscountProps {
+  componentId: string;
+  /** The invoice's summary. */
+  data: {block: ReportedBlock};
+}
+
+/** What is taken off the whole invoice. */
+export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block}}: EditDiscountProps) {
+  const {sheetProps, answer} = useOverlaySheet(componentId);
+  const {discount, discount_type: opened} = block.invoice_summary;
+  const [calculation, setCalculation] = useState<CalculationType>(
+    () => CalculationTypesArray.find(({type}) => type === opened) ?? RELATIVE,
+  );
+  const [amount, setAmount] = useState(String(discount ?? ''));
+  useTrackLoad(PAGE);
+
+  const value = readAmount(amount);
+  const isPossible = value !== undefined && value >= 0 && (calculation !== RELATIVE || value <= 100);
+
+  const save = (newDiscount: number, type: string | null) =>
+    answer(() => {
+      const action = type ? 'save_discount' : 'remove_discount';
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, action, {page: PAGE});
+      const changes = {'invoice_summary.discount': newDiscount, 'invoice_summary.discount_type': type};
+      sendChange(block, changes, command);
+    });
+
+  return (
+    <FlowActionSheet {...sheetProps} withOverlay title="Edit discount" keyboardShouldPersistTaps="handled">
+      <View style={styles.body}>
+        <AbsoluteRelativeAmountInput
+          calculationType={calculation}
+          setCalculationType={setCalculation}
+          amount={amount}
+          setAmount={setAmount}
+        />
+        <QNActionButton size="large" text="SAVE" disabled={!isPossible} onPress={save(value ?? 0, calculation.type)} />
+        {opened ? (
+          <QNActionButton
+            size="large"
+            theme="secondary destructive"
+            text="REMOVE DISCOUNT"
+            CustomLeftElement={<Icon name="trash-16" color={Colors._QUILLNEST_RED} />}
+            onPress={save(0, null)}
+          />
+        ) : null}
+      </View>
+    </FlowActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({body: {paddingBottom: 24, gap: 16}});
