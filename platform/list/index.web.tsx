@@ -53,7 +53,8 @@ export function List<Item>({
   const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
   rows.setKeys(keys);
 
-  const look = () => rows.look(asElement(scroller), asElement(top), asElement(gap));
+  // The browser may tell of the list's last size when it has gone already.
+  const look = () => (scroller.current ? rows.look(asElement(scroller), asElement(top), asElement(gap)) : 'never');
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({offset, animated}) => scroller.current?.scrollTo({y: offset, animated}),
   }));

@@ -5,7 +5,10 @@ export const invoicesBindings = {
     load: () => import('./Items/InvoiceServiceTaxes').then(module => module.InvoiceServiceTaxes),
     hasGestureRoot: true,
   },
-  PaymentsActionSheet: {load: notReady, hasGestureRoot: true},
+  PaymentsActionSheet: {
+    load: () => import('./PaymentList/PaymentsActionSheet').then(module => module.PaymentsActionSheet),
+    hasGestureRoot: true,
+  },
   DisableDeletePaidPaymentActionSheet: {
     load: () => import('../Messages/infoSheets').then(module => module.DisableDeletePaidPaymentActionSheet),
     hasGestureRoot: true,
@@ -18,13 +21,38 @@ export const invoicesBindings = {
     load: () => import('../Messages/infoSheets').then(module => module.CardOnFileLearnMoreActionSheet),
     hasGestureRoot: true,
   },
-  StartFromBlankInvoiceActionSheet: {load: notReady, hasGestureRoot: true},
-  PaymentScheduleTemplatesActionSheet: {load: notReady, hasGestureRoot: true},
-  PaymentOptionsActionSheet: {load: notReady, hasGestureRoot: true},
-  PaymentReceiptActionSheet: {load: notReady, hasGestureRoot: true},
-  PaymentDueDateActionSheet: {load: notReady, hasGestureRoot: true},
-  CustomDateActionSheet: {load: notReady, hasGestureRoot: true},
-  SmartDateActionSheet: {load: notReady, hasGestureRoot: true},
+  StartFromBlankInvoiceActionSheet: {
+    load: () =>
+      import('./PaymentList/StartFromBlankInvoiceActionSheet').then(module => module.StartFromBlankInvoiceActionSheet),
+    hasGestureRoot: true,
+  },
+  PaymentScheduleTemplatesActionSheet: {
+    load: () =>
+      import('./PaymentList/PaymentScheduleTemplatesActionSheet').then(
+        module => module.PaymentScheduleTemplatesActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
+  PaymentOptionsActionSheet: {
+    load: () => import('./PaymentList/PaymentOptionsActionSheet').then(module => module.PaymentOptionsActionSheet),
+    hasGestureRoot: true,
+  },
+  PaymentReceiptActionSheet: {
+    load: () => import('./PaymentList/PaymentReceiptActionSheet').then(module => module.PaymentReceiptActionSheet),
+    hasGestureRoot: true,
+  },
+  PaymentDueDateActionSheet: {
+    load: () => import('./PaymentList/PaymentDueDateActionSheet').then(module => module.PaymentDueDateActionSheet),
+    hasGestureRoot: true,
+  },
+  CustomDateActionSheet: {
+    load: () => import('./PaymentList/DatePage').then(module => module.CustomDateActionSheet),
+    hasGestureRoot: true,
+  },
+  SmartDateActionSheet: {
+    load: () => import('./PaymentList/DatePage').then(module => module.SmartDateActionSheet),
+    hasGestureRoot: true,
+  },
   InvoiceServiceItems: {load: () => import('./Items/InvoiceServiceItems').then(module => module.InvoiceServiceItems)},
   InvoiceServiceItemsReorder: {
     load: () => import('./Items/InvoiceServiceItemsReorder').then(module => module.InvoiceServiceItemsReorder),

@@ -39,7 +39,7 @@ export const relativeToOptions: Readonly<Record<DatePeriodRelationType, string>>
   [DatePeriodRelationType.AFTER_SENT]: 'after invoice sent',
 };
 
-export const smartDateOf = (payment: InvoicePaymentRecord): SmartDate => ({
+export const smartDateOf = (payment: Partial<SmartDate>): SmartDate => ({
   smartDatePeriod: payment.smartDatePeriod || 2,
   smartDatePeriodType: payment.smartDatePeriodType ?? DatePeriodType.WEEK,
   smartDatePeriodRelation: payment.smartDatePeriodRelation ?? DatePeriodRelationType.AFTER_PROJECT,

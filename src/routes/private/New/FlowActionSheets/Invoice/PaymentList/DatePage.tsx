@@ -1,0 +1,59 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {DateFormats} from '@/core/DateFormats';
+import {printDate} from '@/core/date/printDate';
+import {MonthGrid} from '@/src/app/Components/MonthGrid';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {FlowActionSheetHeader} from '../../FlowActionSheetHeader';
+import {smartDateOf} from '../Payments/dueDates';
+import {SmartTimePicker} from '../Payments/SmartTimePicker';
+import {usePageSheet} from './usePageSheet';
+
+const MOST = 30;
+
+interface DatePageProps {
+  kind: 'custom' | 'smart';
+  onBack?(): void;
+  onDone?(): void;
+}
+
+/** A day on the calendar, or one that follows the project's. */
+export function DatePage({kind, ...callbacks}: DatePageProps) {
+  const [day, setDay] = useState(() => printDate(new Date(), DateFormats.DATE_FORMAT));
+  const [date, setDate] = useState(() => smartDateOf({}));
+  const isCustom = kind === 'custom';
+  return (
+    <View style={{paddingBottom: 24}}>
+      <FlowActionSheetHeader title={isCustom ? 'Custom date' : 'Smart date'} {...callbacks} />
+      {isCustom ? (
+        <MonthGrid day={day} onDayPress={setDay} />
+      ) : (
+        <SmartTimePicker date={date} onChange={setDate} most={MOST} />
+      )}
+    </View>
+  );
+}
+
+interface DateSheetProps {
+  componentId: string;
+  data: {onClose?(componentId: string): void; onDone?(): void; onBack?(): void};
+}
+
+/** The same page as a sheet of its own. */
+const dateSheet =
+  (kind: DatePageProps['kind']) =>
+  ({componentId, data}: DateSheetProps) => {
+    const {sheetProps, close} = usePageSheet(componentId, data);
+    const closeThen = (next?: () => void) => () => {
+      close();
+      next?.();
+    };
+    return (
+      <UltraActionSheet {...sheetProps}>
+        <DatePage kind={kind} onBack={data.onBack && closeThen(data.onBack)} onDone={closeThen(data.onDone)} />
+      </UltraActionSheet>
+    );
+  };
+
+export const CustomDateActionSheet = dateSheet('custom');
+export const SmartDateActionSheet = dateSheet('smart');

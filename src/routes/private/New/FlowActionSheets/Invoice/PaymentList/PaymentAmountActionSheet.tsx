@@ -1,0 +1,47 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {keepAmount, readAmount} from '@/core/common/readAmount';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {Typography} from '@/src/app/Components/Typography';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {ControlTabs} from '../../ControlTabs';
+import {FlowActionSheet} from '../../FlowActionSheet';
+
+interface PaymentAmountProps {
+  title: string;
+  value: string;
+  /** With each amount that can be read. */
+  onChangeValue(amount: number): void;
+  /** The sheet has closed. */
+  onClose(): void;
+}
+
+const TABS = ['Custom', 'Percentage', 'Divide equally'];
+const DIVIDE = 2;
+
+export function PaymentAmountActionSheet({title, value, onChangeValue, onClose}: PaymentAmountProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const [tab, setTab] = useState(0);
+  const [text, setText] = useState(value);
+  const onChangeText = (typed: string) => {
+    setText(keepAmount(typed));
+    const amount = typed ? readAmount(typed) : 0;
+    if (amount !== undefined) onChangeValue(amount);
+  };
+
+  return (
+    <FlowActionSheet actionSheetRef={actionSheetRef} title={title} callbacks={{onDone: close}} onClose={onClose}>
+      <ControlTabs values={TABS} selectedIndex={tab} onTabPress={setTab} />
+      <View style={styles.value}>
+        {tab === DIVIDE ? (
+          <PaperText style={Typography.body16}>All payments from this date forward will be divided equally</PaperText>
+        ) : (
+          <PresetTextInput autoFocus label="Amount" inputMode="decimal" value={text} onChangeText={onChangeText} />
+        )}
+      </View>
+    </FlowActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({value: {height: 116, paddingTop: 14}});

@@ -1,0 +1,41 @@
+import {Colors} from '@/constants/Colors';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {SheetRow} from '@/src/app/Components/SheetRow';
+import {Typography} from '@/src/app/Components/Typography';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import type {ListedPayment} from './ListedPayment';
+import {PaymentFact} from './PaymentFact';
+import {optionsFor} from './paymentOptions';
+import {type PageSheetData, usePageSheet} from './usePageSheet';
+
+export interface PaymentSheetProps {
+  componentId: string;
+  data: PageSheetData & {payment: ListedPayment};
+}
+
+export const PaymentId = ({id}: {id: string}) => (
+  <PaperText style={[Typography.body14, {paddingHorizontal: 14, color: Colors.GREY._TWO}]}>{id}</PaperText>
+);
+
+/** By then this sheet has made room. */
+const RECEIPT_AFTER_MS = 300;
+
+/** What goes with the status of a payment. */
+export function PaymentOptionsActionSheet({componentId, data}: PaymentSheetProps) {
+  const {title, payment} = data;
+  const {sheetProps, close} = usePageSheet(componentId, data);
+  const openReceipt = useOneAnswer(close)(() => setTimeout(payment.openPaymentReceipt, RECEIPT_AFTER_MS));
+  return (
+    <PagesActionSheet {...sheetProps} title={title}>
+      <PaymentId id={payment.id} />
+      {optionsFor(payment).map(option =>
+        option.opensReceipt ? (
+          <SheetRow key={option.title} item={option} onPress={openReceipt} />
+        ) : (
+          <PaymentFact key={option.title} {...option} />
+        ),
+      )}
+    </PagesActionSheet>
+  );
+}
