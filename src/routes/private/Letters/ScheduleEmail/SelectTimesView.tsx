@@ -32,9 +32,7 @@ export function SelectTimesView() {
     <View style={styles.page}>
       <FlowActionSheetHeader
         title="Set date and time"
-        CustomTitleElement={() => (
-          <PaperText style={[Typography.body14, styles.zone]}>({DateUtils.getLongTimeZone()})</PaperText>
-        )}
+        titleElement={<PaperText style={[Typography.body14, styles.zone]}>({DateUtils.getLongTimeZone()})</PaperText>}
         onBack={() => goTo(0)}
       />
       <View style={styles.fields}>
