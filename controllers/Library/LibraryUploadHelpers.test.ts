@@ -1,4 +1,4 @@
-import {beforeEach, expect, test, vi} from 'vitest';
+import {beforeEach, expect, test} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {IMAGE_HOST_KEYS, testPhoto} from '@/controllers/Photos/testing';
@@ -63,12 +63,10 @@ test('a single photo is cropped first, and the part becomes the photo', async ()
 
 test('a retry sends only the photo that failed, and all of them come back in order', async () => {
   await service.failNext('/v1_1/quillnest/upload');
-  const finished = vi.fn();
   const id = PhotosController.uploadDevicePhotos({
     images: photos,
     modelType: 'workspace_message',
     modelId: 'p',
-    onFinishCallback: finished,
   });
   if (!id) throw new Error('no upload');
   await expect(PhotosController.getMainPromise(id)).rejects.toThrow();
@@ -79,5 +77,4 @@ test('a retry sends only the photo that failed, and all of them come back in ord
   expect(uploaded?.map(({filename}) => filename)).toEqual(['Lake.png', 'My photo (1).png']);
   expect(await uploadsSeen()).toBe(3);
   expect(PhotosController.getProgress(id)).toBe(100);
-  await vi.waitFor(() => expect(finished).toHaveBeenCalledTimes(1));
 });

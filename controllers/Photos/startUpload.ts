@@ -1,7 +1,5 @@
 import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
-import {Log} from '@/core/Log';
-import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {Photo} from '@/platform/photos/types';
 import {PhotoUploadTask} from './PhotoUploadTask';
 import {uploads} from './runningUploads';
@@ -21,32 +19,19 @@ export interface PhotosToUpload {
   /** Of the business, project or member whose pictures they are. */
   modelId: string;
   onProgressEvent?: EventOf<UploadProgress>;
-  /** Called when all have arrived, also after a retry. */
-  onFinishCallback?(images: NonRealmCoverImage[]): void;
   analyticsParams?: {page?: string};
 }
 
 /** For whoever stays with the upload. Others keep its id and ask `PhotosController`. */
-export function startUpload({images, modelType, modelId, analyticsParams, ...request}: PhotosToUpload) {
+export function startUpload({images, modelType, modelId, analyticsParams, onProgressEvent}: PhotosToUpload) {
   const task = new PhotoUploadTask(images, uploadFolder(modelType, modelId));
   uploads.set(task.id, task);
   if (analyticsParams?.page) trackUpload(task, analyticsParams.page);
-  if (request.onProgressEvent) announceProgress(task, request.onProgressEvent);
-  if (request.onFinishCallback) whenComplete(task, request.onFinishCallback);
+  if (onProgressEvent) announceProgress(task, onProgressEvent);
   return task;
 }
 
 export const announceProgress = (task: PhotoUploadTask, event: EventOf<UploadProgress>) =>
   task.moved.subscribe(({id, progress, state}) => {
     void AppEventBus.asyncEmit(event, {taskID: id, progress, isFailed: state === 'failed'});
-  });
-
-const whenComplete = (task: PhotoUploadTask, callback: (images: NonRealmCoverImage[]) => void) =>
-  task.moved.subscribe(async ({state, completion}) => {
-    if (state !== 'complete') return;
-    try {
-      callback((await completion).map(photo => new NonRealmCoverImage().specialUpdate({...photo})));
-    } catch (error) {
-      Log.error('Uploaded pictures were not handed on', error);
-    }
   });
