@@ -2,7 +2,7 @@
 
 import DOMPurify from 'dompurify';
 import {useDOMImperativeHandle} from 'expo/dom';
-import {type Ref, useEffect, useRef, useState} from 'react';
+import {type Ref, useEffect, useRef} from 'react';
 import Squire from 'squire-rte';
 import type {LetterPage, LetterPageEvents, TextFormat} from './types';
 
@@ -72,7 +72,6 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
   const caret = useRef<Range>(undefined);
   const latest = useRef(events);
   latest.current = events;
-  const [hint, setHint] = useState(placeholder);
 
   // Before the editor tells that it is ready: on the phone nobody could answer.
   usePageHandle(
@@ -82,7 +81,6 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
         editor.current?.setHTML(letter).moveCursorToEnd();
         root.current?.classList.toggle('is-empty', isEmpty(root.current));
       },
-      setPlaceholder: setHint,
       focus: () => void editor.current?.focus(),
       blur: () => void editor.current?.blur(),
       format(format) {
@@ -155,7 +153,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
         tabIndex={0}
         aria-multiline
         aria-label={label}
-        style={{'--placeholder': JSON.stringify(hint)} as object}
+        style={{'--placeholder': JSON.stringify(placeholder)} as object}
       />
     </div>
   );

@@ -3,7 +3,6 @@ export type TextFormat = 'bold' | 'underline' | 'list' | 'clear';
 /** What the page of the editor can be told. On the phone it lives in a web view, so nothing comes back at once. */
 export type LetterPage = {
   setHtml(html: string): void;
-  setPlaceholder(text: string): void;
   focus(): void;
   blur(): void;
   format(format: TextFormat): void;

@@ -52,5 +52,3 @@ export function useComposerEditor() {
     format: (format: TextFormat) => ready()?.format(format),
   };
 }
-
-export type ComposerEditor = ReturnType<typeof useComposerEditor>;

@@ -1,3 +1,4 @@
+import {reaction} from 'mobx';
 import {useRef, useState} from 'react';
 import type {TextInput} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
@@ -13,6 +14,7 @@ import {InquiryNavigator} from '@/controllers/Inquiries/InquiryNavigator';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {sendTestFlow} from '@/controllers/SmartFiles/sendTestFlow';
 import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -140,7 +142,9 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
   useOnMount(() => {
     const leaveRow = openComposers.add(componentId);
     const templates = AppEventBus.instance.addListener(EVENT.COMPOSER.TEMPLATES._PRESSED, openEmailTemplatePicker);
+    const forgetFiles = reaction(() => attachments.attachmentsArray, save);
     void draft.restoreAttachments();
+    void attempt('The project of a letter', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
     // Lists of templates come without their texts.
     if (start.id && !start.htmlBody && !draft.begun?.html) {
       applyTemplate(start.id).catch(error => Log.log('The first template did not come', error));
@@ -148,6 +152,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     return () => {
       leaveRow();
       templates.remove();
+      forgetFiles();
       save();
     };
   });

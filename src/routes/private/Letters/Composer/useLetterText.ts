@@ -85,5 +85,3 @@ export function useLetterText(start: () => string, onWritten: () => void) {
     },
   };
 }
-
-export type LetterText = ReturnType<typeof useLetterText>;

@@ -1,0 +1,41 @@
+import {expect, test} from 'vitest';
+import {AttachmentsObject} from './AttachmentsObject';
+import {ComposerController} from './ComposerController';
+import {messageOf} from './ComposerSendActions';
+
+const data = {workspaceId: 'w', decisionType: 1};
+const letter = {html: '<div>Hi</div>', subject: 'RE: Rain', data, attachments: new AttachmentsObject()};
+const thread = {fromReply: true, feedItemId: 'item', subject: 'RE: Rain'};
+const HOUR_IN_MS = 3_600_000;
+
+test.each([
+  {name: 'a new letter begins a thread', given: {}, id: null},
+  {name: 'a reply stays in its thread', given: {data: {...data, replyToThread: thread}}, id: 'item'},
+  {
+    name: 'a reply about something else does not',
+    given: {data: {...data, replyToThread: thread}, subject: 'Sun'},
+    id: null,
+  },
+])('$name', ({given, id}) => {
+  expect(messageOf({...letter, ...given}).feedToReplyToId).toBe(id);
+});
+
+test('a letter waits for a time to come; one whose time has passed goes at once', () => {
+  const later = new Date(Date.now() + HOUR_IN_MS);
+  expect(messageOf({...letter, scheduledToBeSent: later})).toMatchObject({
+    scheduledAt: later.toISOString(),
+    scheduledSendDate: later.getTime(),
+  });
+  const past = messageOf({...letter, scheduledToBeSent: new Date(Date.now() - 1)});
+  expect([past.scheduledAt, past.scheduledSendDate]).toEqual([undefined, undefined]);
+});
+
+test.each([
+  ['Vor Ivu', 'Dear <input><input type="text">,', 'Dear VorVor,'],
+  ['<img> x', 'Dear <input>,', 'Dear &lt;img&gt;,'],
+  ['$& x', 'Dear <input>,', 'Dear $&amp;,'],
+  ['Ann', 'Dear <input', 'Dear <input'],
+  ['', 'Dear <input>,', 'Dear <input>,'],
+])('"%s" is text in a template: %s', (name, html, shown) => {
+  expect(ComposerController.replaceInputTags(html, {id: 'c', name})).toBe(shown);
+});
