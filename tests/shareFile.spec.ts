@@ -33,7 +33,7 @@ test('a file is expired by hand, and brought back', async ({page}) => {
   await page.getByText('File expiration').click();
   await button(page, 'Expire now').click();
   await page.getByRole('dialog').getByRole('button', {name: 'Expire now'}).click();
-  await expect(page.getByText('EXPIRED', {exact: true})).toBeVisible();
+  await expect(page.getByTestId('flow.configure.file.expiration.section')).toContainText('EXPIRED');
 
   await page.getByText('File expiration').click();
   await button(page, 'Reactivate file').click();

@@ -6,7 +6,7 @@ import {TestIds} from '@/constants/TestIds';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Lottie} from '@/platform/lottie';
+import {loadedLater} from '@/src/app/Components/loadedLater';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
@@ -14,12 +14,14 @@ import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
-import success from '@/src/assets/animations/send-test-flow-success.json';
 
 interface TestFlowSentSuccessProps {
   componentId: string;
   data: {isOnboarding: boolean};
 }
+
+/** As heavy as several screens, so the words do not wait for it. */
+const SuccessAnimation = loadedLater(() => import('./SuccessAnimation').then(module => module.SuccessAnimation));
 
 const TITLE = 'Your test file was emailed!';
 const PAGE = 'your_personalized_template';
@@ -37,7 +39,9 @@ export function TestFlowSentSuccess({componentId, data: {isOnboarding}}: TestFlo
   return (
     <UltraActionSheet actionSheetRef={actionSheetRef} onClose={leave} accessibilityLabel={TITLE}>
       <View style={styles.body}>
-        <Lottie source={success} style={styles.animation} />
+        <View style={styles.animation}>
+          <SuccessAnimation />
+        </View>
         <PaperText accessibilityRole="header" style={Typography.title20}>
           {TITLE}
         </PaperText>
