@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const builderBindings = {
   PagesReorder: {
     load: () => import('./Pages/Reorder/PagesReorderActionSheet').then(module => module.PagesReorderActionSheet),

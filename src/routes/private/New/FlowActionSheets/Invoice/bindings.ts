@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const invoicesBindings = {
   InvoiceServiceTaxes: {
     load: () => import('./Items/InvoiceServiceTaxes').then(module => module.InvoiceServiceTaxes),
