@@ -5,6 +5,7 @@ import {Icon} from '@/src/app/Components/Icon';
 
 interface ChoiceRowProps {
   isSelected: boolean;
+  isDisabled?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -12,13 +13,14 @@ interface ChoiceRowProps {
 }
 
 /** One of several values to choose from. The present one has a violet wash and a tick. */
-export const ChoiceRow = ({isSelected, testID, style, children, onPress}: ChoiceRowProps) => (
+export const ChoiceRow = ({isSelected, isDisabled = false, testID, style, children, onPress}: ChoiceRowProps) => (
   <Pressable
     accessibilityRole="radio"
     aria-checked={isSelected}
+    disabled={isDisabled}
     testID={testID}
     onPress={onPress}
-    style={({pressed}) => [styles.row, style, isSelected && styles.selected, pressed && styles.pressed]}
+    style={({pressed}) => [styles.row, style, isSelected && styles.selected, (pressed || isDisabled) && styles.pressed]}
   >
     {children}
     {isSelected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}

@@ -1,10 +1,11 @@
-import {useContext, useEffect, useState} from 'react';
+import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Slider} from '@/src/app/Components/Slider';
 import {Typography} from '@/src/app/Components/Typography';
 import {SheetHold} from '../SheetHold';
+import {useReported} from '../useReported';
 
 interface SliderPropsProps {
   text: string;
@@ -19,8 +20,7 @@ interface SliderPropsProps {
 /** A number on a slider, with its name. It follows the finger, and after that what the page reports. */
 export function SliderProps({text, value, minValue = 1, maxValue = 100, save}: SliderPropsProps) {
   const hold = useContext(SheetHold);
-  const [shown, setShown] = useState(value ?? minValue);
-  useEffect(() => setShown(value ?? minValue), [value, minValue]);
+  const [shown, setShown] = useReported(value ?? minValue);
 
   return (
     <View style={styles.row}>

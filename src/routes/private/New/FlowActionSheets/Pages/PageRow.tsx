@@ -43,11 +43,7 @@ export const RowItem = ({page: {title, isValid = true}, isSelected, onPress, onP
 );
 
 export const AddPageButton = ({onPress}: {onPress(): void}) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({pressed}) => [styles.page, pressed && styles.tinted]}
-  >
+  <Pressable accessibilityRole="button" onPress={onPress} style={({pressed}) => [styles.add, pressed && styles.tinted]}>
     <View style={styles.plus}>
       <Icon name="plus" color={Colors.GREY._TWO} />
     </View>
@@ -70,10 +66,13 @@ export const EditNavigation = ({item, onPress}: {item: ReportedPage; onPress(): 
   </View>
 );
 
+const line = {flexDirection: 'row', alignItems: 'center', gap: 16, height: 64, paddingLeft: 14} as const;
+
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   tinted: {backgroundColor: Colors.BLUE._THREE_OPACITY_08},
-  page: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, height: 64, paddingLeft: 14, paddingRight: 8},
+  page: {flex: 1, ...line, paddingRight: 8},
+  add: line,
   title: {flex: 1},
   menu: {width: 52, height: 64, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},

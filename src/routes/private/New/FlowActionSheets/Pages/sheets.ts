@@ -1,6 +1,6 @@
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
-import {blockProps, builderSheet, notReady} from '../builderSheet';
+import {blockProps, builderSheet} from '../builderSheet';
 
 /** The bar on top of the page leads to the same sheets as the list, and the list that comes then must not end them. */
 export const pagesSheet = builderSheet(
@@ -31,18 +31,17 @@ export const pageSheets = {
       () => import('./Divider/DividerActionSheets').then(module => module.DividerActionSheets),
       blockProps,
     ),
-    [TBlockType.ContractBlock]: builderSheet(notReady, blockProps),
-    [TBlockType.SignatureBlock]: builderSheet(notReady, ({flowId, block, event}) => ({
-      flowId,
-      block,
-      signature: block.signature,
-      blockId: block.block_id,
-      onClose: event.onBlockClose,
-    })),
-    [TBlockType.ContractHtmlBlock]: builderSheet(notReady, ({flowId, block, builder}) => ({
-      flowId,
-      block,
-      isFlowContainInvoice: builder.isFlowContainInvoice,
-    })),
+    [TBlockType.ContractBlock]: builderSheet(
+      () => import('./Contract/ContractActionSheets').then(module => module.ContractActionSheets),
+      blockProps,
+    ),
+    [TBlockType.SignatureBlock]: builderSheet(
+      () => import('./Signature/SignaturesActionSheets').then(module => module.SignaturesActionSheets),
+      ({flowId, block, event}) => ({flowId, block, onClose: event.onBlockClose}),
+    ),
+    [TBlockType.ContractHtmlBlock]: builderSheet(
+      () => import('./Contract/TextFieldActions').then(module => module.TextFieldActions),
+      ({block, builder: {pages, isFlowContainInvoice}}) => ({block, pages, isFlowContainInvoice}),
+    ),
   },
 };

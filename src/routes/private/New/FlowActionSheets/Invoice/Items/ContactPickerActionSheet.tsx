@@ -1,13 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {ContactListItem} from '../../Select/ContactListItem';
 import {FlowSelectItemActionSheetScreen} from '../../Select/FlowSelectItemActionSheetScreen';
 import {useOverlaySheet} from '../../useOverlaySheet';
 
@@ -54,16 +50,9 @@ export function ContactPickerActionSheet({componentId, data}: ContactPickerProps
         bottomActions: workspaceId ? [{label: 'Add Participant', onPress: addParticipant}] : [],
       }}
       renderItem={contact => (
-        <ChoiceRow isSelected={contact.id === selectedId} onPress={choose(contact)}>
-          <UserImage disabled displayWidth={38} user={contact} />
-          <PaperText numberOfLines={1} style={[Typography.body16, styles.name]}>
-            {contact.fullName}
-          </PaperText>
-        </ChoiceRow>
+        <ContactListItem item={contact} isSelected={contact.id === selectedId} onPress={choose(contact)} />
       )}
       onClose={() => onClose(componentId)}
     />
   );
 }
-
-const styles = StyleSheet.create({name: {flex: 1}});

@@ -1,5 +1,5 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ReportedPage} from '@/bridge/PageReports';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -24,10 +24,11 @@ interface PagesReorderProps {
 /** The pages of a smart file, to be dragged into another order. */
 export function PagesReorderActionSheet({componentId, pages, onClose}: PagesReorderProps) {
   const {pagesLocal, onDragEnd} = usePagesReorderActionSheetViewController(pages);
+  const {top} = useSafeAreaInsets();
   useOnMount(() => onClose);
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <View style={[styles.screen, {paddingTop: top}]}>
       <PagesHeader
         rightButtons={<TopButton onPress={() => NavigationAdapter.dismissModal(componentId, 'AA28')}>DONE</TopButton>}
       >
@@ -40,7 +41,7 @@ export function PagesReorderActionSheet({componentId, pages, onClose}: PagesReor
         renderItem={(page, row) => <RowItem title={page.title} {...row} />}
         contentContainerStyle={styles.list}
       />
-    </SafeAreaView>
+    </View>
   );
 }
 

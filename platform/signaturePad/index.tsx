@@ -1,0 +1,49 @@
+import {useImperativeHandle, useRef, useState} from 'react';
+import {type GestureResponderEvent, View} from 'react-native';
+import {Path, Svg} from 'react-native-svg';
+import type * as Types from './types';
+
+export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) => {
+  const svg = useRef<Svg>(null);
+  const [lines, setLines] = useState<string[]>([]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      clear: () => setLines([]),
+      toPng: () => new Promise(resolve => svg.current?.toDataURL(resolve)),
+    }),
+    [],
+  );
+
+  const place = ({nativeEvent: {locationX, locationY}}: GestureResponderEvent) => `${locationX} ${locationY}`;
+  const begin = (event: GestureResponderEvent) => {
+    const start = place(event);
+    setLines(drawn => [...drawn, `M${start}L${start}`]);
+    onDraw();
+  };
+  const goOn = (event: GestureResponderEvent) => {
+    const next = place(event);
+    setLines(drawn => [...drawn.slice(0, -1), `${drawn.at(-1)}L${next}`]);
+  };
+
+  return (
+    <View
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={begin}
+      onResponderMove={goOn}
+      style={style}
+    >
+      <Svg ref={svg} width="100%" height="100%" pointerEvents="none">
+        <Path
+          d={lines.join('')}
+          stroke={color}
+          strokeWidth={2.5}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          fill="none"
+        />
+      </Svg>
+    </View>
+  );
+};

@@ -1,0 +1,54 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {ReportedBlock} from '@/bridge/PageReports';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {DEFAULT_STATE} from '../../sheetStack';
+import {useActionSheetManager} from '../../useActionSheetManager';
+import {useReported} from '../../useReported';
+import {AssignSignatoryActionSheet} from './AssignSignatoryActionSheet';
+import {SignatureActionSheet} from './SignatureActionSheet';
+
+interface SignaturesActionSheetsProps {
+  flowId: string;
+  block: ReportedBlock;
+  onClose(): void;
+}
+
+/** The sheets of one signature under a contract. */
+export function SignaturesActionSheets({flowId, block, onClose}: SignaturesActionSheetsProps) {
+  const {viewState, goto, onCloseFinish} = useActionSheetManager<'SIGNATURE' | 'ASSIGNEE_LIST'>({
+    initialState: 'SIGNATURE',
+    onDefaultState() {
+      injectJavaScript(FlowBuilderCommands.unselectBlock());
+      onClose();
+    },
+  });
+  const [{signee_id: id, signee_name: fullName} = {}, setSignature] = useReported<{
+    signee_id?: string;
+    signee_name?: string | null;
+  }>(block.signature);
+  const signatureAssignee = id ? {id, fullName} : undefined;
+
+  const onSelectAssignee = (person: NonRealmUser) => {
+    setSignature({signee_id: person.id, signee_name: person.fullName});
+    injectJavaScript(FlowBuilderCommands.updateAssigneeOfSignature(block.block_id, person.id));
+  };
+
+  if (viewState === DEFAULT_STATE) return null;
+  return viewState === 'ASSIGNEE_LIST' ? (
+    <AssignSignatoryActionSheet
+      flowId={flowId}
+      block={block}
+      signatureAssignee={signatureAssignee}
+      onSelectAssignee={onSelectAssignee}
+      onClose={() => onCloseFinish()}
+    />
+  ) : (
+    <SignatureActionSheet
+      block={block}
+      signatureAssignee={signatureAssignee}
+      onPressAssignSignature={() => goto('ASSIGNEE_LIST')}
+      onClose={() => onCloseFinish()}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import {StyleSheet} from 'react-native';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UserImage} from '@/src/app/Components/UserImage';
+
+interface ContactListItemProps {
+  item: NonRealmUser;
+  isSelected: boolean;
+  isDisabled?: boolean;
+  /** Marks the member among them. */
+  isMe?: boolean;
+  onPress(): void;
+}
+
+/** A person of the project, to be chosen. */
+export const ContactListItem = ({item, isMe, ...row}: ContactListItemProps) => (
+  <ChoiceRow {...row}>
+    <UserImage disabled displayWidth={38} user={item} />
+    <PaperText numberOfLines={1} style={[Typography.body16, styles.name]}>
+      {item.fullName}
+      {isMe ? ' (Me)' : ''}
+    </PaperText>
+  </ChoiceRow>
+);
+
+const styles = StyleSheet.create({name: {flex: 1}});

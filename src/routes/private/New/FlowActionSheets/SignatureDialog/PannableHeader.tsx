@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {type GestureResponderEvent, Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+/** So far down the dialog is let go of. */
+const FAR = 60;
+
+interface PannableHeaderProps {
+  /** How far the finger has pulled the dialog down. */
+  onPan(distance: number): void;
+  onXPress(): void;
+}
+
+export function PannableHeader({onPan, onXPress}: PannableHeaderProps) {
+  const [startY, setStartY] = useState(0);
+  const distanceOf = ({nativeEvent}: GestureResponderEvent) => Math.max(0, nativeEvent.pageY - startY);
+  const onEnd = (event: GestureResponderEvent) => {
+    onPan(0);
+    if (distanceOf(event) > FAR) onXPress();
+  };
+  return (
+    <View
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={({nativeEvent}) => setStartY(nativeEvent.pageY)}
+      onResponderMove={event => onPan(distanceOf(event))}
+      onResponderRelease={onEnd}
+      onResponderTerminate={() => onPan(0)}
+      style={styles.bar}
+    >
+      <PaperText accessibilityRole="header" style={Typography.title18}>
+        Add your signature
+      </PaperText>
+      <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={onXPress} style={styles.close}>
+        <Icon name="close" color={Colors.GREY._TWO} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The browser would scroll.
+  bar: {
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GREY._ONE,
+    userSelect: 'none',
+    touchAction: 'none',
+  } as object,
+  close: {position: 'absolute', right: 4, width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,87 @@
+import {useState} from 'react';
+import {Modal, Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
+import {PaperCheckbox} from '@/src/app/Components/PaperCheckbox';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {ControlTabs} from '../ControlTabs';
+import {PannableHeader} from './PannableHeader';
+import {SignatureDraw} from './SignatureDraw';
+import {type Signature, useSignatureDialog} from './useSignatureDialog';
+
+const AGREEMENT = 'By clicking “Accept and sign”, I acknowledge my signature here as legally binding.';
+
+interface SignatureDialogProps {
+  visible: boolean;
+  hideDialog(): void;
+  /** The holder hides the dialog then. */
+  onPressSign(signature: Signature): void;
+}
+
+/** Takes the member's signature, typed or drawn. */
+export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDialogProps) {
+  const dialog = useSignatureDialog({visible, onPressSign});
+  const {isTyping, text, isAcknowledged, setAcknowledged} = dialog;
+  const {top} = useSafeAreaInsets();
+  const [pulled, setPulled] = useState(0);
+  const onAcknowledge = () => setAcknowledged(!isAcknowledged);
+
+  return (
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={hideDialog}>
+      <View style={[styles.screen, {paddingTop: top}]}>
+        <View accessibilityLabel="Add your signature" style={[styles.dialog, {transform: [{translateY: pulled}]}]}>
+          <PannableHeader onPan={setPulled} onXPress={hideDialog} />
+          <View style={styles.body}>
+            <ControlTabs values={['Type', 'Draw']} selectedIndex={dialog.tab} onTabPress={dialog.setTab} />
+            <View style={styles.panel}>
+              {isTyping ? (
+                <TextInput
+                  accessibilityLabel="Signature"
+                  multiline
+                  placeholder="Type your name here"
+                  placeholderTextColor={Colors.GREY._THREE}
+                  value={text}
+                  onChangeText={dialog.setText}
+                  style={[styles.name, !!text && styles.written]}
+                />
+              ) : (
+                <SignatureDraw pad={dialog.pad} setSignatureExists={dialog.setDrawn} />
+              )}
+            </View>
+            <View style={styles.agreement}>
+              <PaperCheckbox
+                accessibilityLabel={AGREEMENT}
+                color={Colors._QUILLNEST}
+                status={isAcknowledged ? 'checked' : 'unchecked'}
+                onPress={onAcknowledge}
+              />
+              <Pressable aria-hidden focusable={false} onPress={onAcknowledge} style={styles.agreementText}>
+                <PaperText style={Typography.body14}>{AGREEMENT}</PaperText>
+              </Pressable>
+            </View>
+            <QNActionButton
+              text="ACCEPT AND SIGN"
+              size="large"
+              disabled={!dialog.canSign}
+              onPress={() => void dialog.onSubmit()}
+            />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.BLACK._ONE_OPACITY_2},
+  dialog: {margin: 8, borderRadius: 16, backgroundColor: Colors.WHITE._ONE},
+  body: {padding: 14, gap: 14},
+  panel: {height: 120, borderRadius: 6, overflow: 'hidden', backgroundColor: Colors.GREY._ONE},
+  name: {flex: 1, padding: 14, fontFamily: FONTS.PROXIMA_NOVA._REGULAR, fontSize: 20, textAlignVertical: 'top'},
+  written: {fontFamily: FONTS._ALLURA, fontSize: 24},
+  agreement: {flexDirection: 'row', alignItems: 'center', marginLeft: -10},
+  agreementText: {flex: 1},
+});

@@ -1,0 +1,49 @@
+import {type RefObject, useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {SignaturePad} from '@/platform/signaturePad';
+import type {SignaturePadHandle} from '@/platform/signaturePad/types';
+import {Icon} from '@/src/app/Components/Icon';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+interface SignatureDrawProps {
+  pad: RefObject<SignaturePadHandle | null>;
+  setSignatureExists(exists: boolean): void;
+}
+
+/** Begins empty whenever it shows. */
+export function SignatureDraw({pad, setSignatureExists}: SignatureDrawProps) {
+  const [isDrawn, setDrawn] = useState(false);
+  useOnMount(() => setSignatureExists(false));
+  const change = (exists: boolean) => {
+    setDrawn(exists);
+    setSignatureExists(exists);
+  };
+  const clear = () => {
+    pad.current?.clear();
+    change(false);
+  };
+  return (
+    <View style={styles.surface}>
+      <SignaturePad ref={pad} color={Colors.BLACK._TWO} onDraw={() => change(true)} style={styles.surface} />
+      {isDrawn ? (
+        <Pressable accessibilityRole="button" accessibilityLabel="Clear signature" onPress={clear} style={styles.clear}>
+          <Icon name="close" color={Colors.GREY._THREE} />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  surface: {flex: 1},
+  clear: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
