@@ -6,6 +6,7 @@ import {Choices} from './Choices';
 import {Choosers} from './Choosers';
 import {Fields} from './Fields';
 import {Overlays} from './Overlays';
+import {PaymentsSection} from './Payments';
 import {Search} from './Search';
 import {Sheets} from './Sheets';
 import {Signs} from './Signs';
@@ -18,6 +19,7 @@ export const Gallery = () => (
     <Buttons />
     <Sheets />
     <BuilderSection />
+    <PaymentsSection />
     <Overlays />
     <Choosers />
     <Choices />

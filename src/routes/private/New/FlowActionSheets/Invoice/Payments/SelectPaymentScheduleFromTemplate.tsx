@@ -1,8 +1,10 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {TestIds} from '@/constants/TestIds';
 import {InvoicePaymentsScheduleController} from '@/controllers/SmartFileBuilder/InvoicePaymentsScheduleController';
+import {AppEventBus} from '@/core/AppEventBus';
 import {getReusableSmartFileTemplates} from '@/model/controllers/flow/reuse';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {rootStore} from '@/stores/rootStore';
@@ -25,7 +27,12 @@ export const SelectPaymentScheduleFromTemplate = observer(function SelectPayment
 }: SelectPaymentScheduleProps) {
   const {sheetProps, close} = useOverlaySheet(componentId);
   const [chosenId, setChosenId] = useState<string>();
-  useOnMount(() => void getReusableSmartFileTemplates(FILTERS, true));
+  useOnMount(() => {
+    void getReusableSmartFileTemplates(FILTERS, true);
+    // The schedule below closes, too.
+    const refusals = AppEventBus.instance.addListener(EVENT.FLOW._PAYMENT_ACTIONS_ERROR, close);
+    return refusals.remove;
+  });
 
   const {smartFileTemplates, isLoadingTemplates, isLoadingMoreTemplates} = rootStore.reusableSmartFileTemplatesStore;
   const templates = (smartFileTemplates as readonly ReusableTemplate[]).filter(({_id}) => _id !== flowId);

@@ -1,0 +1,69 @@
+import type {InvoicePaymentRecord} from '@/bridge/PageReports';
+import {EmarkAsType, UpdatePaymentOrigin} from '@/constants/InvoiceEnums';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Row, Section} from './Section';
+
+const payment: InvoicePaymentRecord = {
+  blockId: 'sample',
+  paymentId: 'a41c09-77f2',
+  paymentStatus: 'UNPAID',
+  amount: 1234.5,
+  currency: 'USD',
+  amountCalcType: 'fixed',
+  percentage: 33.33,
+  remainedMaxCustom: 3708.72,
+  refundedAmount: 0,
+  dueDate: 'Mar 05, 2027',
+  dateCalcType: 'fixed',
+  isDeletable: true,
+  isAutoPay: true,
+  autoPay: {title: 'Autopay is on', description: 'Hollis is charged on the due date.'},
+  milestoneDetails: {completedDate: '2027-02-01T14:07:00Z', remindersList: []},
+  shouldShowMarkAsPaid: true,
+  shouldShowUndoMarkAsPaid: true,
+  shouldShowMarkAsRefunded: true,
+};
+
+const {showActionSheetOverlay: show} = ActionSheetPresenter;
+const place = {paymentIndex: 2, totalPayments: 3, payment};
+const {_PAID, _REFUNDED} = EmarkAsType;
+const nothing = () => {};
+
+const markAs = (markAsType: EmarkAsType) =>
+  show(
+    {screen: PrivateRoutes.InvoicePaymentItemMarkAsPaidOrRefunded},
+    {payment, markAsType, origin: UpdatePaymentOrigin.EDIT},
+  );
+
+const sheets: Record<string, () => unknown> = {
+  Amount: () => show({screen: PrivateRoutes.PaymentScheduleEditAmount}, place),
+  'Due date of a payment': () => show({screen: PrivateRoutes.PaymentScheduleEditDueDate}, place),
+  'Payment options': () =>
+    show({screen: PrivateRoutes.InvoicePaymentItemOptions}, {...place, isFromResponses: false, isPublished: true}),
+  'Mark as paid': () => markAs(_PAID),
+  'Mark as refunded': () => markAs(_REFUNDED),
+  'Undo mark as paid': () =>
+    show({screen: PrivateRoutes.UndoMAP}, {amount: payment.amount, isPublished: true, onUndoMAP: nothing}),
+  Milestone: () => show({screen: PrivateRoutes.MilestonePaymentDetails}, {payment, goToResponses: nothing}),
+  'Payments of no file': () => {
+    const close = (componentId: string) => void NavigationAdapter.dismissModal(componentId, 'gallery');
+    const payments = [{id: 'a41c09', status: 'marked_as_paid', amount: 1200, date: 'Mar 05, 2027'}];
+    const passProps = {payments, close, onPressAddPayment: nothing};
+    const component = {name: PrivateRoutes.PaymentsActionSheet, passProps};
+    return NavigationAdapter.showModal({stack: {children: [{component}]}});
+  },
+};
+
+/** Sheets about one payment of an invoice. Without its page nothing answers them. */
+export const PaymentsSection = () => (
+  <Section name="Payments">
+    <Row>
+      {Object.entries(sheets).map(([name, open]) => (
+        <QNActionButton key={name} theme="secondary" text={name} onPress={() => void open()} />
+      ))}
+    </Row>
+  </Section>
+);

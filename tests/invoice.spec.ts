@@ -1,0 +1,69 @@
+import type {Page} from '@playwright/test';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
+
+const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
+const payment = (page: Page, place: number) => page.getByTestId(`flow.builder.invoice.payment.schedule.item.${place}`);
+
+const amount = (page: Page, place: number) => payment(page, place).getByRole('button', {name: /^Amount/});
+
+async function openInvoice(page: Page) {
+  await signIn(page);
+  await page.getByRole('button', {name: 'Petra & Milo'}).click();
+  await tab(page, 'FILES').click();
+  await page.getByText('Garden wedding', {exact: true}).locator('visible=true').first().click();
+  await page.getByTestId('flow.builder.pages.navigator').click();
+  await page.getByRole('dialog', {name: 'Pages'}).getByText('Invoice', {exact: true}).click();
+  await expect(file(page)).toContainText('$3,550.77');
+}
+
+async function changeAmount(page: Page, place: number, typed: string) {
+  await amount(page, place).click();
+  await field(page, 'Amount').fill(typed);
+  await button(page, 'DONE').click();
+}
+
+test('an invoice gets an item and a discount, and its payments follow to the cent', async ({page}) => {
+  await openInvoice(page);
+  await file(page).getByText('Add item or package').click();
+  await field(page, 'Type to search').fill('album');
+  await page.getByText('Linen album').first().click();
+  await file(page).getByText('Discount, 10%').click();
+  await field(page, 'Percent').fill('12,5');
+  await button(page, 'Save').click();
+  await expect(file(page)).toContainText('Discount, 12.5%');
+  const total = (await file(page).innerText()).match(/Total\n\$([\d,.]+)/)?.[1].replace(',', '');
+
+  await file(page).getByText('5 payments').click();
+  await expect(page.getByText(`$${total}`, {exact: true})).toBeVisible();
+  await changeAmount(page, 0, '750,5');
+  await expect(amount(page, 0)).toHaveAccessibleName('Amount, $750.5');
+  await picture(page, 'payment-schedule');
+
+  await payment(page, 0)
+    .getByRole('button', {name: /^Options/})
+    .click();
+  await page.getByText(/^Mark as paid: \$750.5/).click();
+  await tab(page, 'Other').click();
+  await button(page, 'Mark as paid: $750.5').click();
+  await button(page, 'Mark as paid').click(); // a session would be booked
+  await expect(page.getByText('For your records, note the client’s payment method.')).toBeVisible();
+  await field(page, 'Note for your records').fill('A cheque in the garden');
+  await button(page, 'Mark as paid: $750.5').click();
+  await button(page, 'Mark as paid').click();
+  await expect(payment(page, 0)).toContainText('PAID');
+
+  await page.getByText('Reuse a payment schedule from a template').click();
+  await expect(page.getByText('not available for paid invoices')).toBeVisible();
+});
+
+test('a payment that the page refuses stays as it was, and the member is told', async ({page, service}) => {
+  await openInvoice(page);
+  await file(page).getByText('5 payments').click();
+  await service.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
+  await changeAmount(page, 0, '750');
+  await expect(page.getByRole('alertdialog')).toContainText('An error occurred');
+  await button(page, 'OK').click();
+  await file(page).getByText('5 payments').click();
+  await expect(amount(page, 0)).toHaveAccessibleName('Amount, $500');
+});
