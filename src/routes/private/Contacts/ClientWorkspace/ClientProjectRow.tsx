@@ -2,6 +2,7 @@ import {Image} from 'expo-image';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
+import {ARCHIVE_REASONS} from '@/constants/DomainConstants/ARCHIVE_REASONS';
 import {PIPELINE_STAGES_NAMES_MAP} from '@/constants/DomainConstants/PIPELINE_STAGES_NAMES_MAP';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -20,6 +21,7 @@ interface ClientProjectRowProps {
 export function ClientProjectRow({workspace, source, contactId}: ClientProjectRowProps) {
   const {event, isArchived, isBooked, archivedReason, pipelineStage = ''} = workspace;
   const stage = PIPELINE_STAGES_NAMES_MAP[pipelineStage]?.displayName ?? pipelineStage;
+  const reason = ARCHIVE_REASONS.find(({type}) => type === archivedReason)?.text ?? archivedReason ?? '';
   const mark = isArchived ? 'archived-16' : isBooked ? 'booked-16' : undefined;
 
   const open = () => {
@@ -42,7 +44,7 @@ export function ClientProjectRow({workspace, source, contactId}: ClientProjectRo
         <View style={styles.line}>
           {mark ? <Icon name={mark} color={isArchived ? Colors.GREY._TWO : Colors.GREEN._TWO} /> : null}
           <PaperText numberOfLines={1} style={[Typography.body14, styles.stage]}>
-            {isArchived ? `Archived: ${archivedReason ?? ''}` : stage}
+            {isArchived ? `Archived: ${reason}` : stage}
           </PaperText>
         </View>
       </View>
