@@ -39,6 +39,12 @@ test('it fails with the words of the server, when the server does not know it, a
   await expect(createPendingTask('refund_payment', {})).rejects.toMatchObject({error: 1001});
 });
 
+test('who cannot wait for ever gives up', async () => {
+  await service.failNext('client_pending_task', 200, {body: {task_id: 't1'}});
+  await answerNext({pending_task_state: 'running'});
+  await expect(createPendingTask('auto_suggest_edit', {}, 300)).rejects.toBe('the pending task takes too long');
+});
+
 test('nobody asks for it in the name of another business', async () => {
   const polls = async () => (await service.requests()).filter(({path}) => path.endsWith(POLL)).length;
   const before = await polls();

@@ -66,5 +66,5 @@ export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
 
 const styles = StyleSheet.create({
   rows: {paddingBottom: 24},
-  subtitle: {marginTop: -8, marginBottom: 8, marginHorizontal: 14, color: Colors.GREY._TWO},
+  subtitle: {marginBottom: 8, marginHorizontal: 14, color: Colors.GREY._TWO},
 });

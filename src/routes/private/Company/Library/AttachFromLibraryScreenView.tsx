@@ -4,7 +4,6 @@ import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {CompanyLibraryView} from './CompanyLibraryView';
-import type {LibraryItem} from './LibraryItem';
 
 interface AttachFromLibraryProps {
   componentId: string;
@@ -28,9 +27,9 @@ export function AttachFromLibraryScreenView({
   const [enclosed] = useState(() => attachmentList.filter((entry): entry is LibraryAttachment => 'item' in entry));
   const [chosen, setChosen] = useState(() => enclosed.filter(({isFromCompanyLibrary}) => isFromCompanyLibrary));
 
-  const getIndexOfAttachedItem = ({id}: LibraryItem['item']) => chosen.findIndex(({item}) => item.id === id);
+  const getIndexOfAttachedItem = ({id}: LibraryAttachment['item']) => chosen.findIndex(({item}) => item.id === id);
 
-  const toggle = useLatestCallback((entry: LibraryItem) =>
+  const toggle = useLatestCallback((entry: LibraryAttachment) =>
     setChosen(
       getIndexOfAttachedItem(entry.item) < 0
         ? [...chosen, {...entry, isFromCompanyLibrary: true}]

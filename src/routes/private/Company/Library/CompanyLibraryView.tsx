@@ -11,6 +11,7 @@ import {LoadingStatus} from '@/constants/LoadingStatus';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {openOutside} from '@/core/openOutside';
+import type {LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {Icon} from '@/src/app/Components/Icon';
@@ -21,11 +22,11 @@ import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {LibraryAttachmentsList} from './LibraryAttachmentsList';
 import {LibraryImagesGrid} from './LibraryImagesGrid';
-import type {LibraryItem, LibrarySelection} from './LibraryItem';
+import type {LibrarySelection} from './libraryTab';
 
 interface CompanyLibraryViewProps extends LibrarySelection {
   componentId: string;
-  onTapItem(item: LibraryItem): void;
+  onTapItem(item: LibraryAttachment): void;
   actionButtonData: {actionText: string; icon?: string; onPressAction(): void};
   emptyNotes: {noImages: string; noAttachments: string};
 }

@@ -13,7 +13,7 @@ import {Typography} from '@/src/app/Components/Typography';
 import {VirtualList} from '@/src/app/Components/VirtualList';
 import picture from '@/src/assets/illustrations/empty-attachments-list.svg';
 import {AttachmentIndicatorView} from './AttachmentIndicatorView';
-import {type LibraryTabProps, ROOM_FOR_BUTTON} from './LibraryItem';
+import {type LibraryTabProps, ROOM_FOR_BUTTON} from './libraryTab';
 
 export const LibraryAttachmentsList = observer(function LibraryAttachmentsList({
   onTapItem,

@@ -12,7 +12,7 @@ import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
 import {VirtualList} from '@/src/app/Components/VirtualList';
 import picture from '@/src/assets/illustrations/empty-gallery.svg';
 import {AttachmentIndicatorView} from './AttachmentIndicatorView';
-import {type LibraryTabProps, ROOM_FOR_BUTTON} from './LibraryItem';
+import {type LibraryTabProps, ROOM_FOR_BUTTON} from './libraryTab';
 
 const IN_A_ROW = 3;
 const SIDE = SCREEN._WIDTH / IN_A_ROW;

@@ -19,6 +19,7 @@ export function OtherReasonInput({onSubmit, onBack}: {onSubmit(reason: string): 
       <View style={styles.field}>
         <PresetTextInput
           multiline
+          numberOfLines={4}
           label="What do we need to improve?"
           placeholder="Add your feedback"
           value={input}
