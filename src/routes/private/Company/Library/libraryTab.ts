@@ -1,6 +1,5 @@
 import type {LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
 
-
 export interface LibrarySelection {
   /** The place among what is chosen, -1 for everything else. Absent where nothing can be chosen. */
   getIndexOfAttachedItem?(item: LibraryAttachment['item']): number;
