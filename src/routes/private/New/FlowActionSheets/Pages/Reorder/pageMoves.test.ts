@@ -54,7 +54,11 @@ test.each<{pages: Kind[]; from: number; to: number; problem?: string}>([
 });
 
 test('a page gets its place between its new neighbours, and no other page a new one', () => {
-  const at = (orders: number[], to: number) => getPageOrder(orders.map(order => ({order}) as ReportedPage), to);
+  const at = (orders: number[], to: number) =>
+    getPageOrder(
+      orders.map(order => ({order}) as ReportedPage),
+      to,
+    );
   expect(at([3, 1, 2], 0)).toBe(0);
   expect(at([2, 3, 1], 2)).toBe(4);
   expect(at([2, 1, 3], 1)).toBe(2.5);
