@@ -41,7 +41,6 @@ export const BuilderSheetScreen = observer(function BuilderSheetScreen({componen
     onNavigateToEdit: close,
     closeWrapper: close,
     closeWithoutPublish: close,
-    onUndoAll: close,
     informParticipants: close,
   }));
   const [onScreenEvents] = useState(() => builderMenus({componentId, flowId: FLOW_ID, close}));

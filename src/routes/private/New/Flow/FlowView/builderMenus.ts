@@ -61,13 +61,10 @@ export function builderMenus({componentId, flowId, close}: Builder) {
     onPreviewPress,
 
     /** From the builder's bar: changes that clients do not see can be taken back. */
-    onThreeDotsPress(onCleared?: () => void) {
+    onThreeDotsPress() {
       const {isDirty} = get(flowId);
       const isChanged = isDirty && !getFlowWithId(flowId ?? '', true)?.isDraft;
-      const onClear = () => {
-        injectJavaScript(FlowBuilderCommands.flowClearAction());
-        onCleared?.();
-      };
+      const onClear = () => injectJavaScript(FlowBuilderCommands.flowClearAction());
       showMenu('builder', isDirty, isChanged ? {onClear} : {});
     },
     onThreeDotsPressOnResponses: () => showMenu('responses', false),

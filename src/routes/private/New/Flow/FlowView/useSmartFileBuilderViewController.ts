@@ -76,10 +76,6 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
       onNavigateToEdit: menus.onNavigateToEdit,
       closeWrapper,
       closeWithoutPublish,
-      onUndoAll() {
-        const isDraft = getFlow()?.status === FlowStatus.DRAFT;
-        if (!isDraft && getSmartFileBuilderData(flowId).isForceEdit) closeWithoutPublish();
-      },
       informParticipants() {
         informParticipantsByEmail();
         set({viewState: ViewState.BottomView});

@@ -1,7 +1,4 @@
-import {Pressable, StyleSheet} from 'react-native';
-import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {TextLink} from '../Controls/TextLink';
 import {showError} from '../Messages/showError';
 
 const refusals = {
@@ -25,17 +22,5 @@ interface ReuseFromTemplateButtonProps {
 
 /** Leads to the templates from which a block can be filled. */
 export const ReuseFromTemplateButton = ({type, children, disabled, onPress}: ReuseFromTemplateButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={disabled ? () => showError(refusals[type]) : onPress}
-    style={({pressed}) => [styles.button, pressed && styles.pressed]}
-  >
-    <PaperText style={[Typography.title16, styles.text]}>{children}</PaperText>
-  </Pressable>
+  <TextLink text={children} onPress={disabled ? () => showError(refusals[type]) : onPress} />
 );
-
-const styles = StyleSheet.create({
-  button: {alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44},
-  text: {color: Colors.BLUE._THREE},
-  pressed: {opacity: 0.6},
-});

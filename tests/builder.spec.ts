@@ -1,0 +1,63 @@
+import type {Page} from '@playwright/test';
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
+
+const block = (page: Page, type = 'block') =>
+  page.frameLocator('iframe[title=Quillnest]').locator(`main .${type}`).first();
+
+/** Its upper edge belongs to the block itself, and not to what it holds. */
+const select = (page: Page, type: string) => block(page, type).click({position: {x: 60, y: 6}});
+
+async function openFile(page: Page) {
+  await signIn(page);
+  await page.getByRole('button', {name: 'Petra & Milo'}).first().click();
+  await tab(page, 'FILES').click();
+  await page.getByText('Garden wedding', {exact: true}).locator('visible=true').first().click();
+  await expect(block(page)).toHaveClass(/image_block/);
+}
+
+async function goToPage(page: Page, title: string) {
+  await page.getByTestId('flow.builder.pages.navigator').click();
+  await page.getByRole('dialog', {name: 'Pages'}).getByText(title, {exact: true}).click();
+}
+
+test('a picture moves, and comes back; a second invoice is refused', async ({page}) => {
+  await openFile(page);
+  await block(page, 'image_block').click();
+  await button(page, 'Move').click();
+  await button(page, 'Move one block down').click();
+  await expect(block(page)).toHaveClass(/text_block/);
+  await button(page, 'Done').click();
+  await picture(page, 'builder-bar');
+  await button(page, 'Undo').click();
+  await expect(block(page)).toHaveClass(/image_block/);
+
+  await button(page, 'Add block').click();
+  await button(page, 'Invoice & Pay').click();
+  await expect(page.getByText('You may delete your Invoice on page “Invoice”')).toBeVisible();
+  await button(page, 'Got it').click();
+  await button(page, 'Text').click();
+  await expect(page.frameLocator('iframe[title=Quillnest]').getByText('Write a few words here.')).toBeVisible();
+});
+
+test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({page}) => {
+  await openFile(page);
+  await goToPage(page, 'Invoice');
+  await select(page, 'invoice_container_block');
+  await button(page, 'Add tax details').click();
+  await button(page, 'Add tax').click();
+  await field(page, 'Tax name').fill('Green tax');
+  await field(page, 'Percent').fill('7,5');
+  await button(page, 'Save').click();
+  await expect(field(page, 'Tax name')).toHaveCount(0);
+  await expect(page.getByText('Green tax 7.5%')).toBeVisible();
+  await button(page, 'Back').click();
+  await picture(page, 'invoice-settings');
+
+  for (const _ of ['first', 'second']) {
+    await button(page, 'Delete').click();
+    await button(page, "Don't delete").click();
+  }
+  await button(page, 'DONE').click();
+  await expect(button(page, 'Add block')).toBeVisible();
+  await expect(block(page, 'invoice_container_block')).toContainText('Green tax');
+});
