@@ -22,10 +22,6 @@ export function builderSheet<Props extends object>(
   return observer(({context}) => <Sheet {...propsFrom(context)} />);
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: it takes what the sheet to come will take
-export const notReady = (): Promise<ComponentType<any>> =>
-  import('./NotReadySheet').then(module => module.NotReadySheet);
-
 /** What most sheets of a block are given. */
 export const blockProps = ({flowId, block, event}: BuilderSheetContext) => ({
   flowId,
