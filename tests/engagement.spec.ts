@@ -32,3 +32,23 @@ test('a member is greeted on their birthday', async ({page}) => {
   await page.keyboard.press('Escape');
   await expect(page.getByText(/^Happy Birthday/)).toBeHidden();
 });
+
+test('a member reads what the blog has written, after a network that gave a page of its own', async ({
+  page,
+  service,
+}) => {
+  await service.failNext('/blog/feed', 200, {body: '<html>Sign in to the network</html>'});
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  const blog = page.getByRole('button', {name: /^Blog/});
+  await blog.click();
+  await expect(page.getByText(/^Failed to fetch or parse the RSS feed/)).toBeVisible();
+  await button(page, 'Back').click();
+  await blog.click();
+  const article = page.getByRole('link', {name: /^Ten minutes of good light & how to keep them/});
+  await expect(article).toContainText('2 days');
+  await picture(page, 'blog');
+  const opened = page.waitForEvent('popup');
+  await article.click();
+  expect((await opened).url()).toContain('/blog/golden-hour?medium=content_feed');
+});

@@ -1,6 +1,7 @@
 import type {Endpoints} from '../http/endpoints';
 import {clientEndpoints} from '../page/clientEndpoints';
 import {openPageEndpoints, pageEndpoints, pageSessionEndpoints} from '../page/endpoints';
+import {blogEndpoints} from './blog';
 import {calendarEndpoints} from './calendar';
 import {classicFileChangeEndpoints} from './classicFileChanges';
 import {classicFileEndpoints} from './classicFiles';
@@ -70,6 +71,7 @@ export const allEndpoints: Endpoints[] = [
   paymentReportEndpoints,
   newFileEndpoints,
   plainPageEndpoints,
+  blogEndpoints,
   openPageEndpoints,
   pageSessionEndpoints,
   pageEndpoints,

@@ -3,7 +3,7 @@ import {escapeHtml} from '../http/escapeHtml';
 import {type ContactForm, companies} from '../records/companies';
 import {TERMS_OF_SERVICE} from '../records/terms';
 
-const page = (title: string, paragraphs: string[]) =>
+export const page = (title: string, paragraphs: string[]) =>
   new Response(
     [
       `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${escapeHtml(title)}</title>`,

@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const engagementBindings = {
   Zen: {load: () => import('./Zen/ZenScreen').then(module => module.ZenScreen)},
   Celebration: {
@@ -11,6 +9,11 @@ export const engagementBindings = {
     load: () => import('./Referral/ReferralShared').then(module => module.ReferralShared),
     hasGestureRoot: true,
   },
-  InvoiceTour: {load: notReady, hasGestureRoot: true},
-  ShowContentFeed: {load: notReady},
+  InvoiceTour: {
+    load: () => import('./InvoiceTour/InvoiceTour').then(module => module.InvoiceTour),
+    hasGestureRoot: true,
+  },
+  ShowContentFeed: {
+    load: () => import('./ContentFeed/ContentFeedScreen').then(module => module.ContentFeedScreen),
+  },
 } as const;

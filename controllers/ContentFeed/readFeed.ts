@@ -1,0 +1,53 @@
+import {Parser} from 'htmlparser2';
+import {timeSince} from '@/core/date/timeSince';
+import type {BlogFeedItem} from '@/stores/ContentStore';
+
+type Article = Partial<Record<string, string>>;
+
+const IMAGE = /<img.*?src=["'](.*?)["'].*?>/;
+
+const decoded = (text: string) =>
+  text.replace(/&#(\d+);/g, (reference, code) =>
+    Number(code) <= 0x10ffff ? String.fromCodePoint(Number(code)) : reference,
+  );
+
+/** The texts of each article by the names of their elements; of several with one name the first counts. */
+function articlesIn(xml: string) {
+  const articles: Article[] = [];
+  const open: string[] = [];
+  let text = '';
+  const parser = new Parser(
+    {
+      onopentag(name) {
+        open.push(name);
+        text = '';
+        if (open.join('/') === 'rss/channel/item') articles.push({});
+      },
+      ontext: piece => {
+        text += piece;
+      },
+      onclosetag(name, isMissing) {
+        if (isMissing) throw new Error(`"${name}" does not end`);
+        const article = articles.at(-1);
+        if (article && open.length === 4 && open[2] === 'item') article[name] ??= text.trim();
+        open.pop();
+      },
+    },
+    {xmlMode: true},
+  );
+  parser.end(xml);
+  return articles;
+}
+
+/** The articles of a feed that have a picture. Throws when the text is no such feed. */
+export function readFeed(xml: string): BlogFeedItem[] {
+  const articles = articlesIn(xml);
+  if (!articles.length) throw new Error('It holds no articles');
+  return articles.flatMap(({title, category, description, link = '', pubDate = ''}) => {
+    if (!title || !category || description === undefined) throw new Error('An article is not complete');
+    const srcset = IMAGE.exec(description)?.[1];
+    return srcset
+      ? {title: decoded(title), category: decoded(category), link, srcset, timeSincePubDate: timeSince(pubDate)}
+      : [];
+  });
+}
