@@ -87,6 +87,9 @@ export const WebViewController = {
     if (hasFailedToLoad) WebViewController.revive();
   },
 
+  /** Whether the page still shows what this command opens, also when another screen has sent it. */
+  isOpen: (opening: WebViewAction) => Boolean(opened) && opened?.action === opening.action,
+
   /** The screen that opened a file has gone. The next one may have been quicker. */
   closeFlow(opening: WebViewAction) {
     if (opened === opening) injectJavaScript(FlowBuilderCommands.flowClosed());
@@ -126,6 +129,7 @@ export const WebViewController = {
   revive() {
     if (!StoreAccess.member()) return;
     persistentPage.destroy();
+    opened = undefined;
     store.countRevival();
     void WebViewController.navigate('reviveCompleted');
   },

@@ -7,10 +7,8 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ModalPresentationStyle} from '@/platform/navigation/types';
 import {SHOWS_ANY_PAGE} from '@/platform/webView/abilities';
-import {WebAppCommands} from './WebAppCommands';
 import {WebAppNavigationCommands} from './WebAppNavigationCommands';
 import type {WebViewAction} from './WebViewActionGenerators';
-import {injectJavaScript} from './WebViewController';
 import {isOwnPage, type WebPageData} from './webPage';
 
 /** What the screen of a page of the web application is given. */
@@ -68,9 +66,6 @@ export const WebViewScreens = {
         topBar: {elevation: 1},
       },
     }),
-
-  /** Has the page that is shown load a classic file anew. */
-  loadFile: (fileId: string, params?: object) => injectJavaScript(WebAppCommands.goToFile({fileId, params})),
 
   /** A classic file that belongs to somebody else. */
   showFileInWebView: (fileId: string) =>

@@ -13,6 +13,7 @@ import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequ
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import type {KeyboardChange, KeyboardEventName} from '@/platform/keyboard/types';
+import type {FileFacts} from '@/src/routes/public/TopBar/FileTitleView';
 
 /** A name that is chosen at run time: the event, then whom it is about. */
 type About<Event extends string> = `${Event}_${string}`;
@@ -26,7 +27,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [LOG_IN_ROOT]: SignedInRoot;
   [START_FAILED]: {tryAgain(): void};
   [HANDLE_WORKSPACE]: WorkspaceRequest;
-  [WORKSPACE_FILES_VIEW._TITLE_UPDATED]: {fileTitle?: string; fileCanceled?: boolean};
+  [WORKSPACE_FILES_VIEW._TITLE_UPDATED]: Partial<FileFacts>;
   [Screens.NEW.SEARCH.ALL._TEXT_CHANGED]: {text: string};
   [Screens.NEW.SEARCH.CONTACT._TEXT_CHANGED]: {text: string};
   screen_logger: string;
@@ -135,7 +136,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
   [EVENT.WORKSPACE_FILE._PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS]: PictureNews & {itemId: string};
   [EVENT.WORKSPACE_FILE._MINIMAL_UPDATED]: NonRealmWorkspaceFile; // another version shows
-  [EVENT.WORKSPACE_FILE._DISCARD]: undefined;
+  [EVENT.WORKSPACE_FILE._DISCARD]: {fileId: string};
   [EVENT.WORKSPACE_FILE.SMART_FIELD._NAME]: string;
   [EVENT.WORKSPACE_FILE.SMART_FIELD._VALUE]: string;
 

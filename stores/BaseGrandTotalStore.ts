@@ -33,6 +33,8 @@ export abstract class BaseGrandTotalStore {
   value: Amount = 0;
   /** An empty text while nothing is entered. */
   valueAbsolute: Amount = 0;
+  /** The money was worked out from what is entered; until then it is 0. */
+  isCalculated = false;
 
   private readonly calculations = new AnswerGuard();
 
@@ -44,6 +46,7 @@ export abstract class BaseGrandTotalStore {
       defaultValue: observable,
       value: observable,
       valueAbsolute: observable,
+      isCalculated: observable,
       isRelative: computed,
       setTotalPrice: action,
       setType: action,
@@ -105,9 +108,10 @@ export abstract class BaseGrandTotalStore {
   }
 
   /** Also makes every calculation under way void. */
-  setValueAbsolute(amount: Amount) {
+  setValueAbsolute(amount: Amount, isCalculated = false) {
     this.calculations.renew();
     this.valueAbsolute = amount;
+    this.isCalculated = isCalculated;
   }
 
   dismissWrapper() {
@@ -134,7 +138,7 @@ export abstract class BaseGrandTotalStore {
     const counts = this.calculations.askAnew();
     try {
       const amount = await this._calculateValueAbsolute(entry);
-      if (counts()) this.setValueAbsolute(amount);
+      if (counts()) this.setValueAbsolute(amount, true);
     } catch (error) {
       Log.log(`The ${this.analyticsPage} was not calculated`, error);
     }

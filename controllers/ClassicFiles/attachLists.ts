@@ -1,15 +1,17 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {pushOrShow} from '@/navigation/pushOrShow';
+import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {FILE_KINDS, type FileType, routeOf} from './fileKinds';
 
-interface AttachListData {
-  workspaceId?: string;
+export interface AttachListData {
+  workspaceId?: string | null;
   /** False when the file is chosen for a letter that is being written. */
-  isOpeningStandaloneFile: boolean;
+  isOpeningStandaloneFile?: boolean;
 }
 
 const listScreen = (name: string, title: string, leave: ReturnType<typeof leaveButton>, data: object) =>
@@ -37,15 +39,22 @@ export function pushAttachFile(fileType: FileType, data: AttachListData, compone
     routeOf(fileType, 'AttachList'),
     `${componentId ? 'Attach' : 'Select'} ${title}`,
     leaveButton(Boolean(componentId), screens.ATTACH_LIST),
-    {...data, isModal: !componentId},
+    {...data, fileType},
   );
   return pushOrShow(componentId, component);
 }
 
 /** The whole of one of its lists. */
-export function pushAttachExpendedFileList(fileType: FileType, componentId: string, title: string, data: object) {
-  const {_BACK} = FILE_KINDS[fileType].screens.ATTACH_LIST_EXPENDED;
+export function pushAttachExpendedFileList(
+  fileType: FileType | 'flow',
+  componentId: string,
+  title: string,
+  data: object,
+) {
+  const isFlow = fileType === 'flow';
+  const {_BACK} = (isFlow ? Screens.WORKSPACE_FILE.FLOW : FILE_KINDS[fileType].screens).ATTACH_LIST_EXPENDED;
   const leave = leaveButton(true, {_BACK, _CLOSE: _BACK});
-  const component = listScreen(routeOf(fileType, 'AttachExpendedList'), title, leave, data);
+  const name = isFlow ? PrivateRoutes.FlowAttachExpendedList : routeOf(fileType, 'AttachExpendedList');
+  const component = listScreen(name, title, leave, data);
   return NavigationAdapter.push(componentId, {component});
 }

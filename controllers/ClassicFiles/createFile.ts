@@ -1,6 +1,5 @@
 import {NEW_INQUIRY_DEFAULT_TIMEZONE} from '@/constants/AppConstants/NEW_INQUIRY_DEFAULT_TIMEZONE';
 import {CompanyController} from '@/model/controllers/CompanyController';
-import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {EventService} from '@/model/services/EventService';
 import {IS_IPHONE} from '@/platform/device';
 import {refreshWorkspaceFile} from './storedFiles';
@@ -39,6 +38,5 @@ async function createWithProject(fileType: string, params: object, event_name: s
     timezone: company?.defaultTimezone || NEW_INQUIRY_DEFAULT_TIMEZONE.toLowerCase(),
   };
   const answer = await EventService.createEventAndFile(fileType, {...params, event});
-  await WorkspaceController.instance.getWorkspace(answer.workspace_id);
   return {workspaceId: answer.workspace_id, fileId: answer.workspace_file_id};
 }

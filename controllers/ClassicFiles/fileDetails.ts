@@ -64,7 +64,7 @@ export async function createDraft(fileId: string) {
 
 export async function discardDraft(fileId: string) {
   storeFile(await WorkspaceFileService.discardDraft(fileId));
-  void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._DISCARD);
+  void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._DISCARD, {fileId});
 }
 
 export const getWorkspaceFileVersion = async (fileId: string, version: number) =>

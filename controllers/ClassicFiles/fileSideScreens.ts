@@ -18,8 +18,9 @@ import {pushOrShow} from '@/navigation/pushOrShow';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {showAlert} from '@/platform/dialogs';
-import {discardDraft as discardDraftVersion, getWorkspaceFileVersion, TROUBLE} from './fileDetails';
+import {createDraft, discardDraft as discardDraftVersion, getWorkspaceFileVersion, TROUBLE} from './fileDetails';
 import {FILE_KINDS, type FileType, routeOf} from './fileKinds';
+import type {FieldChoice, FieldRecord, InputField} from './smartFields/InputField';
 import {getFileById} from './storedFiles';
 
 const {SELECT_VERSION, EXPIRATION, CLIENT, SMART_FIELD} = Screens.WORKSPACE_FILE;
@@ -43,6 +44,9 @@ async function underCover(name: string, action: () => Promise<unknown>) {
 
 export const discardDraft = (file: NonRealmWorkspaceFile) =>
   underCover('discardDraft', () => discardDraftVersion(file.id));
+
+/** A new version for changes. The file's screen goes on with it. */
+export const startDraft = (file: NonRealmWorkspaceFile) => underCover('createDraft', () => createDraft(file.id));
 
 export const openSelectVersionScreen = (file: NonRealmWorkspaceFile) =>
   openModal({
@@ -161,7 +165,7 @@ interface SmartField {
 }
 
 /** A place in a contract that fills itself. */
-export const editSmartField = (data: SmartField & {smartFieldData(): object}) =>
+export const editSmartField = (data: SmartField & {smartFieldData(): FieldRecord}) =>
   openModal({
     name: PrivateRoutes.SmartFieldEdit,
     passProps: {data},
@@ -185,8 +189,8 @@ export const editSmartField = (data: SmartField & {smartFieldData(): object}) =>
   });
 
 interface SmartFieldName extends SmartField {
-  fieldName(): object;
-  onSmartFieldSelect(field: object): void;
+  fieldName(): InputField;
+  onSmartFieldSelect(field: FieldChoice): void;
 }
 
 export const smartFieldName = (data: SmartFieldName, componentId: string) =>

@@ -29,6 +29,7 @@ interface FileRequest {
 
 /** What the screen of a file is given. */
 export interface FileScreenData extends FileRequest {
+  fileType: FileType;
   /** Absent for a file that `getEntity` is to create. */
   id?: string;
   isModal: boolean;
@@ -53,14 +54,14 @@ interface NewFileRequest extends FileRequest {
 function showFileScreen(
   fileType: FileType,
   file: ShownFile,
-  data: Omit<FileScreenData, 'isModal' | 'leftButtons'>,
+  data: Omit<FileScreenData, 'fileType' | 'isModal' | 'leftButtons'>,
   componentId?: string,
 ) {
   const isModal = !componentId;
   const topBar = fileTopBar(fileType, file, isModal);
   const component = {
     name: data.extraParams?.screenName ?? routeOf(fileType, 'Interact'),
-    passProps: {data: {...data, isModal, leftButtons: topBar.leftButtons}},
+    passProps: {data: {...data, fileType, isModal, leftButtons: topBar.leftButtons}},
     options: {
       modalPresentationStyle: 'fullScreen',
       layout: {componentBackgroundColor: Colors.WHITE._ONE},
@@ -76,9 +77,6 @@ export async function openExistingFile(file: NonRealmWorkspaceFile, request: Fil
   if (!file.isOwnerMode()) return WebViewScreens.showFileInWebView(file.id);
   const {workspaceId = file.workspaceId} = request;
   const getEntity = async () => {
-    if (workspaceId && !WorkspaceController.getWorkspaceById(workspaceId)) {
-      await WorkspaceController.instance.getWorkspace(workspaceId);
-    }
     await refreshWorkspaceFile(file.id);
     return {workspaceId, fileId: file.id};
   };

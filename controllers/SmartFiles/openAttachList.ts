@@ -18,7 +18,7 @@ export function openAttachList(componentId: string | undefined, data: Attaching)
   const text = `${isPushed ? 'Attach' : 'Select'} ${EntityUINames.SMART_FILE_SINGLE_FIRST_CAPITAL}`;
   const component = screenLayout(
     PrivateRoutes.FlowAttachList,
-    {data: {...data, isModal: !isPushed}},
+    {data: {...data, fileType: 'flow'}},
     {
       layout: {componentBackgroundColor: Colors.WHITE._ONE},
       topBar: {

@@ -47,6 +47,7 @@ export function companyFields() {
     companyVertical: derived<string>(),
     about: whenTruthy<string>(),
     email: whenNotNull<string>(),
+    phoneNumber: whenNotNull<string>(),
     websiteUrl: whenNotNull<string>(),
     country: whenNotNull<string>(),
     currency: whenNotNull<string>(),

@@ -7,7 +7,7 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 
-interface FileFacts {
+export interface FileFacts {
   fileTitle: string;
   fileStatus?: string;
   /** Cancelled or expired. */

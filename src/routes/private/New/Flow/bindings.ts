@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const smartFilesBindings = {
   FlowView: {
     load: () => import('./FlowView/FlowViewScreen').then(module => module.FlowViewScreen),
@@ -10,8 +8,10 @@ export const smartFilesBindings = {
     load: () => import('./Preview/FlowInternalPreviewScreen').then(module => module.FlowInternalPreviewScreen),
   },
   FlowContract: {load: () => import('./Preview/FlowContractViewScreen').then(module => module.FlowContractViewScreen)},
-  FlowAttachList: {load: notReady},
-  FlowAttachExpendedList: {load: notReady},
+  FlowAttachList: {load: () => import('../../ClassicFiles/AttachList/AttachList').then(module => module.AttachList)},
+  FlowAttachExpendedList: {
+    load: () => import('../../ClassicFiles/AttachList/AttachExpendedList').then(module => module.AttachExpendedList),
+  },
   FlowActionDelete: {
     load: () => import('./Sheets/FlowDeleteActionSheetScreen').then(module => module.FlowDeleteActionSheetScreen),
     hasGestureRoot: true,
@@ -76,5 +76,8 @@ export const smartFilesBindings = {
   CreateFlow: {load: () => import('./Create/CreateFlowScreen').then(module => module.CreateFlowScreen)},
   TemplatesFolder: {load: () => import('./Create/TemplatesFolderScreen').then(module => module.TemplatesFolderScreen)},
   MyTemplates: {load: () => import('./Create/MyTemplates').then(module => module.MyTemplates), hasGestureRoot: true},
-  Client2FATogglePager: {load: notReady, hasGestureRoot: true},
+  Client2FATogglePager: {
+    load: () => import('./ClientAuthentication/Client2FATogglePager').then(module => module.Client2FATogglePager),
+    hasGestureRoot: true,
+  },
 } as const;

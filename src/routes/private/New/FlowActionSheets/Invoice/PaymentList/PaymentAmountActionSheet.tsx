@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {keepAmount, readAmount} from '@/core/common/readAmount';
+import {ControlTabs} from '@/src/app/Components/ControlTabs';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {Typography} from '@/src/app/Components/Typography';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
-import {ControlTabs} from '../../ControlTabs';
 import {FlowActionSheet} from '../../FlowActionSheet';
 
 interface PaymentAmountProps {

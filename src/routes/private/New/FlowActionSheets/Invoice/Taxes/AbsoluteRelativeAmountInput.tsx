@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {CalculationTypesArray} from '@/constants/CalculationTypes';
 import {StringUtil} from '@/core/StringUtil';
+import {ControlTabs} from '@/src/app/Components/ControlTabs';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {ControlTabs} from '../../ControlTabs';
 
 export type CalculationType = (typeof CalculationTypesArray)[number];
 

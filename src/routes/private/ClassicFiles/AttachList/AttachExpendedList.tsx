@@ -1,0 +1,40 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {LoadedList} from '@/src/app/Components/LoadedList';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {type AttachKind, type Entry, wordsOf} from './attachKinds';
+import {EntryRow} from './EntryRow';
+
+interface AttachExpendedListProps {
+  componentId: string;
+  data: {fileType: AttachKind; getList(): Promise<Entry[]>; onPress(entry: Entry): void};
+}
+
+/** One list of a picker at its full length. */
+export function AttachExpendedList({componentId, data}: AttachExpendedListProps) {
+  const {fileType, getList, onPress} = data;
+  const {title, page, screens} = wordsOf(fileType);
+  const analytics = {
+    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+    eventName: page,
+    pageName: `${title} Expended Select Screen`,
+  };
+  const close = () => NavigationAdapter.pop(componentId);
+  useNavigationScreen(componentId, analytics, close, id => {
+    if (id === screens.ATTACH_LIST_EXPENDED._BACK) close();
+  });
+  return (
+    <View style={styles.screen}>
+      <LoadedList<Entry>
+        {...useLoaded(getList)}
+        failureText="The list could not be loaded"
+        renderItem={({item}) => <EntryRow entry={item} fileType={fileType} onPress={() => onPress(item)} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.WHITE._THREE}});

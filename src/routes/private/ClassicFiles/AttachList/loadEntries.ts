@@ -1,0 +1,18 @@
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {UserController} from '@/model/controllers/UserController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {AttachScreen, Entry, Source} from './attachKinds';
+
+/** All that a picker can offer of one source; of the recent files only so many. */
+export async function loadEntries({fileType, workspaceId}: AttachScreen, source: Source, most: number) {
+  switch (source) {
+    case 'draft': {
+      const project = workspaceId ? await WorkspaceController.instance.getWorkspaceWrapper(workspaceId) : undefined;
+      return (project?.getRecentDrafts(fileType) ?? []) as Entry[];
+    }
+    case 'recent':
+      return fileType === 'flow' ? [] : ((await UserController.getRecentFiles(fileType, most)) as Entry[]);
+    case 'template':
+      return (await CompanyController.getTemplates(fileType)) as Entry[];
+  }
+}

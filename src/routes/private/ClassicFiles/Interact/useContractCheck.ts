@@ -1,0 +1,38 @@
+import {useRef} from 'react';
+import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {TROUBLE} from '@/controllers/ClassicFiles/fileDetails';
+import {notices} from '@/navigation/notices';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+const ANSWERS_WITHIN_MS = 10_000;
+
+/** Has the page look whether the member has filled in their part of a contract. What waits for it runs once. */
+export function useContractCheck(onInvalid?: () => void) {
+  const waiting = useRef<{onValid: () => unknown; timer: ReturnType<typeof setTimeout>}>(undefined);
+  const take = () => {
+    const {onValid, timer} = waiting.current ?? {};
+    clearTimeout(timer);
+    waiting.current = undefined;
+    return onValid;
+  };
+  useOnMount(() => take);
+
+  return {
+    check(onValid: () => unknown) {
+      take();
+      const giveUp = () => {
+        take();
+        notices.error(TROUBLE);
+      };
+      waiting.current = {onValid, timer: setTimeout(giveUp, ANSWERS_WITHIN_MS)};
+      injectJavaScript(FileInteractionCommands.validateAgreement());
+    },
+
+    onResult(isValid: boolean) {
+      const onValid = take();
+      if (isValid) onValid?.();
+      else onInvalid?.();
+    },
+  };
+}

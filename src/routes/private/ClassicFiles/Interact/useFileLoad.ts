@@ -1,0 +1,49 @@
+import {useState} from 'react';
+import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
+import {getFileById} from '@/controllers/ClassicFiles/storedFiles';
+import {Log} from '@/core/Log';
+import {refusalDetails} from '@/core/RequestFailure';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+/** A file that exists is not lost because its project cannot be read anew. */
+async function loadProject(workspaceId: string) {
+  const loading = WorkspaceController.instance.getWorkspace(workspaceId);
+  if (!WorkspaceController.getWorkspaceById(workspaceId)) return loading;
+  loading.catch(error => Log.error('The project of a file was not refreshed', error));
+}
+
+/** Loads or creates the file of a screen as the screen opens, together with its project. */
+export function useFileLoad({getEntity, fileType}: FileScreenData, leave?: () => void) {
+  const [ids, setIds] = useState<{fileId: string; workspaceId?: string}>();
+
+  useOnMount(() => {
+    let isGone = false;
+    const load = async () => {
+      const {fileId, workspaceId = getFileById(fileId)?.workspaceId} = await getEntity();
+      if (workspaceId) await loadProject(workspaceId);
+      if (!isGone) setIds({fileId, workspaceId});
+    };
+    load().catch(error => {
+      Log.log(`The ${fileType} file was not opened`, error);
+      if (isGone) return;
+      void showAlertViewSheet({
+        title: 'Internal error',
+        subtitle:
+          refusalDetails(error).code === 500
+            ? `You can’t create the ${fileType} file unless you are a member of this project`
+            : `Oops, we had a glitch while trying to create the ${fileType} file`,
+        actions: [{label: 'GO BACK', onPress: leave}],
+      });
+    });
+    return () => {
+      isGone = true;
+    };
+  });
+
+  return {
+    file: getFileById(ids?.fileId),
+    workspace: ids?.workspaceId ? WorkspaceController.getWorkspaceById(ids.workspaceId) : undefined,
+  };
+}

@@ -1,0 +1,71 @@
+import type {PageMessage} from '@/bridge/digestMessage';
+import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {FirebaseErrors} from '@/constants/FirebaseErrors';
+import {addSignature, editSmartField} from '@/controllers/ClassicFiles/fileSideScreens';
+import {refreshWorkspaceFile} from '@/controllers/ClassicFiles/storedFiles';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {FirebaseController} from '@/core/FirebaseController';
+import {IntercomController} from '@/core/IntercomController';
+import {showAlert} from '@/platform/dialogs';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import type {useContractCheck} from './useContractCheck';
+import type {useFilePage} from './useFilePage';
+
+const {INBOUND, SMART_FIELD} = EVENT.WORKSPACE_FILE;
+
+/** The page has the tap on the field still in its hands. */
+const FIELD_OPENS_AFTER_MS = 500;
+
+interface FileTalk {
+  fileId?: string;
+  workspaceId?: string;
+  page: ReturnType<typeof useFilePage>;
+  contract: ReturnType<typeof useContractCheck>;
+  onSign?(): void;
+}
+
+function openField(smartField: object, {fileId, workspaceId}: FileTalk) {
+  if (fileId && workspaceId) return editSmartField({smartFieldData: () => smartField, fileId, workspaceId});
+  FirebaseController.firebaseRecordError('smart field error', FirebaseErrors._SMART_FIELD_ERROR);
+  showAlert('Oopsies', '\nAn error has occurred, please report it:', [
+    {text: 'Report', onPress: () => IntercomController.instance.openIntercomChat()},
+    {text: 'Cancel'},
+  ]);
+}
+
+/** What the page tells about the file that it shows. It hears from here who is to sign. */
+export function useFileMessages(talk: FileTalk) {
+  const {fileId, workspaceId, page, contract, onSign} = talk;
+
+  const onFileUpdated = useLatestCallback((news?: {signatories?: boolean; shouldRefreshWorkspace?: boolean}) => {
+    if (news?.signatories && page.isOpen()) injectJavaScript(FileInteractionCommands.updateAgreement(news));
+  });
+  useOnMount(() => {
+    const subscription = AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._UPDATED, onFileUpdated);
+    return () => subscription.remove();
+  });
+
+  return ({eventName, eventData}: PageMessage) => {
+    switch (eventName) {
+      case INBOUND._FILE_LOADED:
+        if (eventData?.file_id === fileId) page.onLoaded();
+        return;
+      case INBOUND._VALIDATE_AGREEMENT:
+        return contract.onResult(Boolean(eventData?.result));
+      case INBOUND._SIGNATURE_OPENED:
+        return onSign?.();
+      case SMART_FIELD._EDIT:
+        setTimeout(() => void openField(eventData, talk), FIELD_OPENS_AFTER_MS);
+        return;
+      case INBOUND._ADD_SIGNATURE:
+        if (fileId && workspaceId) void addSignature(workspaceId, fileId);
+        return;
+      case INBOUND._FILE_UPDATED:
+        if (fileId) void attempt('Reading a file anew', () => refreshWorkspaceFile(fileId));
+    }
+  };
+}

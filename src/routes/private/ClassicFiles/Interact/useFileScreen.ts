@@ -1,0 +1,132 @@
+import {useEffect} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {FILE_KINDS} from '@/controllers/ClassicFiles/fileKinds';
+import {showThreeDotsActionSheet} from '@/controllers/ClassicFiles/fileMenu';
+import {showClientView, startDraft} from '@/controllers/ClassicFiles/fileSideScreens';
+import {fileBarColor, getFileTitleComponent} from '@/controllers/ClassicFiles/fileTopBar';
+import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
+import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {notices} from '@/navigation/notices';
+import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
+import {useIsInSight} from '@/src/app/Components/useIsInSight';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+import {useContractCheck} from './useContractCheck';
+import {useFileLoad} from './useFileLoad';
+import {useFileMessages} from './useFileMessages';
+import {useFilePage} from './useFilePage';
+import {useFileSending} from './useFileSending';
+import {useFileTopBar} from './useFileTopBar';
+import {useSignature} from './useSignature';
+
+const {_TAPPED, _LOAD, _SUCCESS} = ANALYTICS_EVENT_NAMES;
+
+interface FileScreenOptions {
+  screenName: string;
+  /** In the analytics. */
+  page?: string;
+  /** False for a screen that tells of the file in its own words. */
+  hasPage?: boolean;
+  /** False keeps the file here; the member has been told why. */
+  canSend?(): boolean;
+  onInvalidContract?(): void;
+}
+
+/** The screen of one classic file, whatever its kind: loads it, shows it in the page, signs it, sends it. */
+export function useFileScreen(componentId: string, data: FileScreenData, options: FileScreenOptions) {
+  const {fileType, leftButtons} = data;
+  const {screenName, page = 'file_recap', hasPage = true, canSend, onInvalidContract} = options;
+  const {close} = useWayBack(componentId);
+  const isInSight = useIsInSight(componentId);
+  const {file, workspace} = useFileLoad(data, close);
+  const filePage = useFilePage(file, {isInSight: isInSight && hasPage, opensAnew: FILE_KINDS[fileType].isPayable});
+  const contract = useContractCheck(onInvalidContract);
+  const sending = useFileSending(componentId, data, {file, workspace, contract, canSend});
+  const color = fileBarColor(fileType);
+
+  const track = (event: string, action: string, properties?: object) =>
+    QNAnalyticsController.newTrackWithProperties(event, action, {
+      page,
+      file_type: fileType,
+      file_id: file?.id,
+      status: file?.getFileStatus(),
+      ...properties,
+    });
+
+  const signature = useSignature(componentId, {
+    file,
+    screen: `screens.workspace.file.${fileType}.select`,
+    getBar: () => ({title: file && getFileTitleComponent(file), leftButtons}),
+    onSaved: source => track(_SUCCESS, 'countersign', {source, page: 'counter_sign'}),
+  });
+  useFileTopBar(componentId, file, {color, isInSight, isSigning: signature.isSigning});
+  const onMessage = useFileMessages({
+    fileId: file?.id,
+    workspaceId: workspace?.id,
+    page: filePage,
+    contract,
+    onSign: signature.open,
+  });
+
+  const leave = () => {
+    if (!file?.isVersionedDraft()) return close?.();
+    void showAlertViewSheet({
+      title: 'Send changes to client?',
+      subtitle: `You've made changes to this ${file.getTypeName()} without resending it to your client. You can resend it now or save it as a draft for later.`,
+      actions: [
+        {label: 'RESEND', onPress: sending.resend},
+        {label: 'KEEP DRAFT', theme: 'secondary', onPress: close},
+      ],
+    });
+  };
+  const onBack = useLatestCallback(() => (signature.isSigning ? signature.cancel() : leave()));
+
+  useNavigationScreen(componentId, {}, onBack, id => {
+    const {SELECT} = FILE_KINDS[fileType].screens;
+    if (signature.onButton(id)) return;
+    if (id === SELECT._BACK || id === SELECT._CLOSE) return leave();
+    if (!file) return;
+    if (id === SELECT._THREE_DOTS) void showThreeDotsActionSheet(file, page, componentId);
+    if ('_DRAFT' in SELECT && id === SELECT._DRAFT) {
+      track(_TAPPED, 'edit_new_version');
+      void startDraft(file);
+    }
+  });
+
+  const onDiscarded = useLatestCallback(({fileId}: {fileId: string}) => {
+    if (fileId === file?.id) notices.success(`The V${Number(file.activeFileVersion) + 1} draft has been discarded`);
+  });
+  useOnMount(() => {
+    QNAnalyticsController.startScreen(screenName);
+    const subscription = AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._DISCARD, onDiscarded);
+    return () => subscription.remove();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each file that is on show
+  useEffect(() => {
+    if (file) track(_LOAD, page);
+  }, [file]);
+
+  const viewAsClient = () => {
+    track(_TAPPED, 'show_client_view');
+    void showClientView(fileType);
+  };
+  const canInteract = Boolean(file?.canInteract());
+
+  return {
+    file,
+    workspace,
+    isLoading: filePage.isLoading,
+    onMessage,
+    track,
+    close,
+    buttons: signature.isSigning
+      ? {right: signature.button}
+      : canInteract
+        ? {left: {text: 'VIEW AS CLIENT', onPress: viewAsClient}, right: sending.button()}
+        : {},
+  };
+}

@@ -1,0 +1,99 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
+import {addSignature, discardDraft} from '@/controllers/ClassicFiles/fileSideScreens';
+import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
+import {pushFileToMessageComposerScreen} from '@/controllers/ClassicFiles/pushFileToMessageComposerScreen';
+import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
+import type {FileButton} from './FileButtons';
+import type {useContractCheck} from './useContractCheck';
+
+const {_AGREEMENT, _PROPOSAL, INTERACTION} = WORKSPACE_FILES;
+
+interface Sending {
+  file?: NonRealmWorkspaceFile;
+  workspace?: NonRealmWorkspace;
+  contract: ReturnType<typeof useContractCheck>;
+  /** False keeps the file here; the member has been told why. */
+  canSend?(): boolean;
+}
+
+/** The client answers the version that they have, so a newer one has to go before that is sent again. */
+function askToDiscardDraft(file: NonRealmWorkspaceFile) {
+  const active = Number(file.activeFileVersion);
+  const decide = (decision: string) =>
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'resend_active_version_not_draft', {
+      page: 'file_recap',
+      decision,
+    });
+  void showAlertViewSheet({
+    title: 'Can’t resend this version until new draft is discarded',
+    subtitle: `In order to resend version ${active} of this ${file.type} you need to first discard your unsent draft version for this file, version ${active + 1}`,
+    actions: [
+      {
+        label: `DISCARD DRAFT VERSION ${active + 1}`,
+        theme: 'primary destructive',
+        onPress() {
+          decide('Discard draft');
+          void discardDraft(file);
+        },
+      },
+      {label: "DON'T DISCARD DRAFT", theme: 'secondary', onPress: () => decide("Don't discard draft")},
+    ],
+  });
+}
+
+/** The ways of a file to its client: into the letter that is open, or with a new one. */
+export function useFileSending(componentId: string, data: FileScreenData, sending: Sending) {
+  const {file, workspace, contract, canSend} = sending;
+  const {fileType, type, isOpeningStandaloneFile} = data;
+
+  const attach = () => {
+    InAppNotificationController2.hideNavBar();
+    void AppEventBus.asyncEmit(EVENT.COMPOSER._FILE_CHOSEN, {type: fileType, data: {file, type}});
+    NavigationAdapter.dismissModal(componentId, 'AA10');
+  };
+  const write = () => {
+    const workspaceId = data.workspaceId ?? workspace?.id;
+    if (file && workspaceId) {
+      void pushFileToMessageComposerScreen(file, {componentId, workspaceId, type, isOpeningStandaloneFile});
+    }
+  };
+
+  const go = (send: () => void, action: string) => {
+    if (!file || canSend?.() === false) return;
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {
+      page: 'file_recap',
+      type,
+      source: 'message',
+      file_type: fileType,
+      status: file.getFileStatus(),
+    });
+    if (!file.isFileAttachable()) return askToDiscardDraft(file);
+    const hasNobodyToSign = fileType === _AGREEMENT && !workspace?.getWorkspaceMemberExclusive().length;
+    if (hasNobodyToSign) return void (workspace && addSignature(workspace.id, file.id));
+    if (fileType === _AGREEMENT || fileType === _PROPOSAL) return contract.check(send);
+    send();
+  };
+
+  const resend = () => go(write, 'resend_file');
+
+  const button = (): FileButton | undefined => {
+    if (!file?.isOwner()) return undefined;
+    switch (file.getBL()) {
+      case INTERACTION._NEW:
+        return {text: 'ATTACH', onPress: () => go(isOpeningStandaloneFile ? write : attach, 'attach_to_email')};
+      case INTERACTION._SENT:
+      case INTERACTION._SUBMITTED:
+        return {text: file.isFileAlreadySentAndInDraft() ? 'SEND' : 'RESEND', onPress: resend};
+    }
+  };
+
+  return {button, resend};
+}

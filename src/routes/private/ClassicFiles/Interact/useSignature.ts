@@ -1,0 +1,77 @@
+import {useEffect, useState} from 'react';
+import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {Navigation} from '@/navigation/Navigation';
+import {PublicRoutes} from '@/navigation/RouteNames';
+import type {TopBarOptions} from '@/platform/navigation/types';
+
+const {signCancel, signCompleted} = FileInteractionCommands;
+
+interface Signature {
+  file?: NonRealmWorkspaceFile;
+  /** Begins the names of the buttons. */
+  screen: string;
+  /** What the top bar shows when nobody signs. */
+  getBar(): TopBarOptions;
+  onSaved(source: 'top' | 'bottom'): void;
+}
+
+/** While the member signs in the page, the bars of the screen serve that alone. */
+export function useSignature(componentId: string, {file, screen, getBar, onSaved}: Signature) {
+  const [isSigning, setSigning] = useState(false);
+  const cancelId = `${screen}.cancel`;
+  const saveId = `${screen}.save`;
+
+  const cancel = () => {
+    injectJavaScript(signCancel());
+    setSigning(false);
+  };
+  const save = (source: 'top' | 'bottom') => {
+    injectJavaScript(signCompleted());
+    setSigning(false);
+    onSaved(source);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar changes hands with the mode alone
+  useEffect(() => {
+    if (!isSigning) return;
+    const title = {
+      name: PublicRoutes.NavBarDynamicTitleBar,
+      alignment: 'center',
+      passProps: {title: 'Signature'},
+    } as const;
+    Navigation.mergeOptions(componentId, {
+      topBar: {
+        title: {component: title},
+        leftButtons: [{id: cancelId, icon: ICON_IMAGE.NAV_BAR._BACK, color: Colors.GREY._TWO}],
+        rightButtons: [
+          {
+            id: saveId,
+            text: file?.canEdit() ? 'SAVE' : 'DONE',
+            color: Colors.BLUE._THREE,
+            fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD,
+          },
+        ],
+      },
+    });
+    return () => Navigation.mergeOptions(componentId, {topBar: getBar()});
+  }, [isSigning]);
+
+  return {
+    isSigning,
+    open: () => setSigning(true),
+    cancel,
+    button: {text: file?.canEdit() ? 'SAVE & ACCEPT' : 'DONE', onPress: () => save('bottom')},
+    /** True when the button belongs to the signature. */
+    onButton(id: string) {
+      if (id === cancelId) cancel();
+      else if (id === saveId) save('top');
+      else return false;
+      return true;
+    },
+  };
+}

@@ -1,0 +1,103 @@
+import {useEffect} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
+import {FILE_KINDS} from '@/controllers/ClassicFiles/fileKinds';
+import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
+import {
+  openItemList,
+  openProposalContract,
+  openViewGrandTotal,
+  openViewPaymentPlan,
+} from '@/controllers/ClassicFiles/payableScreens';
+import {showAddRecipientAlert, showPaymentAlert} from '@/controllers/ClassicFiles/payableSheets';
+import {tellUnsupportedPayments} from '@/controllers/ClassicFiles/tellUnsupportedPayments';
+import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
+import {showAttachUserTo} from '@/controllers/Projects/attachUser';
+import {showAlert} from '@/platform/dialogs';
+import {useFileScreen} from '../Interact/useFileScreen';
+import {useTestInvoice} from './useTestInvoice';
+
+const {_ACTION, _TAPPED} = ANALYTICS_EVENT_NAMES;
+const {_PROPOSAL} = WORKSPACE_FILES;
+const PAGE = 'file_recap';
+
+/** The sum of a proposal or an invoice, the ways to its editors, and what has to be right before it is sent. */
+export function usePayableInteract(componentId: string, data: FileScreenData) {
+  const {fileType} = data;
+  const isProposal = fileType === _PROPOSAL;
+  const testInvoice = useTestInvoice(data);
+
+  const screen = useFileScreen(componentId, data, {
+    screenName: testInvoice?.screenName ?? `${FILE_KINDS[fileType].title} Recap Screen View`,
+    page: testInvoice?.page ?? PAGE,
+    hasPage: !testInvoice,
+    canSend,
+    onInvalidContract: () =>
+      showAlert(
+        'Contract is missing some values',
+        '\nSome of the fields in the contract aren\'t filled out and you have marked them as "client can\'t edit". Fill a value or change their settings so the client can fill a value.',
+        [{text: 'Go to contract', onPress: openContract}],
+      ),
+  });
+  const {file, workspace, track, close} = screen;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => {
+    if (file) tellUnsupportedPayments(file, close);
+  }, [file]);
+
+  function addParticipant() {
+    if (!workspace || !file) return;
+    void showAttachUserTo({
+      workspaceId: workspace.id,
+      text: 'Add participant',
+      onAdded: isProposal ? id => WorkspaceFilesController.updateClientSignee(file.id, id, true) : undefined,
+    });
+  }
+
+  /** A plan that is locked cannot be mended: a refund has changed it, not the member. */
+  function canSend() {
+    if (!workspace?.getWorkspaceMemberExclusive().length) {
+      showAddRecipientAlert(fileType, addParticipant);
+      return false;
+    }
+    const {subtraction, describingText} = file?.getPricingSubtractObject() ?? {};
+    if (!subtraction || !file?.canEdit()) return true;
+    showPaymentAlert(describingText);
+    return false;
+  }
+
+  function openContract() {
+    if (!file || !workspace) return;
+    track(_TAPPED, 'view_contract');
+    void openProposalContract(componentId, {fileId: file.id, workspaceId: workspace.id});
+  }
+
+  return {
+    ...screen,
+    buttons: testInvoice && file?.canInteract() ? {right: testInvoice.button(file, close)} : screen.buttons,
+    page: PAGE,
+    hasPage: !testInvoice,
+    hasBillTo: !testInvoice,
+    isEmpty: !file || file.getNumberOfPackages() + file.getTotalNumberOfItems() + file.getNumberOfPayments() <= 0,
+    addParticipant,
+    openContract: isProposal ? openContract : undefined,
+
+    openItems() {
+      if (!file) return;
+      const type = file.getTotalNumberOfItems() > 0 ? 'list has items' : 'empty list';
+      track(_ACTION, 'see_items_and_packages', {type});
+      void openItemList(file);
+    },
+    openTotal() {
+      track(_ACTION, 'see_grand_total');
+      if (file) void openViewGrandTotal(file);
+    },
+    openPlan(view: {initialScrollIndex?: number; addItemOnOpen?: boolean} = {}) {
+      track(_ACTION, 'see_payments');
+      if (file) void openViewPaymentPlan(file, {...view, workspaceId: workspace?.id});
+    },
+  };
+}
+
+export type PayableRecap = ReturnType<typeof usePayableInteract>;

@@ -1,0 +1,45 @@
+import {useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TROUBLE} from '@/controllers/ClassicFiles/fileDetails';
+import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
+import {sendFileEmailPreview} from '@/controllers/ClassicFiles/sendFileEmailPreview';
+import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {ABVariantPicker} from '@/core/ABVariantPicker';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+const TEST = 'ab.testing.onboarding.send.an.invoice';
+const LABELS = ['SEND INVOICE TO MYSELF', 'SEND TEST INVOICE'];
+const PAGE = 'onboarding_invoice_recap';
+
+/** A new member tries an invoice out by sending it to themselves. */
+export function useTestInvoice({extraParams, type}: FileScreenData) {
+  const [abTest] = useState(() => ABVariantPicker.getTestVariant(TEST, LABELS.length));
+  if (extraParams?.screenName !== PrivateRoutes.InvoiceOnboardingRecap) return undefined;
+
+  async function send(fileId: string) {
+    try {
+      await sendFileEmailPreview(fileId);
+      await SetupGuideController.onFileSent();
+    } catch (error) {
+      Log.log('The test invoice was not sent', error);
+      tellFailure(error, TROUBLE);
+    }
+  }
+
+  return {
+    screenName: `Invoice Onboarding Recap Screen View ${abTest}`,
+    page: PAGE,
+    button: (file: {id: string}, close?: () => void) => ({
+      text: LABELS[abTest],
+      onPress() {
+        const action = ANALYTICS_EVENT_NAMES._ACTION;
+        QNAnalyticsController.newTrackWithProperties(action, 'send_to_myself', {abTest, page: PAGE, type});
+        void send(file.id);
+        close?.();
+      },
+    }),
+  };
+}

@@ -1,0 +1,103 @@
+import {Image} from 'expo-image';
+import {LinearGradient} from 'expo-linear-gradient';
+import {observer} from 'mobx-react-lite';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {coverImageUrl} from './coverImageUrl';
+
+interface QNFileForegroundViewProps {
+  height: number;
+  file?: NonRealmWorkspaceFile;
+  /** Typed, and not saved yet. */
+  title?: string;
+  subtitle?: string;
+  /** Without them the cover, or its logo, takes no touches. */
+  onPress?(): void;
+  onCompanyPress?(): void;
+}
+
+const SHADE = ['#00000063', '#00000040', '#0000002c', '#0000002c', '#00000040', '#00000063'] as const;
+
+/** The head of a classic file as its clients see it: cover, logo, and who it comes from. */
+export const QNFileForegroundView = observer(function QNFileForegroundView(props: QNFileForegroundViewProps) {
+  const {height, file, title, subtitle, onPress, onCompanyPress} = props;
+  const logo = file?.headerIconImageUrl(50);
+  const from = title || (file?.headerTitle ?? CompanyController.getConnectedCompanyName());
+  const by = subtitle || (file?.headerSubtitle ?? UserStoreAccessors.getConnectedUserEntity()?.name);
+
+  return (
+    <View style={[styles.cover, {height}]}>
+      <Image
+        source={coverImageUrl(file, height)}
+        contentFit="cover"
+        accessibilityLabel=""
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Change cover image"
+          onPress={onPress}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      <Pressable
+        accessible={Boolean(onCompanyPress)}
+        accessibilityRole="button"
+        accessibilityLabel="Change logo"
+        disabled={!onCompanyPress}
+        onPress={onCompanyPress}
+        style={[styles.logo, file && !logo && styles.noLogo]}
+      >
+        {logo ? (
+          <Image source={logo} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
+        ) : file ? (
+          <>
+            <Icon name="image" size={20} color={Colors.WHITE._ONE} />
+            <PaperText style={styles.logoText}>LOGO</PaperText>
+          </>
+        ) : null}
+      </Pressable>
+      <View style={styles.texts}>
+        <PaperText numberOfLines={1} style={[Typography.title18, styles.text, styles.bold]}>
+          {from}
+        </PaperText>
+        <PaperText numberOfLines={1} style={[Typography.body16, styles.text]}>
+          {by}
+        </PaperText>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  cover: {backgroundColor: Colors.BLACK._ONE, overflow: 'hidden'},
+  logo: {
+    position: 'absolute',
+    left: 15,
+    bottom: 26,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: Colors.BLACK._ONE,
+  },
+  noLogo: {backgroundColor: Colors.BLUE._THREE},
+  logoText: {fontSize: 12, lineHeight: 15, fontWeight: 'bold', color: Colors.WHITE._ONE},
+  texts: {position: 'absolute', left: 75, right: 16, bottom: 28, pointerEvents: 'none'},
+  text: {
+    color: Colors.WHITE._ONE,
+    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowOffset: {width: 0, height: 1},
+    textShadowRadius: 3,
+  },
+  bold: {fontWeight: 'bold'},
+});

@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {Drawing} from '@/platform/drawing';
+import {BaseLightbox} from '@/src/app/Components/BaseLightbox';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import picture from '@/src/assets/illustrations/invoice-sent.svg';
+
+/** The test invoice is on its way to the member. */
+export class InvoiceSent extends BaseLightbox {
+  _getAnalyticsPage() {
+    return 'invoice_sent';
+  }
+
+  _innerRender() {
+    return (
+      <View role="alertdialog" aria-modal aria-label="Your invoice is on the way" style={styles.card}>
+        <Drawing source={picture} width={120} height={120} />
+        <PaperText style={[Typography.display24, styles.text, styles.title]}>Your invoice is on the way</PaperText>
+        <PaperText style={[Typography.body18, styles.text]}>
+          Check your inbox to view it as your clients will.
+        </PaperText>
+        <QNActionButton text="OK" size="large" isCapitalized={false} onPress={this._dismiss} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: SCREEN._WIDTH - 30,
+    minHeight: 360,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 30,
+    borderRadius: 4,
+    backgroundColor: Colors.WHITE._ONE,
+  },
+  text: {textAlign: 'center'},
+  title: {fontSize: 20},
+});

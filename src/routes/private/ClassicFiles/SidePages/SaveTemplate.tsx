@@ -1,0 +1,73 @@
+import {useRef, useState} from 'react';
+import type {TextInput} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {FILE_KINDS, type FileType} from '@/controllers/ClassicFiles/fileKinds';
+import {saveTemplate} from '@/controllers/ClassicFiles/saveTemplate';
+import {getFileById} from '@/controllers/ClassicFiles/storedFiles';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {FormPage} from '@/src/app/Components/FormPage';
+import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+
+const SHORTEST_NAME = 2;
+const LONGEST_NAME = 25;
+
+interface SaveTemplateProps {
+  componentId: string;
+  data: {fileId: string};
+}
+
+/** Names a new template, made of a classic file. */
+export function SaveTemplate({componentId, data: {fileId}}: SaveTemplateProps) {
+  const file = getFileById(fileId);
+  const fileType = file?.type as FileType;
+  const {prefix, name: kind, screens} = FILE_KINDS[fileType];
+  const page = `${kind}_templates_save`;
+
+  const close = () => NavigationAdapter.dismissModal(componentId, 'AA11');
+  const analytics = {
+    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+    eventName: page,
+    pageName: `${prefix} Save Template Screen`,
+  };
+  useNavigationScreen(componentId, analytics, close, id => {
+    if (id === screens.TEMPLATE._CLOSE) close();
+  });
+
+  const [name, setName] = useState('');
+  const input = useRef<TextInput>(null);
+  useAutoFocus(input, {afterMs: 500});
+  const isNamed = name.trim().length >= SHORTEST_NAME;
+  const save = useOneAnswer(close)(() => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'save_file_template', {
+      page,
+      file_type: fileType,
+      status: file?.getFileStatus(),
+    });
+    void saveTemplate(fileType, fileId, name);
+  });
+
+  return (
+    <FormPage bottom={<QNActionButton text="SAVE TEMPLATE" size="large" disabled={!isNamed} onPress={save} />}>
+      <SettingsGroupTitle text="NEW TEMPLATE NAME" />
+      <PaperTextInput
+        ref={input}
+        accessibilityLabel="New template name"
+        mode="outlined"
+        placeholder="e.g. Design template"
+        value={name}
+        onChangeText={setName}
+        maxLength={LONGEST_NAME}
+        autoCorrect={false}
+        autoCapitalize="words"
+        returnKeyType="done"
+        onSubmitEditing={isNamed ? save : undefined}
+      />
+    </FormPage>
+  );
+}

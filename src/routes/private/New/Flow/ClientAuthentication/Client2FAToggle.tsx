@@ -1,0 +1,40 @@
+import {StyleSheet, View} from 'react-native';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {EntityUINames} from '@/constants/EntityUINames';
+import {TestIds} from '@/constants/TestIds';
+import {openOutside} from '@/core/openOutside';
+import {Header} from '@/src/app/Components/Header';
+import {LinkableText} from '@/src/app/Components/LinkableText';
+import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
+import {useClient2FA} from './Client2FAContext';
+import {client2FAStyles as styles} from './client2FAStyles';
+
+const {SMART_FILE_SINGLE} = EntityUINames;
+export const learnMore = {text: 'Learn more', onPress: () => void openOutside(URLS._CLIENT_2FA_LEARN_MORE)};
+
+export function Client2FAToggle() {
+  const {isOn, isLoading, save, goToConsent} = useClient2FA();
+  const effect = isOn
+    ? `Add client authentication measures by requiring your client to enter an access code when logging into this ${SMART_FILE_SINGLE}. `
+    : `Sending a ${SMART_FILE_SINGLE} without an access code significantly reduces the ability to verify your client’s identity. `;
+  return (
+    <View style={styles.page} testID={TestIds.CLIENT_2FA._TOGGLE_SCREEN}>
+      <Header>Security settings</Header>
+      <SettingRowWithToggle
+        title={`Client authentication is turned ${isOn ? 'ON' : 'OFF'}`}
+        value={isOn || isLoading}
+        disabled={isLoading}
+        onValueChange={() => (isOn ? goToConsent() : void save(true))}
+        containerStyle={toggle.row}
+      />
+      <LinkableText
+        fullText={`${effect}Learn more`}
+        clickableTexts={[learnMore]}
+        defaultStyle={styles.text}
+        clickableTextStyle={styles.link}
+      />
+    </View>
+  );
+}
+
+const toggle = StyleSheet.create({row: {marginLeft: 0, paddingRight: 0, borderBottomWidth: 0}});

@@ -1,0 +1,83 @@
+import {observer} from 'mobx-react-lite';
+import {useRef, useState} from 'react';
+import {refusalDetails} from '@/core/RequestFailure';
+import {FlowController} from '@/model/controllers/FlowController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {showAlert} from '@/platform/dialogs';
+import type {PagerHandle} from '@/src/app/Components/Pager';
+import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useModalScreen} from '@/src/app/Components/useModalScreen';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {Client2FAContext} from './Client2FAContext';
+import {Client2FARemoveConsent} from './Client2FARemoveConsent';
+import {Client2FAToggle} from './Client2FAToggle';
+
+const {instance: flows} = FlowController;
+const PAGES = [Client2FAToggle, Client2FARemoveConsent];
+
+function messageOf(failure: unknown) {
+  const {message} = refusalDetails(failure);
+  return (typeof message === 'object' && message?.error_message) || 'An error occurred please try again';
+}
+
+interface Client2FATogglePagerProps {
+  componentId: string;
+  data: {flowId: string};
+}
+
+/** Whether clients have to enter a code to see a smart file. Doing without asks for the member's consent. */
+export const Client2FATogglePager = observer(function Client2FATogglePager(props: Client2FATogglePagerProps) {
+  const {
+    componentId,
+    data: {flowId},
+  } = props;
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const pager = useRef<PagerHandle>(null);
+  const [isLoading, setLoading] = useState(false);
+  const isOn = Boolean(flows.getFlowWithId(flowId)?.configuration?.requireAuthentication);
+
+  const onBack = useLatestCallback(() => {
+    if (!isLoading) close();
+  });
+  const [dismiss] = useModalScreen(componentId, {}, onBack, NavigationAdapter.ORDER._LIGHT_BOX);
+
+  const save = async (requireAuthentication: boolean) => {
+    setLoading(true);
+    try {
+      // The whole configuration goes back: what is left out could be lost.
+      await flows.updateFlowConfiguration(flowId, {
+        ...flows.getFlowWithId(flowId)?.configuration,
+        requireAuthentication,
+      });
+      close();
+    } catch (error) {
+      showAlert('Oops...', messageOf(error));
+    }
+    setLoading(false);
+  };
+
+  return (
+    <Client2FAContext
+      value={{
+        isOn,
+        isLoading,
+        save,
+        goToConsent: () => pager.current?.goToPageIndex(1),
+        goBack: () => pager.current?.goBack(),
+      }}
+    >
+      <PagerActionSheet
+        ref={pager}
+        actionSheetRef={actionSheetRef}
+        onClose={dismiss}
+        actionSheetProps={{
+          enablePanDownToClose: !isLoading,
+          backdropPressBehavior: isLoading ? 'none' : 'close',
+          accessibilityLabel: 'Security settings',
+        }}
+        tabs={PAGES}
+      />
+    </Client2FAContext>
+  );
+});
