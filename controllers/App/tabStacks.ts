@@ -3,6 +3,7 @@ import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {Colors} from '@/constants/Colors';
+import {NOTIFICATIONS_TAB_COMPONENT} from '@/constants/NotificationTypes';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {AsyncUtils} from '@/core/AsyncUtils';
@@ -87,7 +88,7 @@ const tabs = (isAnimate: boolean, projectSort: unknown): Tab[] => [
     name: 'notifications',
     title: 'Notifications',
     icon: ICON_IMAGE.TAB_BAR._NOTIFICATIONS,
-    screen: {name: PrivateRoutes.Notifications, id: 'notifications_tab_component'},
+    screen: {name: PrivateRoutes.Notifications, id: NOTIFICATIONS_TAB_COMPONENT},
     topBar: {...notificationsTitle(), ...emptyTopButtons()},
   },
   {
