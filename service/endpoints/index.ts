@@ -7,6 +7,7 @@ import {classicFileChangeEndpoints} from './classicFileChanges';
 import {classicFileEndpoints} from './classicFiles';
 import {classicPaymentEndpoints} from './classicPayments';
 import {classicPriceEndpoints} from './classicPrices';
+import {communityEndpoints} from './community';
 import {companyEndpoints} from './companies';
 import {companyTemplateEndpoints} from './companyTemplates';
 import {contactEndpoints} from './contacts';
@@ -76,5 +77,6 @@ export const allEndpoints: Endpoints[] = [
   pageSessionEndpoints,
   pageEndpoints,
   clientEndpoints,
+  communityEndpoints,
   unusedEndpoints,
 ];

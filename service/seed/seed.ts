@@ -1,6 +1,7 @@
 import type {Records} from '../storage/Records';
 import {seedCalendar} from './calendar';
 import {seedClassicFiles} from './classicFiles';
+import {seedCommunity} from './community';
 import {seedCompanies} from './companies';
 import {seedContacts} from './contacts';
 import {seedGardenWedding} from './gardenWedding';
@@ -35,6 +36,7 @@ const areas: ((records: Records, options: SeedOptions) => void)[] = [
   seedTasks,
   seedCalendar,
   seedNotifications,
+  seedCommunity,
 ];
 
 /** Replaces everything with the demo company as it stands today. */

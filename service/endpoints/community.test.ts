@@ -1,0 +1,55 @@
+import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
+import {communityId} from '../seed/community';
+import {ids} from '../seed/ids';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+afterEach(() => service.reset());
+afterAll(() => service.close());
+
+test('members are found by trade, words and distance, the nearest first', async () => {
+  const {get} = await service.signIn();
+  const near = (await get('network/users', {lat: 37.859, long: -122.485, radius: 30, num_results: 100})).body;
+  const towns = near.data.map(({network}: {network: {city: string}}) => network.city);
+  expect(towns[0]).toBe('Sausalito');
+  expect(new Set(towns)).toEqual(new Set(['Sausalito', 'San Francisco', 'Oakland']));
+
+  const florists = (await get('network/users', {vendor_types: 'florist,', term: 'wild'})).body;
+  expect(florists).toMatchObject({total_count: 1, last_page: true, data: [{network: {company_name: 'Wild Stem'}}]});
+});
+
+test('a post is written, answered, liked and closed; only by its author', async () => {
+  const [owner, member] = [await service.signIn(), await service.signIn('member')];
+  const {body: post} = await owner.post('network/referrals', {
+    looking_for: 'A ladder',
+    vendor_types: ['venue'],
+    coordinates: [-122, 37],
+  });
+  expect(post).toMatchObject({creator: {_id: ids.owner}, coordinates: {lat: 37, lon: -122}, status: 'active'});
+
+  await member.post(`network/referrals/${post._id}/comment`, {comment_body: 'I have <b>two</b>'});
+  await member.put(`network/opportunity/${post._id}/like`, {status: 'liked'});
+  const {body: seen} = await owner.get(`network/opportunity/${post._id}`);
+  expect(seen).toMatchObject({likes_count: 1, is_liked: false, feed: {feed_items: [{sender_id: ids.member}]}});
+
+  expect((await member.put(`network/referrals/${post._id}`, {status: 'other'})).status).toBe(403);
+  expect((await owner.put(`network/referrals/${post._id}`, {status: 'fulfilled_from_community'})).body.status).toBe(
+    'fulfilled_from_community',
+  );
+});
+
+test('a request to connect is answered by the one who was asked', async () => {
+  const {get, put, post} = await service.signIn();
+  const asked = communityId('Saoirse Quill');
+  const {connection_data} = (await get(`network/user/${asked}`)).body.network;
+  expect(connection_data.connection_status).toBe('needs_response');
+  const answer = await put(`network/connections/${connection_data.connection_id}`, {connection_action: 'approve'});
+  expect(answer.body.network.connection_data.connection_status).toBe('connected');
+
+  const sent = await post('network/connections', {user_id: communityId('Hugo Stern')});
+  const {connection_id} = sent.body.network.connection_data;
+  expect((await put(`network/connections/${connection_id}`, {connection_action: 'approve'})).status).toBe(404);
+});

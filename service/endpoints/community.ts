@@ -1,0 +1,286 @@
+import {type Call, forMembers} from '../http/endpoints';
+import {badRequest, conflict, forbidden, notFound} from '../http/Refusal';
+import {
+  allProfiles,
+  type Connection,
+  chapters,
+  connectionAnswer,
+  connectionBetween,
+  connections,
+  memberOf,
+  type Post,
+  portfolioProjects,
+  postAnswer,
+  posts,
+  profileOf,
+  profileViews,
+  projectsAnswer,
+} from '../records/community';
+import {notify} from '../records/notifications';
+import {users} from '../records/users';
+import {newId} from '../storage/ids';
+
+const MILES_PER_DEGREE = 69;
+
+/** Near enough for a search around a town. */
+function milesBetween([long, lat]: [number, number], [otherLong, otherLat]: [number, number]) {
+  const width = Math.cos((lat * Math.PI) / 180);
+  return Math.hypot(lat - otherLat, (long - otherLong) * width) * MILES_PER_DEGREE;
+}
+
+const wordsOf = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
+const typesIn = (text: string) => text.split(',').filter(Boolean);
+
+function findMembers({records, caller, input}: Call) {
+  const words = wordsOf(input.textOr('term', ''));
+  const types = input.texts('vendor_types').flatMap(typesIn);
+  const excluded = input.texts('exclude_vendor_types').flatMap(typesIn);
+  const city = input.textOr('city', '').toLowerCase();
+  const around =
+    input.has('lat') && input.has('long')
+      ? ([input.number('long'), input.number('lat')] as [number, number])
+      : undefined;
+  const radius = input.number('radius', 50);
+  const needsProject = input.flag('require_project');
+  const distanceOf = (coordinates?: [number, number] | null) =>
+    around && coordinates ? milesBetween(around, coordinates) : Number.POSITIVE_INFINITY;
+
+  const found = allProfiles(records)
+    .filter(({_id, profile}) => {
+      if (_id === caller._id) return false;
+      const text = [profile.full_name, profile.company_name, profile.company_type_name].join(' ').toLowerCase();
+      return (
+        words.every(word => text.includes(word)) &&
+        (!types.length || types.includes(profile.vendor_type ?? '')) &&
+        !excluded.includes(profile.vendor_type ?? '') &&
+        (around ? distanceOf(profile.coordinates) <= radius : !city || profile.city?.toLowerCase() === city) &&
+        (!needsProject || records.count(portfolioProjects, {creator_id: _id}) > 0)
+      );
+    })
+    .sort((one, other) => distanceOf(one.profile.coordinates) - distanceOf(other.profile.coordinates) || 0);
+
+  const {limit, offset} = input.page('page', 'num_results');
+  const total_pages = Math.max(1, Math.ceil(found.length / limit));
+  const cur_page = offset / limit + 1;
+  const withProjects = input.flag('include_project');
+  return {
+    data: found.slice(offset, offset + limit).map(({_id}) => memberOf(records, _id, caller._id, {withProjects})),
+    cur_page,
+    last_page: cur_page >= total_pages,
+    total_count: found.length,
+    total_pages,
+  };
+}
+
+function memberFor({records, caller, params}: Call) {
+  const member = memberOf(records, params.member, caller._id);
+  if (!member) throw notFound('This member');
+  return member;
+}
+
+function postFor({records, params}: Call) {
+  const post = records.get(posts, params.post);
+  if (!post) throw notFound('This post');
+  return post;
+}
+
+function ownPost(call: Call) {
+  const post = postFor(call);
+  if (post.creator_id !== call.caller._id) throw forbidden('Only its author can change a post.');
+  return post;
+}
+
+const answerOf = ({records, caller}: Call, post: Post) => postAnswer(records, post, caller._id);
+const newestFirst = ({records}: Call) => records.all(posts, {}, {sortBy: 'created_at', isDescending: true});
+
+function createPost(call: Call) {
+  const {records, caller, input} = call;
+  const now = new Date().toISOString();
+  const place = input.all.coordinates == null ? null : input.coordinates('coordinates');
+  const post = records.put(posts, {
+    _id: newId(),
+    creator_id: caller._id,
+    created_at: now,
+    updated_at: now,
+    looking_for: input.text('looking_for'),
+    description: input.textOr('description', '') ?? '',
+    location: input.textOr('location', null),
+    vendor_types: input.has('vendor_types') ? input.texts('vendor_types') : [],
+    opportunity_type: input.textOr('opportunity_type', 'other') ?? 'other',
+    status: 'active',
+    dist_type: input.textOr('dist_type', 'anywhere') ?? 'anywhere',
+    coordinates: place && {lat: place[1], lon: place[0]},
+    min_budget: input.has('min_budget') ? input.number('min_budget') : null,
+    max_budget: input.has('max_budget') ? input.number('max_budget') : null,
+    event_date: input.textOr('event_date', null),
+    liked_by: [],
+    viewed_by: [],
+    replies: [],
+  });
+  return answerOf(call, post);
+}
+
+function reply(call: Call) {
+  const {records, caller, company, input} = call;
+  const post = postFor(call);
+  const now = new Date().toISOString();
+  const replies = [
+    ...post.replies,
+    {_id: newId(), created_at: now, sender_id: caller._id, data: {html_body: input.text('comment_body')}},
+  ];
+  if (post.creator_id !== caller._id && records.get(users, post.creator_id)) {
+    notify(records, {
+      user_id: post.creator_id,
+      company_id: company._id,
+      type: 'iso_comment',
+      mobile_data: {opportunity_id: post._id, full_name: caller.full_name, looking_for: post.looking_for},
+    });
+  }
+  return answerOf(call, records.change(posts, post._id, {replies, updated_at: now}));
+}
+
+function like(call: Call) {
+  const {records, caller, input} = call;
+  const post = postFor(call);
+  const others = post.liked_by.filter(id => id !== caller._id);
+  const liked_by = input.text('status') === 'liked' ? [...others, caller._id] : others;
+  return answerOf(call, records.change(posts, post._id, {liked_by}));
+}
+
+function connect({records, caller, input}: Call) {
+  const to_id = input.text('user_id');
+  if (!profileOf(records, to_id) || to_id === caller._id) throw notFound('This member');
+  const known = connectionBetween(records, caller._id, to_id);
+  if (known && known.status !== 'ignored') throw conflict('You have asked already.');
+  const connection: Connection = records.put(connections, {
+    _id: known?._id ?? newId(),
+    from_id: caller._id,
+    to_id,
+    status: 'requested',
+  });
+  return {network: {connection_data: connectionAnswer(connection, caller._id)}};
+}
+
+function answerConnection({records, caller, params, input}: Call) {
+  const connection = records.get(connections, params.connection);
+  if (connection?.to_id !== caller._id) throw notFound('This request');
+  const action = input.text('connection_action');
+  if (action !== 'approve' && action !== 'ignore') throw badRequest('"connection_action" is "approve" or "ignore".');
+  const changed = records.change(connections, connection._id, {
+    status: action === 'approve' ? 'connected' : 'ignored',
+  });
+  return {network: {connection_data: connectionAnswer(changed, caller._id)}};
+}
+
+function lookedAt({records, caller}: Call) {
+  return records
+    .all(profileViews, {user_id: caller._id}, {sortBy: 'seen_at', isDescending: true, limit: 5})
+    .flatMap(({seen_id}) => {
+      const member = memberOf(records, seen_id, caller._id);
+      return member ? {id: seen_id, network: member.network} : [];
+    });
+}
+
+function changeOwnPlace(call: Call) {
+  const {records, caller, params, input} = call;
+  if (params.member !== caller._id) throw forbidden('Only members themselves say where they are.');
+  records.change(users, caller._id, {
+    network: {
+      ...caller.network,
+      ...(input.all.coordinates != null && {coordinates: input.coordinates('coordinates')}),
+      ...(input.has('city') && {city: input.textOr('city', null)}),
+      ...(input.has('state') && {state: {value: input.textOr('state', null)}}),
+    },
+  });
+  return memberFor(call);
+}
+
+export const communityEndpoints = forMembers({
+  'GET network/users': findMembers,
+  'GET network/user/:member': memberFor,
+  'PUT network/user/:member': changeOwnPlace,
+  'GET m/network/user/:member': call => ({
+    user: memberFor(call),
+    connections: call.records
+      .all(connections, {status: 'connected'})
+      .flatMap(({from_id, to_id}) =>
+        from_id === call.params.member ? to_id : to_id === call.params.member ? from_id : [],
+      )
+      .flatMap(id => memberOf(call.records, id, call.caller._id) ?? []),
+    projects: projectsAnswer(call.records, call.params.member),
+  }),
+  'GET network/user/:member/projects': ({records, params, input}) => ({
+    data: projectsAnswer(records, params.member, input.flag('require_images')).slice(0, input.number('page_size', 50)),
+  }),
+  'GET network/projects/:member': ({records, params}) => projectsAnswer(records, params.member),
+  'GET network/user/:member/opportunities'(call) {
+    const {caller, input} = call;
+    const isOwn = input.flag('my_opportunities_only');
+    const found = newestFirst(call).filter(({creator_id}) => !isOwn || creator_id === caller._id);
+    return {data: found.slice(0, input.number('page_size', 50)).map(post => answerOf(call, post))};
+  },
+  'GET network/opportunities'(call) {
+    const wanted = call.input.texts('opportunity_ids').flatMap(typesIn);
+    return {data: newestFirst(call).flatMap(post => (wanted.includes(post._id) ? answerOf(call, post) : []))};
+  },
+  'GET network/opportunity/:post': call => answerOf(call, postFor(call)),
+  'POST network/referrals': createPost,
+  'PUT network/referrals/:post'(call) {
+    const {records, input} = call;
+    const changes = input.changes('looking_for', 'description', 'status');
+    return answerOf(call, records.change(posts, ownPost(call)._id, {...changes, updated_at: new Date().toISOString()}));
+  },
+  'POST network/referrals/:post/comment': reply,
+  'PUT network/opportunity/:post/like': like,
+  'GET network/opportunity/:post/likes'(call) {
+    const {liked_by} = postFor(call);
+    const {records, caller} = call;
+    return {
+      data: liked_by.flatMap(id => memberOf(records, id, caller._id) ?? []),
+      total: liked_by.length,
+      is_liked: liked_by.includes(caller._id),
+    };
+  },
+  'POST network/opportunity/view'({records, caller, input}) {
+    for (const id of input.texts('ids')) {
+      const post = records.get(posts, id);
+      if (!post || post.viewed_by.includes(caller._id)) continue;
+      records.change(posts, id, {viewed_by: [...post.viewed_by, caller._id]});
+    }
+    return {};
+  },
+  'POST network/connections': connect,
+  'PUT network/connections/:connection': answerConnection,
+  'GET network/search/history': lookedAt,
+  'POST network/search/history/record'(call) {
+    const {records, caller, input} = call;
+    const seen_id = input.text('object_id');
+    if (!profileOf(records, seen_id)) throw notFound('This member');
+    const before = records.first(profileViews, {user_id: caller._id, seen_id});
+    records.put(profileViews, {
+      _id: before?._id ?? newId(),
+      user_id: caller._id,
+      seen_id,
+      seen_at: new Date().toISOString(),
+    });
+    return lookedAt(call);
+  },
+  'GET vdl/chapters/search'({records, input}) {
+    const words = wordsOf(input.textOr('query', '') ?? '');
+    return records
+      .all(chapters)
+      .filter(({name, city, state}) => words.every(word => `${name} ${city} ${state}`.toLowerCase().includes(word)))
+      .map(({_id, member_ids, ...chapter}) => ({id: _id, ...chapter}));
+  },
+  'POST vdl/:chapter/members/:user'({records, caller, params}) {
+    const chapter = records.get(chapters, params.chapter);
+    if (!chapter) throw notFound('This chapter');
+    records.change(chapters, chapter._id, {member_ids: [...new Set([...chapter.member_ids, caller._id])]});
+    return {};
+  },
+  // Known to the app, asked for by no screen.
+  'GET network/user/:member/feed': () => ({}),
+  'GET network/project/:project': () => ({}),
+  'GET network/connections/:member': () => [],
+  'GET network/suggested_connections': () => [],
+});
