@@ -7,7 +7,7 @@ import {Typography} from '@/src/app/Components/Typography';
 interface ControlTabsProps {
   /** Distinct. */
   values: readonly string[];
-  /** Behind the texts: a short text or a drawing. */
+  /** Drawings behind the texts. */
   badges?: readonly ReactNode[];
   /** None of them when it matches no tab. */
   selectedIndex: number;
@@ -55,15 +55,11 @@ export const ControlTabs = ({
           >
             {value}
           </PaperText>
-          {badges[index] ? <Badge>{badges[index]}</Badge> : null}
+          {badges[index]}
         </Pressable>
       );
     })}
   </View>
-);
-
-const Badge = ({children}: {children: ReactNode}) => (
-  <View style={styles.badge}>{typeof children === 'string' ? <PaperText>{children}</PaperText> : children}</View>
 );
 
 const styles = StyleSheet.create({
@@ -86,5 +82,4 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   text: {flexShrink: 1, color: Colors.GREY._TWO},
   activeText: {color: Colors.BLUE._THREE},
-  badge: {marginTop: 10},
 });

@@ -29,10 +29,15 @@ export function selectCrop(image: ReportedPicture, onCrop: OnCrop) {
   });
 }
 
+const USUAL_SIDE = 1000;
+
 /** The picture's record with the chosen part. Nothing when the member changes their mind. */
 async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<ReportedPicture | undefined> {
-  const {url: path = '', position_w: width, position_h: height} = image;
-  const side = Math.min(width, height);
+  const {url: path = ''} = image;
+  // A picture that was never cropped shows whole.
+  const width = image.position_w ?? image.width;
+  const height = image.position_h ?? image.height;
+  const side = Math.min(width ?? USUAL_SIDE, height ?? USUAL_SIDE);
   const shape = isCircle ? {width: side, height: side, cropperCircleOverlay: true} : {width, height};
   try {
     const {cropRect} = await openImageCropperAsSecondStage({path, width, height, size: 0}, shape, ANALYTICS);

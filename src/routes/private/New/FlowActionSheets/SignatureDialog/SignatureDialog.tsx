@@ -39,7 +39,7 @@ export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDia
             <View style={styles.panel}>
               {isTyping ? (
                 <TextInput
-                  accessibilityLabel="Signature"
+                  accessibilityLabel="Your signature"
                   multiline
                   placeholder="Type your name here"
                   placeholderTextColor={Colors.GREY._THREE}

@@ -105,6 +105,7 @@ function ColumnsSection({block}: {block: ReportedBlock}) {
           <Icon
             key={number}
             name={`columns-${number}`}
+            size={24}
             color={index === selectedIndex ? Colors.BLUE._THREE : Colors.BLUE._THREE_OPACITY_30}
           />
         ))}

@@ -28,7 +28,7 @@ export function PagesReorderActionSheet({componentId, pages, onClose}: PagesReor
   useOnMount(() => onClose);
 
   return (
-    <View style={[styles.screen, {paddingTop: top}]}>
+    <View style={[styles.screen, {paddingTop: top + 12}]}>
       <PagesHeader
         rightButtons={<TopButton onPress={() => NavigationAdapter.dismissModal(componentId, 'AA28')}>DONE</TopButton>}
       >
