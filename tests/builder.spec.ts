@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {drag} from './support/drag';
 
 const block = (page: Page, type = 'block') =>
   page.frameLocator('iframe[title=Quillnest]').locator(`main .${type}`).first();
@@ -15,9 +16,20 @@ async function openFile(page: Page) {
   await expect(block(page)).toHaveClass(/image_block/);
 }
 
+const openPages = (page: Page) => page.getByTestId('flow.builder.pages.navigator').click();
+
 async function goToPage(page: Page, title: string) {
-  await page.getByTestId('flow.builder.pages.navigator').click();
+  await openPages(page);
   await page.getByRole('dialog', {name: 'Pages'}).getByText(title, {exact: true}).click();
+}
+
+async function dragPage(page: Page, title: string, rows: number) {
+  const handle = page.getByLabel(`Move ${title}`);
+  await handle.hover(); // the screen has come to rest, and nothing lies over it
+  const {x = 0, y = 0, width = 0, height = 0} = (await handle.boundingBox()) ?? {};
+  const finger = await drag(page, {x: x + width / 2, y: y + height / 2});
+  await finger.move(rows * height);
+  await finger.lift();
 }
 
 test('a picture moves, and comes back; a second invoice is refused', async ({page}) => {
@@ -60,4 +72,40 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await button(page, 'DONE').click();
   await expect(button(page, 'Add block')).toBeVisible();
   await expect(block(page, 'invoice_container_block')).toContainText('Green tax');
+});
+
+test('pages change their order, name and colour, but never put the payment before the invoice', async ({page}) => {
+  await openFile(page);
+  await openPages(page);
+  await page.getByText('REORDER').click();
+  await dragPage(page, 'Payment', -2);
+  await expect(page.getByText('Payment page can’t come before the invoice page')).toBeVisible();
+  await button(page, 'GOT IT').click();
+  await dragPage(page, 'Contract', -1);
+  await page.getByText('DONE', {exact: true}).click();
+  await expect(page.getByLabel(/^Options of/).first()).toHaveAccessibleName('Options of Contract');
+
+  await button(page, 'Options of Welcome').click();
+  await button(page, 'Rename page').click();
+  await field(page, 'Page name').fill('Petra "Pet" & Milo');
+  await button(page, 'Save').click();
+  await button(page, 'Page settings').click();
+  await button(page, 'Page background color, #FFFFFF').click();
+  await button(page, '#F7A868').click();
+  await picture(page, 'builder-color');
+  await button(page, 'DONE').click();
+  await expect(button(page, 'Page background color, #F7A868')).toBeVisible();
+  await expect(page.getByRole('dialog', {name: 'Petra "Pet" & Milo'})).toBeVisible();
+});
+
+test('a member signs the contract of a file', async ({page}) => {
+  await openFile(page);
+  await goToPage(page, 'Contract');
+  await page.frameLocator('iframe[title=Quillnest]').getByText('Mara Lind').click();
+  await button(page, 'ACCEPT AND SIGN').click();
+  await field(page, 'Your signature').fill('Mara "Lens" Lind');
+  await page.getByRole('checkbox').click();
+  await picture(page, 'builder-signature');
+  await button(page, 'Accept and sign').click();
+  await expect(page.frameLocator('iframe[title=Quillnest]').getByText('Mara "Lens" Lind')).toBeVisible();
 });
