@@ -1,3 +1,4 @@
+import {HEIGHT, WIDTH} from '../pictures/shapes';
 import type {Image} from '../records/images';
 import {idOf} from '../storage/ids';
 
@@ -6,6 +7,6 @@ export const imageOf = (public_id: string, name = public_id): Image => ({
   _id: idOf(`image ${public_id}`),
   cloudinary_public_id: public_id,
   name,
-  width: 1600,
-  height: 1067,
+  width: WIDTH,
+  height: HEIGHT,
 });

@@ -1,3 +1,4 @@
+import {HEIGHT, WIDTH} from '../../pictures/shapes';
 import type {Image} from '../../records/images';
 import {pictureAddress} from '../../records/pictureAddress';
 import type {Block} from '../../records/smartFiles';
@@ -8,7 +9,7 @@ const WHOLE = {position_x: 0, position_y: 0};
 export function pictureReport(image: Partial<Image> | null | undefined) {
   const url = image && pictureAddress(image);
   if (!url) return null;
-  const {width = 1600, height = 1067} = image;
+  const {width = WIDTH, height = HEIGHT} = image;
   return {
     _id: image.cloudinary_public_id ?? url,
     ...WHOLE,

@@ -1,3 +1,4 @@
+import {HEIGHT, WIDTH} from '../../../pictures/shapes';
 import type {Draw} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
@@ -18,7 +19,7 @@ const ALIGNED: Record<string, string> = {left: '0 auto 0 0', center: '0 auto', r
 const nothing = element('div');
 
 /** Shows the chosen part of a picture: the frame has its proportions, the picture hangs out of it. */
-function part({url, width = 1600, height = 1067, ...at}: Picture) {
+function part({url, width = WIDTH, height = HEIGHT, ...at}: Picture) {
   const [wide, high] = [at.position_w || width, at.position_h || height];
   const img = element('img', {
     src: url,
