@@ -21,6 +21,7 @@ export function FlowStatusView({flow: {status, expired}, style}: FlowStatusViewP
 const styles = StyleSheet.create({
   pill: {
     height: 15,
+    flexShrink: 0,
     paddingHorizontal: 6,
     paddingTop: 1,
     borderRadius: 10,
