@@ -19,7 +19,12 @@ export const openInvoicePaymentSchedule = (smartFileId: string, block: ReportedB
       layout: {componentBackgroundColor: Colors._TRANSPARENT},
       topBar: {
         rightButtons: [
-          {id: PAYMENTS._CARD_BANK, icon: ICON_IMAGE.NAV_BAR._CREDIT_CARD_BANK, color: Colors.BLUE._THREE},
+          {
+            id: PAYMENTS._CARD_BANK,
+            icon: ICON_IMAGE.NAV_BAR._CREDIT_CARD_BANK,
+            color: Colors.BLUE._THREE,
+            testID: 'e2e_rules',
+          },
         ],
       },
     },

@@ -40,7 +40,7 @@ const markAs = (markAsType: EmarkAsType) =>
 
 const sheets: Record<string, () => unknown> = {
   Amount: () => show({screen: PrivateRoutes.PaymentScheduleEditAmount}, place),
-  'Due date of a payment': () => show({screen: PrivateRoutes.PaymentScheduleEditDueDate}, place),
+  'Due date': () => show({screen: PrivateRoutes.PaymentScheduleEditDueDate}, place),
   'Payment options': () =>
     show({screen: PrivateRoutes.InvoicePaymentItemOptions}, {...place, isFromResponses: false, isPublished: true}),
   'Mark as paid': () => markAs(_PAID),
