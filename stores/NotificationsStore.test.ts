@@ -2,18 +2,18 @@ import {expect, test} from 'vitest';
 import {NotificationsStore} from './NotificationsStore';
 import {reset} from './reset';
 
-const held = {id: 'n1', message: 'Paid', dataProps: {fileId: 'f1', amount: 10}};
+const held = {id: 'n1', message: 'Paid', dataProps: {fileId: 'f1', amount: 10} as Record<string, unknown>};
 
 test.each([
-  {name: 'replaced', item: {id: 'n1', message: 'Seen'}, flags: [], list: [{id: 'n1', message: 'Seen'}]},
+  {name: 'replaced', item: {id: 'n1', message: 'Seen', dataProps: {}}, flags: [], list: [{id: 'n1', message: 'Seen'}]},
   {
     name: 'merged',
     item: {id: 'n1', message: undefined, dataProps: {amount: 20}},
     flags: [false, true],
     list: [{id: 'n1', message: 'Paid', dataProps: {fileId: 'f1', amount: 20}}],
   },
-  {name: 'put first', item: {id: 'n2'}, flags: [true], list: [{id: 'n2'}, held]},
-  {name: 'left out', item: {id: 'n2'}, flags: [false], list: [held]},
+  {name: 'put first', item: {id: 'n2', dataProps: {}}, flags: [true], list: [{id: 'n2'}, held]},
+  {name: 'left out', item: {id: 'n2', dataProps: {}}, flags: [false], list: [held]},
 ])('a notification is $name', ({item, flags, list}) => {
   const store = new NotificationsStore();
   store.setNotificationsTabData({listViewData: [held], title: 'Studio'});
@@ -21,5 +21,5 @@ test.each([
   expect(store.notificationsTabData).toMatchObject({title: 'Studio', listViewData: list});
 
   reset(store);
-  expect(store.notificationsTabData).toMatchObject({title: '', listViewData: [], inProgress: true});
+  expect(store.notificationsTabData).toMatchObject({title: '', listViewData: [], status: 'loading'});
 });

@@ -1,18 +1,18 @@
 import {makeAutoObservable, observableShallow} from 'mobx';
+import type {NonRealmNotification} from '@/controllers/Notifications/notificationRecord';
 import {isRecord} from '@/core/isRecord';
 
-type Item = {readonly id: string; readonly [field: string]: unknown};
+type LoadStatus = 'loading' | 'ready' | 'failed';
 
 interface NotificationsTabRecord {
   /** The business's name. */
   title: string;
-  refreshing: boolean;
   /** The newest first. */
-  listViewData: readonly Item[];
-  /** The first page is on its way. */
-  inProgress: boolean;
-  /** A further page is on its way. */
-  loadMore: boolean;
+  listViewData: readonly NonRealmNotification[];
+  /** Of the first page. What is there stays until it has come. */
+  status: LoadStatus;
+  /** Of a further page. */
+  moreStatus: LoadStatus;
 }
 
 /** The notifications tab and the number on its badge. */
@@ -20,10 +20,9 @@ export class NotificationsStore {
   notificationsCount = 0;
   notificationsTabData: NotificationsTabRecord = {
     title: '',
-    refreshing: false,
     listViewData: [],
-    inProgress: true,
-    loadMore: false,
+    status: 'loading',
+    moreStatus: 'ready',
   };
 
   constructor() {
@@ -43,7 +42,7 @@ export class NotificationsStore {
   }
 
   /** Merging keeps what the new item does not mention. */
-  updateNotification(item: Item, addIfMissing = false, merge = false) {
+  updateNotification(item: NonRealmNotification, addIfMissing = false, merge = false) {
     const tab = this.notificationsTabData;
     const held = this.getNotificationById(item.id);
     if (held) {

@@ -89,4 +89,8 @@ function startTheRest() {
   void PushNotificationsController.instance.initDeviceToken();
   void attempt('Feature flags', () => FeatureFlagController.instance.updateFeatureFlags());
   void updateExperiments();
+  void attempt('The notifications', async () => {
+    const {NotificationsController} = await import('../Notifications/NotificationsController');
+    await NotificationsController.init();
+  });
 }

@@ -35,7 +35,7 @@ const shown = () => ({
 });
 
 test('nothing of one business is left in the next', async () => {
-  rootStore.notificationsStore.setNotificationsTabData({listViewData: [{id: 'paid'}]});
+  rootStore.notificationsStore.setNotificationsTabData({listViewData: [{id: 'paid', dataProps: {}}]});
   rootStore.calendarStore.setMemberCalendarVisibility({team_theo: {name: 'Theo Park', color: '', value: true}});
   expect(shown()).toMatchObject({companyName: 'Juniper Lane Studio', memberOf: ids.studio, images: 6});
 

@@ -31,6 +31,10 @@ export async function enterCompany(companyId: string) {
   } finally {
     fetchCompanyLists();
     void attempt('Counting the tasks', () => TasksController.instance.initTasks());
+    void attempt('The notifications', async () => {
+      const {NotificationsController} = await import('@/controllers/Notifications/NotificationsController');
+      await NotificationsController.resetNotifications();
+    });
   }
 }
 

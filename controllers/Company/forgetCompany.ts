@@ -1,6 +1,7 @@
 import {runInAction} from 'mobx';
 import {cancelAllPendingUploads} from '@/controllers/Photos/runningUploads';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {reset} from '@/stores/reset';
 import {rootStore} from '@/stores/rootStore';
@@ -16,9 +17,10 @@ export const forgetCompany = () =>
     reset(rootStore.reusableSmartFileTemplatesStore);
     rootStore.projectsStore.clearAllProjects();
     rootStore.notificationsStore.setNotificationsCount(0);
-    rootStore.notificationsStore.setNotificationsTabData({listViewData: [], inProgress: true});
+    rootStore.notificationsStore.setNotificationsTabData({listViewData: [], status: 'loading', moreStatus: 'ready'});
     rootStore.calendarStore.clearPartial();
     rootStore.calendarStore.setMemberCalendarVisibility({});
     WorkspaceController.instance.resetLocalCache();
+    NonRealmTaskManager.instance.deleteAll();
     cancelAllPendingUploads();
   });

@@ -1,0 +1,95 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {ids} from '@/service/seed/ids';
+import {rootStore} from '@/stores/rootStore';
+import {NotificationsController} from './NotificationsController';
+import {pressNotification} from './pressNotification';
+
+const {getNewNotifications, addNotificationFromPush, setNotificationSeenStatus} = NotificationsController;
+const store = rootStore.notificationsStore;
+const tab = () => store.notificationsTabData;
+const shownIds = () => tab().listViewData.map(({id}) => id);
+
+const service = serviceWithMember();
+const notices = watchNotices();
+
+beforeEach(async () => {
+  notices.clear();
+  await getNewNotifications();
+});
+
+test('pages go on behind each other, and a page that fails leaves what is there', async () => {
+  const first = shownIds();
+  expect(first).toHaveLength(20);
+  expect(store.notificationsCount).toBe(7);
+
+  await service.failNext('m/notifications');
+  await expect(getNewNotifications(false, 1)).rejects.toBeDefined();
+  expect([shownIds(), tab().status, tab().moreStatus]).toEqual([first, 'ready', 'failed']);
+
+  await getNewNotifications(false, 1);
+  await getNewNotifications(false, 1);
+  expect(shownIds().slice(0, 20)).toEqual(first);
+  expect(shownIds()).toHaveLength(40);
+
+  await service.failNext('m/notifications');
+  await expect(getNewNotifications(true)).rejects.toBeDefined();
+  expect([shownIds().length, tab().status]).toEqual([40, 'failed']);
+});
+
+test('a failure that comes after the member has gone over to another business is not told there', async () => {
+  await service.failNext('m/notifications');
+  const late = getNewNotifications();
+  rootStore.userStore.setCompanyId(ids.paper);
+  store.setNotificationsTabData({listViewData: [], status: 'loading'});
+  await expect(late).rejects.toBeDefined();
+  expect(tab().status).toBe('loading');
+});
+
+const push = {_id: 'pushed', notification_type: 'flow_viewed', title: 'Viewed', flow_id: 'f1'};
+
+test.each([
+  {name: 'shows first', data: {...push, company_id: ids.studio}, isAdded: true},
+  {name: 'of another business stays out', data: {...push, company_id: ids.paper}, isAdded: false},
+  {name: 'without an id stays out', data: {...push, _id: undefined}, isAdded: false},
+  {
+    name: 'of a kind for iPhones stays out',
+    data: {...push, notification_type: 'hyper_relevant_opportunity'},
+    isAdded: false,
+  },
+])('a push message $name', async ({data, isAdded}) => {
+  const before = shownIds();
+  const added = await addNotificationFromPush({data});
+  expect(shownIds()).toEqual(isAdded ? ['pushed', ...before] : before);
+  if (isAdded) expect(added).toMatchObject({type: 'flow_viewed', message: 'Viewed', dataProps: {flowId: 'f1'}});
+  else expect(added).toBeNull();
+});
+
+test('what is read is counted, and all can be read at once', async () => {
+  const [newest] = tab().listViewData;
+  await setNotificationSeenStatus(newest, true);
+  expect([tab().listViewData[0].isSeen, store.notificationsCount]).toEqual([true, 6]);
+
+  const list = shownIds();
+  await NotificationsController.markAllNotificationsAsSeen();
+  expect(notices.texts()).toEqual(['All Juniper Lane Studio notifications marked as read']);
+  expect([shownIds(), store.notificationsCount]).toEqual([list, 0]);
+  expect(tab().listViewData.every(({isSeen}) => isSeen)).toBe(true);
+});
+
+test('a tap opens what a notification is about, and one that nobody knows is read all the same', async () => {
+  const showModal = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
+  const opened = () => showModal.mock.calls.map(([{stack}]) => stack.children[0].component.name);
+  const [newest] = tab().listViewData;
+
+  await pressNotification({...newest, type: 'session_scheduled'});
+  await vi.waitFor(() => expect(opened()).toEqual([PrivateRoutes.Meeting]));
+  await pressNotification({...newest, type: 'general_task'});
+  await vi.waitFor(() => expect(opened()).toEqual([PrivateRoutes.Meeting, PrivateRoutes.Tasks]));
+
+  await setNotificationSeenStatus(newest, false);
+  await pressNotification({...newest, type: 'of_next_year'});
+  expect(tab().listViewData[0].isSeen).toBe(true);
+});

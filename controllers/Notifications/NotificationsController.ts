@@ -1,0 +1,103 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {NOTIFICATION_TYPES_MAP} from '@/constants/DomainConstants/NOTIFICATION_TYPES_MAP';
+import {AppEventBus} from '@/core/AppEventBus';
+import {isRecord} from '@/core/isRecord';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserService} from '@/core/UserService';
+import {withInstance} from '@/core/withInstance';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {notices} from '@/navigation/notices';
+import {IS_IPHONE} from '@/platform/device';
+import {rootStore} from '@/stores/rootStore';
+import {getNewNotifications, updateNotificationCount} from './loadNotifications';
+import {updateNotificationDataFromRawData} from './notificationRecord';
+import {showBadge, toggleMarkAsReadButton} from './notificationsTopBar';
+
+type Raw = Record<string, unknown>;
+
+const store = rootStore.notificationsStore;
+
+const announce = () => void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
+
+/** What a push message tells the app, whichever phone has received it. */
+function pushData(payload: Raw): Raw | undefined {
+  const {_data, data = _data} = payload;
+  const found = IS_IPHONE ? isRecord(_data) && _data.extra : data;
+  return isRecord(found) ? found : undefined;
+}
+
+/** What has happened in the member's business while they looked elsewhere. */
+export const NotificationsController = withInstance({
+  getNewNotifications,
+  toggleMarkAsReadButton,
+  showBadge,
+  getNotificationById: (id: string) => store.getNotificationById(id),
+
+  async init() {
+    await getNewNotifications();
+    if (store.notificationsCount) showBadge(store.notificationsCount);
+  },
+
+  resetNotifications() {
+    store.setNotificationsTabData({listViewData: []});
+    store.setNotificationsCount(0);
+    return getNewNotifications(true);
+  },
+
+  /** Resolves with null for what the list does not show. */
+  async addNotificationFromPush(payload: Raw) {
+    const data = pushData(payload);
+    const type = String(data?.notification_type ?? '');
+    if (!data?._id || !NOTIFICATION_TYPES_MAP[type]?.supported) return null;
+    if (data.company_id && data.company_id !== CompanyController.getConnectedCompanyId()) {
+      Log.log('skip add activity push notification - other company');
+      return null;
+    }
+    const notification = updateNotificationDataFromRawData({...data, type: data.type || type});
+    store.updateNotification(notification, true);
+    announce();
+    Log.log('saved activity push notification', data._id);
+    return notification;
+  },
+
+  /** Takes over what has changed in a notification that the list shows. */
+  updateNotification(raw: Raw, merge: boolean) {
+    const notification = updateNotificationDataFromRawData(raw);
+    if (!notification.id) return;
+    store.updateNotification(notification, false, merge);
+    announce();
+  },
+
+  /** Resolves with nothing when the server did not take it. */
+  async setNotificationSeenStatus({id}: {id: string}, seen: boolean) {
+    try {
+      const answer = await UserService.setNotificationSeenStatus(id, seen);
+      store.updateNotification(updateNotificationDataFromRawData(answer));
+      const {unread} = answer;
+      updateNotificationCount(typeof unread === 'number' ? unread : Math.max(0, store.notificationsCount - 1));
+      announce();
+      return answer;
+    } catch (error) {
+      Log.log('setNotificationSeenStatus error', error);
+    }
+  },
+
+  async markAllNotificationsAsSeen() {
+    const page = ANALYTICS_PAGES.NOTIFICATIONS_CENTER;
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'mark_all_as_read', {page});
+    try {
+      await UserService.markAllNotificationsAsSeen();
+      const {listViewData} = store.notificationsTabData;
+      store.setNotificationsTabData({listViewData: listViewData.map(record => ({...record, isSeen: true}))});
+      updateNotificationCount(0);
+      const company = CompanyController.getConnectedCompany()?.name ?? '';
+      notices.success(`All ${company} notifications marked as read`);
+    } catch (error) {
+      Log.log('_markAllNotificationsAsSeen error', error);
+      notices.error('Notifications could not be marked as read');
+    }
+  },
+});

@@ -1,0 +1,59 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {NOTIFICATION} from '@/constants/AppConstants/NOTIFICATION';
+import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {UserService} from '@/core/UserService';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {rootStore} from '@/stores/rootStore';
+import {type NonRealmNotification, updateNotificationDataFromRawData} from './notificationRecord';
+
+const store = rootStore.notificationsStore;
+
+/** On the tab's badge it shows once the member has left the tab. */
+export function updateNotificationCount(count: number) {
+  store.setNotificationsCount(count);
+  PushNotificationsController.setAppBadgeValue(count);
+}
+
+/** The server counts further pages from the newest notification that the app knows. */
+async function request(page: number) {
+  const [newest] = store.notificationsTabData.listViewData;
+  const knownSince = newest?.createdAt?.toISOString().replace(/\.\d+/, '');
+  const answer = await UserService.getMobileNotifications(newest?.id, knownSince, page, NOTIFICATION.PAGINATION._LIMIT);
+  if (typeof answer.unread === 'number') updateNotificationCount(answer.unread);
+  if (!Array.isArray(answer.mobile_notifications)) throw 'getMobileNotifications: bad response format';
+  return newestFirst(updateNotificationDataFromRawData(answer.mobile_notifications));
+}
+
+const timeOf = ({createdAt}: NonRealmNotification) => createdAt?.getTime() ?? 0;
+const newestFirst = (records: NonRealmNotification[]) => records.sort((a, b) => timeOf(b) - timeOf(a));
+
+const firstPages = new AnswerGuard();
+
+/** Page 0 takes the place of the list, later ones go on behind it. A failure leaves the list as it is. */
+export async function getNewNotifications(refresh = false, page = 0) {
+  const companyId = CompanyController.getConnectedCompanyId();
+  // A further page must not be put behind a list that has been loaded anew in the meantime.
+  const isCurrent = page ? firstPages.ask() : firstPages.askAnew();
+  const counts = () => isCurrent() && CompanyController.getConnectedCompanyId() === companyId;
+  const tell = (status: 'loading' | 'ready' | 'failed') =>
+    store.setNotificationsTabData(page ? {moreStatus: status} : {status, moreStatus: 'ready'});
+
+  tell('loading');
+  try {
+    const records = await request(page);
+    if (!counts()) return records;
+    const held = page ? store.notificationsTabData.listViewData : [];
+    const known = new Set(held.map(({id}) => id));
+    store.setNotificationsTabData({listViewData: [...held, ...records.filter(({id}) => !known.has(id))]});
+    tell('ready');
+    if (refresh) void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
+    return records;
+  } catch (error) {
+    if (counts()) tell('failed');
+    Log.log('getNewNotifications error: ', error);
+    throw error;
+  }
+}

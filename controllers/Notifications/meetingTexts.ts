@@ -1,0 +1,28 @@
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+import {isOn, type NotificationData, textOf} from './notificationData';
+
+/** "Fri, 07 of Mar, at 3:05pm" in the phone's zone. */
+function startOf(data: NotificationData, day: string) {
+  const isAllDay = isOn(data.allDay);
+  const start = readDate(textOf(data, isAllDay ? 'dateStart' : 'dateTimeStart'));
+  return start ? printDate(start, isAllDay ? day : `${day}, [at] h:mma`) : 'a day to be decided';
+}
+
+const withProject = (text: string, data: NotificationData) => {
+  const project = textOf(data, 'projectName');
+  return project ? `${text}\n${project}` : text;
+};
+
+export const getSessionMessage = (verb: 'scheduled' | 'rescheduled') => (data: NotificationData) => {
+  const zone = textOf(data, 'timezone');
+  const start = startOf(data, 'ddd, DD [of] MMM');
+  const text = `${textOf(data, 'clientName')} ${verb} ${textOf(data, 'title')} with you for ${start}`;
+  return withProject(zone ? `${text} ${zone}` : text, data);
+};
+
+export const getSessionCancelledMessage = (data: NotificationData) =>
+  withProject(
+    `${textOf(data, 'clientName')} cancelled your meeting on ${startOf(data, 'ddd, DD [of] MMM YYYY')}`,
+    data,
+  );

@@ -1,0 +1,28 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import type {NotificationType} from '@/constants/NotificationTypes';
+import {attempt} from '@/core/attempt';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {hotLeadOf} from './inquiryTexts';
+import {NotificationsController} from './NotificationsController';
+import {notificationPresses} from './notificationPresses';
+import type {NonRealmNotification} from './notificationRecord';
+
+/** Opens what a notification is about. From then on it counts as read. */
+export async function pressNotification(notification: NonRealmNotification) {
+  const {type = '', dataProps: data, isSeen} = notification;
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'notification_item', {
+    page: ANALYTICS_PAGES.NOTIFICATIONS_CENTER,
+    type,
+    subtype: hotLeadOf(data),
+    workspace_id: data.workspaceId,
+  });
+  if (Object.hasOwn(notificationPresses, type)) {
+    const kind = type as NotificationType;
+    void attempt('Opening a notification', () => notificationPresses[kind](data, kind));
+  } else {
+    DatadogLogger.log('Notification pressed but no action found', 'Warning', {type});
+  }
+  if (!isSeen) await NotificationsController.setNotificationSeenStatus(notification, true);
+}

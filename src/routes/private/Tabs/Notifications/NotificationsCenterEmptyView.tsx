@@ -1,0 +1,33 @@
+import {useState} from 'react';
+import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
+import {PushNotificationSettingsActions} from '@/controllers/Settings/PushNotificationSettingsActions';
+import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import picture from '@/src/assets/illustrations/empty-notifications.svg';
+
+/** Without push messages the history stays empty, so they are offered here. */
+export function NotificationsCenterEmptyView() {
+  const [isPushEnabled, setPushEnabled] = useState(true);
+
+  useOnMount(() => {
+    PushNotificationsController.getUserDeviceTokenFromLocalStorage().catch(() => setPushEnabled(false));
+  });
+
+  return isPushEnabled ? (
+    <EmptyPlace
+      picture={picture}
+      title="No notifications"
+      text={'Stay tuned! Your payment and\nother notifications will show here'}
+    />
+  ) : (
+    <EmptyPlace
+      picture={picture}
+      title="Notifications are OFF"
+      text={'Without permission to send you\npush notifications we can’t show\nyour notification history ;('}
+      button={{
+        text: 'TURN NOTIFICATIONS ON',
+        onPress: () => void PushNotificationSettingsActions.viewAppNativeSettings(),
+      }}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {LoadedList} from '@/src/app/Components/LoadedList';
+import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {NotificationItem} from './NotificationItem';
+import {NotificationsCenterEmptyView} from './NotificationsCenterEmptyView';
+import {useNotificationsTabViewController} from './useNotificationsTabViewController';
+
+/** What clients have done, the newest first. */
+export const NotificationsTab = observer(function NotificationsTab({componentId}: {componentId: string}) {
+  const list = useNotificationsTabViewController(componentId);
+
+  return (
+    <View style={styles.screen}>
+      <LoadedList
+        {...list}
+        canPull
+        failureText="Notifications could not be loaded"
+        empty={<NotificationsCenterEmptyView />}
+        renderItem={({item}) => <NotificationItem notification={item} />}
+      />
+      <TimeTrackerBar />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.WHITE._ONE}});

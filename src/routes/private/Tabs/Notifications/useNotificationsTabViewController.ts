@@ -1,0 +1,61 @@
+import {useEffect} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {NOTIFICATION} from '@/constants/AppConstants/NOTIFICATION';
+import {Screens} from '@/constants/Screens';
+import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
+import {attempt} from '@/core/attempt';
+import {Navigation} from '@/navigation/Navigation';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {usePageAnalytics} from '@/src/app/Components/usePageAnalytics';
+import {rootStore} from '@/stores/rootStore';
+
+const {_LIMIT: PAGE_SIZE} = NOTIFICATION.PAGINATION;
+const MOST_SHOWN = 100;
+
+const {getNewNotifications, markAllNotificationsAsSeen, showBadge, toggleMarkAsReadButton} = NotificationsController;
+
+export function useNotificationsTabViewController(componentId: string) {
+  const {notificationsStore} = rootStore;
+  const {listViewData, status, moreStatus} = notificationsStore.notificationsTabData;
+  const count = notificationsStore.notificationsCount;
+
+  usePageAnalytics({
+    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+    eventName: 'notifications_tab',
+    pageName: 'notification_center',
+  });
+
+  const hasUnread = count > 0;
+  useEffect(() => void toggleMarkAsReadButton(hasUnread), [hasUnread]);
+
+  useOnMount(() => {
+    const events = Navigation.events();
+    const isHere = (screen: {componentId: string}) => screen.componentId === componentId;
+    const stopFollowing = [
+      // Who looks at the list needs no number on its tab.
+      events.subscribe('appeared', screen => isHere(screen) && showBadge(0)),
+      events.subscribe('disappeared', screen => isHere(screen) && showBadge(notificationsStore.notificationsCount)),
+      events.subscribe('buttonPressed', button => {
+        const isMarkAll = button.buttonId === Screens.TABS.NOTIFICATION._MARK_ALL_AS_READ;
+        if (isHere(button) && isMarkAll) void markAllNotificationsAsSeen();
+      }),
+    ];
+    return () => {
+      for (const stop of stopFollowing) stop();
+    };
+  });
+
+  return {
+    data: listViewData,
+    status,
+    moreStatus,
+    reload: () => attempt('The notifications', () => getNewNotifications(true)),
+    loadMore() {
+      const {length} = listViewData;
+      const isBusy = status === 'loading' || moreStatus === 'loading';
+      // A page that was not full was the last one.
+      if (isBusy || !length || length % PAGE_SIZE || length >= MOST_SHOWN) return;
+      void attempt('Further notifications', () => getNewNotifications(false, length / PAGE_SIZE));
+    },
+  };
+}
