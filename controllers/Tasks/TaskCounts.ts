@@ -1,4 +1,6 @@
 import type {TASK_FILTERS} from '@/constants/DomainConstants/TASK_FILTERS';
 
+export type TaskFilter = (typeof TASK_FILTERS)[number]['key'];
+
 /** How many tasks each filter shows. */
-export type TaskCounts = Record<(typeof TASK_FILTERS)[number]['key'], number>;
+export type TaskCounts = Record<TaskFilter, number>;

@@ -1,6 +1,8 @@
 import {withInstance} from '@/core/withInstance';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import {rootStore} from '@/stores/rootStore';
+import type {TaskSort} from './cachedTasks';
+import type {TaskFilter} from './TaskCounts';
 import {TaskService} from './TaskService';
 import {
   createTask,
@@ -27,6 +29,13 @@ export const TasksController = withInstance({
 
   getTasksCount: latestCounts,
   initTasks: updateCounts,
+
+  /** One page, from 1. */
+  async getTasks(filter_by: TaskFilter, page: number, perPage: number, {sortBy, isAscending}: TaskSort) {
+    const order = {sort_by: sortBy.key, sort_desc: !isAscending};
+    const answer = await TaskService.getTasks({curr_date: today(), filter_by, page, perPage, ...order});
+    return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(answer);
+  },
 
   async getProjectTasks(workspaceId: string, filter_by: string) {
     const answer = await TaskService.getProjectTasks(workspaceId, {filter_by, curr_date: today()});

@@ -1,17 +1,19 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
 import {NotificationTypes} from '@/constants/NotificationTypes';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {showWorkspaceModal} from '@/controllers/Projects/openProject';
 import {showTasksListModal} from '@/controllers/Projects/projectSheets';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
+import type {TaskSort} from './cachedTasks';
 import {openCreateTaskModal, openEditTaskModal} from './openTaskEditor';
 import type {TaskCounts} from './TaskCounts';
-import {latestCounts} from './updateCounts';
 
 export interface TasksFilterData {
   /** A key of the task filters. */
@@ -24,7 +26,6 @@ export interface TasksFilterData {
 const openTasksModal = () =>
   openModal({
     name: PrivateRoutes.Tasks,
-    passProps: {counts: latestCounts()},
     closeId: Screens.TASKS.MAIN._CLOSE,
     options: {
       modalPresentationStyle: 'pageSheet',
@@ -55,6 +56,21 @@ export const TasksViewController = {
     await showWorkspaceModal({workspace, appPath: notificationType});
     await showTasksListModal({workspaceId, workspaceName: workspace.eventName ?? undefined});
   },
+
+  showTaskSortBy: (sortBy: TaskSort['sortBy'], onSelected: (sortBy: TaskSort['sortBy']) => void) =>
+    ActionSheetPresenter.showListPicker({
+      title: 'Sort tasks by',
+      isBigHeader: false,
+      noFixedHeight: true,
+      analytics: {mainEvent: 'load', pageName: 'Select Tasks Sort Type Sheet Screen', eventName: 'tasks_sort_by'},
+      getData: () =>
+        SORT_TASK_PROPERTIES.map(property => ({
+          title: property.selectorName,
+          isSelected: property.key === sortBy.key,
+          opensNothing: true,
+          callBack: () => onSelected(property),
+        })),
+    }),
 
   openTasksFilterView: ({loadCounts, ...passProps}: TasksFilterData) =>
     NavigationAdapter.showLightBox(

@@ -60,8 +60,13 @@ export async function createTask(entries: TaskEntries) {
   return store(answer);
 }
 
-export const updateTask = async ({id}: {id: string}, entries: TaskEntries) =>
-  store(await TaskService.updateTask(id, fieldsOf(entries)), id);
+export async function updateTask({id}: {id: string}, entries: TaskEntries) {
+  const fields = fieldsOf(entries);
+  const answer = await TaskService.updateTask(id, fields);
+  // What the answer is silent about would stay, and be sent again with the next change.
+  const cleared = Object.entries(fields).filter(([, value]) => value === null);
+  return store({...Object.fromEntries(cleared), ...(!fields.workspace_id && {project_name: null}), ...answer}, id);
+}
 
 type Question = {title: string; message: string};
 

@@ -67,7 +67,7 @@ export const publicBindings = {
   },
   NavBarTemplates: {load: () => import('./public/TopBar/NavBarTemplates').then(module => module.NavBarTemplates)},
   NavBarCalendar: {load: () => import('./public/TopBar/NavBarCalendar').then(module => module.NavBarCalendar)},
-  NavBarTasks: {load: nothing},
+  NavBarTasks: {load: () => import('./public/TopBar/NavBarTasks').then(module => module.NavBarTasks)},
   NavBarCompanies: {load: () => import('./public/TopBar/NavBarCompanies').then(module => module.NavBarCompanies)},
   NavBarMoveToStage: {load: () => import('./public/TopBar/NavBarMoveToStage').then(module => module.NavBarMoveToStage)},
   NavBarFileTitle: {load: () => import('./public/TopBar/FileTitleView').then(module => module.FileTitleView)},

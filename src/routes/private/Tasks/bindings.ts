@@ -1,11 +1,9 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const tasksBindings = {
   ProjectTasks: {
     load: () => import('./ProjectTasks/ProjectTasks').then(module => module.ProjectTasks),
     hasGestureRoot: true,
   },
-  Tasks: {load: notReady},
+  Tasks: {load: () => import('./Tasks/Tasks').then(module => module.Tasks), hasGestureRoot: true},
   TasksFilter: {load: () => import('./TasksFilter/TasksFilter').then(module => module.TasksFilter)},
   CreateTask: {
     load: () => import('./CreateTask/CreateTask').then(module => module.CreateTask),

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -11,10 +12,19 @@ interface NavBarTitleProps {
   /** For a title that does not say what a press does. */
   accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
+  /** Between the text and the arrow. */
+  children?: ReactNode;
 }
 
 /** A title that opens a choice. */
-export const NavBarTitle = ({text, onPress, color = Colors.BLACK._TWO, accessibilityHint, style}: NavBarTitleProps) => (
+export const NavBarTitle = ({
+  text,
+  onPress,
+  color = Colors.BLACK._TWO,
+  accessibilityHint,
+  style,
+  children,
+}: NavBarTitleProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityHint={accessibilityHint}
@@ -24,6 +34,7 @@ export const NavBarTitle = ({text, onPress, color = Colors.BLACK._TWO, accessibi
     <PaperText numberOfLines={1} style={[styles.text, {color}]}>
       {text}
     </PaperText>
+    {children}
     <Icon name="chevron-down-16" color={color} />
   </Pressable>
 );

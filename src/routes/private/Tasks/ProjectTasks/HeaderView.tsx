@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {Header} from '@/src/app/Components/Header';
 import {Icon} from '@/src/app/Components/Icon';
 import {ListFilter} from './ListFilter';
-import type {TaskFilter} from './useProjectTasks';
 
 interface HeaderViewProps {
   filter: TaskFilter;

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TASK_FILTERS_BY_KEY} from '@/constants/DomainConstants/TASK_FILTERS_BY_KEY';
+import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {Drawing} from '@/platform/drawing';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import nest from '@/src/assets/illustrations/tasks-empty-state.svg';
-import type {TaskFilter} from './useProjectTasks';
 
 interface ListEmptyViewProps {
   filter: TaskFilter;

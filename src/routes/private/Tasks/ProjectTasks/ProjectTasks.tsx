@@ -5,7 +5,7 @@ import {Colors} from '@/constants/Colors';
 import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
 import {LoadFailure} from '@/src/app/Components/LoadFailure';
 import {Ring} from '@/src/app/Components/Ring';
-import {BaseListItemView} from './BaseListItemView';
+import {BaseListItemView} from '../TaskRow/BaseListItemView';
 import {HeaderView} from './HeaderView';
 import {ListEmptyView} from './ListEmptyView';
 import {type ProjectTasksProps, useProjectTasksViewController} from './useProjectTasksViewController';

@@ -1,12 +1,10 @@
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import type {TASK_FILTERS} from '@/constants/DomainConstants/TASK_FILTERS';
+import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {useLoaded} from '@/src/app/Components/useLoaded';
-
-export type TaskFilter = (typeof TASK_FILTERS)[number]['key'];
 
 async function loadTasks(workspaceId: string, filter: TaskFilter) {
   const {getProjectTasks, getProjectTasksCounts} = TasksController.instance;

@@ -1,12 +1,13 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
-import {Log} from '@/core/Log';
+import {tryTaskChange} from '@/controllers/Tasks/tryTaskChange';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {notices} from '@/navigation/notices';
 import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {type TaskFilter, useProjectTasks} from './useProjectTasks';
+import type {TaskActions} from '../TaskRow/TaskActions';
+import {useProjectTasks} from './useProjectTasks';
 
 export interface ProjectTasksProps {
   componentId: string;
@@ -20,14 +21,6 @@ const track = (type: string, action: string, properties?: object) =>
 
 const trackTap = (action: string, task: NonRealmTask, properties?: object) =>
   track(ANALYTICS_EVENT_NAMES._TAPPED, action, {is_workflow_task: task.isWorkflowTask(), ...properties});
-
-/** What a row can do with its task. */
-export interface TaskActions {
-  edit(task: NonRealmTask): void;
-  /** Resolves with whether the task has changed. */
-  toggle(task: NonRealmTask): Promise<boolean>;
-  remove(task: NonRealmTask): Promise<void>;
-}
 
 export function useProjectTasksViewController({componentId, data}: ProjectTasksProps) {
   const {workspaceId, workspaceName, workspaceHasMembers} = data;
@@ -51,24 +44,14 @@ export function useProjectTasksViewController({componentId, data}: ProjectTasksP
     async toggle(task) {
       const isToComplete = !task.isComplete();
       trackTap('task_completed', task, {value: isToComplete});
-      try {
-        const hasChanged = await TasksController.instance.updateTaskStatus(task, isToComplete);
-        if (hasChanged) await load();
-        return hasChanged;
-      } catch (error) {
-        Log.log('A task kept its status', error);
-        notices.error('Failed to update task');
-        return false;
-      }
+      const change = () => TasksController.instance.updateTaskStatus(task, isToComplete);
+      const hasChanged = await tryTaskChange('Failed to update task', change);
+      if (hasChanged) await load();
+      return hasChanged;
     },
     async remove(task) {
       trackTap('delete_task', task);
-      try {
-        if (await TasksController.instance.deleteTask(task)) drop(task);
-      } catch (error) {
-        Log.log('A task was not deleted', error);
-        notices.error('Failed to delete task');
-      }
+      if (await tryTaskChange('Failed to delete task', () => TasksController.instance.deleteTask(task))) drop(task);
     },
   };
 

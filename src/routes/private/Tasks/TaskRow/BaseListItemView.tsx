@@ -10,12 +10,13 @@ import {ItemDescription} from './ItemDescription';
 import {ItemProject} from './ItemProject';
 import {ItemWorkflow} from './ItemWorkflow';
 import {QNDrawer} from './QNDrawer';
-import type {TaskActions} from './useProjectTasksViewController';
+import type {TaskActions} from './TaskActions';
 
 interface BaseListItemViewProps {
   item: NonRealmTask;
   actions: TaskActions;
-  setPanGestureEnabled(isEnabled: boolean): void;
+  /** For a sheet, which must not follow the finger that holds the drawer. */
+  setPanGestureEnabled?(isEnabled: boolean): void;
 }
 
 /** One task: ticked at its left, opened by a tap, deleted with a swipe to the left. */
@@ -39,7 +40,7 @@ export const BaseListItemView = observer(function BaseListItemView({
     <View style={styles.card}>
       <QNDrawer
         deleteLabel={`Delete the task ${item.description}`}
-        toggleSwipeState={isOpen => setPanGestureEnabled(!isOpen)}
+        toggleSwipeState={isOpen => setPanGestureEnabled?.(!isOpen)}
         onSwipedLeftPress={() => void actions.remove(item)}
       >
         <View style={styles.content}>
@@ -57,7 +58,7 @@ export const BaseListItemView = observer(function BaseListItemView({
           >
             <ItemDescription description={item.description} isApprovalTask={item.isApprovalTask()} />
             <ItemDate dueDate={item.dueDate} isDueToday={item.isDueToday()} isOverdue={item.isOverdue()} />
-            <ItemProject workspaceId={item.workspaceId} />
+            <ItemProject task={item} />
             {isWorkflow ? <ItemWorkflow workflowName={item.workflowName} /> : null}
           </Pressable>
           {item.assignee ? (

@@ -1,0 +1,48 @@
+import type {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
+import {printDate} from '@/core/date/printDate';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
+import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
+import type {TaskFilter} from './TaskCounts';
+
+export interface TaskSort {
+  sortBy: (typeof SORT_TASK_PROPERTIES)[number];
+  isAscending: boolean;
+}
+
+function dayKey(daysAhead: number) {
+  const day = new Date();
+  day.setDate(day.getDate() + daysAhead);
+  return printDate(day, 'YYYY-MM-DD');
+}
+
+const isDueWithin = ({dueDate}: NonRealmTask, days: number) => !dueDate || dueDate.slice(0, 10) <= dayKey(days);
+
+/** Which tasks a filter shows, as the server sees it. */
+const rules: Record<TaskFilter, (task: NonRealmTask) => boolean> = {
+  all: task => task.isPending(),
+  today: task => task.isPending() && isDueWithin(task, 0),
+  this_week: task => task.isPending() && isDueWithin(task, 6),
+  overdue: task => task.isPending() && task.isOverdue(),
+  approvals: task => task.isPending() && task.isApprovalTask(),
+  tasks: task => task.isPending() && !task.isApprovalTask(),
+  completed: task => task.isComplete(),
+};
+
+/** What the app knows before the server answers, or when it cannot. */
+export const cachedTasks = (filter: TaskFilter) => NonRealmTaskManager.instance.getFilteredEntities(rules[filter]);
+
+const KEYS = {
+  description: ({description}: NonRealmTask) => description,
+  due_date: ({dueDate}: NonRealmTask) => dueDate,
+  project_name: ({projectName}: NonRealmTask) => projectName,
+};
+
+/** A new list. What has nothing to sort by comes last either way; equals keep their order. */
+export function sortTasks(tasks: readonly NonRealmTask[], {sortBy, isAscending}: TaskSort) {
+  const textOf = (task: NonRealmTask) => KEYS[sortBy.key](task)?.toLowerCase() ?? '';
+  return [...tasks].sort((a, b) => {
+    const [one, other] = [textOf(a), textOf(b)];
+    if (!one || !other) return Number(!one) - Number(!other);
+    return isAscending ? one.localeCompare(other) : other.localeCompare(one);
+  });
+}

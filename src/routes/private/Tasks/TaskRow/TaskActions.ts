@@ -1,0 +1,9 @@
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
+
+/** What a row can do with its task. */
+export interface TaskActions {
+  edit(task: NonRealmTask): void;
+  /** Resolves with whether the task has changed. */
+  toggle(task: NonRealmTask): Promise<boolean>;
+  remove(task: NonRealmTask): Promise<void>;
+}

@@ -1,0 +1,55 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
+import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
+import {ListSortBarView} from '@/src/app/Components/ListSortBarView';
+import {LoadedList} from '@/src/app/Components/LoadedList';
+import nest from '@/src/assets/illustrations/tasks-empty-state.svg';
+import {BaseListItemView} from '../TaskRow/BaseListItemView';
+import {useTasksViewController} from './useTasksViewController';
+
+interface TaskListProps {
+  componentId: string;
+  filter: TaskFilter;
+}
+
+export const TaskList = observer(function TaskList({componentId, filter}: TaskListProps) {
+  const {list, sort, actions, onAddPress, onSortPropertyPress, onSortOrderPress} = useTasksViewController(
+    componentId,
+    filter,
+  );
+
+  return (
+    <View style={styles.screen}>
+      {list.data.length ? (
+        <ListSortBarView
+          isAscending={sort.isAscending}
+          selectedSortPropertyName={sort.sortBy.displayName}
+          onSortPropertyPress={onSortPropertyPress}
+          onSortOrderPress={onSortOrderPress}
+        />
+      ) : null}
+      <LoadedList
+        {...list}
+        canPull
+        failureText="Tasks could not be loaded"
+        contentContainerStyle={styles.rows}
+        empty={
+          <EmptyPlace
+            picture={nest}
+            title="No tasks at the moment!"
+            text="Make sure you don't miss out on anything and add a task now."
+            button={{text: 'ADD A TASK', testID: 'task.create.button', onPress: onAddPress}}
+          />
+        }
+        renderItem={({item}) => <BaseListItemView item={item} actions={actions} />}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._THREE},
+  rows: {paddingTop: 10, paddingBottom: 24},
+});

@@ -1,0 +1,21 @@
+import {useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
+import {AppEventBus} from '@/core/AppEventBus';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {usePageAnalytics} from '@/src/app/Components/usePageAnalytics';
+import {TaskList} from './TaskList';
+
+/** What the member has to do, in all projects. The title chooses which of it shows. */
+export function Tasks({componentId}: {componentId: string}) {
+  const [filter, setFilter] = useState<TaskFilter>('today');
+  usePageAnalytics({pageName: 'Tasks Screen View'});
+
+  useOnMount(() => {
+    const choose = (chosen: string) => setFilter(chosen as TaskFilter);
+    const subscription = AppEventBus.instance.addListener(EVENT.TASKS._FILTER_SELECTED, choose);
+    return () => subscription.remove();
+  });
+
+  return <TaskList key={filter} componentId={componentId} filter={filter} />;
+}

@@ -1,0 +1,49 @@
+import {expect, test} from 'vitest';
+import {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
+import {cachedTasks, sortTasks, type TaskSort} from '@/controllers/Tasks/cachedTasks';
+import {TasksController} from '@/controllers/Tasks/TasksController';
+import {serviceWithMember} from '@/model/testing';
+import {loadTasks} from './useTasks';
+
+const byDate: TaskSort = {sortBy: SORT_TASK_PROPERTIES[1], isAscending: true};
+const service = serviceWithMember();
+
+test('no task is passed over when some above it have been ticked off', async () => {
+  const {post} = await service.signIn();
+  for (let number = 0; number < 45; number++) await post('tasks', {description: `Task ${number}`});
+
+  const first = await loadTasks('all', byDate, []);
+  expect(first.items).toHaveLength(30);
+  const [ticked, left] = [first.items.slice(0, 5), first.items.slice(5)];
+  for (const task of ticked) await TasksController.onTaskStatusToggle(task, true);
+
+  let shown = left;
+  for (let next = first.next; next; ) {
+    const page = await loadTasks('all', byDate, shown);
+    shown = [...shown, ...page.items];
+    next = page.next;
+  }
+  const all = (await TasksController.getTasks('all', 1, 500, byDate)).map(({id}) => id);
+  expect(shown.map(({id}) => id).sort()).toEqual(all.sort());
+});
+
+test('without a connection the same tasks show, in the same order', async () => {
+  for (const filter of ['today', 'this_week', 'overdue', 'approvals', 'tasks', 'completed'] as const) {
+    const fromServer = await TasksController.getTasks(filter, 1, 500, byDate);
+    const dates = fromServer.map(({dueDate}) => dueDate);
+    expect(
+      cachedTasks(filter)
+        .map(({id}) => id)
+        .sort(),
+    ).toEqual(expect.arrayContaining(fromServer.map(({id}) => id)));
+    expect(sortTasks([...fromServer].reverse(), byDate).map(({dueDate}) => dueDate)).toEqual(dates);
+  }
+  const all = await TasksController.getTasks('all', 1, 500, byDate);
+  expect(all.length).toBeGreaterThan(0);
+  const approvals = await TasksController.getTasks('approvals', 1, 500, byDate);
+  expect(
+    cachedTasks('approvals')
+      .map(({id}) => id)
+      .sort(),
+  ).toEqual(approvals.map(({id}) => id).sort());
+});

@@ -1,0 +1,51 @@
+import {useRef, useState} from 'react';
+import {cachedTasks, sortTasks, type TaskSort} from '@/controllers/Tasks/cachedTasks';
+import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
+import {TasksController} from '@/controllers/Tasks/TasksController';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
+import {type Page, usePages} from '@/src/app/Components/usePages';
+
+const PAGE_SIZE = 30;
+
+/**
+ * Goes on behind the rows that are there. Ticked and deleted ones have left the server's list, too, and what came after
+ * them has moved up: the page is counted from the rows that are left, and brings some a second time.
+ */
+export async function loadTasks(filter: TaskFilter, sort: TaskSort, held: readonly NonRealmTask[]) {
+  const known = new Set(held.map(({id}) => id));
+  for (let page = Math.floor(held.length / PAGE_SIZE) + 1; ; page++) {
+    const tasks = await TasksController.getTasks(filter, page, PAGE_SIZE, sort);
+    const items = tasks.filter(({id}) => !known.has(id));
+    const isLast = tasks.length < PAGE_SIZE;
+    if (items.length || isLast)
+      return {items, next: isLast ? undefined : page + 1} satisfies Page<NonRealmTask, number>;
+  }
+}
+
+/** The tasks that pass a filter. Until the server answers, and when it cannot, those that the app knows. */
+export function useTasks(filter: TaskFilter, sort: TaskSort) {
+  const held = useRef<readonly NonRealmTask[]>([]);
+  const {data, setData, reload, ...list} = usePages<NonRealmTask, number>(
+    from => loadTasks(filter, sort, from ? held.current : []),
+    [sort],
+  );
+  held.current = data ?? [];
+  // A new task shows at the top, whether or not the filter would let it through.
+  const [created, setCreated] = useState<readonly NonRealmTask[]>([]);
+  const others = (data ?? cachedTasks(filter)).filter(task => !created.includes(task));
+
+  return {
+    ...list,
+    data: [...created, ...sortTasks(others, sort)],
+    async reload() {
+      await reload();
+      setCreated([]);
+    },
+    add: (task: NonRealmTask) => setCreated(tasks => [task, ...tasks]),
+    drop(task: NonRealmTask) {
+      const without = (tasks: readonly NonRealmTask[]) => tasks.filter(({id}) => id !== task.id);
+      setCreated(without);
+      setData(without);
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import {button, expect, picture, signIn, tab, test} from './support/app';
+import {breaches} from './support/breaches';
+
+test('a member sees what has happened, goes on after a failure, and has it all read', async ({page, service}) => {
+  await signIn(page);
+  await expect(tab(page, 'Notifications, 7 new')).toBeVisible();
+  await tab(page, 'Notifications').click();
+  const newest = page.getByRole('button', {name: /^A personalized AI reply/});
+  await expect(newest).toBeVisible();
+  await expect(tab(page, 'Notifications, 7 new')).toBeHidden();
+  await picture(page, 'notifications');
+  expect(await breaches(page)).toEqual([]);
+
+  await service.failNext('m/notifications');
+  const message = page.getByRole('button', {name: /^Hollis: "The vineyard can open the barn if it rains."/});
+  await message.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(page.getByText('Notifications could not be loaded')).toBeVisible({timeout: 500});
+  }).toPass();
+  await picture(page, 'notifications-failed');
+  await button(page, 'TRY AGAIN').click();
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(page.getByText('2 new opportunities', {exact: false})).toBeVisible({timeout: 500});
+  }).toPass();
+
+  await button(page, 'Mark all as read').click();
+  await expect(page.getByText('All Juniper Lane Studio notifications marked as read')).toBeVisible();
+  await expect(button(page, 'Mark all as read')).toBeDisabled();
+});
+
+test('a member works through the tasks of all projects', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Tasks/}).click();
+  await expect(page.getByRole('button', {name: /^Today's tasks/})).toBeVisible();
+  const tasks = page.getByRole('checkbox');
+  await tasks.first().waitFor();
+  await picture(page, 'tasks');
+  expect(await breaches(page)).toEqual([]);
+
+  await button(page, 'New task').click();
+  await page.getByRole('textbox', {name: 'Task description'}).fill('Iron the veil');
+  await button(page, 'SAVE').click();
+  const veil = page.getByRole('checkbox', {name: 'Iron the veil'});
+  await expect(veil).toBeVisible();
+  await veil.click();
+  await expect(veil).toBeChecked();
+  await expect(veil).toBeHidden();
+
+  await page.getByRole('button', {name: /^Today's tasks/}).click();
+  await page.getByRole('radio', {name: /^Completed/}).click();
+  await expect(page.getByRole('button', {name: /^Completed tasks/})).toBeVisible();
+  await expect(veil).toBeChecked();
+  await picture(page, 'tasks-completed');
+});
