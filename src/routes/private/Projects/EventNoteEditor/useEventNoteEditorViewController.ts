@@ -102,9 +102,14 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
   const [dismiss] = useNavigationScreen(
     componentId,
     {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: 'Event Field Editor View', props: {page: PAGE}},
-    () => dismiss(),
-    buttonId => buttonId === Screens.PIPELINE.WORKSPACE.NOTES._CLOSE && dismiss(),
+    () => leave(),
+    buttonId => buttonId === Screens.PIPELINE.WORKSPACE.NOTES._CLOSE && leave(),
   );
+  /** Whoever opens the notes again at once finds none of the empty ones. */
+  const leave = () => {
+    removeEmptyNotes();
+    dismiss();
+  };
 
   return {notes, isUpdating, focusedId, saverOf, addNote, deleteItem};
 }
