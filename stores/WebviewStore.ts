@@ -66,7 +66,7 @@ export class WebviewStore {
     this.currentActionLayerId = this.stack.at(-1);
   }
 
-  /** A screen in this mode does not repeat its command when it gets the page back. */
+  /** The screen lends its page, and does not repeat its command when it gets it back the next time. */
   setDummyWebViewMode(id: string) {
     this.ignoreSet.add(id);
   }

@@ -6,10 +6,10 @@ import {sendTestButton} from './sendTestButton';
 const LOOK = {modalPresentationStyle: 'pageSheet', topBar: {noBorder: true, animate: false}} as const;
 
 /** The open file as its clients see it, in the same page. */
-export const showInternalFlowPreview = (flowId: string, isActiveRevision: boolean, parentComponentId: string) =>
+export const showInternalFlowPreview = (flowId: string, isActiveRevision: boolean) =>
   openModal({
     name: PrivateRoutes.FlowInternalPreview,
-    passProps: {isActiveRevision, parentComponentId},
+    passProps: {isActiveRevision},
     title: 'Preview',
     closeId: Screens.NEW.FLOW.PREVIEW._CLOSE,
     options: {...LOOK, topBar: {...LOOK.topBar, rightButtons: [sendTestButton(flowId)]}},

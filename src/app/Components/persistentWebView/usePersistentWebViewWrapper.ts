@@ -32,9 +32,9 @@ export function usePersistentWebViewWrapper({componentId, name, action, onMessag
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page that was revived has to hear it again
   useEffect(() => {
-    if (isVisible && action && webviewStore.shouldExecuteLayerAction(componentId)) {
-      WebViewController.openPageExecutor(action);
-    }
+    if (!isVisible || !action) return;
+    if (webviewStore.shouldExecuteLayerAction(componentId)) WebViewController.openPageExecutor(action);
+    else webviewStore.removeDummyWebViewMode(componentId);
   }, [isVisible, action, timesRevived]);
 
   return {

@@ -35,9 +35,9 @@ async function cancelScheduleSend() {
 export function builderMenus({componentId, flowId, close}: Builder) {
   /** The preview borrows the page; the builder waits for it without opening its file anew. */
   const preview = async (isActiveRevision = false) => {
-    await showInternalFlowPreview(flowId ?? '', isActiveRevision, componentId);
-    set(flowId, {viewState: ViewState.Loading, isForceEdit: false});
     rootStore.webviewStore.setDummyWebViewMode(componentId);
+    await showInternalFlowPreview(flowId ?? '', isActiveRevision);
+    set(flowId, {viewState: ViewState.Loading, isForceEdit: false});
   };
   const onPreviewPress = (isActiveRevision?: boolean) => {
     AnalyticsController.log(FlowAnalyticsEventTypes.action(FlowAnalyticsEvents.previewFlow()));

@@ -10,15 +10,9 @@ import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
 import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
-import {rootStore} from '@/stores/rootStore';
-
-/** By then the builder has taken its page back, without opening its file anew. */
-const PAGE_IS_BACK_MS = 400;
 
 interface FlowBuilderModalProps {
   componentId: string;
-  /** The builder, which lends its page. */
-  parentComponentId: string;
   /** Turn the page to this view, and back. */
   opening(): WebViewAction;
   closing(): WebViewAction;
@@ -33,7 +27,7 @@ interface FlowBuilderModalProps {
 
 /** The builder's page in a modal over it, turned to another view of the same file. */
 export function FlowBuilderModal(props: FlowBuilderModalProps) {
-  const {componentId, parentComponentId, opening, closing, loadedEvent, closeId, analytics, onMessage} = props;
+  const {componentId, opening, closing, loadedEvent, closeId, analytics, onMessage} = props;
   const [isLoading, setLoading] = useState(true);
 
   const dismiss = () => NavigationAdapter.dismissModal(componentId, 'AC28');
@@ -43,10 +37,7 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
 
   useOnMount(() => {
     injectJavaScript(opening());
-    return () => {
-      injectJavaScript(closing());
-      setTimeout(() => rootStore.webviewStore.removeDummyWebViewMode(parentComponentId), PAGE_IS_BACK_MS);
-    };
+    return () => injectJavaScript(closing());
   });
 
   return (

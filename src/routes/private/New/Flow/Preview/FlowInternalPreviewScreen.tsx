@@ -7,13 +7,12 @@ import {FlowPreviewButtons} from './FlowPreviewButtons';
 interface FlowInternalPreviewScreenProps {
   componentId: string;
   isActiveRevision: boolean;
-  parentComponentId: string;
 }
 
 /** The file of the open builder as its clients see it. */
-export const FlowInternalPreviewScreen = ({isActiveRevision, ...ids}: FlowInternalPreviewScreenProps) => (
+export const FlowInternalPreviewScreen = ({componentId, isActiveRevision}: FlowInternalPreviewScreenProps) => (
   <FlowBuilderModal
-    {...ids}
+    componentId={componentId}
     opening={() => FlowPreviewActions.showPreview(isActiveRevision)}
     closing={FlowPreviewActions.closePreview}
     loadedEvent={WEBVIEW_API.FLOW.INBOUND.PREVIEW._GO_TO}
