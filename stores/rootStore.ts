@@ -6,7 +6,6 @@ import {storage} from '@/platform/storage';
 import {AlternateOnboardingStore} from './AlternateOnboardingStore';
 import {ApiKeyStore} from './ApiKeyStore';
 import {BrandingStore} from './BrandingStore';
-import {BuilderActionSheetsStore} from './BuilderActionSheetsStore';
 import {CalendarStore} from './CalendarStore';
 import {ClientWorkspaceStore} from './ClientWorkspaceStore';
 import {ColorsStore} from './ColorsStore';
@@ -73,7 +72,6 @@ const STORES = {
   companyStore: CompanyStore,
   reusableSmartFileTemplatesStore: ReusableSmartFileTemplatesStore,
   apiKeyStore: ApiKeyStore,
-  builderActionSheetsStore: BuilderActionSheetsStore,
   invoicePaymentsScheduleStore: InvoicePaymentsScheduleStore,
   smartFileBuilderStore: SmartFileBuilderStore,
   notificationsStore: NotificationsStore,

@@ -16,10 +16,9 @@ export const showInternalFlowPreview = (flowId: string, isActiveRevision: boolea
   });
 
 /** The contract of the open file, to be read and signed. */
-export const showFlowContract = (parentComponentId: string) =>
+export const showFlowContract = () =>
   openModal({
     name: PrivateRoutes.FlowContract,
-    passProps: {parentComponentId},
     title: 'Contract',
     closeId: Screens.NEW.FLOW.CONTRACT._CLOSE,
     options: LOOK,

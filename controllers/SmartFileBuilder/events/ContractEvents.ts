@@ -38,7 +38,7 @@ export const ContractEvents: BuilderEvents = {
   /** The contract borrows the page; the builder waits for it without opening its file anew. */
   async [INBOUND.CONTRACT._VIEW_CONTRACT_CLICKED](_, {flowId, componentId}) {
     rootStore.webviewStore.setDummyWebViewMode(componentId);
-    await showFlowContract(componentId);
+    await showFlowContract();
     set(flowId, {viewState: ViewState.Loading, isContractPing: true});
   },
 

@@ -8,15 +8,10 @@ import {SignatureDialog} from '../../FlowActionSheets/SignatureDialog/SignatureD
 import type {Signature} from '../../FlowActionSheets/SignatureDialog/useSignatureDialog';
 import {FlowBuilderModal} from './FlowBuilderModal';
 
-interface FlowContractViewScreenProps {
-  componentId: string;
-  parentComponentId: string;
-}
-
 const {CONTRACT, MODAL} = WEBVIEW_API.FLOW.INBOUND;
 
 /** The contract of the open file, under which the member can sign. */
-export function FlowContractViewScreen(ids: FlowContractViewScreenProps) {
+export function FlowContractViewScreen({componentId}: {componentId: string}) {
   const [isSigning, setSigning] = useState(false);
   const [blockId, setBlockId] = useState<string>();
   const onMessage = ({eventName, eventData}: PageMessage) => {
@@ -30,7 +25,7 @@ export function FlowContractViewScreen(ids: FlowContractViewScreenProps) {
   };
   return (
     <FlowBuilderModal
-      {...ids}
+      componentId={componentId}
       onMessage={onMessage}
       opening={SmartFieldWebActions.showContract}
       closing={SmartFieldWebActions.closeContract}
