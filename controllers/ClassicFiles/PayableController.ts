@@ -43,7 +43,7 @@ export const PayableController = {
   markAsPaid,
   deletePayment,
 
-  updatePaymentMethodSettings: (fileId: string, method: string) =>
+  updatePaymentMethodSettings: (fileId: string, method: string | null) =>
     changeFile(fileId, () => WorkspaceFileService.updateFilePaymentMethod(fileId, method)),
   updateGratuitySettings: (fileId: string, isAllowed: boolean) =>
     changeFile(fileId, () => WorkspaceFileService.updateGratuitySettings(fileId, isAllowed)),

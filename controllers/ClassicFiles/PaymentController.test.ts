@@ -38,6 +38,7 @@ const smart = {amount: '1', unitType: 'week', relevance: 'before' as const};
 
 test.each([
   {choice: {dueDateType: 'custom_date', customDate: dueDate}, held: before('custom_date', dueDate), change: undefined},
+  {choice: {dueDateType: 'custom_date'}, held: before('upon_receipt'), change: undefined}, // the dialog was cancelled
   {
     choice: {dueDateType: 'custom_date', customDate: dueDate},
     held: before('upon_receipt'),

@@ -117,8 +117,8 @@ export const PaymentController = withInstance({
     const {dueDateType, customDate, smartDate} = choice;
     const isSameKind = dueDateType === before.dueDateType;
     if (dueDateType === _CUSTOM_DATE) {
-      if (isSameKind && customDate === before.extraData) return undefined;
-      return {dueDateType, date: customDate ? printDate(customDate, 'YYYY-MM-DD') : undefined};
+      if (!customDate || (isSameKind && customDate === before.extraData)) return undefined;
+      return {dueDateType, date: printDate(customDate, 'YYYY-MM-DD')};
     }
     if (dueDateType === _SMART_DATE) {
       const held = before.extraData as SmartDate;

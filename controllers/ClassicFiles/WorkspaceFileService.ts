@@ -87,7 +87,7 @@ export const WorkspaceFileService = {
       use_instant_payout_set_source: source,
     }),
 
-  updateFilePaymentMethod: async (fileId: string, accepted_payment_method: string) =>
+  updateFilePaymentMethod: async (fileId: string, accepted_payment_method: string | null) =>
     api.put<FileAnswer>(`${file(fileId)}/accepted_payment_method`, {accepted_payment_method}),
   updateGratuitySettings: async (fileId: string, allow_gratuity: boolean) =>
     api.put<FileAnswer>(`${file(fileId)}/allow_gratuity`, {allow_gratuity}),

@@ -6,11 +6,8 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {AppEventBus} from '@/core/AppEventBus';
 import {IntercomController} from '@/core/IntercomController';
-import {Log} from '@/core/Log';
-import {tellFailure} from '@/model/controllers/tellFailure';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
@@ -18,29 +15,17 @@ import {pushOrShow} from '@/navigation/pushOrShow';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {showAlert} from '@/platform/dialogs';
-import {createDraft, discardDraft as discardDraftVersion, getWorkspaceFileVersion, TROUBLE} from './fileDetails';
+import {createDraft, discardDraft as discardDraftVersion, getWorkspaceFileVersion} from './fileDetails';
 import {FILE_KINDS, type FileType, routeOf} from './fileKinds';
 import type {FieldChoice, FieldRecord, InputField} from './smartFields/InputField';
 import {getFileById} from './storedFiles';
+import {underCover} from './underCover';
 
 const {SELECT_VERSION, EXPIRATION, CLIENT, SMART_FIELD} = Screens.WORKSPACE_FILE;
 const kindOf = (file: NonRealmWorkspaceFile) => FILE_KINDS[file.type as FileType];
 
 const flatBar = {elevation: 0, noBorder: true, background: {color: Colors.WHITE._THREE}};
 const onGrey = {layout: {componentBackgroundColor: Colors.WHITE._THREE}};
-
-/** Covers the screen while a version is fetched or dropped. */
-async function underCover(name: string, action: () => Promise<unknown>) {
-  LoadingViewController.showLoading();
-  try {
-    await action();
-  } catch (error) {
-    Log.log(name, error);
-    tellFailure(error, TROUBLE);
-  } finally {
-    LoadingViewController.dismissLoading();
-  }
-}
 
 export const discardDraft = (file: NonRealmWorkspaceFile) =>
   underCover('discardDraft', () => discardDraftVersion(file.id));

@@ -4,6 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {getInvoiceContentText, ordinalSuffixOf} from '@/core/common/counts';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -14,8 +15,9 @@ import type {Options, TitleOptions} from '@/platform/navigation/types';
 import {FILE_KINDS} from './fileKinds';
 import type {DueDate, ProjectDates} from './PaymentController';
 import type {DueDateChoice, SmartDate} from './paymentRules';
+import type {ItemPlace} from './WorkspaceFileService';
 
-type PayableType = 'proposal' | 'invoice';
+export type PayableType = 'proposal' | 'invoice';
 
 const kindOf = (file: NonRealmWorkspaceFile) => FILE_KINDS[file.type as PayableType];
 
@@ -76,11 +78,11 @@ export function openViewPaymentPlan(file: NonRealmWorkspaceFile, {workspaceId, .
   });
 }
 
-export function openItemList(file: NonRealmWorkspaceFile, initialScrollIndex?: number) {
+export function openItemList(file: NonRealmWorkspaceFile) {
   const {prefix, screens} = kindOf(file);
   return openModal({
     name: PrivateRoutes[`${prefix}ItemList`],
-    passProps: {data: {getFile: () => file, initialScrollIndex}},
+    passProps: {data: {getFile: () => file}},
     closeId: screens.ITEM_LIST._CLOSE,
     options: {
       ...page(Colors.WHITE._THREE),
@@ -144,7 +146,7 @@ function push(componentId: string, {name, data, backId, title = '', background, 
   return NavigationAdapter.push(componentId, {component});
 }
 
-interface PaymentDateData {
+export interface PaymentDateData {
   dateData: DueDate;
   projectDates: ProjectDates;
   /** Where the payment stands in the plan, from 1 on. */
@@ -155,7 +157,7 @@ interface PaymentDateData {
 export const openViewPaymentDate = (componentId: string, type: PayableType, data: PaymentDateData) =>
   push(componentId, {
     name: PrivateRoutes[`${FILE_KINDS[type].prefix}PaymentDate`],
-    data,
+    data: {type, ...data},
     backId: FILE_KINDS[type].screens.PAYMENT_PLAN.DATE._BACK,
   });
 
@@ -174,10 +176,8 @@ export const openAddItem = (
   });
 
 interface ServiceImageData {
-  getServiceData(): object;
-  /** A picture that is still being saved. */
-  newImageUri?: string;
-  isSavingImage?: boolean;
+  getItem(): NonRealmPackageService;
+  place: ItemPlace;
 }
 
 export const openServiceImageFullView = (componentId: string, type: PayableType, data: ServiceImageData) =>
@@ -202,24 +202,32 @@ export const openMarkAsPaidView = (
     hasBorder: true,
   });
 
-const showBox = (name: string, data: object) =>
-  NavigationAdapter.showLightBox(
-    {
-      screen: name as typeof PrivateRoutes.ProposalPaymentReceipt,
-      passProps: {data},
-      style: {tapBackgroundToDismiss: true},
-    },
-    {animateIn: 'fadeIn', animateOut: 'fadeOut'},
-  );
+const box = {tapBackgroundToDismiss: true};
+const fading = {animateIn: 'fadeIn', animateOut: 'fadeOut'};
 
 export const showReceipt = (type: PayableType, payment: NonRealmPayment, title: string) =>
-  showBox(PrivateRoutes[`${FILE_KINDS[type].prefix}PaymentReceipt`], {payment: () => payment, title});
+  NavigationAdapter.showLightBox(
+    {
+      screen: PrivateRoutes[`${FILE_KINDS[type].prefix}PaymentReceipt`],
+      passProps: {data: {type, payment: () => payment, title}},
+      style: box,
+    },
+    fading,
+  );
 
 export const showSmartTimeLightBox = (
   type: PayableType,
   smartDate: SmartDate,
   onSubmit: (smartDate: SmartDate) => void,
-) => showBox(PrivateRoutes[`${FILE_KINDS[type].prefix}SmartTime`], {smartDate, onSubmit});
+) =>
+  NavigationAdapter.showLightBox(
+    {
+      screen: PrivateRoutes[`${FILE_KINDS[type].prefix}SmartTime`],
+      passProps: {data: {type, smartDate, onSubmit}},
+      style: box,
+    },
+    fading,
+  );
 
 /** The contract that a proposal brings along. */
 export const openProposalContract = (componentId: string, data: {fileId: string; workspaceId: string}) =>

@@ -2,6 +2,7 @@ import {roundTo} from '@/core/common/numbers';
 import {readAmount} from '@/core/common/readAmount';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import type {NonRealmVendorPackage} from '@/model/entities/NonRealmVendorPackage';
+import type {RowEdits} from './RowEdits';
 
 /** What a member has typed; a field that was emptied is an empty text. */
 type Typed = string | number | null;
@@ -41,4 +42,11 @@ export function packagePrice(edited: EditedPackage, stored: Package) {
     base_price: roundTo(perUnit * quantity, 2),
     ...(ownPrice === undefined && {price_per_unit: perUnit}),
   };
+}
+
+/** What the card of an item or a package shows, changes that are not saved yet included. */
+export function linePrice(row: RowEdits, priceField: 'price' | 'basePrice') {
+  const perUnit = row.textOf('pricePerUnit');
+  if (!perUnit && !row.changed.has('pricePerUnit')) return toAmount(row.textOf(priceField)) ?? 0;
+  return roundTo((toAmount(perUnit) ?? 0) * (toAmount(row.textOf('quantity')) ?? 1), 2);
 }

@@ -26,7 +26,7 @@ export class NonRealmVendorPackage extends entityWith({
 
   /** Its part of the item editor's list: its start, its items and its end. */
   getPackage(): ItemList & {packageObj: Record<string, Record<string, true>>} {
-    const items = this.baseServices?.sort(byOrder) ?? [];
+    const items = [...(this.baseServices ?? [])].sort(byOrder);
     const entries = [
       itemEntry(FILE._PACKAGE, this),
       ...items.map(item => itemEntry(FILE._ITEM, item, this.id)),

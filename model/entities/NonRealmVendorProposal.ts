@@ -59,13 +59,13 @@ export class NonRealmVendorProposal extends entityWith({
   }
 
   getServiceAtPosition(position: number): NonRealmPackageService | undefined {
-    return this.packageServices[position];
+    return [...this.packageServices].sort(byOrder)[position];
   }
 
   /** The item editor's list: every package with its items, then the single items. */
   getServicesForUi(): ItemList & {hierarchyObj: {singleItems: Record<string, true>; packages: PackageItems}} {
-    const packages = this.vendorPackages.sort(byOrder).map(each => each.getPackage());
-    const items = this.packageServices.sort(byOrder);
+    const packages = [...this.vendorPackages].sort(byOrder).map(each => each.getPackage());
+    const items = [...this.packageServices].sort(byOrder);
     const entries = items.map(item => itemEntry(FILE._ITEM, item));
     return {
       keyObj: Object.assign({}, ...packages.map(({keyObj}) => keyObj), Object.fromEntries(entries)),

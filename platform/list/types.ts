@@ -19,6 +19,8 @@ type ScrollProps = Pick<
   | 'contentContainerStyle'
   | 'keyboardDismissMode'
   | 'keyboardShouldPersistTaps'
+  | 'onMomentumScrollBegin'
+  | 'onMomentumScrollEnd'
   | 'onScroll'
   | 'showsVerticalScrollIndicator'
   | 'testID'

@@ -38,7 +38,8 @@ function lineIn(input: Input, held: {quantity: number; price_per_unit: number}, 
     return {quantity, price_per_unit, price: roundToCents(price_per_unit * quantity)};
   }
   const price = roundToCents(input.amount(priceKey, 0));
-  return {quantity, price_per_unit: quantity ? roundToCents(price / quantity) : held.price_per_unit, price};
+  const isInStep = !quantity || price === roundToCents(held.price_per_unit * quantity);
+  return {quantity, price_per_unit: isInStep ? held.price_per_unit : roundToCents(price / quantity), price};
 }
 
 const wordsIn = <Key extends string>(input: Input, ...keys: Key[]) =>

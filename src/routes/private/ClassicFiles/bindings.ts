@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 const loadFile = () => import('./Interact/FileInteract').then(module => module.FileInteract);
 const loadPayable = () => import('./Payable/PayableInteract').then(module => module.PayableInteract);
 
@@ -7,6 +5,22 @@ const loadPicker = () => import('./AttachList/AttachList').then(module => module
 const loadPickerList = () => import('./AttachList/AttachExpendedList').then(module => module.AttachExpendedList);
 const loadSettings = () => import('./Settings/FileSettings').then(module => module.FileSettings);
 const loadSaveTemplate = () => import('./SidePages/SaveTemplate').then(module => module.SaveTemplate);
+
+/** Proposals and invoices share each of these screens. */
+const pricing = {
+  AddItem: {load: () => import('./Pricing/AddItem').then(module => module.AddItem)},
+  GrandTotal: {load: () => import('./Pricing/GrandTotal').then(module => module.GrandTotal)},
+  ItemList: {load: () => import('./Pricing/ItemList/ItemList').then(module => module.ItemList)},
+  MarkAsPaid: {load: () => import('./Pricing/MarkAsPaid').then(module => module.MarkAsPaid)},
+  PaymentAndExpiration: {
+    load: () => import('./Pricing/Settings/PaymentAndExpiration').then(module => module.PaymentAndExpiration),
+  },
+  PaymentDate: {load: () => import('./Pricing/PaymentDate/PaymentDate').then(module => module.PaymentDate)},
+  PaymentPlan: {load: () => import('./Pricing/PaymentPlan/PaymentPlan').then(module => module.PaymentPlan)},
+  PaymentReceipt: {load: () => import('./Pricing/PaymentReceipt').then(module => module.PaymentReceipt)},
+  ServiceImageFull: {load: () => import('./Pricing/ServiceImageFull').then(module => module.ServiceImageFull)},
+  SmartTime: {load: () => import('./Pricing/PaymentDate/SmartTime').then(module => module.SmartTime)},
+};
 
 export const classicFilesBindings = {
   FileChooserList: {
@@ -35,34 +49,36 @@ export const classicFilesBindings = {
   ProposalInteract: {load: loadPayable},
   ProposalSaveTemplate: {load: loadSaveTemplate},
   ProposalSettings: {load: loadSettings},
-  ProposalAddItem: {load: notReady},
+  ProposalAddItem: pricing.AddItem,
   ProposalContract: {load: () => import('./Payable/ProposalContract').then(module => module.ProposalContract)},
-  ProposalGrandTotal: {load: notReady},
-  ProposalItemList: {load: notReady},
-  ProposalMarkAsPaid: {load: notReady},
-  ProposalPaymentAndExpiration: {load: notReady},
-  ProposalPaymentDate: {load: notReady},
-  ProposalPaymentPlan: {load: notReady},
-  ProposalPaymentReceipt: {load: notReady},
-  ProposalServiceImageFull: {load: notReady},
-  ProposalSmartTime: {load: notReady},
+  ProposalGrandTotal: pricing.GrandTotal,
+  ProposalItemList: pricing.ItemList,
+  ProposalMarkAsPaid: pricing.MarkAsPaid,
+  ProposalPaymentAndExpiration: pricing.PaymentAndExpiration,
+  ProposalPaymentDate: pricing.PaymentDate,
+  ProposalPaymentPlan: pricing.PaymentPlan,
+  ProposalPaymentReceipt: pricing.PaymentReceipt,
+  ProposalServiceImageFull: pricing.ServiceImageFull,
+  ProposalSmartTime: pricing.SmartTime,
   InvoiceAttachList: {load: loadPicker},
   InvoiceAttachExpendedList: {load: loadPickerList},
   InvoiceInteract: {load: loadPayable},
   InvoiceSaveTemplate: {load: loadSaveTemplate},
   InvoiceSettings: {load: loadSettings},
-  InvoiceAddItem: {load: notReady},
-  InvoiceGrandTotal: {load: notReady},
-  InvoiceItemList: {load: notReady},
-  InvoiceMarkAsPaid: {load: notReady},
-  InvoicePaymentAndExpiration: {load: notReady},
-  InvoicePaymentDate: {load: notReady},
-  InvoicePaymentPlan: {load: notReady},
-  InvoicePaymentReceipt: {load: notReady},
-  InvoiceServiceImageFull: {load: notReady},
-  InvoiceSmartTime: {load: notReady},
+  InvoiceAddItem: pricing.AddItem,
+  InvoiceGrandTotal: pricing.GrandTotal,
+  InvoiceItemList: pricing.ItemList,
+  InvoiceMarkAsPaid: pricing.MarkAsPaid,
+  InvoicePaymentAndExpiration: pricing.PaymentAndExpiration,
+  InvoicePaymentDate: pricing.PaymentDate,
+  InvoicePaymentPlan: pricing.PaymentPlan,
+  InvoicePaymentReceipt: pricing.PaymentReceipt,
+  InvoiceServiceImageFull: pricing.ServiceImageFull,
+  InvoiceSmartTime: pricing.SmartTime,
   ClientView: {load: () => import('./SidePages/ClientScreenView').then(module => module.ClientScreenView)},
-  FileExpiration: {load: notReady},
+  FileExpiration: {
+    load: () => import('./Pricing/Settings/FileExpiration').then(module => module.FileExpiration),
+  },
   SmartFieldEdit: {load: () => import('./SmartField/SmartFieldCustomize').then(module => module.SmartFieldCustomize)},
   SmartFieldName: {load: () => import('./SmartField/SmartFieldName').then(module => module.SmartFieldName)},
   SelectFileVersion: {load: () => import('./SidePages/SelectFileVersion').then(module => module.SelectFileVersion)},

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {type DatePeriodRelationType, DatePeriodType} from '@/constants/InvoiceEnums';
-import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {ChoiceField} from '@/src/app/Components/ChoiceField';
 import {relativeToOptions, type SmartDate, timeFrameOptions, withTimeFrame} from './dueDates';
 
 const timeFrames = Object.values(DatePeriodType);
@@ -22,21 +21,24 @@ export function SmartTimePicker({date, onChange, most}: SmartTimePickerProps) {
   const length = most ?? timeFrameOptions[smartDatePeriodType].most;
   return (
     <View style={styles.fields}>
-      <Choice
+      <ChoiceField
+        page="smart_date"
         label="How many"
         values={Array.from({length}, (_, index) => index + 1)}
         labelOf={String}
         value={smartDatePeriod}
         onChange={count => onChange({...date, smartDatePeriod: count})}
       />
-      <Choice
+      <ChoiceField
+        page="smart_date"
         label="Time frame"
         values={timeFrames}
         labelOf={frameLabel}
         value={smartDatePeriodType}
         onChange={frame => onChange(withTimeFrame(date, frame))}
       />
-      <Choice
+      <ChoiceField
+        page="smart_date"
         label="Relative to"
         values={relations}
         labelOf={relationLabel}
@@ -44,32 +46,6 @@ export function SmartTimePicker({date, onChange, most}: SmartTimePickerProps) {
         onChange={relation => onChange({...date, smartDatePeriodRelation: relation})}
       />
     </View>
-  );
-}
-
-interface ChoiceProps<Value> {
-  label: string;
-  values: readonly Value[];
-  labelOf(value: Value): string;
-  value: Value;
-  onChange(value: Value): void;
-}
-
-function Choice<Value>({label, values, labelOf, value, onChange}: ChoiceProps<Value>) {
-  const choose = () =>
-    void ActionSheetPresenter.showListPicker({
-      title: label,
-      analytics: {eventName: 'smart_date', pageName: label},
-      getData: () =>
-        values.map(option => ({
-          title: labelOf(option),
-          isSelected: option === value,
-          opensNothing: true,
-          callBack: () => onChange(option),
-        })),
-    });
-  return (
-    <ClickableTextInput label={label} value={labelOf(value)} icon="chevron-down" disableErrorView onPress={choose} />
   );
 }
 

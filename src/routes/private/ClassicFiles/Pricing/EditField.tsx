@@ -1,0 +1,96 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, TextInput, type TextStyle} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
+import {isAmount, type RowEdits} from '@/controllers/ClassicFiles/RowEdits';
+import {keepAmount} from '@/core/common/readAmount';
+import {unmasked} from '@/src/app/Components/unmasked';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+interface EditFieldProps {
+  row: RowEdits;
+  field: string;
+  label: string;
+  placeholder: string;
+  canEdit: boolean;
+  /** Shown in place of the entry where nothing can be changed. */
+  settledText?: string;
+  isMultiline?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A field of a card. What was typed counts once the member leaves it. */
+export const EditField = observer(function EditField({
+  row,
+  field,
+  label,
+  placeholder,
+  canEdit,
+  settledText,
+  isMultiline,
+  style,
+}: EditFieldProps) {
+  /** While the member is in the field. */
+  const [typed, setTyped] = useState<string>();
+  const shown = row.textOf(field);
+  useOnMount(() => () => row.keep());
+
+  const onChangeText = (text: string) => {
+    const kept = isAmount(field) ? keepAmount(text) : text;
+    setTyped(kept);
+    row.type(field, kept);
+  };
+  return (
+    <TextInput
+      accessibilityLabel={label}
+      value={canEdit ? (typed ?? shown) : (settledText ?? shown)}
+      placeholder={canEdit ? placeholder : undefined}
+      placeholderTextColor={Colors.GREY._TWO}
+      editable={canEdit && !row.screen.isMoving}
+      inputMode={isAmount(field) ? 'decimal' : 'text'}
+      multiline={isMultiline}
+      blurOnSubmit={field !== 'description'}
+      selectionColor={Colors.BLUE._THREE}
+      onFocus={() => {
+        row.screen.focus(row);
+        setTyped(shown);
+      }}
+      onChangeText={onChangeText}
+      onBlur={() => {
+        row.screen.focus(undefined);
+        void row.save();
+        setTyped(undefined);
+      }}
+      style={[
+        styles.field,
+        isMultiline && styles.lines,
+        isAmount(field) && canEdit && styles.box,
+        style,
+        unmasked,
+        typed !== undefined && isAmount(field) && styles.focused,
+      ]}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  field: {
+    minWidth: 0,
+    padding: 0,
+    fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
+    fontSize: 16,
+    color: Colors.BLACK._TWO,
+    outlineWidth: 0,
+  },
+  lines: {textAlignVertical: 'top', fieldSizing: 'content'} as object,
+  box: {
+    height: 44,
+    paddingHorizontal: 8,
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: Colors.WHITE._THREE,
+    backgroundColor: Colors.WHITE._THREE,
+  },
+  focused: {borderColor: Colors.BLUE._THREE},
+});

@@ -1,0 +1,133 @@
+import {useEffect, useRef} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {FILE} from '@/constants/AppConstants/FILE';
+import {FILE_DELETION} from '@/constants/AppConstants/FILE_DELETION';
+import {PayableController} from '@/controllers/ClassicFiles/PayableController';
+import {openAddItem, openServiceImageFullView} from '@/controllers/ClassicFiles/payableScreens';
+import {linePrice} from '@/controllers/ClassicFiles/pricingEdits';
+import {underCover} from '@/controllers/ClassicFiles/underCover';
+import {AppEventBus} from '@/core/AppEventBus';
+import {getInvoiceContentText} from '@/core/common/counts';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import type {ItemRow} from '@/model/entities/itemEntry';
+import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {payableNames} from '../payableNames';
+import {useEditedRows} from '../useEditedRows';
+import {usePricingScreen} from '../usePricingScreen';
+
+/** Of as many rows the member sees the last one anyway. */
+const FEW = 3;
+
+export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
+  const {rows: edited, close, listProps, showEnd} = useEditedRows(componentId);
+  const {type, title, screens, pages} = payableNames(file);
+  const fileId = file.id;
+  const isSavingPicture = useIsSavingPicture();
+
+  const items = file.getItems();
+  const rows = Object.fromEntries(items?.arrayObj.map(key => [key, items.keyObj[key]]) ?? []);
+
+  const showCount = () =>
+    void AppEventBus.asyncEmit(
+      EVENT.PAYABLE._ITEM_CREATED,
+      getInvoiceContentText(file.getNumberOfPackages(), file.getTotalNumberOfItems()),
+    );
+
+  const create = async (action: () => Promise<unknown>) => {
+    if (!(await underCover('Adding an item', action, 'oops... failed to create new item'))) return;
+    showCount();
+    if ((file.getItems()?.arrayObj.length ?? 0) > FEW) showEnd();
+  };
+
+  const add = () => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'add_item', {
+      page: pages._PACKAGES_AND_ITEMS,
+    });
+    dismissKeyboard();
+    if (CompanyController.getConnectedCompany()?.vendorPackages?.length) {
+      return void openAddItem(componentId, file, action => void create(action));
+    }
+    void create(() => PayableController.createNewCustomItem(fileId));
+  };
+
+  const remove = async ({type: kind, val, packageId}: ItemRow) => {
+    const isPackage = kind === FILE._PACKAGE;
+    const gone = isPackage ? Object.values(rows).filter(row => row.packageId === val.id) : [];
+    const action = () =>
+      PayableController.deleteItem(
+        isPackage
+          ? {type: FILE_DELETION._PACKAGE, fileId, packageId: val.id}
+          : {type: packageId ? FILE_DELETION._ITEM : FILE_DELETION._SINGLE_ITEM, fileId, packageId, serviceId: val.id},
+      );
+    if (!(await underCover('Deleting an item', action, 'oops... failed to delete Item'))) return;
+    edited.drop([val.id, ...gone.map(row => row.val.id)]);
+    showCount();
+  };
+
+  usePricingScreen(
+    componentId,
+    `${title} Item List Screen View`,
+    screens.ITEM_LIST._CLOSE,
+    () => (isSavingPicture.current ? undefined : close()),
+    {[screens.ITEM_LIST._CREATE]: add},
+  );
+
+  return {
+    file,
+    rows,
+    listProps,
+    add,
+
+    editsOf: ({type: kind, val, packageId}: ItemRow) =>
+      edited.of(val, (changes, row) =>
+        kind === FILE._PACKAGE
+          ? PayableController.updatePackage({fileId, entity: val, edited: changes})
+          : PayableController.updateService({
+              fileId,
+              packageId,
+              entity: val,
+              edited: changes,
+              price: linePrice(row, 'price'),
+            }),
+      ),
+
+    onMenuPress(row: ItemRow) {
+      dismissKeyboard();
+      const isPackage = row.type === FILE._PACKAGE;
+      void ActionSheetPresenter.showActionSheetWithOptions(
+        {
+          title: isPackage ? (row.val as {title?: string}).title || undefined : undefined,
+          options: [{title: `Delete ${isPackage ? 'package' : 'item'}`, icon: 'trash', isDestructive: true}],
+        },
+        () => void remove(row),
+      );
+    },
+
+    onPicturePress(item: NonRealmPackageService, packageId?: string) {
+      const place = {fileId, packageId, serviceId: item.id};
+      if (item.packageServiceImage)
+        return void openServiceImageFullView(componentId, type, {getItem: () => item, place});
+      if (!isSavingPicture.current) {
+        void PayableController.selectServiceImage(place, pages._PACKAGES_AND_ITEMS);
+      }
+    },
+  };
+}
+
+/** The list stays until a chosen picture has found its item. */
+function useIsSavingPicture() {
+  const isSaving = useRef(false);
+  useEffect(() => {
+    const {_PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS: progress} = EVENT.WORKSPACE_FILE;
+    const subscription = AppEventBus.instance.addListener(progress, news => {
+      isSaving.current = news.isSaving;
+    });
+    return () => subscription.remove();
+  }, []);
+  return isSaving;
+}

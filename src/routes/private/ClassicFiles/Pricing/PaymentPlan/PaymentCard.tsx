@@ -1,0 +1,107 @@
+import {observer} from 'mobx-react-lite';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaymentController} from '@/controllers/ClassicFiles/PaymentController';
+import type {RowEdits} from '@/controllers/ClassicFiles/RowEdits';
+import {ordinalSuffixOf} from '@/core/common/counts';
+import {formatPriceWithCurrency} from '@/core/common/money';
+import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {EditCard} from '../EditCard';
+import {EditField} from '../EditField';
+import {depositLine} from './depositLine';
+import {paymentActions} from './paymentActions';
+
+interface PaymentCardProps {
+  row: RowEdits;
+  payment: NonRealmPayment;
+  file: NonRealmWorkspaceFile;
+  /** In the plan, from 1. */
+  index: number;
+  dueText: string;
+  onDatePress(): void;
+  onMenuPress(): void;
+}
+
+export const CARD_HEIGHT = 155;
+
+const STATUS_TEXTS: Record<string, string | undefined> = {
+  partiallyRefund: 'PARTIALLY REFUNDED',
+  pendingRefund: 'PENDING REFUND',
+};
+
+/** One payment of a plan, whose amount saves itself. */
+export const PaymentCard = observer(function PaymentCard({
+  row,
+  payment,
+  file,
+  index,
+  dueText,
+  onDatePress,
+  onMenuPress,
+}: PaymentCardProps) {
+  const name = `${ordinalSuffixOf(index)} payment`;
+  const canEdit = file.canEdit() && !payment.allowShowReceipt();
+  const hasMenu = paymentActions(payment, file.canEdit()).length > 0;
+  const status = PaymentController.getStatus(payment, file).paymentStatusLabel;
+  const deposit = depositLine(payment, file);
+  return (
+    <EditCard
+      row={row}
+      menuLabel={hasMenu ? `Options of the ${name}` : undefined}
+      onMenuPress={onMenuPress}
+      style={styles.card}
+    >
+      <View style={styles.line}>
+        <PaperText style={[Typography.title14, styles.amountLabel]}>AMOUNT</PaperText>
+        <PaperText style={[Typography.title14, styles.quiet]}>DUE DATE</PaperText>
+      </View>
+      <View style={styles.line}>
+        <EditField
+          row={row}
+          field="grandTotal"
+          label={`Amount of the ${name}`}
+          placeholder="$0"
+          canEdit={canEdit}
+          settledText={formatPriceWithCurrency(payment.grandTotal)}
+          style={styles.amount}
+        />
+        <Pressable
+          accessibilityRole={canEdit ? 'button' : undefined}
+          accessibilityLabel={canEdit ? `Due date of the ${name}, ${dueText}` : undefined}
+          disabled={!canEdit}
+          onPress={onDatePress}
+          style={({pressed}) => [styles.date, canEdit && styles.choice, pressed && {opacity: 0.6}]}
+        >
+          <PaperText numberOfLines={2} style={Typography.body16}>
+            {dueText}
+          </PaperText>
+        </Pressable>
+      </View>
+      <View style={[styles.line, styles.apart]}>
+        <PaperText numberOfLines={1} style={[Typography.body14, styles.invoice]}>
+          {payment.invoice}
+        </PaperText>
+        <PaperText style={[Typography.title14, PaymentController.getStatusStyle(status)]}>
+          {STATUS_TEXTS[status] ?? status.toUpperCase()}
+        </PaperText>
+      </View>
+      {deposit ? <PaperText style={[Typography.caption12, styles.deposit]}>{deposit}</PaperText> : null}
+    </EditCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {height: CARD_HEIGHT - 10, marginBottom: 10, paddingVertical: 12, borderRadius: 8, gap: 6},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  apart: {justifyContent: 'space-between'},
+  amountLabel: {width: 108, color: Colors.GREY._TWO},
+  quiet: {color: Colors.GREY._TWO},
+  amount: {width: 108, fontSize: 18},
+  date: {flex: 1, minHeight: 44, justifyContent: 'center'},
+  choice: {paddingHorizontal: 10, borderRadius: 4, backgroundColor: Colors.WHITE._THREE},
+  invoice: {flexShrink: 1, color: Colors.GREY._TWO},
+  deposit: {textAlign: 'right', color: Colors.GREY._TWO},
+});

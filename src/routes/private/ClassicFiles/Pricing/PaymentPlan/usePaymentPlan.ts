@@ -1,0 +1,79 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {PayableController} from '@/controllers/ClassicFiles/PayableController';
+import {PaymentController, type ProjectDates} from '@/controllers/ClassicFiles/PaymentController';
+import {openViewPaymentDate} from '@/controllers/ClassicFiles/payableScreens';
+import {underCover} from '@/controllers/ClassicFiles/underCover';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {type PayableScreenProps, payableNames} from '../payableNames';
+import {useEditedRows} from '../useEditedRows';
+import {usePricingScreen} from '../usePricingScreen';
+import {CARD_HEIGHT} from './PaymentCard';
+import {showPaymentMenu} from './showPaymentMenu';
+
+export interface PaymentPlanProps extends PayableScreenProps {
+  data: PayableScreenProps['data'] & {
+    projectDates: ProjectDates;
+    /** From 0: the payment to begin with. */
+    initialScrollIndex?: number;
+    addItemOnOpen?: boolean;
+  };
+}
+
+export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data']) {
+  const {projectDates, initialScrollIndex = 0, addItemOnOpen} = data;
+  const file = data.getFile();
+  const {type, screens, pages} = payableNames(file);
+  const {rows, close, list, listProps, showEnd} = useEditedRows(componentId);
+  const dueDateOf = (payment: NonRealmPayment) => PaymentController.getDueDateObject(payment, projectDates);
+
+  const add = async () => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'add_payment', {page: pages._PAYMENTS});
+    dismissKeyboard();
+    const action = () => PayableController.createPayment(file.id);
+    if (await underCover('Adding a payment', action, 'oops... failed to create new payment')) showEnd();
+  };
+
+  usePricingScreen(componentId, 'Payment Plan Screen View', screens.PAYMENT_PLAN._CLOSE, close, {
+    [screens.PAYMENT_PLAN._CREATE]: add,
+  });
+  useOnMount(() => {
+    if (addItemOnOpen) return void add();
+    // The one before stays in sight, so that the member sees where in the plan they are.
+    if (CARD_HEIGHT * (initialScrollIndex + 1) > SCREEN._HEIGHT) {
+      list.current?.scrollToOffset({offset: CARD_HEIGHT * (initialScrollIndex - 1), animated: false});
+    }
+  });
+
+  return {
+    file,
+    listProps,
+    dueDateOf,
+
+    editsOf: (payment: NonRealmPayment) =>
+      rows.of(payment, edited => PayableController.updatePayment({fileId: file.id, entity: payment, edited})),
+
+    onDatePress(payment: NonRealmPayment, index: number) {
+      dismissKeyboard();
+      void openViewPaymentDate(componentId, type, {
+        dateData: dueDateOf(payment),
+        projectDates,
+        index,
+        onDateChosen: choice =>
+          void underCover('A due date', () => PayableController.updatePaymentDate(file.id, payment, choice)),
+      });
+    },
+
+    onMenuPress(payment: NonRealmPayment, index: number) {
+      dismissKeyboard();
+      const remove = () =>
+        underCover('Deleting a payment', async () => {
+          if (await PayableController.deletePayment({fileId: file.id, paymentId: payment.id})) rows.drop([payment.id]);
+        });
+      void showPaymentMenu({componentId, file, payment, index, dueText: dueDateOf(payment).string, remove});
+    },
+  };
+}

@@ -1,0 +1,26 @@
+import {useRef, useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {notices} from '@/navigation/notices';
+
+/** Shows a choice at once, and what is stored as soon as no change of it is on its way any more. */
+export function useSetting<Value>(stored: Value, save: (value: Value) => Promise<unknown>) {
+  const [pending, setPending] = useState<{value: Value}>();
+  const newest = useRef(pending);
+
+  const change = async (value: Value) => {
+    const mine = {value};
+    newest.current = mine;
+    setPending(mine);
+    try {
+      await save(value);
+      void AppEventBus.asyncEmit(EVENT.PAYABLE._ITEM_UPDATED, 'All changes autosaved');
+    } catch (error) {
+      Log.log('A payment setting was not saved', error);
+      notices.error('Oops... failed to save the latest change');
+    }
+    if (newest.current === mine) setPending(undefined);
+  };
+  return [pending ? pending.value : stored, change] as const;
+}

@@ -1,0 +1,54 @@
+import {useRef, useState} from 'react';
+import {EditedRows} from '@/controllers/ClassicFiles/RowEdits';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
+import {dismissKeyboard} from '@/platform/keyboard';
+import type {ListHandle} from '@/platform/list/types';
+
+/** Farther than any list goes. */
+const END = 1_000_000;
+/** By then a new row has been drawn. */
+const MS_UNTIL_DRAWN = 100;
+
+/** The cards of a list that save themselves. It closes when the server has everything, or the member gives it up. */
+export function useEditedRows(componentId: string) {
+  const [rows] = useState(() => new EditedRows());
+  const list = useRef<ListHandle>(null);
+  const isClosing = useRef(false);
+  const dismiss = () => NavigationAdapter.dismissModal(componentId, 'edited rows');
+
+  async function close() {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    dismissKeyboard();
+    LoadingViewController.showLoadingLater();
+    const isSaved = await rows.save();
+    LoadingViewController.dismissLoading();
+    isClosing.current = false;
+    if (isSaved) return dismiss();
+
+    let answer = () => {};
+    await showAlertViewSheet({
+      title: 'Your last change was not saved',
+      actions: [
+        {label: 'TRY AGAIN', onPress: () => (answer = () => void close())},
+        {label: 'LEAVE WITHOUT SAVING', theme: 'secondary', onPress: () => (answer = dismiss)},
+      ],
+      close: () => answer(),
+    });
+  }
+
+  return {
+    rows,
+    close,
+    list,
+    listProps: {
+      ref: list,
+      keyboardShouldPersistTaps: 'handled',
+      onMomentumScrollBegin: () => rows.move(true),
+      onMomentumScrollEnd: () => rows.move(false),
+    } as const,
+    showEnd: () => void setTimeout(() => list.current?.scrollToOffset({offset: END, animated: false}), MS_UNTIL_DRAWN),
+  };
+}

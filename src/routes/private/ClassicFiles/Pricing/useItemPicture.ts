@@ -1,0 +1,22 @@
+import {useEffect, useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {type PictureNews, pictureInWork} from '@/controllers/ClassicFiles/savePicture';
+import {AppEventBus} from '@/core/AppEventBus';
+import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
+
+const {_PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS} = EVENT.WORKSPACE_FILE;
+
+/** The picture of an item: a new one from the moment in which it was chosen. */
+export function useItemPicture({id, packageServiceImage}: NonRealmPackageService) {
+  const [news, setNews] = useState<PictureNews>(() => pictureInWork(id));
+  useEffect(() => {
+    const subscription = AppEventBus.instance.addListener(
+      _PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS,
+      ({itemId, ...latest}) => {
+        if (itemId === id) setNews(latest);
+      },
+    );
+    return () => subscription.remove();
+  }, [id]);
+  return {...news, savedImage: packageServiceImage};
+}
