@@ -100,6 +100,11 @@ const STATUS_COLORS: Record<string, string | undefined> = {
   [PAYMENT_STATUS._OVERDUE]: Colors._QUILLNEST_RED,
 };
 
+const STATUS_TEXTS: Record<string, string | undefined> = {
+  [PAYMENT_STATUS._PARTIALLY_REFUND]: 'PARTIALLY REFUNDED',
+  [PAYMENT_STATUS._PENDING_REFUND]: 'PENDING REFUND',
+};
+
 /** How the payments of a proposal or an invoice are told. */
 export const PaymentController = withInstance({
   getPaymentById: (id: string) => NonRealmPaymentManager.instance.getById(id),
@@ -143,6 +148,8 @@ export const PaymentController = withInstance({
     ];
     return {paymentStatusLabel: answers.find(([, holds]) => holds)?.[0] ?? PAYMENT_STATUS._UNPAID};
   },
+
+  getStatusText: (label: string) => STATUS_TEXTS[label] ?? label.toUpperCase(),
 
   getStatusStyle(label: string) {
     const color = STATUS_COLORS[label];

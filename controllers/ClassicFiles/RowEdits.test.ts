@@ -35,19 +35,17 @@ test.each([
   {field: 'quantity', typed: '0', shown: '0', price: 0},
   {field: 'quantity', typed: '', shown: '1', price: 450},
   {field: 'name', typed: ' Portraits ', shown: 'Portraits', price: 450},
-])('$typed as $field: the card shows $shown, and the server asks for the same $price', async ({
-  field,
-  typed,
-  shown,
-  price,
-}) => {
-  const row = rowOf();
-  row.type(field, typed);
-  row.keep();
-  expect(linePrice(row, 'price')).toBe(price);
-  expect(await rows.save()).toBe(true);
-  expect([row.textOf(field), linePrice(row, 'price'), item.price]).toEqual([shown, price, price]);
-});
+])(
+  '$typed as $field: the card shows $shown, and the server asks for the same $price',
+  async ({field, typed, shown, price}) => {
+    const row = rowOf();
+    row.type(field, typed);
+    row.keep();
+    expect(linePrice(row, 'price')).toBe(price);
+    expect(await rows.save()).toBe(true);
+    expect([row.textOf(field), linePrice(row, 'price'), item.price]).toEqual([shown, price, price]);
+  },
+);
 
 test('what is typed while a save is on its way is saved after it', async () => {
   const row = rowOf();

@@ -18,7 +18,11 @@ export const ItemPicture = observer(function ItemPicture({item, canEdit, onPress
   const {newImageUri, savedImage} = useItemPicture(item);
   const source =
     newImageUri ??
-    savedImage?.croppedCloudinaryImage().chain().height(2 * SIZE).PNG();
+    savedImage
+      ?.croppedCloudinaryImage()
+      .chain()
+      .height(2 * SIZE)
+      .PNG();
   if (!source && !canEdit) return <View style={styles.place} />;
   return (
     <Pressable

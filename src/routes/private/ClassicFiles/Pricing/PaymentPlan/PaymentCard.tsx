@@ -25,12 +25,11 @@ interface PaymentCardProps {
   onMenuPress(): void;
 }
 
-export const CARD_HEIGHT = 155;
+const GAP = 10;
 
-const STATUS_TEXTS: Record<string, string | undefined> = {
-  partiallyRefund: 'PARTIALLY REFUNDED',
-  pendingRefund: 'PENDING REFUND',
-};
+/** With the gap below it. A line more tells when the money arrives. */
+export const heightOf = (payment: NonRealmPayment, file: NonRealmWorkspaceFile) =>
+  GAP + (depositLine(payment, file) ? 147 : 126);
 
 /** One payment of a plan, whose amount saves itself. */
 export const PaymentCard = observer(function PaymentCard({
@@ -52,9 +51,9 @@ export const PaymentCard = observer(function PaymentCard({
       row={row}
       menuLabel={hasMenu ? `Options of the ${name}` : undefined}
       onMenuPress={onMenuPress}
-      style={styles.card}
+      style={[styles.card, {height: heightOf(payment, file) - GAP}]}
     >
-      <View style={styles.line}>
+      <View style={[styles.line, styles.labels]}>
         <PaperText style={[Typography.title14, styles.amountLabel]}>AMOUNT</PaperText>
         <PaperText style={[Typography.title14, styles.quiet]}>DUE DATE</PaperText>
       </View>
@@ -85,7 +84,7 @@ export const PaymentCard = observer(function PaymentCard({
           {payment.invoice}
         </PaperText>
         <PaperText style={[Typography.title14, PaymentController.getStatusStyle(status)]}>
-          {STATUS_TEXTS[status] ?? status.toUpperCase()}
+          {PaymentController.getStatusText(status)}
         </PaperText>
       </View>
       {deposit ? <PaperText style={[Typography.caption12, styles.deposit]}>{deposit}</PaperText> : null}
@@ -94,8 +93,9 @@ export const PaymentCard = observer(function PaymentCard({
 });
 
 const styles = StyleSheet.create({
-  card: {height: CARD_HEIGHT - 10, marginBottom: 10, paddingVertical: 12, borderRadius: 8, gap: 6},
+  card: {marginBottom: GAP, paddingTop: 12, paddingBottom: 12, borderRadius: 8, gap: 6},
   line: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  labels: {height: 28},
   apart: {justifyContent: 'space-between'},
   amountLabel: {width: 108, color: Colors.GREY._TWO},
   quiet: {color: Colors.GREY._TWO},

@@ -11,7 +11,7 @@ import {useOnMount} from '@/src/app/Components/useOnMount';
 import {type PayableScreenProps, payableNames} from '../payableNames';
 import {useEditedRows} from '../useEditedRows';
 import {usePricingScreen} from '../usePricingScreen';
-import {CARD_HEIGHT} from './PaymentCard';
+import {heightOf} from './PaymentCard';
 import {showPaymentMenu} from './showPaymentMenu';
 
 export interface PaymentPlanProps extends PayableScreenProps {
@@ -43,8 +43,11 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
   useOnMount(() => {
     if (addItemOnOpen) return void add();
     // The one before stays in sight, so that the member sees where in the plan they are.
-    if (CARD_HEIGHT * (initialScrollIndex + 1) > SCREEN._HEIGHT) {
-      list.current?.scrollToOffset({offset: CARD_HEIGHT * (initialScrollIndex - 1), animated: false});
+    const above = file.getPayments().slice(0, initialScrollIndex + 1);
+    const heights = above.map(payment => heightOf(payment, file));
+    const sum = (some: number[]) => some.reduce((total, height) => total + height, 0);
+    if (sum(heights) > SCREEN._HEIGHT) {
+      list.current?.scrollToOffset({offset: sum(heights.slice(0, -2)), animated: false});
     }
   });
 
