@@ -1,32 +1,38 @@
 import {expect, test} from 'vitest';
-import {LoadingStatus} from '@/constants/LoadingStatus';
+import {meetingFrom} from '@/controllers/Calendar/entries/CalendarItemEvent';
 import {CalendarStore} from './CalendarStore';
 
-class Meeting {
-  constructor(
-    public title: string,
-    public start = new Date(0),
-  ) {}
-  getTitle() {
-    return this.title;
-  }
-}
+const meeting = (id: string, from: string, to: string, allDay = false) =>
+  meetingFrom({_id: id, title: id, all_day: allDay, date_time_start: from, date_time_end: to});
 
-test('a changed copy shows only when it is handed back', () => {
+test('an entry stands on each of its days, and leaves them when it is moved or removed', () => {
   const store = new CalendarStore();
-  const day = {calendarEventId: 'm1', dateString: '2030-03-10'};
-  store.updateFullObjects({m1: new Meeting('Call')}, {'2030-03-10': [day]}, LoadingStatus._IDLE);
+  const idsOn = (...days: string[]) => days.map(day => (store.entriesByDay[day] ?? []).map(({id}) => id));
 
-  const {clonedEvents, clonedEventsArray} = store.cloneOfEvents;
-  const copy = clonedEvents.m1 as Meeting;
-  copy.title = 'Lunch';
-  copy.start.setFullYear(2030);
-  clonedEventsArray['2030-03-10'].pop();
-  expect(store.getCalenderEventById('m1')).toEqual(new Meeting('Call'));
-  expect(store.eventsArray['2030-03-10']).toEqual([day]);
+  store.mergeEvents([meeting('trip', '2027-05-31T20:00:00', '2027-06-02T09:00:00'), meeting('lost', '', '')]);
+  expect(idsOn('2027-05-30', '2027-05-31', '2027-06-01', '2027-06-02', '2027-06-03')).toEqual([
+    [],
+    ['trip'],
+    ['trip'],
+    ['trip'],
+    [],
+  ]);
 
-  store.updateFullObjects(clonedEvents, clonedEventsArray, LoadingStatus._IDLE);
-  expect((store.getCalenderEventById('m1') as Meeting).getTitle()).toBe('Lunch');
+  store.mergeEvents([meeting('trip', '2027-06-03T20:00:00', '2027-06-03T21:00:00')]);
+  expect(idsOn('2027-06-02', '2027-06-03')).toEqual([[], ['trip']]);
+  store.removeEvent('trip');
+  expect(idsOn('2027-06-03')).toEqual([[]]);
+});
+
+test('a day begins with what has no time and goes on by the clock', () => {
+  const store = new CalendarStore();
+  const at = (time: string) => `2027-05-12T${time}:00`;
+  store.mergeEvents([
+    meeting('late', at('18:00'), at('19:00')),
+    meeting('early', at('08:00'), at('09:00')),
+    meeting('holiday', at('12:00'), at('12:00'), true),
+  ]);
+  expect(store.entriesByDay['2027-05-12'].map(({id}) => id)).toEqual(['holiday', 'early', 'late']);
 });
 
 test('the calendar shows once both sources of calendars have answered, and again after a logout and a login', () => {

@@ -1,22 +1,18 @@
-import {makeAutoObservable, observableRef, observableShallow} from 'mobx';
-import type {Moment} from 'moment';
+import {makeAutoObservable, observableRef} from 'mobx';
 import {CalendarIntegration} from '@/constants/CalendarIntegration';
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import type {ValueOf} from '@/constants/ValueOf';
 import type {CalendarProviderAnswer} from '@/controllers/Calendar/CalendarService';
-import {deepCopy} from '@/core/deepCopy';
+import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import {daysFrom} from '@/core/date/dayKeys';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
 /** An outside calendar or a colleague's, and whether it is shown. */
 type Visibility = Record<string, {name: string; color: string; value: boolean}>;
 
-/** One entry on one of its days. */
-type DayRef = {calendarEventId: string; dateString: string};
-
-type Events = Record<string, object>;
-type Days = Record<string, DayRef[]>;
-type DotColors = Record<string, {key: string; color: string}>;
+type Events = Record<string, AnyCalendarEvent>;
 type Status = ValueOf<typeof LoadingStatus>;
 type Integration = ValueOf<typeof CalendarIntegration>;
 
@@ -40,82 +36,78 @@ export class CalendarStore {
   providerCalendarsVisibility: Visibility = {};
   memberCalendarsVisibility: Visibility = {};
 
+  /** By id. */
   events: Events = {};
-  /** By day ("2030-03-10"). A loaded day without entries has an empty list. */
-  eventsArray: Days = {};
   loadingStatus: Status = LoadingStatus._UNSET;
   isGoogleIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
   isMemberIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
-  /** False for the moment in which the calendar is drawn anew. */
-  showCalendar = true;
 
-  googleColorMap: DotColors = {};
-  memberColorMap: DotColors = {};
   calendarProvider: CalendarProviderAnswer | null = null;
-  /** The first moment of the loaded months, and the first after them. */
-  minDate?: Moment = undefined;
-  maxDate?: Moment = undefined;
+  /** The first day of the loaded months ("2030-03-01"), and the first after them. */
+  minDate?: string = undefined;
+  maxDate?: string = undefined;
+  /** An answer that was asked for before the calendar was emptied belongs to another business or member. */
+  readonly answers = new AnswerGuard();
 
   constructor() {
     makeAutoObservable(this, {
       providerCalendarsVisibility: observableRef,
       memberCalendarsVisibility: observableRef,
-      events: observableShallow,
-      eventsArray: observableShallow,
-      cloneOfEvents: false,
-      googleColorMap: false,
-      memberColorMap: false,
+      events: observableRef,
       calendarProvider: false,
-      minDate: false,
-      maxDate: false,
+      answers: false,
     });
   }
 
   get shouldShowCalendar() {
     const unknown = CalendarIntegration._UNDEFINED;
-    return (
-      this.showCalendar &&
-      this.isGoogleIntegrationSupported !== unknown &&
-      this.isMemberIntegrationSupported !== unknown
-    );
+    return this.isGoogleIntegrationSupported !== unknown && this.isMemberIntegrationSupported !== unknown;
   }
 
-  /** To be changed and handed back whole, so that the calendar redraws once. */
-  get cloneOfEvents() {
-    return {clonedEventsArray: deepCopy(this.eventsArray), clonedEvents: deepCopy(this.events)};
+  /** The entries of each day that has some: those without a time first, then as the clock goes. */
+  get entriesByDay() {
+    const days: Record<string, AnyCalendarEvent[]> = {};
+    for (const entry of Object.values(this.events).sort(byTime)) {
+      if (!entry.date) continue;
+      for (const day of daysFrom(entry.date, entry.endDate || entry.date)) {
+        days[day] ??= [];
+        days[day].push(entry);
+      }
+    }
+    return days;
   }
 
-  getCalenderEventById(id: string) {
-    return this.events[id];
+  isDayLoaded(day: string) {
+    return !!this.minDate && !!this.maxDate && day >= this.minDate && day < this.maxDate;
   }
 
-  updateFullObjects(events: Events, eventsArray: Days, status: Status) {
-    this.events = events;
-    this.eventsArray = eventsArray;
-    this.loadingStatus = status;
+  /** An entry that is held already is replaced. */
+  mergeEvents(entries: readonly AnyCalendarEvent[]) {
+    this.events = {...this.events, ...Object.fromEntries(entries.map(entry => [entry.id, entry]))};
   }
 
+  removeEvent(id: string) {
+    const {[id]: _, ...others} = this.events;
+    this.events = others;
+  }
+
+  /** The filters stay: they are the member's. */
   clearPartial() {
-    this.updateFullObjects({}, {}, LoadingStatus._UNSET);
-    this.clearQueryDates();
-  }
-
-  clearQueryDates() {
+    this.answers.renew();
+    this.events = {};
+    this.loadingStatus = LoadingStatus._UNSET;
     this.minDate = undefined;
     this.maxDate = undefined;
   }
 
-  updateBoundDates({minDate, maxDate}: {minDate?: Moment; maxDate?: Moment}) {
-    this.minDate = minDate ?? this.minDate;
-    this.maxDate = maxDate ?? this.maxDate;
+  /** The loaded months only grow. */
+  updateBoundDates({minDate, maxDate}: {minDate: string; maxDate: string}) {
+    if (!this.minDate || minDate < this.minDate) this.minDate = minDate;
+    if (!this.maxDate || maxDate > this.maxDate) this.maxDate = maxDate;
   }
 
   setCalendarLoadingStatus(status: Status) {
     this.loadingStatus = status;
-  }
-
-  setShouldShowCalendar(isShown: boolean) {
-    this.showCalendar = isShown;
   }
 
   setIsFilterMeetings(isShown: boolean) {
@@ -138,10 +130,6 @@ export class CalendarStore {
     this.isMinimizeAllDayEvents = isMinimized;
   }
 
-  getGoogleProviderVisiibility(id: string) {
-    return this.providerCalendarsVisibility[id];
-  }
-
   isGoogleProviderVisible(id: string) {
     return this.providerCalendarsVisibility[id]?.value === true;
   }
@@ -152,10 +140,6 @@ export class CalendarStore {
 
   updateProviderCalendarVisibility(id: string, isShown: boolean) {
     this.providerCalendarsVisibility = withValue(this.providerCalendarsVisibility, id, isShown);
-  }
-
-  getMemberCalendarVisibility(id: string) {
-    return this.memberCalendarsVisibility[id];
   }
 
   isMemberProviderVisible(id: string) {
@@ -182,17 +166,18 @@ export class CalendarStore {
     this.isMemberIntegrationSupported = CalendarIntegration._SUPPORTED;
   }
 
-  getProviderCalendarDictionary() {
-    return this.calendarProvider;
-  }
-
   setProviderCalendarDictionary(answer: CalendarProviderAnswer) {
     this.calendarProvider = answer;
   }
 
   dispose() {
-    reset(this, {keep: ['showCalendar', 'googleColorMap', 'memberColorMap', 'calendarProvider']});
+    reset(this);
   }
+}
+
+function byTime(a: AnyCalendarEvent, b: AnyCalendarEvent) {
+  if (a.isTimeLess || b.isTimeLess) return Number(b.isTimeLess) - Number(a.isTimeLess);
+  return (a.start?.getTime() ?? 0) - (b.start?.getTime() ?? 0);
 }
 
 function withValue(visibility: Visibility, id: string, value: boolean): Visibility {

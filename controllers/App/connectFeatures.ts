@@ -10,6 +10,7 @@ import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideControlle
 import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/setSetupGuideUiPersistenceData';
 import {PersistenceController} from '@/core/PersistenceController';
 import {configureFeatures} from '@/model/controllers/features';
+import {rootStore} from '@/stores/rootStore';
 
 /** The model's controllers set these off without knowing them. */
 export function connectFeatures() {
@@ -24,7 +25,15 @@ export function connectFeatures() {
       setItemCompleted: step => guide.setItemChecked(step),
       setSetupGuideUiPersistenceData,
     },
-    calendar: {syncCalendarVisibility, checkForGoogleProviders: GoogleCalendarProviders.checkForGoogleProviders},
+    calendar: {
+      syncCalendarVisibility,
+      checkForGoogleProviders: GoogleCalendarProviders.checkForGoogleProviders,
+      async invalidateEvent(event) {
+        if (!rootStore.calendarStore.minDate) return; // it has not been opened yet
+        const {invalidateEvent} = await import('@/controllers/Calendar/invalidateEvent');
+        await invalidateEvent(event);
+      },
+    },
     birthday: {
       greet(entries, user) {
         if (BirthdayCardHelper.onFetchedUiPersistence(entries, user)) void showBirthdayOverlay();

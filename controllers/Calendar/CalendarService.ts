@@ -1,5 +1,6 @@
 import {api} from '@/core/api';
 import {pathSegment} from '@/core/pathSegment';
+import type {PAYMENT_LISTS} from './entries/CalendarPaymentEvent';
 
 interface CalendarImport {
   _id: string;
@@ -13,12 +14,39 @@ export interface CalendarProviderAnswer {
   calendar_provider?: {calendar_importer: {calendar_imports: CalendarImport[]}};
 }
 
-const providerPath = (userId: string) => `users/${pathSegment(userId)}/calendar_provider`;
+type PaymentRecord = {payment_date_is_tbd?: boolean};
+type PaymentReport = Partial<Record<(typeof PAYMENT_LISTS)[number], PaymentRecord[]>>;
 
-/** The member's calendars at other services. */
+const userPath = (userId: string) => `users/${pathSegment(userId)}`;
+const providerPath = (userId: string) => `${userPath(userId)}/calendar_provider`;
+const itemPath = (userId: string, itemId: string) => `${userPath(userId)}/calendar_items/${pathSegment(itemId)}`;
+const reportPath = (userId: string, name: string) => `reporting/${userPath(userId)}/reports/${name}`;
+
+/** The calls of the calendar. `from` is the first day, `to` the first one after the last. */
 export const CalendarService = {
   getCalendarProvider: async (userId: string) => api.get<CalendarProviderAnswer>(providerPath(userId)),
 
+  /** Lists by the id that a calendar has at its own service. The times are given as "2024-05-01T00:00:00+02:00:00". */
+  getCalendarProviderByDate: async (userId: string, from: string, to: string) =>
+    api.get<Record<string, object[]>>(`${providerPath(userId)}/calendar_importer/events/${from}/${to}`),
+
   updateCalendarProviderVisibility: async (userId: string, calendarId: string, body: {enabled: boolean}) =>
     api.put(`${providerPath(userId)}/calendar_importer/calendar_import/${pathSegment(calendarId)}`, body),
+
+  getCalendarEvents: async (userId: string, from_date: string, to_date: string) =>
+    api.get<{future_events?: {_id: string}[]; past_events?: {_id: string}[]}>(reportPath(userId, 'calendar'), {
+      from_date,
+      to_date,
+    }),
+  getPaymentEvents: async (userId: string, from_date: string, to_date: string) =>
+    api.get<PaymentReport>(reportPath(userId, 'payments'), {minimal_response: true, from_date, to_date}),
+
+  getCalendarItems: async (userId: string, from_date: string, to_date: string) =>
+    api.get<{calendar_items: object[]}>(`${userPath(userId)}/calendar_items`, {from_date, to_date}),
+  getCalendarItem: async (userId: string, itemId: string) => api.get(itemPath(userId, itemId)),
+  createMeeting: async (userId: string, meeting: object) => api.post(`${userPath(userId)}/calendar_item`, meeting),
+  editMeeting: async (userId: string, itemId: string, meeting: object) => api.put(itemPath(userId, itemId), meeting),
+  /** `notify`: the guests are written to. */
+  deleteMeeting: async (userId: string, itemId: string, notify: boolean) =>
+    api.delete(itemPath(userId, itemId), {notify}),
 };

@@ -1,3 +1,5 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
 import {DateFormats} from '@/core/DateFormats';
@@ -27,6 +29,8 @@ function nextMonthNamed(name = '') {
   return new Date(now.getFullYear() + (month > now.getMonth() ? 0 : 1), month, 1);
 }
 
+const {_CLOSE, _FILTER, _TODAY} = Screens.CALENDAR.MAIN;
+
 /** The app's calendar over the screen from which it was asked for. */
 export const openCalendarModal = (date: Date) =>
   openModal({
@@ -38,10 +42,16 @@ export const openCalendarModal = (date: Date) =>
         close: (componentId: string) => NavigationAdapter.dismissModal(componentId, 'openCalendarModal'),
       },
     },
-    closeId: Screens.CALENDAR.MAIN._CLOSE,
+    closeId: _CLOSE,
     options: {
       modalPresentationStyle: 'fullScreen',
-      topBar: {title: {component: {name: PublicRoutes.NavBarCalendar, alignment: 'fill'}}},
+      topBar: {
+        title: {component: {name: PublicRoutes.NavBarCalendar, alignment: 'fill'}},
+        rightButtons: [
+          {id: _FILTER, icon: ICON_IMAGE.NAV_BAR._FILTER, color: Colors.GREY._TWO, accessibilityLabel: 'Filter'},
+          {id: _TODAY, icon: ICON_IMAGE.NAV_BAR.CALENDAR._TODAY, color: Colors.GREY._TWO, accessibilityLabel: 'Today'},
+        ],
+      },
     },
   });
 

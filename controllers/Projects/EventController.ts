@@ -4,6 +4,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
+import {features} from '@/model/controllers/features';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
@@ -54,7 +55,10 @@ export const EventController = {
 
   async updateEventDetails(eventId: string, changes: object = {}, workspaceId?: string) {
     const body = {_id: eventId, ...changes};
-    return store(await logged('updateEventDetails', EventService.updateEventDetails(eventId, body)), workspaceId);
+    const answer = await logged('updateEventDetails', EventService.updateEventDetails(eventId, body));
+    const event = store(answer, workspaceId);
+    if (event) features.calendar.invalidateEvent(event);
+    return event;
   },
 
   /** Without a crop the picture keeps the part that the library shows. */

@@ -1,5 +1,6 @@
 import type {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import type {Photo} from '@/platform/photos/types';
 import type {ConnectedUser} from './user/ConnectedUser';
@@ -31,6 +32,8 @@ export const features = {
   calendar: {
     syncCalendarVisibility() {},
     checkForGoogleProviders(_userId: string) {},
+    /** The days of a project are new, or have been saved. */
+    invalidateEvent(_event: NonRealmEvent) {},
   },
   birthday: {
     /** Shows the card when today is the day and the member has not seen it this year. */

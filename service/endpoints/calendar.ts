@@ -11,16 +11,24 @@ import {users} from '../records/users';
 import {newId} from '../storage/ids';
 import {meetingsBetween} from './meetings';
 
-const dayAfter = (date: string) => new Date(Date.parse(date) + 86_400_000).toISOString().slice(0, 10);
+const daysAfter = (date: string, days: number) =>
+  new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10);
 
-/** Project dates from a day until before another. */
+/** No project takes longer. */
+const LONGEST_IN_DAYS = 60;
+
+/** Projects that take place from a day until before another, those that began earlier included. */
 function eventsBetween(call: Call, from: string, before: string) {
-  const where = {company_id: call.company._id, active_state: true, 'event.event_date': {from, before}};
-  return call.records.all(projects, where, {sortBy: 'event.event_date'}).map(project => ({
-    ...eventAnswer(call, project),
-    workspace_id: project._id,
-    is_team_member_event: !project.member_ids.includes(call.caller._id),
-  }));
+  const earliest = from > '0001' ? daysAfter(from, -LONGEST_IN_DAYS) : from;
+  const where = {company_id: call.company._id, active_state: true, 'event.event_date': {from: earliest, before}};
+  return call.records
+    .all(projects, where, {sortBy: 'event.event_date'})
+    .filter(({event}) => (event.event_end_date || event.event_date || '') >= from)
+    .map(project => ({
+      ...eventAnswer(call, project),
+      workspace_id: project._id,
+      is_team_member_event: !project.member_ids.includes(call.caller._id),
+    }));
 }
 
 function rangeFrom({input}: Call) {
@@ -37,7 +45,7 @@ function calendarReport(call: Call) {
 
 function dayPlan(call: Call) {
   const date = dayFrom(call.input.text('date')) ?? '';
-  const before = dayAfter(dayFrom(call.input.textOr('end_date', null)) ?? date);
+  const before = daysAfter(dayFrom(call.input.textOr('end_date', null)) ?? date, 1);
   const all = eventsBetween(call, date, before);
   return {
     lead_events: all.filter(({is_booked}) => !is_booked),

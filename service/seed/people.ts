@@ -40,6 +40,7 @@ const members = () => [
     profile_image: imageOf('people/mara-lind', 'Mara Lind'),
     user_ui_persistences: [
       {key: 'setupGuideCompletedSteps', value: {brand_elements: true, add_services: true, visit_desktop: true}},
+      {key: 'calendarView', value: {toggledTeamMembers: {[`team_${ids.admin}`]: false, [`team_${ids.member}`]: true}}},
     ],
     email_signatures: [
       {

@@ -75,6 +75,8 @@ async function store(record: RawRecord) {
 
 async function finish(workspaceId: string, {data}: Creation) {
   LoadingViewController.instance.dismissLoading();
+  const event = NonRealmWorkspaceManager.instance.getById(workspaceId)?.event;
+  if (event) features.calendar.invalidateEvent(event);
   await attempt('The stages after a new project', PipelineStagesController.updatePipelineStages);
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'save_inquiry', data.analytics);
   void AppEventBus.asyncEmit(

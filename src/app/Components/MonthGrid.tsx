@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {DateFormats} from '@/core/DateFormats';
 import {SHORT_DAY_NAMES} from '@/core/date/names';
 import {printDate} from '@/core/date/printDate';
-import {Icon} from './Icon';
+import {MonthHead} from './MonthHead';
 import {PaperText} from './PaperText';
 import {Typography} from './Typography';
 
@@ -36,13 +36,7 @@ export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
 
   return (
     <View style={styles.calendar}>
-      <View style={styles.head}>
-        <Arrow label="Earlier month" icon="back" onPress={() => turn(-1)} />
-        <PaperText accessibilityRole="header" style={Typography.title16}>
-          {printDate(month, DateFormats.DATE_MONTH_FORMAT)}
-        </PaperText>
-        <Arrow label="Later month" icon="arrow-right" onPress={() => turn(1)} />
-      </View>
+      <MonthHead title={printDate(month, DateFormats.DATE_MONTH_FORMAT)} onTurn={turn} />
       <View style={styles.days}>
         {weekdays.map(name => (
           <PaperText key={name} aria-hidden style={[Typography.subtitle14, styles.cell, styles.weekday]}>
@@ -80,22 +74,9 @@ export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
   );
 }
 
-const Arrow = ({label, icon, onPress}: {label: string; icon: string; onPress(): void}) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-    style={({pressed}) => [styles.arrow, pressed && styles.pressed]}
-  >
-    <Icon name={icon} color={Colors.BLACK._TWO} />
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   // As high as the longest month, so that the arrows stay under the finger.
   calendar: {height: 44 * 8, paddingHorizontal: 8},
-  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  arrow: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
   cell: {width: `${CELL}%`, height: 44, alignItems: 'center', justifyContent: 'center'},
   weekday: {lineHeight: 44, textAlign: 'center', color: Colors.GREY._TWO},

@@ -1,11 +1,25 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const calendarBindings = {
-  Calendar: {load: notReady},
-  Meeting: {load: notReady},
-  EditableMeeting: {load: notReady},
-  FilterCalendar: {load: notReady, hasGestureRoot: true},
-  CalendarPaymentEventsActionSheet: {load: notReady},
-  CalendarAllDayEventsActionSheet: {load: notReady},
-  StackedButtons: {load: notReady, hasGestureRoot: true},
+  Calendar: {load: () => import('./Calendar/Calendar').then(module => module.Calendar)},
+  Meeting: {load: () => import('./Meeting/ShowMeetingScreen').then(module => module.ShowMeetingScreen)},
+  EditableMeeting: {
+    load: () => import('./EditableMeeting/EditableMeetingScreen').then(module => module.EditableMeetingScreen),
+  },
+  FilterCalendar: {
+    load: () => import('./FilterCalendar/CalendarFilterActionList').then(module => module.CalendarFilterActionList),
+    hasGestureRoot: true,
+  },
+  CalendarPaymentEventsActionSheet: {
+    load: () =>
+      import('./DaySheets/PaymentCalendarItemsActionSheet').then(module => module.PaymentCalendarItemsActionSheet),
+    hasGestureRoot: true,
+  },
+  CalendarAllDayEventsActionSheet: {
+    load: () =>
+      import('./DaySheets/CalendarAllDayEventsActionSheet').then(module => module.CalendarAllDayEventsActionSheet),
+    hasGestureRoot: true,
+  },
+  StackedButtons: {
+    load: () => import('./StackedButtons/StackedButtons').then(module => module.StackedButtons),
+    hasGestureRoot: true,
+  },
 } as const;

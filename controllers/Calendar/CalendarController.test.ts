@@ -1,0 +1,99 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import {connectFeatures} from '@/controllers/App/connectFeatures';
+import {EventController} from '@/controllers/Projects/EventController';
+import {dayKey} from '@/core/date/dayKeys';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import * as dialogs from '@/platform/dialogs';
+import {ids} from '@/service/seed/ids';
+import {eventId} from '@/service/seed/projects';
+import {rootStore} from '@/stores/rootStore';
+import {CalendarController} from './CalendarController';
+import {CalendarFilter} from './CalendarFilter';
+import type {CalendarItemEvent} from './entries/CalendarItemEvent';
+import {timesOfNewMeeting, timesToSend} from './meetingTimes';
+
+const service = serviceWithMember();
+const {calendarStore} = rootStore;
+const today = dayKey(new Date()) ?? '';
+
+const titlesOn = (day: string) => CalendarFilter.getDateEvents(day).map(({title}) => title);
+async function loadToday() {
+  CalendarController.refreshEventsForMonthByDate(today);
+  await vi.waitFor(() =>
+    expect([LoadingStatus._IDLE, LoadingStatus._ERROR] as string[]).toContain(calendarStore.loadingStatus),
+  );
+}
+const heldMeeting = (title: string) =>
+  Object.values(calendarStore.events).find(entry => entry.title === title) as CalendarItemEvent;
+
+beforeEach(() => {
+  connectFeatures();
+  vi.restoreAllMocks();
+});
+
+test('a month shows projects and meetings; one that did not load is asked for again', async () => {
+  const notices = watchNotices();
+  await service.failNext('users/*/calendar_items');
+  await loadToday();
+  expect(titlesOn(today)).toContain('Whitaker & Cole Wedding');
+  expect(titlesOn(today)).not.toContain('Pack the bags');
+  expect(calendarStore.isDayLoaded(today)).toBe(false);
+  expect(notices.texts()).toEqual(['Some calendar entries could not be loaded. Tap to try again.']);
+
+  notices.retry();
+  await vi.waitFor(() => expect(calendarStore.isDayLoaded(today)).toBe(true));
+  expect(titlesOn(today)).toEqual(expect.arrayContaining(['Whitaker & Cole Wedding', 'Pack the bags']));
+});
+
+test('what was asked for before the calendar was emptied does not come into it', async () => {
+  await service.delayNext('users/*/calendar_items', 100);
+  CalendarController.refreshEventsForMonthByDate(today);
+  await vi.waitFor(async () =>
+    expect((await service.requests()).some(({path}) => path.includes('calendar_items'))).toBe(true),
+  );
+  calendarStore.clearPartial();
+  await loadToday();
+  expect(calendarStore.isDayLoaded(today)).toBe(true);
+});
+
+test('a meeting is made, changed and deleted; it comes back when the server keeps it', async () => {
+  const alerts = vi.spyOn(dialogs, 'showAlert').mockImplementation(() => {});
+  const times = timesToSend({...timesOfNewMeeting(new Date()), allDay: true});
+  const made = await CalendarController.createOrUpdateMeeting({title: 'Tea', ...times} as {id?: string});
+  expect(titlesOn(today)).toEqual(['Tea']);
+
+  await CalendarController.createOrUpdateMeeting({...made?.fields, ...times, title: 'Coffee'} as {id?: string});
+  expect(titlesOn(today)).toEqual(['Coffee']);
+
+  await service.failNext('users/*/calendar_items/*');
+  await CalendarController.deleteMeeting(heldMeeting('Coffee'), false);
+  expect(titlesOn(today)).toEqual(['Coffee']);
+  expect(alerts.mock.lastCall?.[0]).toBe('Oops...');
+
+  await CalendarController.deleteMeeting(heldMeeting('Coffee'), false);
+  expect(titlesOn(today)).toEqual([]);
+});
+
+test("a colleague's meeting shows only while the business shares calendars and theirs is chosen", async () => {
+  await CalendarController.onCalendarLoaded();
+  await loadToday();
+  const theirs = heldMeeting('Meet the second photographer');
+  expect(theirs.fields.ownerId).toBe(ids.member);
+
+  const isListed = () => titlesOn(today).includes(theirs.title ?? '');
+  expect(isListed()).toBe(true);
+  calendarStore.updateMemberCalendarVisibility(`team_${ids.member}`, false);
+  expect(isListed()).toBe(false);
+  calendarStore.updateMemberCalendarVisibility(`team_${ids.member}`, true);
+  rootStore.userStore.setShareTeamMembersCalendar(false);
+  expect(isListed()).toBe(false);
+});
+
+test('the calendar follows when the days of a project are saved', async () => {
+  await loadToday();
+  const wedding = 'Whitaker & Cole Wedding';
+  await EventController.updateEventDetails(eventId(wedding), {event_date: '2031-01-05', event_end_date: null});
+  await vi.waitFor(() => expect(titlesOn('2031-01-05')).toEqual([wedding]));
+  expect(titlesOn(today)).not.toContain(wedding);
+});

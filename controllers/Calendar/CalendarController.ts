@@ -1,0 +1,100 @@
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import {attempt} from '@/core/attempt';
+import {monthStart} from '@/core/date/dayKeys';
+import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
+import {notices} from '@/navigation/notices';
+import {rootStore} from '@/stores/rootStore';
+import {CalendarService} from './CalendarService';
+import {type CalendarItemEvent, meetingFrom} from './entries/CalendarItemEvent';
+import {loadEntries} from './loadEntries';
+import {QNCalendarUtils} from './QNCalendarUtils';
+import {RequestController} from './RequestController';
+import {refreshCompanySettings} from './teamCalendars';
+import {isGone, tellMeetingFailure} from './tellMeetingFailure';
+import {updateMemberFilters} from './updateMemberFilters';
+
+const {calendarStore} = rootStore;
+const memberId = () => UserStoreAccessors.getConnectedUserId();
+
+const months = RequestController();
+
+async function loadMonth(day: string) {
+  const userId = memberId();
+  const missing = QNCalendarUtils.calculateMinMaxDate(day, calendarStore);
+  if (!userId || !missing) return;
+  const isStillAsked = calendarStore.answers.ask();
+  if (calendarStore.loadingStatus !== LoadingStatus._UNSET) {
+    calendarStore.setCalendarLoadingStatus(LoadingStatus._LOADING);
+  }
+  const {entries, isComplete} = await loadEntries(userId, missing.minDate, missing.maxDate);
+  if (!isStillAsked()) return;
+
+  calendarStore.mergeEvents(entries);
+  if (isComplete) calendarStore.updateBoundDates(missing);
+  calendarStore.setCalendarLoadingStatus(isComplete ? LoadingStatus._IDLE : LoadingStatus._ERROR);
+  if (isComplete) return;
+  notices.failure('Some calendar entries could not be loaded. Tap to try again.', () =>
+    CalendarController.refreshEventsForMonthByDate(day),
+  );
+}
+
+/** Keeps the meeting that the server tells of, unless the member has gone to another business meanwhile. */
+async function keep(answer: Promise<object>) {
+  const isStillAsked = calendarStore.answers.ask();
+  const meeting = meetingFrom(await answer);
+  if (isStillAsked()) calendarStore.mergeEvents([meeting]);
+  return meeting;
+}
+
+/** Loads the calendar month by month, and keeps it in step with what happens to meetings. */
+export const CalendarController = {
+  /** Whose calendars there are. They show even when the settings of the business do not come. */
+  async onCalendarLoaded() {
+    updateMemberFilters(CompanyController.getConnectedCompany());
+    await attempt('The settings of the team calendars', refreshCompanySettings);
+    updateMemberFilters(CompanyController.getConnectedCompany());
+  },
+
+  /** Loads the month of a day, and what lies between it and the loaded ones. */
+  refreshEventsForMonthByDate(day: string) {
+    months.executeRequest({id: monthStart(day), req: () => loadMonth(day)});
+  },
+
+  /** Resolves with nothing when the meeting was not saved; the member has been told then. */
+  async createOrUpdateMeeting(meeting: {id?: string}): Promise<CalendarItemEvent | undefined> {
+    const userId = memberId();
+    if (!userId) return undefined;
+    const body = toSnakeCaseKeys<object>(meeting);
+    try {
+      return await keep(
+        meeting.id
+          ? CalendarService.editMeeting(userId, meeting.id, body)
+          : CalendarService.createMeeting(userId, body),
+      );
+    } catch (error) {
+      tellMeetingFailure(error, meeting.id ? 'update' : 'create');
+    }
+  },
+
+  async refreshMeeting(meetingId: string) {
+    const userId = memberId();
+    return userId ? keep(CalendarService.getCalendarItem(userId, meetingId)) : undefined;
+  },
+
+  /** The meeting goes at once, and comes back when the server keeps it. */
+  async deleteMeeting(meeting: CalendarItemEvent, notify: boolean) {
+    const userId = memberId();
+    if (!userId) return;
+    const isStillAsked = calendarStore.answers.ask();
+    calendarStore.removeEvent(meeting.id);
+    try {
+      await CalendarService.deleteMeeting(userId, meeting.id, notify);
+    } catch (error) {
+      if (isGone(error) || !isStillAsked()) return;
+      if (!calendarStore.events[meeting.id]) calendarStore.mergeEvents([meeting]);
+      tellMeetingFailure(error, 'delete');
+    }
+  },
+};

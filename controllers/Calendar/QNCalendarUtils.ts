@@ -1,0 +1,57 @@
+import {dateOfDay, daysApart, monthStart} from '@/core/date/dayKeys';
+import {printDate} from '@/core/date/printDate';
+import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
+import {CalendarItemType, isMultiDay} from './entries/BaseCalendarEvent';
+
+/** Day keys: the first loaded day, and the first after the last one. */
+interface Bounds {
+  minDate?: string;
+  maxDate?: string;
+}
+
+const {_WORKSPACE, _WORKSPACE_TENTATIVE} = CalendarItemType;
+const isProject = ({type}: AnyCalendarEvent) => type === _WORKSPACE || type === _WORKSPACE_TENTATIVE;
+
+const span = (start?: string, end?: string) => [start, end].filter(Boolean).join(' - ');
+const longDay = (day: string) => printDate(dateOfDay(day), 'dddd MMM D, YYYY');
+
+/** How the calendar tells dates and times. */
+export const QNCalendarUtils = {
+  getSharedCalendarId: (userId: string) => `team_${userId}`,
+
+  /** The days that are missing before the loaded ones take in a day's month without a gap. Nothing when they do. */
+  calculateMinMaxDate(day: string, {minDate, maxDate}: Bounds): Required<Bounds> | undefined {
+    const [start, next] = [monthStart(day), monthStart(day, 1)];
+    if (!minDate || !maxDate) return {minDate: start, maxDate: next};
+    if (start < minDate) return {minDate: start, maxDate: minDate};
+    if (next > maxDate) return {minDate: maxDate, maxDate: next};
+  },
+
+  /** "09:30AM - 10:30AM", "All day", "(Day 2/3) until 05:00PM": when an entry takes place on one of its days. */
+  getEventTimeDateDuration(entry: AnyCalendarEvent, day: string) {
+    const {date = day, endDate = date, isTimeLess} = entry;
+    const pattern = isProject(entry) ? 'h:mm A' : 'hh:mmA';
+    const [start, end] = [entry.start, entry.end].map(time =>
+      time && !isTimeLess ? printDate(time, pattern) : undefined,
+    );
+    if (!isMultiDay(entry)) return isTimeLess ? 'All day' : start && span(start, end);
+
+    const label = `(Day ${daysApart(date, day) + 1}/${daysApart(date, endDate) + 1})`;
+    if (day === date && start) return `${label} from ${start}`;
+    if (day === endDate && end) return `${label} until ${end}`;
+    return isProject(entry) && start ? `${label} ${span(start, end)}` : label;
+  },
+
+  /** The same for the page of one entry, on up to three lines. */
+  getDateRangeToDisplayInMeeting(entry: AnyCalendarEvent) {
+    const {date, endDate, start, end} = entry;
+    if (!date) return '';
+    const isLong = isMultiDay(entry);
+    const lastDay = longDay(endDate || date);
+    if (entry.isTimeLess) return [isLong ? `${longDay(date)} -\n${lastDay}` : lastDay, 'All day'].join('\n');
+
+    const [from, to] = [start, end].map(time => time && printDate(time, 'hh:mma'));
+    if (!endDate) return lastDay;
+    return isLong ? `${longDay(date)} ${from} -\n${lastDay} ${to}` : `${lastDay}\n${span(from, to)}`;
+  },
+};

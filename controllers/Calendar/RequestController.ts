@@ -1,0 +1,23 @@
+import {attempt} from '@/core/attempt';
+
+interface Request {
+  id: string;
+  req(): Promise<unknown>;
+}
+
+/** Runs requests one after the other. One that waits or runs already is not taken a second time. */
+export function RequestController() {
+  const accepted = new Set<string>();
+  let last: Promise<unknown> = Promise.resolve();
+
+  return {
+    executeRequest({id, req}: Request) {
+      if (accepted.has(id)) return;
+      accepted.add(id);
+      last = last.then(async () => {
+        await attempt(`The request ${id}`, req);
+        accepted.delete(id);
+      });
+    },
+  };
+}

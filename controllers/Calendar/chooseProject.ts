@@ -1,0 +1,48 @@
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {EventViewController} from '@/controllers/Projects/EventViewController';
+import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
+import {Log} from '@/core/Log';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {Navigation} from '@/navigation/Navigation';
+import {notices} from '@/navigation/notices';
+import type {MeetingFields} from './entries/CalendarItemEvent';
+
+export type MeetingProject = Pick<MeetingFields, 'workspaceId' | 'eventId' | 'eventName'>;
+
+interface ProjectChoice {
+  /** Of the meeting's editor, to which the member comes back. */
+  componentId: string;
+  page: string;
+  setProject(project: MeetingProject): void;
+}
+
+/** Lets the member pick the project of a meeting, or make it. */
+export function chooseProject({componentId, page, setProject}: ProjectChoice) {
+  const connect = async (id: string) => {
+    LoadingViewController.instance.showLoading();
+    try {
+      const {event} = await WorkspaceController.instance.getWorkspace(id);
+      setProject({workspaceId: id, eventId: event?.id, eventName: event?.name});
+      await Navigation.popTo(componentId);
+    } catch (error) {
+      Log.log('The project of a meeting did not load', error);
+      notices.error('An error occurred, please try again later.');
+    } finally {
+      LoadingViewController.instance.dismissLoading();
+    }
+  };
+
+  return ProjectViewController.pushAttachToWorkspace(
+    {
+      type: 'meeting',
+      onWorkspaceChosenCallback(_workspace, workspaceId, pickerId) {
+        if (workspaceId) void connect(workspaceId);
+        else void EventViewController.pushCreateEvent(pickerId, page, ({id}) => void connect(id));
+      },
+    },
+    'What project is this for?',
+    componentId,
+    ANALYTICS_PAGES._CALENDAR,
+  );
+}

@@ -1,0 +1,37 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {askToNotify, hasInvitees} from './askToNotify';
+import {CalendarController} from './CalendarController';
+import type {CalendarItemEvent} from './entries/CalendarItemEvent';
+import {entryAnalytics} from './entryAnalytics';
+
+/** Who sends the question about the invitees away keeps the meeting. */
+async function deleteMeetingFromCalendar(meeting: CalendarItemEvent) {
+  const notify = hasInvitees(meeting.fields.workspaceId) ? await askToNotify('delete_meeting') : false;
+  if (notify !== undefined) await CalendarController.deleteMeeting(meeting, notify);
+}
+
+export const verifyDeleteMeeting = (meeting: CalendarItemEvent, pageName: string, afterDelete: () => void) =>
+  ActionSheetPresenter.showActionSheetOverlay(
+    {screen: PrivateRoutes.WorkspaceDeleteConfirmation},
+    {
+      title: 'Delete meeting',
+      subtitle: "Deleting this meeting will remove it from all attendees' calendars. Are you sure?",
+      cancelButtonText: "DON'T DELETE",
+      submitButtonText: 'YES, DELETE',
+      analytics: {mainEvent: ANALYTICS_EVENT_NAMES._TAPPED, eventName: 'delete_meeting', pageName},
+      onSubmit() {
+        QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'delete_meeting', {
+          page: ANALYTICS_PAGES.CALENDAR.MEETING._DELETE,
+          ...entryAnalytics(meeting),
+        });
+        void deleteMeetingFromCalendar(meeting);
+        afterDelete();
+      },
+      onClose: NavigationAdapter.dismissOverlay,
+    },
+  );

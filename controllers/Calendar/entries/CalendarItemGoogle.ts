@@ -1,0 +1,60 @@
+import {dayKey} from '@/core/date/dayKeys';
+import {readDate} from '@/core/date/readDate';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
+
+export interface Attendee {
+  email?: string;
+  displayName?: string;
+  systemUserType?: string;
+  phoneNumber?: string;
+}
+
+interface Point {
+  /** Of an event without a time. */
+  date?: string;
+  dateTime?: string;
+}
+
+interface OutsideRecord {
+  id: string;
+  calendarId?: string;
+  summary?: string;
+  start?: Point;
+  end?: Point;
+  description?: string;
+  hangoutLink?: string;
+  attendees?: Attendee[];
+}
+
+/** An event of a calendar that the member keeps at another service. */
+export interface CalendarItemGoogle extends BaseCalendarEvent {
+  type: typeof CalendarItemType._GOOGLE;
+  /** The key of its calendar among those that are shown or hidden. */
+  calendarId: string;
+  description?: string;
+  videoMeetingLink?: string;
+  attendees: Attendee[];
+}
+
+const textOf = (point?: Point) => point?.dateTime ?? point?.date ?? '';
+
+export function outsideEventFrom(raw: object, calendarId: string): CalendarItemGoogle {
+  const record = toCamelCaseKeys<OutsideRecord>(raw);
+  const [start, end] = [textOf(record.start), textOf(record.end)];
+  return {
+    type: CalendarItemType._GOOGLE,
+    id: `${record.id}_${record.calendarId}`,
+    eventId: record.id,
+    title: record.summary,
+    date: dayKey(start),
+    endDate: dayKey(end),
+    isTimeLess: !!record.start?.date,
+    start: readDate(start),
+    end: readDate(end),
+    calendarId,
+    description: record.description,
+    videoMeetingLink: record.hangoutLink,
+    attendees: record.attendees ?? [],
+  };
+}

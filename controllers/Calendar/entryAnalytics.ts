@@ -1,0 +1,8 @@
+import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
+
+/** What the analytics are told about an entry. */
+export const entryAnalytics = (entry: AnyCalendarEvent) => ({
+  type: entry.type,
+  connected_to_project: entry.eventId ? 'yes' : 'no',
+  ...('fields' in entry && {meeting_type: entry.fields.type}),
+});

@@ -1,0 +1,39 @@
+import {attempt} from '@/core/attempt';
+import {addDays, dayKey} from '@/core/date/dayKeys';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
+import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
+import {rootStore} from '@/stores/rootStore';
+import {CalendarItemType} from './entries/BaseCalendarEvent';
+import {projectEventFrom} from './entries/CalendarProjectEvent';
+import {loadProjectDates} from './loadEntries';
+
+/** The calendar follows when the days of a project have been saved. */
+export async function invalidateEvent(event: NonRealmEvent) {
+  const {calendarStore} = rootStore;
+  const held = calendarStore.events[event.id];
+  const eventDate = dayKey(event.date);
+
+  if (held && 'isTeamProject' in held) {
+    const record = {
+      id: event.id,
+      eventName: event.name,
+      eventDate,
+      eventEndDate: dayKey(event.endDate),
+      eventTimeStart: event.eventStartTime,
+      eventTimeEnd: event.eventEndTime,
+      eventTimezone: event.timezone,
+      eventLocation: event.location,
+      isBooked: held.type === CalendarItemType._WORKSPACE,
+    };
+    calendarStore.mergeEvents([{...projectEventFrom(record, true), isTeamProject: held.isTeamProject}]);
+    return;
+  }
+
+  const userId = UserStoreAccessors.getConnectedUserId();
+  if (!userId || !eventDate || !calendarStore.isDayLoaded(eventDate)) return;
+  const isStillAsked = calendarStore.answers.ask();
+  await attempt('A new date of the calendar', async () => {
+    const entries = await loadProjectDates(userId, eventDate, addDays(eventDate, 1));
+    if (isStillAsked()) calendarStore.mergeEvents(entries);
+  });
+}

@@ -1,0 +1,58 @@
+import {dateOfDay} from '@/core/date/dayKeys';
+import {printDate} from '@/core/date/printDate';
+import {Log} from '@/core/Log';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {rootStore} from '@/stores/rootStore';
+import {CalendarService} from './CalendarService';
+import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
+import {meetingFrom} from './entries/CalendarItemEvent';
+import {outsideEventFrom} from './entries/CalendarItemGoogle';
+import {PAYMENT_LISTS, paymentFrom} from './entries/CalendarPaymentEvent';
+import {projectEventFrom} from './entries/CalendarProjectEvent';
+
+type Load = (userId: string, from: string, to: string) => Promise<AnyCalendarEvent[]>;
+
+export const loadProjectDates: Load = async (...span) => {
+  const {future_events = [], past_events = []} = await CalendarService.getCalendarEvents(...span);
+  return [...future_events, ...past_events].map(event =>
+    projectEventFrom(event, WorkspaceController.getWorkspaceByEvent(event._id).length > 0),
+  );
+};
+
+const loadMeetings: Load = async (...span) =>
+  (await CalendarService.getCalendarItems(...span)).calendar_items.map(meetingFrom);
+
+/** Without those whose day is still to be decided. */
+const loadPayments: Load = async (...span) => {
+  const report = await CalendarService.getPaymentEvents(...span);
+  return PAYMENT_LISTS.flatMap(list =>
+    (report[list] ?? [])
+      .filter(({payment_date_is_tbd}) => list === 'paid_payments' || !payment_date_is_tbd)
+      .map(payment => paymentFrom(payment, list)),
+  );
+};
+
+const midnight = (day: string) => `${printDate(dateOfDay(day), 'YYYY-MM-DDTHH:mm:ssZ')}:00`;
+
+const loadOutsideEvents: Load = async (userId, from, to) => {
+  const {calendarProvider} = rootStore.calendarStore;
+  const imports = calendarProvider?.calendar_provider?.calendar_importer.calendar_imports ?? [];
+  if (!imports.length) return [];
+  const answer = await CalendarService.getCalendarProviderByDate(userId, midnight(from), midnight(to));
+  return imports.flatMap(({_id, calendar_id}) =>
+    (answer[calendar_id] ?? []).map(event => outsideEventFrom(event, _id)),
+  );
+};
+
+/** What lies in a span of days. `isComplete`: nothing of the business is missing; outside calendars may be. */
+export async function loadEntries(userId: string, from: string, to: string) {
+  const read = (load: Load) =>
+    load(userId, from, to).catch(error => {
+      Log.log('A part of the calendar did not load', error);
+      return undefined;
+    });
+  const [outside, ...own] = await Promise.all(
+    [loadOutsideEvents, loadProjectDates, loadMeetings, loadPayments].map(read),
+  );
+  return {entries: [...own, outside].flatMap(part => part ?? []), isComplete: !own.includes(undefined)};
+}

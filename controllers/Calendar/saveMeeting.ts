@@ -1,0 +1,79 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import {notices} from '@/navigation/notices';
+import {askStacked} from './askStacked';
+import {askToNotify, hasInvitees} from './askToNotify';
+import {CalendarController} from './CalendarController';
+import {CalendarViewController} from './CalendarViewController';
+import type {CalendarItemEvent, MeetingFields} from './entries/CalendarItemEvent';
+
+const {_CREATE, _EDIT, _ADD_PROJECT_SUGGESTION} = ANALYTICS_PAGES.CALENDAR.MEETING;
+
+interface MeetingSave {
+  /** With the times as the server wants them. */
+  meeting: MeetingFields;
+  /** An edit that changed nothing is no news for anybody. */
+  isChanged: boolean;
+  /** The member wants to choose a project first. */
+  onConnect(): void;
+}
+
+const track = (action: string, properties: object) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {...properties});
+
+/** True when the meeting can go without a project. */
+async function isFineWithoutProject(onConnect: () => void) {
+  const source = _CREATE;
+  const answer = await askStacked({
+    title: 'Stay organized',
+    subtitle: 'Connect this meeting to a project for improved tracking and effortless organization.',
+    buttons: ['CONNECT TO A PROJECT', 'NO RELATED PROJECT'],
+    analyticsPage: _ADD_PROJECT_SUGGESTION,
+    source,
+  });
+  if (answer === 0) {
+    track(_ADD_PROJECT_SUGGESTION, {source});
+    onConnect();
+  }
+  return answer === 1;
+}
+
+/** Asks what has to be asked, and saves. Resolves with whether the meeting is saved; the member has been told. */
+export async function saveMeeting({meeting, isChanged, onConnect}: MeetingSave) {
+  const isNew = !meeting.id;
+  const page = isNew ? _CREATE : _EDIT;
+  track(page.replace('_', ' '), {
+    page,
+    meeting_type: meeting.type,
+    connected_to_project: meeting.eventId ? 'yes' : 'no',
+  });
+  if (isNew && !meeting.workspaceId && !(await isFineWithoutProject(onConnect))) return false;
+
+  let notify: boolean | undefined;
+  if ((isNew || isChanged) && hasInvitees(meeting.workspaceId)) {
+    notify = await askToNotify(isNew ? 'create_meeting' : 'edit_meeting');
+    if (notify === undefined) return false;
+  }
+
+  notices.ongoing(isNew ? 'Creating meeting...' : 'Updating meeting...');
+  const saved = await CalendarController.createOrUpdateMeeting({...meeting, ...(notify !== undefined && {notify})});
+  if (!saved) hideInAppNotification();
+  else if (isNew) tellCreated(saved, notify);
+  else notices.success(notify ? 'Email sent to attendees with new meeting time' : 'Meeting Updated');
+  return !!saved;
+}
+
+function tellCreated(meeting: CalendarItemEvent, isNotified?: boolean) {
+  const open = () => void CalendarViewController.showMeeting(meeting, {source: 'calendar_screen'});
+  new InAppNotification()
+    .text(isNotified ? 'Meeting created and email sent' : `${meeting.title} created`)
+    .success()
+    .thickBarIOS()
+    .duration(3.5)
+    .onPress(open)
+    .onView(open)
+    .show();
+}

@@ -1,0 +1,16 @@
+import {isOutdated} from '@/core/isOutdated';
+import {Log} from '@/core/Log';
+import {refusalDetails} from '@/core/RequestFailure';
+import {showAlert} from '@/platform/dialogs';
+
+/** Whether the server says that a meeting does not exist any more. */
+export const isGone = (failure: unknown) => [404, 410].includes(refusalDetails(failure).code ?? 0);
+
+/** `action`: "create", "update" or "delete". */
+export function tellMeetingFailure(failure: unknown, action: string) {
+  Log.log(`A meeting was not changed: ${action}`, failure);
+  if (isOutdated(failure)) return;
+  const {message} = refusalDetails(failure);
+  const words = typeof message === 'object' ? message.error_message : message;
+  showAlert('Oops...', words || `An error occurred when trying to ${action} the event`, [{text: 'OK'}]);
+}

@@ -1,0 +1,55 @@
+import {Colors} from '@/constants/Colors';
+import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
+import {isSuperAdmin} from '@/model/controllers/isSuperAdmin';
+import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
+import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
+import {rootStore} from '@/stores/rootStore';
+import {QNCalendarUtils} from './QNCalendarUtils';
+
+const {_CALENDAR_VIEW, CALENDAR_VIEW} = UIPersistenceKeys;
+const WITHOUT_ID = 'team_undefined';
+const PREFIX = QNCalendarUtils.getSharedCalendarId('');
+
+type Toggles = Record<string, boolean>;
+
+const heldToggles = () =>
+  UiPersistenceUtils.getUIPersistenceValue(_CALENDAR_VIEW)?.value[CALENDAR_VIEW._TOGGLED_TEAM_MEMBERS] as
+    | Toggles
+    | undefined;
+
+function colorAt(position: number) {
+  const rows = Colors.CALENDAR_COLORS_MATRIX;
+  return rows[Math.floor(position / rows[0].length) % rows.length][position % rows[0].length];
+}
+
+/** Offers the calendars of the colleagues that the member has chosen before, on whichever device. */
+export function updateMemberFilters(company?: NonRealmCompany | null) {
+  const {calendarStore} = rootStore;
+  const toggles = heldToggles();
+  if (toggles && company) {
+    const keys = Object.keys(toggles).filter(key => key !== WITHOUT_ID);
+    const ownerKey = QNCalendarUtils.getSharedCalendarId(company.ownerId ?? '');
+    if (isSuperAdmin() && toggles[ownerKey] === undefined) keys.unshift(ownerKey);
+
+    const shown = keys.flatMap((key, position) => {
+      const member = company.getTeamMemberById(key.replace(PREFIX, ''));
+      if (!member) return [];
+      // The owner's calendar is offered without a choice of before.
+      const value = toggles[key] ?? calendarStore.isMemberProviderVisible(key);
+      return [[key, {name: member.fullName ?? '', color: colorAt(position), value}] as const];
+    });
+    calendarStore.setMemberCalendarVisibility(Object.fromEntries(shown));
+  } else {
+    calendarStore.setMemberCalendarVisibility({});
+  }
+  calendarStore.setMemberIntegrationSupported();
+}
+
+export function updateMemberCalendarVisibilityWrapper(userId: string, key: string, isShown: boolean) {
+  const {[WITHOUT_ID]: _, ...toggles} = heldToggles() ?? {};
+  if (key in toggles) {
+    const changed = {[CALENDAR_VIEW._TOGGLED_TEAM_MEMBERS]: {...toggles, [key]: isShown}};
+    UiPersistenceUtils.createOrUpdateUIPersistence(_CALENDAR_VIEW, changed, userId);
+  }
+  rootStore.calendarStore.updateMemberCalendarVisibility(key, isShown);
+}

@@ -1,0 +1,85 @@
+import {observer} from 'mobx-react-lite';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import {CalendarController} from '@/controllers/Calendar/CalendarController';
+import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
+import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
+import {dateOfDay} from '@/core/date/dayKeys';
+import {printDate} from '@/core/date/printDate';
+import {LoadFailure} from '@/src/app/Components/LoadFailure';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Ring} from '@/src/app/Components/Ring';
+import {Typography} from '@/src/app/Components/Typography';
+import {rootStore} from '@/stores/rootStore';
+import {EntryCard} from './EntryCard';
+import {MinimizedItem} from './MinimizedItem';
+
+interface DayAgendaProps {
+  day: string;
+  onEntryPress(entry: AnyCalendarEvent): void;
+}
+
+/** What stands on one day. A day that did not load, or not whole, says so: it must not look free. */
+export const DayAgenda = observer(function DayAgenda({day, onEntryPress}: DayAgendaProps) {
+  const date = dateOfDay(day);
+  const payments = CalendarFilter.getDatePaymentsSorted(day).length;
+  const allDayEvents = CalendarFilter.getDateAllDayEvents(day).length;
+  const entries = CalendarFilter.getDateEvents(day);
+
+  return (
+    <ScrollView style={styles.agenda} contentContainerStyle={styles.content}>
+      <View accessible accessibilityLabel={printDate(date, 'dddd, MMMM D')} style={styles.day}>
+        <PaperText style={styles.number}>{date.getDate()}</PaperText>
+        <PaperText style={[Typography.body16, styles.weekday]}>{printDate(date, 'ddd')}</PaperText>
+      </View>
+      <View style={styles.entries}>
+        <MinimizedItem
+          length={payments}
+          name="Payment"
+          icon="payments"
+          onPress={() => void CalendarViewController.showPaymentsCalendarEvents(day)}
+        />
+        <MinimizedItem
+          length={allDayEvents}
+          name="All-day event"
+          icon="all-day"
+          onPress={() => void CalendarViewController.showAllDayEvents(day)}
+        />
+        {entries.map(entry => (
+          <EntryCard key={entry.id} entry={entry} day={day} onPress={() => onEntryPress(entry)} />
+        ))}
+        <DayEnd day={day} hasEntries={payments + allDayEvents + entries.length > 0} />
+      </View>
+    </ScrollView>
+  );
+});
+
+const DayEnd = observer(function DayEnd({day, hasEntries}: {day: string; hasEntries: boolean}) {
+  const {calendarStore} = rootStore;
+  if (calendarStore.isDayLoaded(day)) {
+    return hasEntries ? null : <PaperText style={[Typography.body16, styles.free]}>Nothing planned</PaperText>;
+  }
+  if (calendarStore.loadingStatus === LoadingStatus._ERROR) {
+    return (
+      <LoadFailure text="This month did not load" onRetry={() => CalendarController.refreshEventsForMonthByDate(day)} />
+    );
+  }
+  return (
+    <View style={styles.loading}>
+      <Ring />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  agenda: {flex: 1},
+  content: {flexDirection: 'row', paddingTop: 14, paddingBottom: 96},
+  day: {width: 64, alignItems: 'center', paddingTop: 8},
+  number: {...Typography.display32, fontWeight: '400', color: Colors.GREY._TWO},
+  weekday: {color: Colors.GREY._TWO},
+  entries: {flex: 1, gap: 14, paddingRight: 14},
+  free: {paddingVertical: 16, color: Colors.GREY._TWO},
+  loading: {alignItems: 'center', paddingVertical: 24},
+});

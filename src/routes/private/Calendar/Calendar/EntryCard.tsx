@@ -1,0 +1,56 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
+import {QNCalendarUtils} from '@/controllers/Calendar/QNCalendarUtils';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {describeEntry} from '../describeEntry';
+import {PressableCalendarItemView} from './PressableCalendarItemView';
+
+interface EntryCardProps {
+  entry: AnyCalendarEvent;
+  /** The day for which it is drawn. */
+  day: string;
+  onPress(): void;
+}
+
+/** A project date, a meeting or an outside event on the chosen day. */
+export function EntryCard({entry, day, onPress}: EntryCardProps) {
+  const {label, color, subtitle, place, colleague, isTentative, isTeamProject} = describeEntry(entry);
+  const time = QNCalendarUtils.getEventTimeDateDuration(entry, day);
+
+  return (
+    <PressableCalendarItemView onPress={onPress} style={[styles.card, isTentative && styles.tentative]}>
+      {time ? <PaperText style={[Typography.body16, styles.time]}>{time}</PaperText> : null}
+      <PaperText style={[Typography.subtitle16, styles.title]}>{entry.title || 'No title'}</PaperText>
+      {[...new Set([subtitle, place])].map(text =>
+        text ? (
+          <PaperText key={text} style={[Typography.body16, styles.line]}>
+            {text}
+          </PaperText>
+        ) : null,
+      )}
+      {colleague ? (
+        <View style={styles.colleague}>
+          <Icon name="person" size={18} color={Colors.GREY._THREE} />
+          <PaperText style={[Typography.body14, styles.line]}>{colleague}</PaperText>
+        </View>
+      ) : null}
+      <View style={styles.corner}>
+        <PaperText style={[Typography.subtitle12, {color}]}>{label}</PaperText>
+        {isTeamProject ? <Icon name="team-project" size={18} color={color} /> : null}
+      </View>
+    </PressableCalendarItemView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: 4, paddingRight: 64},
+  tentative: {backgroundColor: Colors.GREY._ONE, boxShadow: 'none'},
+  time: {paddingRight: 24, color: Colors.BLACK._TWO},
+  title: {color: Colors.BLACK._TWO},
+  line: {color: Colors.GREY._TWO},
+  colleague: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 12},
+  corner: {position: 'absolute', top: 12, right: 12, alignItems: 'flex-end', gap: 4},
+});

@@ -1,0 +1,28 @@
+import {StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {PressableCalendarItemView} from './PressableCalendarItemView';
+
+interface MinimizedItemProps {
+  length: number;
+  /** Of one of them. */
+  name: string;
+  icon: string;
+  onPress(): void;
+}
+
+/** Several entries in one line, which opens them; nothing when there are none. */
+export const MinimizedItem = ({length, name, icon, onPress}: MinimizedItemProps) =>
+  length ? (
+    <PressableCalendarItemView onPress={onPress} style={styles.row}>
+      <Icon name={icon} color={Colors.BLACK._TWO} />
+      <PaperText style={[Typography.body16, styles.text]}>{`${length} ${name}${length > 1 ? 's' : ''}`}</PaperText>
+    </PressableCalendarItemView>
+  ) : null;
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  text: {color: Colors.BLACK._TWO},
+});

@@ -1,0 +1,66 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {addDays, dateOfDay, monthStart} from '@/core/date/dayKeys';
+import {SHORT_DAY_NAMES} from '@/core/date/names';
+import {printDate} from '@/core/date/printDate';
+import {MonthHead} from '@/src/app/Components/MonthHead';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {MonthPages} from './MonthPages';
+import {Week} from './Week';
+import {sundayBefore} from './weeksOf';
+
+interface MonthCalendarProps {
+  /** The chosen day. */
+  day: string;
+  /** The first day of the month that shows. */
+  month: string;
+  onDayPress(day: string): void;
+  onMonthChange(month: string): void;
+}
+
+/** Months to swipe through. Its knob leaves only the week of the chosen day. */
+export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCalendarProps) {
+  const [isFolded, setFolded] = useState(false);
+  const fold = () => {
+    setFolded(!isFolded);
+    onMonthChange(monthStart(day));
+  };
+  const turn = (by: number) => (isFolded ? onDayPress(addDays(day, by * 7)) : onMonthChange(monthStart(month, by)));
+
+  return (
+    <View style={styles.calendar}>
+      <MonthHead title={printDate(dateOfDay(month), 'MMMM YYYY')} onTurn={turn} unit={isFolded ? 'week' : 'month'} />
+      <View aria-hidden style={styles.weekdays}>
+        {SHORT_DAY_NAMES.map(name => (
+          <PaperText key={name} style={[Typography.body16, styles.weekday]}>
+            {name}
+          </PaperText>
+        ))}
+      </View>
+      {isFolded ? (
+        <Week first={sundayBefore(day)} day={day} onDayPress={onDayPress} />
+      ) : (
+        <MonthPages day={day} month={month} onDayPress={onDayPress} onMonthChange={onMonthChange} />
+      )}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={isFolded ? 'Show the month' : 'Show only the week'}
+        onPress={fold}
+        style={({pressed}) => [styles.fold, pressed && styles.pressed]}
+      >
+        <View style={styles.knob} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: {borderBottomWidth: 1, borderColor: Colors.GREY._FOUR},
+  weekdays: {flexDirection: 'row', paddingHorizontal: 12, paddingBottom: 4},
+  weekday: {flex: 1, textAlign: 'center', color: Colors.GREY._THREE},
+  fold: {height: 28, alignItems: 'center', justifyContent: 'center'},
+  knob: {width: 38, height: 5, borderRadius: 3, backgroundColor: Colors.GREY._FOUR},
+  pressed: {opacity: 0.6},
+});

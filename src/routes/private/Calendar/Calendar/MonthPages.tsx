@@ -1,0 +1,72 @@
+import {useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {monthStart} from '@/core/date/dayKeys';
+import {WEEK_HEIGHT, Week} from './Week';
+import {weeksOf} from './weeksOf';
+
+interface MonthPagesProps {
+  day: string;
+  month: string;
+  onDayPress(day: string): void;
+  onMonthChange(month: string): void;
+}
+
+/** How many months there are on either side of the one with which it begins. */
+const REACH = 60;
+const WIDTH = SCREEN._WIDTH;
+
+/** One month at a time, side by side. Only the shown one and its neighbours are built. */
+export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesProps) {
+  const [origin, setOrigin] = useState(month);
+  const months = useMemo(
+    () => Array.from({length: 2 * REACH + 1}, (_, at) => monthStart(origin, at - REACH)),
+    [origin],
+  );
+  const place = months.indexOf(month);
+  if (place < 0) setOrigin(month);
+
+  const scroller = useRef<ScrollView>(null);
+  const scrolledTo = useRef(-1);
+  useLayoutEffect(() => {
+    if (place < 0 || scrolledTo.current === place) return;
+    scrolledTo.current = place;
+    scroller.current?.scrollTo({x: place * WIDTH, animated: false});
+  }, [place]);
+
+  const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const at = Math.round(nativeEvent.contentOffset.x / WIDTH);
+    if (at === scrolledTo.current || !months[at]) return;
+    scrolledTo.current = at;
+    onMonthChange(months[at]);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      contentOffset={{x: REACH * WIDTH, y: 0}}
+      showsHorizontalScrollIndicator={false}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      style={[styles.pages, {height: weeksOf(month).length * WEEK_HEIGHT}]}
+      testID="calendar.months"
+    >
+      {months.map((first, at) => (
+        <View key={first} aria-hidden={at !== place} style={styles.page}>
+          {Math.abs(at - place) <= 1
+            ? weeksOf(first).map(sunday => (
+                <Week key={sunday} first={sunday} month={first} day={day} onDayPress={onDayPress} />
+              ))
+            : null}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: {flexGrow: 0},
+  page: {width: WIDTH},
+});

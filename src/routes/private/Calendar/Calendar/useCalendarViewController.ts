@@ -1,0 +1,90 @@
+import {useEffect, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {LoadingStatus} from '@/constants/LoadingStatus';
+import {Screens} from '@/constants/Screens';
+import {CalendarController} from '@/controllers/Calendar/CalendarController';
+import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
+import {entryAnalytics} from '@/controllers/Calendar/entryAnalytics';
+import {openEntry} from '@/controllers/Calendar/openEntry';
+import {AppEventBus} from '@/core/AppEventBus';
+import {dateOfDay, dayKey, monthStart} from '@/core/date/dayKeys';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {rootStore} from '@/stores/rootStore';
+
+export interface CalendarProps {
+  componentId: string;
+  data: {
+    date?: Date;
+    /** In a modal of its own, not in the tab. */
+    isStandAlone?: boolean;
+    close(componentId: string): void;
+  };
+}
+
+const today = () => dayKey(new Date()) ?? '';
+const page = ANALYTICS_PAGES._CALENDAR;
+
+const track = (action: string, properties?: object) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {page, ...properties});
+
+/** Reads the calendar's store: its screen must observe. */
+export function useCalendarViewController({componentId, data}: CalendarProps) {
+  const {calendarStore} = rootStore;
+  const [day, setDay] = useState(() => dayKey(data.date) ?? today());
+  const [month, setMonth] = useState(() => monthStart(day));
+
+  const chooseDay = (chosen: string) => {
+    setDay(chosen);
+    setMonth(monthStart(chosen));
+  };
+
+  const hasMembersChoices = UiPersistenceUtils.getLoadingStatus() === LoadingStatus._IDLE;
+  useEffect(() => {
+    if (!hasMembersChoices) return;
+    void CalendarController.onCalendarLoaded();
+    const subscription = AppEventBus.instance.addListener(EVENT.COMPANY._SWITCH, CalendarController.onCalendarLoaded);
+    return () => subscription.remove();
+  }, [hasMembersChoices]);
+
+  const isShown = calendarStore.shouldShowCalendar;
+  const isEmptied = calendarStore.loadingStatus === LoadingStatus._UNSET;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an emptied calendar is asked for anew
+  useEffect(() => {
+    if (isShown) CalendarController.refreshEventsForMonthByDate(month);
+  }, [isShown, isEmptied, month]);
+
+  const {_CLOSE, _FILTER, _TODAY} = Screens.CALENDAR.MAIN;
+  const close = () => data.close(componentId);
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: page, pageName: 'Calendar Screen View'},
+    close,
+    buttonId => {
+      if (buttonId === _CLOSE) close();
+      if (buttonId === _FILTER) void CalendarViewController.showFilterCalendarModal();
+      if (buttonId === _TODAY) chooseDay(today());
+    },
+  );
+
+  return {
+    day,
+    month,
+    chooseDay,
+    setMonth,
+    isShown,
+    isEmptied,
+    onEntryPress(entry: AnyCalendarEvent) {
+      track('calendar_item', entryAnalytics(entry));
+      void openEntry(entry, 'calendar');
+    },
+    onCreatePress() {
+      track('create_meeting');
+      void CalendarViewController.createMeeting({date: dateOfDay(day)});
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {dateOfDay} from '@/core/date/dayKeys';
+import {printDate} from '@/core/date/printDate';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+
+export interface DaySheetProps {
+  componentId: string;
+  /** `day`: "2027-05-12" */
+  data: {day: string};
+}
+
+interface Rows<Item extends {id: string}> extends DaySheetProps {
+  /** "Payments": the day follows. */
+  title: string;
+  items: readonly Item[];
+  renderItem(item: Item): ReactNode;
+  onItemPress(item: Item): void;
+}
+
+/** What a line of the agenda stands for. A press opens one of them, and closes the sheet. */
+export function DaySheet<Item extends {id: string}>({
+  componentId,
+  data,
+  title,
+  items,
+  renderItem,
+  onItemPress,
+}: Rows<Item>) {
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data: undefined,
+    modalType: NavigationAdapter.ORDER._MODAL,
+  });
+  const answer = useOneAnswer(providerProps.close);
+
+  return (
+    <PagesActionSheet
+      title={`${title} for ${printDate(dateOfDay(data.day), 'MMM D, YYYY')}`}
+      actionSheetRef={wrapperProps.actionSheetRef}
+      onClose={wrapperProps.onClosed}
+    >
+      <View style={styles.rows}>
+        {items.map(item => (
+          <Pressable
+            key={item.id}
+            accessibilityRole="button"
+            onPress={answer(() => onItemPress(item))}
+            style={({pressed}) => [styles.row, pressed && styles.pressed]}
+          >
+            {renderItem(item)}
+          </Pressable>
+        ))}
+      </View>
+    </PagesActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {paddingBottom: 50},
+  row: {minHeight: 56, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.WHITE._ONE},
+  pressed: {backgroundColor: Colors.WHITE._THREE},
+});

@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperDivider} from '@/src/app/Components/PaperDivider';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface MeetingSectionProps {
+  icon: string;
+  title: string;
+  children: ReactNode;
+}
+
+export const MeetingSection = ({icon, title, children}: MeetingSectionProps) => (
+  <View>
+    <PaperDivider style={styles.divider} />
+    <View style={styles.head}>
+      <Icon name={icon} color={Colors.GREY._TWO} />
+      <PaperText accessibilityRole="header" style={[Typography.title14, styles.title]}>
+        {title}
+      </PaperText>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  divider: {marginHorizontal: -16, marginTop: 8},
+  head: {flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 20},
+  title: {color: Colors.GREY._TWO},
+});

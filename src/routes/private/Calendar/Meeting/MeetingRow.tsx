@@ -1,0 +1,40 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface MeetingRowProps {
+  icon: string;
+  /** Above the text. */
+  title?: string;
+  text: string;
+  /** The text stands out, as what a tap leads to. */
+  isEmphasized?: boolean;
+  onPress?(): void;
+  onLongPress?(): void;
+}
+
+/** One thing about a meeting. */
+export const MeetingRow = ({icon, title, text, isEmphasized, onPress, onLongPress}: MeetingRowProps) => (
+  <Pressable
+    accessibilityRole={onPress ? 'button' : undefined}
+    disabled={!onPress && !onLongPress}
+    onPress={onPress}
+    onLongPress={onLongPress}
+    style={({pressed}) => [styles.row, pressed && onPress && styles.pressed]}
+  >
+    <Icon name={icon} color={Colors.GREY._TWO} />
+    <View style={styles.words}>
+      {title ? <PaperText style={Typography.body16}>{title}</PaperText> : null}
+      <PaperText style={isEmphasized ? [Typography.emphasis16, styles.link] : Typography.body16}>{text}</PaperText>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 16, minHeight: 48, paddingVertical: 12},
+  pressed: {opacity: 0.6},
+  words: {flex: 1, gap: 2},
+  link: {color: Colors.BLUE._THREE},
+});

@@ -1,0 +1,45 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import type {Attendee} from '@/controllers/Calendar/entries/CalendarItemGoogle';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UserImage} from '@/src/app/Components/UserImage';
+
+interface ParticipantRowProps {
+  attendees: Attendee[];
+  onUserPressed(attendee: Attendee): void;
+}
+
+/** Who comes, as an outside calendar tells. */
+export const ParticipantRow = ({attendees, onUserPressed}: ParticipantRowProps) => (
+  <View style={styles.row}>
+    <Icon name="contacts" color={Colors.GREY._TWO} />
+    <View style={styles.people}>
+      <PaperText style={Typography.body16}>
+        {`${attendees.length} participant${attendees.length > 1 ? 's' : ''}`}
+      </PaperText>
+      {attendees.map(attendee => (
+        <Pressable
+          key={attendee.email}
+          accessibilityRole="button"
+          onPress={() => onUserPressed(attendee)}
+          style={({pressed}) => [styles.person, pressed && styles.pressed]}
+        >
+          <UserImage disabled displayWidth={24} initials={attendee.email?.charAt(0).toUpperCase()} />
+          <PaperText numberOfLines={1} style={[Typography.body16, styles.name]}>
+            {attendee.displayName || attendee.email}
+          </PaperText>
+        </Pressable>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 16, paddingVertical: 12},
+  people: {flex: 1},
+  person: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44},
+  pressed: {opacity: 0.6},
+  name: {flex: 1},
+});

@@ -1,0 +1,88 @@
+import {useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {CalendarController} from '@/controllers/Calendar/CalendarController';
+import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
+import {verifyDeleteMeeting} from '@/controllers/Calendar/deleteMeeting';
+import {entryAnalytics} from '@/controllers/Calendar/entryAnalytics';
+import {isGone} from '@/controllers/Calendar/tellMeetingFailure';
+import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {Navigation} from '@/navigation/Navigation';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+
+const page = ANALYTICS_PAGES.CALENDAR.MEETING._VIEW;
+
+/** Reads the calendar's store: its screen must observe. */
+export function useShowMeetingViewController(componentId: string, meetingId: string) {
+  const meeting = rootStore.calendarStore.events[meetingId];
+  const isOutside = !!meeting && 'calendarId' in meeting;
+  const [status, setStatus] = useState<'loading' | 'ready' | 'cancelled' | 'failed'>(isOutside ? 'ready' : 'loading');
+
+  const tellCancelled = () => {
+    const title = {text: 'MEETING CANCELLED', ...DESIGN._TITLE, color: Colors._QUILLNEST_RED};
+    void Navigation.mergeOptions(componentId, {topBar: {title, rightButtons: []}});
+    setStatus('cancelled');
+  };
+
+  const load = async () => {
+    setStatus('loading');
+    try {
+      const workspaceId = (await CalendarController.refreshMeeting(meetingId))?.fields.workspaceId;
+      setStatus('ready');
+      if (workspaceId) {
+        await attempt('The project of a meeting', () => WorkspaceController.instance.getWorkspace(workspaceId));
+      }
+    } catch (error) {
+      Log.log('A meeting did not load', error);
+      if (isGone(error)) return tellCancelled();
+      setStatus('failed');
+      if (rootStore.calendarStore.events[meetingId]) notices.error('An error occurred, please try again later.');
+    }
+  };
+  useOnMount(() => {
+    if (!isOutside) void load();
+  });
+
+  const track = (action_type: string) => {
+    if (!meeting) return;
+    const {type, connected_to_project} = entryAnalytics(meeting);
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'meeting_action', {
+      action_type,
+      page,
+      meeting_type: type,
+      connected_to_project,
+    });
+  };
+
+  const close = () => NavigationAdapter.dismissModal(componentId, 'meeting');
+  const {_CLOSE, _EDIT, _DELETE} = Screens.CALENDAR.MEETING;
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._TAPPED, eventName: page, pageName: 'Meeting View'},
+    close,
+    buttonId => {
+      if (buttonId === _CLOSE) close();
+      if (!meeting || !('fields' in meeting)) return;
+      if (buttonId === _EDIT) {
+        track('edit');
+        void CalendarViewController.editMeeting(componentId, meeting);
+      }
+      if (buttonId === _DELETE) {
+        track('delete');
+        void verifyDeleteMeeting(meeting, page, close);
+      }
+    },
+  );
+
+  return {meeting, status, load, track};
+}

@@ -1,0 +1,56 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import type {StackedQuestion} from '@/controllers/Calendar/askStacked';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {Header} from '@/src/app/Components/Header';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+
+interface StackedButtonsProps {
+  componentId: string;
+  data: {
+    question: StackedQuestion;
+    /** Given the place of the button. */
+    onAnswer(place: number): void;
+    onClosed(): void;
+  };
+}
+
+/** One question with two large answers. */
+export function StackedButtons({componentId, data}: StackedButtonsProps) {
+  const {title, subtitle, buttons, analyticsPage, source} = data.question;
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data,
+    analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: analyticsPage, props: {source}},
+  });
+  const answer = useOneAnswer(providerProps.close);
+
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel={title}>
+      <View style={styles.content}>
+        <Header style={styles.title}>{title}</Header>
+        <PaperText style={[Typography.body16, styles.subtitle]}>{subtitle}</PaperText>
+        {buttons.map((text, place) => (
+          <QNActionButton
+            key={text}
+            text={text}
+            size="large"
+            theme={place ? 'secondary' : 'primary'}
+            onPress={answer(() => data.onAnswer(place))}
+          />
+        ))}
+      </View>
+    </ActionsUltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {gap: 14, paddingTop: 32, paddingHorizontal: 24, paddingBottom: 24},
+  title: {marginBottom: -6},
+  subtitle: {marginBottom: 10, color: Colors.BLACK._TWO},
+});
