@@ -29,6 +29,11 @@ async function removePushToken() {
   return attempt('Device token delete', removeDeviceToken, MOST_MS_FOR_THE_SERVER);
 }
 
+async function keepLetters(isSessionError: boolean) {
+  const traces = await loadTraces();
+  await attempt('Keeping the letters', () => traces.keepLetters(isSessionError));
+}
+
 async function clearTraces() {
   const traces = await loadTraces();
   await traces.clearTraces();
@@ -45,7 +50,7 @@ async function finishLogout() {
 export const LogoutController = {
   async handleLogout({isSessionError = false, isForced = false} = {}) {
     if (isForced) LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
-    const {getUserEmail, deleteSession, keepLetters, destroyWebView, resetBadge} = await loadTraces();
+    const {getUserEmail, deleteSession, destroyWebView, resetBadge} = await loadTraces();
     const email = await getUserEmail();
     const removal = removePushToken();
     // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
@@ -56,11 +61,13 @@ export const LogoutController = {
     if (await StoredSession.isReplaced()) return startAnew();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
-    await attempt('Keeping the letters', () => keepLetters(isSessionError));
+    await keepLetters(isSessionError);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
     destroyWebView();
     resetBadge();
   },
+
+  keepLetters,
 
   /** The walkthrough calls it once it shows. */
   onLogoutFinished: () => clearing(finishLogout()),

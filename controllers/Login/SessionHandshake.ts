@@ -44,6 +44,7 @@ async function reportMissingToken() {
 
 async function endSession() {
   SessionHandshake.showLogoutAlert('start');
+  await LogoutController.keepLetters(true);
   await rootStore.logout();
   await LogoutController.onLogoutFinished();
 }
