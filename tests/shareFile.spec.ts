@@ -13,11 +13,12 @@ test('a draft gets its link and counts as sent, also when the link has to be ask
   await openFile(page, 'Petra & Milo', 'Garden wedding');
   await button(page, 'SHARE').click();
   await page.getByText('Create Link').click();
-  await page.route('**/m/flow/*', route => route.fulfill({status: 503, body: '{}'}));
+  const whoTells = /\/m\/(flow|workspaces)\//; // the project knows the link, too
+  await page.route(whoTells, route => route.fulfill({status: 503, body: '{}'}));
   await page.getByRole('button', {name: 'Create & change to “sent”'}).click();
   await expect(page.getByText('The link could not be loaded')).toBeVisible();
 
-  await page.unroute('**/m/flow/*');
+  await page.unroute(whoTells);
   await button(page, 'Try again').click();
   await expect(button(page, 'Copy the link')).toContainText('/flow/');
   await expect(page.getByText('Petra Novak, Milo Hart')).toBeVisible();
