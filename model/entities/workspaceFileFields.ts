@@ -1,6 +1,8 @@
 import {readDate} from '@/core/date/readDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {always, derived, many, one, ownId, whenBoolean, whenNotNull, whenPresent, whenTruthy} from './base/fields';
+import type {RawRecord} from './base/RawRecord';
+import {readRaw} from './base/readRaw';
 import type {NonRealmAgreement} from './NonRealmAgreement';
 import {NonRealmAgreementManager} from './NonRealmAgreementManager';
 import type {NonRealmAutoExpiration} from './NonRealmAutoExpiration';
@@ -40,7 +42,8 @@ export function workspaceFileFields() {
     event: whenPresent({as: toCamelCaseKeys<{eventName?: string} | null>}),
     owner: one<NonRealmUser>(() => NonRealmUserManager.instance),
     users: many<NonRealmUser>(() => NonRealmUserManager.instance),
-    billTo: whenPresent<unknown>(),
+    /** Of the client who pays. */
+    billTo: whenPresent({as: (person: RawRecord | null) => person && readRaw<string>(person, 'id')}),
 
     coverImage: derived<NonRealmCoverImage>(),
     headerIconImage: derived<NonRealmCoverImage | null>(),

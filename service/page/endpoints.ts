@@ -3,6 +3,7 @@ import {ownSmartFileFor, smartFileFor} from '../endpoints/smartFiles';
 import {sessionOf} from '../http/authorize';
 import {type Call, duringLogin, forAnyone, forPage, type OpenCall} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
+import type {ClassicFile} from '../records/classicFiles';
 import {pageCookie} from '../records/pageSessions';
 import {revisionOf} from '../records/smartFiles';
 import {pageAssets} from './buildPage';
@@ -59,19 +60,29 @@ function toolView(call: Call) {
   return toolViews[name](call);
 }
 
-/** The version of a classic file that is asked for, else its latest one. */
+/** The older version of a classic file that is asked for. */
+const olderVersion = ({input}: Call, file: ClassicFile) =>
+  file.versions.slice(0, -1).find(({file_version}) => file_version === input.number('version', 0));
+
 function classicAnswer(call: Call) {
   const file = classicFileFor(call);
-  const version = file.versions.find(({file_version}) => file_version === call.input.number('version', 0));
-  return classicView(call.records, file, call.caller._id, version);
+  return classicView(call.records, file, call.caller._id, olderVersion(call, file));
+}
+
+function classicCommand(call: Call) {
+  const file = ownClassicFileFor(call);
+  return applyFileCommand(call, file, {
+    eventName: call.input.text('eventName'),
+    eventData: call.input.record('eventData'),
+    older: olderVersion(call, file),
+  });
 }
 
 export const pageEndpoints = forPage({
   'GET /app/api/tool/:name': toolView,
   'POST /app/api/bank_details': saveBankDetails,
   'GET /app/api/file/:file': classicAnswer,
-  'POST /app/api/file/:file/commands': call =>
-    applyFileCommand(call, ownClassicFileFor(call), call.input.text('eventName'), call.input.record('eventData')),
+  'POST /app/api/file/:file/commands': classicCommand,
   'POST /app/api/file/:file/tickets': call => ({path: printPath(call.records, classicFileFor(call), call.input)}),
 
   'GET /app/api/me': ({caller, company}) => ({

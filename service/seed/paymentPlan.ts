@@ -42,7 +42,7 @@ const dueOn = (related_value_type: string, calc_operator_type: string | null = n
   calc_type: 'relative',
   related_value_type,
   calc_operator_type,
-  date_unit_type: calc_operator_type && 'days',
+  date_unit_type: calc_operator_type && 'day',
   value,
 });
 

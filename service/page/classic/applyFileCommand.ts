@@ -1,12 +1,12 @@
 import type {Call} from '../../http/endpoints';
 import {Input, type Json} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
-import {type ClassicFile, classicFiles, isBookedVersion, latestVersion, withContent} from '../../records/classicFiles';
+import {type ClassicFile, classicFiles, isBookedVersion, latestVersion, type Version, withContent} from '../../records/classicFiles';
 import type {ClassicView, Message} from '../protocol';
 import {classicView} from './classicView';
 import {hasOpenField, withField} from './fields';
 
-type FileCommand = (call: Call, file: ClassicFile, input: Input) => {changes?: Partial<ClassicFile>; message?: Message};
+type FileCommand = (call: Call, file: ClassicFile, input: Input, shown: Version) => {changes?: Partial<ClassicFile>; message?: Message};
 
 const MOST_LETTERS = 100;
 
@@ -18,10 +18,10 @@ const commands: Record<string, FileCommand> = {
     const changed = withField(html, input.number('place'), input.text('field_name'), input.textOr('field_value', ''));
     return {changes: withContent(file, {html: changed})};
   },
-  file_validate_agreement: (_, file) => ({
+  file_validate_agreement: (_call, _file, _input, {content}) => ({
     message: {
       eventName: 'qn_app_validate_agreement_result',
-      eventData: {result: !hasOpenField(latestVersion(file).content.html)},
+      eventData: {result: !hasOpenField(content.html)},
     },
   }),
   file_update_agreement: () => ({}),
@@ -43,11 +43,16 @@ const commands: Record<string, FileCommand> = {
   },
 };
 
-/** Runs a command on a classic file, and tells what to draw and what to post. */
-export function applyFileCommand(call: Call, file: ClassicFile, eventName: string, eventData: Json) {
+/** Runs a command on the version that the page shows, and tells what to draw and what to post. */
+export function applyFileCommand(
+  call: Call,
+  file: ClassicFile,
+  {eventName, eventData, older}: {eventName: string; eventData: Json; older?: Version},
+) {
   const command = Object.hasOwn(commands, eventName) ? commands[eventName] : undefined;
-  const {changes, message} = command?.(call, file, new Input(eventData)) ?? {};
+  const {changes, message} = command?.(call, file, new Input(eventData), older ?? latestVersion(file)) ?? {};
+  if (changes && older) throw conflict('Only the latest version of a file can change.');
   const changed = changes ? call.records.change(classicFiles, file._id, changes) : file;
-  const view: ClassicView = classicView(call.records, changed, call.caller._id);
+  const view: ClassicView = classicView(call.records, changed, call.caller._id, older);
   return {view, messages: message ? [message] : []};
 }

@@ -31,6 +31,12 @@ test('a contract is valid once the member has filled in what is theirs; a signed
   expect(view.html).toContain('>Hollis &amp; June</span> at <span');
   expect(view.html).toContain('>the &lt;lake&gt;</span>.');
   expect(await isValid()).toBe(true);
+
+  // The page may show the version that was sent meanwhile.
+  const old = {eventData: field, version: 1};
+  const command = (eventName: string) => owner.post(`/app/api/file/${id}/commands`, {eventName, ...old});
+  expect((await command('file_update_header')).body.view.html).not.toContain('lake');
+  expect((await command('file_edit_agreement_field')).status).toBe(409);
 });
 
 test('members sign for themselves, where there is a place for them', async () => {

@@ -74,16 +74,21 @@ export async function openClassic(id: string, {version}: {version?: number} = {}
 
 async function change(eventName: string, eventData: Json) {
   if (!open) return;
+  const {version} = open;
   const {view, messages} = await send<{view: ClassicView; messages: Message[]}>(
     `${addressOf(open.view._id)}/commands`,
-    {
-      eventName,
-      eventData,
-    },
+    {eventName, eventData, ...(version && {version})},
   );
   Object.assign(open, {view, field: undefined, signature: undefined});
   draw();
   for (const message of messages) post(message.eventName, message.eventData);
+  if (messages.some(({eventData}) => eventData?.result === false)) markOpenFields();
+}
+
+/** The app says nothing about a contract that is not filled in. */
+function markOpenFields() {
+  document.querySelector('.words')?.classList.add('incomplete');
+  document.querySelector('.incomplete [data-field-key*="vendor_field"]:empty')?.scrollIntoView({block: 'center'});
 }
 
 function goToStep(step: Step | undefined) {

@@ -78,7 +78,7 @@ export const QNFileForegroundView = observer(function QNFileForegroundView(props
 });
 
 const styles = StyleSheet.create({
-  cover: {backgroundColor: Colors.BLACK._ONE, overflow: 'hidden'},
+  cover: {backgroundColor: Colors.BLUE._NAVY, overflow: 'hidden'},
   logo: {
     position: 'absolute',
     left: 15,
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: Colors.BLACK._ONE,
+    backgroundColor: Colors.BLUE._NAVY,
   },
   noLogo: {backgroundColor: Colors.BLUE._THREE},
   logoText: {fontSize: 12, lineHeight: 15, fontWeight: 'bold', color: Colors.WHITE._ONE},
