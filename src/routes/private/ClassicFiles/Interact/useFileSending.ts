@@ -86,12 +86,13 @@ export function useFileSending(componentId: string, data: FileScreenData, sendin
 
   const button = (): FileButton | undefined => {
     if (!file?.isOwner()) return undefined;
+    const isRevised = file.isFileAlreadySentAndInDraft();
     switch (file.getBL()) {
       case INTERACTION._NEW:
-        return {text: 'ATTACH', onPress: () => go(isOpeningStandaloneFile ? write : attach, 'attach_to_email')};
+        return {text: isRevised ? 'SEND' : 'ATTACH', onPress: () => go(isOpeningStandaloneFile ? write : attach, 'attach_to_email')};
       case INTERACTION._SENT:
       case INTERACTION._SUBMITTED:
-        return {text: file.isFileAlreadySentAndInDraft() ? 'SEND' : 'RESEND', onPress: resend};
+        return {text: isRevised ? 'SEND' : 'RESEND', onPress: resend};
     }
   };
 

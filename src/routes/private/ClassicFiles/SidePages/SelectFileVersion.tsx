@@ -67,6 +67,7 @@ export function SelectFileVersion({componentId, data: {getFile}}: SelectFileVers
                 fileState={state}
                 fileVersion={fileVersion}
                 isMoreThenOneVersion={file.isMoreThenOneVersion()}
+                style={styles.state}
               />
             ) : null}
             <View style={styles.gap} />
@@ -83,6 +84,7 @@ export function SelectFileVersion({componentId, data: {getFile}}: SelectFileVers
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   row: {minHeight: 54},
+  state: {alignSelf: 'center'},
   gap: {flex: 1},
   date: {color: Colors.GREY._TWO},
 });
