@@ -1,5 +1,6 @@
 import path from 'node:path';
 import {startService} from '@/service/start';
+import {benchCalendar} from './calendar';
 import {benchHostedPage} from './hostedPage';
 import {benchLetters} from './letters';
 import {loadForNode} from './loadForNode';
@@ -50,6 +51,14 @@ async function projectRows(): Promise<Row[]> {
       floor: growth.bare.toFixed(2),
       target: '1.2',
     },
+  ];
+}
+
+async function calendarRows(): Promise<Row[]> {
+  const {ours, bare} = await benchCalendar(path.resolve('dist-web'));
+  return [
+    row('frames a second over 24 months', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
+    row('longest frame of them', ours.longestFrameInMs, bare.longestFrameInMs, 'ms', '1.5'),
   ];
 }
 
@@ -106,6 +115,7 @@ async function main() {
   rows.push(
     ...(await projectRows()),
     ...(await oneProjectRows()),
+    ...(await calendarRows()),
     ...(await templateRows()),
     ...(await hostedPageRows()),
     ...(await letterRows()),

@@ -34,7 +34,7 @@ beforeEach(() => {
 
 test('a month shows projects and meetings; one that did not load is asked for again', async () => {
   const notices = watchNotices();
-  await service.failNext('users/*/calendar_items');
+  await service.failNext(`users/${ids.owner}/calendar_items`);
   await loadToday();
   expect(titlesOn(today)).toContain('Whitaker & Cole Wedding');
   expect(titlesOn(today)).not.toContain('Pack the bags');
@@ -47,14 +47,16 @@ test('a month shows projects and meetings; one that did not load is asked for ag
 });
 
 test('what was asked for before the calendar was emptied does not come into it', async () => {
-  await service.delayNext('users/*/calendar_items', 100);
+  await service.delayNext(`users/${ids.owner}/calendar_items`, 300);
   CalendarController.refreshEventsForMonthByDate(today);
   await vi.waitFor(async () =>
-    expect((await service.requests()).some(({path}) => path.includes('calendar_items'))).toBe(true),
+    expect((await service.requests()).some(({path}) => path.includes('reports/calendar'))).toBe(true),
   );
   calendarStore.clearPartial();
+  await service.failNext(`reporting/users/${ids.owner}/reports/calendar`);
   await loadToday();
-  expect(calendarStore.isDayLoaded(today)).toBe(true);
+  expect(titlesOn(today)).toContain('Pack the bags');
+  expect(titlesOn(today)).not.toContain('Whitaker & Cole Wedding');
 });
 
 test('a meeting is made, changed and deleted; it comes back when the server keeps it', async () => {
@@ -66,7 +68,7 @@ test('a meeting is made, changed and deleted; it comes back when the server keep
   await CalendarController.createOrUpdateMeeting({...made?.fields, ...times, title: 'Coffee'} as {id?: string});
   expect(titlesOn(today)).toEqual(['Coffee']);
 
-  await service.failNext('users/*/calendar_items/*');
+  await service.failNext(`users/${ids.owner}/calendar_items/*`);
   await CalendarController.deleteMeeting(heldMeeting('Coffee'), false);
   expect(titlesOn(today)).toEqual(['Coffee']);
   expect(alerts.mock.lastCall?.[0]).toBe('Oops...');

@@ -20,7 +20,7 @@ const memberId = () => UserStoreAccessors.getConnectedUserId();
 
 const months = RequestController();
 
-async function loadMonth(day: string) {
+async function loadMonth(day: string): Promise<void> {
   const userId = memberId();
   const missing = QNCalendarUtils.calculateMinMaxDate(day, calendarStore);
   if (!userId || !missing) return;
@@ -29,7 +29,7 @@ async function loadMonth(day: string) {
     calendarStore.setCalendarLoadingStatus(LoadingStatus._LOADING);
   }
   const {entries, isComplete} = await loadEntries(userId, missing.minDate, missing.maxDate);
-  if (!isStillAsked()) return;
+  if (!isStillAsked()) return loadMonth(day); // for the business or member that came meanwhile
 
   calendarStore.mergeEvents(entries);
   if (isComplete) calendarStore.updateBoundDates(missing);

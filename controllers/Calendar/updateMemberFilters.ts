@@ -1,5 +1,6 @@
 import {Colors} from '@/constants/Colors';
 import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
+import {isMember} from '@/model/controllers/isMember';
 import {isSuperAdmin} from '@/model/controllers/isSuperAdmin';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
@@ -29,7 +30,8 @@ export function updateMemberFilters(company?: NonRealmCompany | null) {
   if (toggles && company) {
     const keys = Object.keys(toggles).filter(key => key !== WITHOUT_ID);
     const ownerKey = QNCalendarUtils.getSharedCalendarId(company.ownerId ?? '');
-    if (isSuperAdmin() && toggles[ownerKey] === undefined) keys.unshift(ownerKey);
+    // The member's own calendar has a filter of its own.
+    if (isSuperAdmin() && isMember(company.ownerId) && toggles[ownerKey] === undefined) keys.unshift(ownerKey);
 
     const shown = keys.flatMap((key, position) => {
       const member = company.getTeamMemberById(key.replace(PREFIX, ''));

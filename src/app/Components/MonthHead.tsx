@@ -19,7 +19,7 @@ export const MonthHead = ({title, onTurn, unit = 'month'}: MonthHeadProps) => (
     <PaperText accessibilityRole="header" style={Typography.title16}>
       {title}
     </PaperText>
-    <Arrow label={`Later ${unit}`} icon="arrow-right" onPress={() => onTurn(1)} />
+    <Arrow label={`Later ${unit}`} icon="chevron-right" onPress={() => onTurn(1)} />
   </View>
 );
 

@@ -26,6 +26,9 @@ export interface CalendarProps {
   };
 }
 
+/** Months that the member only swipes past are not asked for. */
+const MS_OF_PASSING = 200;
+
 const today = () => dayKey(new Date()) ?? '';
 const page = ANALYTICS_PAGES._CALENDAR;
 
@@ -55,7 +58,11 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
   const isEmptied = calendarStore.loadingStatus === LoadingStatus._UNSET;
   // biome-ignore lint/correctness/useExhaustiveDependencies: an emptied calendar is asked for anew
   useEffect(() => {
-    if (isShown) CalendarController.refreshEventsForMonthByDate(month);
+    if (!isShown) return;
+    const ask = () => CalendarController.refreshEventsForMonthByDate(month);
+    if (isEmptied) return ask();
+    const timer = setTimeout(ask, MS_OF_PASSING);
+    return () => clearTimeout(timer);
   }, [isShown, isEmptied, month]);
 
   const {_CLOSE, _FILTER, _TODAY} = Screens.CALENDAR.MAIN;

@@ -4,7 +4,7 @@ import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
 import type {CalendarPaymentEvent} from '@/controllers/Calendar/entries/CalendarPaymentEvent';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
-import {formatMoneySum} from '@/core/common/money';
+import {formatPriceWithCurrency} from '@/core/common/money';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {DaySheet, type DaySheetProps} from './DaySheet';
@@ -29,7 +29,9 @@ export function PaymentCalendarItemsActionSheet(props: DaySheetProps) {
           <PaperText numberOfLines={1} style={[Typography.body18, styles.title]}>
             {title}
           </PaperText>
-          <PaperText style={Typography.emphasis18}>{formatMoneySum(amount, true, false)}</PaperText>
+          <PaperText style={Typography.emphasis18}>
+            {formatPriceWithCurrency(amount, '$', {minimumFractionDigits: 2})}
+          </PaperText>
         </View>
       )}
     />

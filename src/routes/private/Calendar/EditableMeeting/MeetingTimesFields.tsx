@@ -81,9 +81,7 @@ export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsP
     <>
       {row('start')}
       {row('end')}
-      <PaperHelperText type="error" visible={!!error}>
-        {error}
-      </PaperHelperText>
+      {error ? <PaperHelperText type="error">{error}</PaperHelperText> : null}
       <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.allDay}>
         <PaperSwitch
           value={times.allDay}
