@@ -1,10 +1,9 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {PaymentViewActions} from '@/controllers/ClassicFiles/PaymentViewActions';
-import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
-import {AnalyticsController} from '@/core/AnalyticsController';
-import {AnalyticsPageProps} from '@/core/AnalyticsPageProps';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {type NotificationData, textOf} from './notificationData';
 
 type ShownPayment = Parameters<typeof PaymentViewActions.showPayment>[0];
@@ -12,9 +11,10 @@ type ShownPayment = Parameters<typeof PaymentViewActions.showPayment>[0];
 /** What a notification, or a push message, is about. */
 export const NotificationItemOpeners = {
   onShowFlowNotificationPressed(type: string, data: NotificationData) {
-    const {notificationsCenter} = AnalyticsPageProps;
-    const record = notificationsCenter({innerProps: {type}});
-    AnalyticsController.log(FlowAnalyticsEventTypes.action(FlowAnalyticsEvents.flowNotification(record)));
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'flow_notification', {
+      type,
+      page: 'notifications_center',
+    });
     return showFlow({
       flowId: textOf(data, 'flowId'),
       workspaceId: textOf(data, 'workspaceId'),

@@ -79,17 +79,33 @@ test('what is read is counted, and all can be read at once', async () => {
   expect(tab().listViewData.every(({isSeen}) => isSeen)).toBe(true);
 });
 
-test('a tap opens what a notification is about, and one that nobody knows is read all the same', async () => {
-  const showModal = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
-  const opened = () => showModal.mock.calls.map(([{stack}]) => stack.children[0].component.name);
+test.each([
+  ['flow_viewed', PrivateRoutes.FlowView],
+  ['flow_payment_received', PrivateRoutes.Payment],
+  ['payment_received', PrivateRoutes.Payment],
+  ['new_hot_inquiry', PrivateRoutes.Project],
+  ['new_feed_message', PrivateRoutes.Project],
+  ['session_scheduled', PrivateRoutes.Meeting],
+  ['session_canceled', PrivateRoutes.Project],
+  ['network_connection_request', PrivateRoutes.NetworkProfile],
+  ['project_task', PrivateRoutes.Project],
+  ['general_task', PrivateRoutes.Tasks],
+])('a tap on "%s" opens %s', async (type, route) => {
+  const opened: string[] = [];
+  vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async ({stack}) => {
+    opened.push(stack.children[0].component.name);
+  });
+  vi.spyOn(NavigationAdapter, 'showOverlay').mockImplementation(async ({component}) => !!opened.push(component.name));
+  await getNewNotifications(false, 1);
+  const notification = tab().listViewData.find(record => record.type === type);
+  if (!notification) throw new Error('The demo has none of this kind');
+
+  await pressNotification(notification);
+  await vi.waitFor(() => expect(opened[0]).toBe(route));
+});
+
+test('a notification that nobody knows is read all the same', async () => {
   const [newest] = tab().listViewData;
-
-  await pressNotification({...newest, type: 'session_scheduled'});
-  await vi.waitFor(() => expect(opened()).toEqual([PrivateRoutes.Meeting]));
-  await pressNotification({...newest, type: 'general_task'});
-  await vi.waitFor(() => expect(opened()).toEqual([PrivateRoutes.Meeting, PrivateRoutes.Tasks]));
-
-  await setNotificationSeenStatus(newest, false);
   await pressNotification({...newest, type: 'of_next_year'});
   expect(tab().listViewData[0].isSeen).toBe(true);
 });

@@ -44,6 +44,7 @@ export const NotificationsController = withInstance({
   resetNotifications() {
     store.setNotificationsTabData({listViewData: []});
     store.setNotificationsCount(0);
+    showBadge(0);
     return getNewNotifications(true);
   },
 

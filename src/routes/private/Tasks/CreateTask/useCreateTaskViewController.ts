@@ -70,7 +70,8 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
   const save = async (entries: TaskForm) => {
     if (isBusy.current) return;
     tapped('task saved');
-    if (!isNew && !form.isChanged) return finish();
+    // Who opens a task of nobody sees it as their own, and saving makes it so.
+    if (!isNew && !form.isChanged && task.assignee) return finish();
 
     isBusy.current = true;
     setSaving(true);
@@ -81,7 +82,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
       const {createTask, updateTask} = TasksController.instance;
       const saved = await (task.id ? updateTask({id: task.id}, fields) : createTask(fields));
       track(ANALYTICS_EVENT_NAMES._ACTION, isNew ? 'add new task' : 'update task', {origin: PARAMS._ORIGIN});
-      tellSaved(saved, isNew ? 'Task created' : 'Task updated');
+      tellSaved(saved);
       onFinished?.(saved);
       finish();
     } catch (error) {
@@ -131,7 +132,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
   };
 }
 
-function tellSaved(task: NonRealmTask, text: string) {
+function tellSaved(task: NonRealmTask) {
   const open = () => void openEditTaskModal(task);
-  new InAppNotification().text(text).success().thickBarIOS().duration(3.5).onPress(open).onView(open).show();
+  new InAppNotification().text('Task created').success().thickBarIOS().duration(3.5).onPress(open).onView(open).show();
 }

@@ -10,14 +10,14 @@ const service = serviceWithMember();
 
 test('no task is passed over when some above it have been ticked off', async () => {
   const {post} = await service.signIn();
-  for (let number = 0; number < 45; number++) await post('tasks', {description: `Task ${number}`});
+  await Promise.all(Array.from({length: 45}, (_, number) => post('tasks', {description: `Task ${number}`})));
 
   const first = await loadTasks('all', byDate, []);
   expect(first.items).toHaveLength(30);
-  const [ticked, left] = [first.items.slice(0, 5), first.items.slice(5)];
+  const ticked = first.items.filter(task => !task.isWorkflowTask()).slice(0, 5);
   for (const task of ticked) await TasksController.onTaskStatusToggle(task, true);
 
-  let shown = left;
+  let shown = first.items.filter(task => !ticked.includes(task));
   for (let next = first.next; next; ) {
     const page = await loadTasks('all', byDate, shown);
     shown = [...shown, ...page.items];
