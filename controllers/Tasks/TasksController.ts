@@ -1,7 +1,6 @@
 import {withInstance} from '@/core/withInstance';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import {rootStore} from '@/stores/rootStore';
-import type {TaskSort} from './cachedTasks';
 import type {TaskFilter} from './TaskCounts';
 import {TaskService} from './TaskService';
 import {
@@ -12,10 +11,20 @@ import {
   updateTask,
   updateTaskStatus,
 } from './taskChanges';
+import {DEFAULT_TASK_SORT, type TaskSort} from './taskSort';
 import {today} from './today';
 import {latestCounts, updateCounts} from './updateCounts';
 
 export type {TaskCounts} from './TaskCounts';
+
+const MOST_FETCHED_AHEAD = 50;
+
+/** One page, from 1. */
+async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {sortBy, isAscending}: TaskSort) {
+  const order = {sort_by: sortBy.key, sort_desc: !isAscending};
+  const answer = await TaskService.getTasks({curr_date: today(), filter_by, page, perPage, ...order});
+  return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(answer);
+}
 
 /** The to-do items of the member's business. */
 export const TasksController = withInstance({
@@ -28,14 +37,12 @@ export const TasksController = withInstance({
   },
 
   getTasksCount: latestCounts,
-  initTasks: updateCounts,
-
-  /** One page, from 1. */
-  async getTasks(filter_by: TaskFilter, page: number, perPage: number, {sortBy, isAscending}: TaskSort) {
-    const order = {sort_by: sortBy.key, sort_desc: !isAscending};
-    const answer = await TaskService.getTasks({curr_date: today(), filter_by, page, perPage, ...order});
-    return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(answer);
+  /** Counts the tasks, and fetches those of today: their list then opens at once, also without a connection. */
+  async initTasks() {
+    await Promise.all([updateCounts(), getTasks('today', 1, MOST_FETCHED_AHEAD, DEFAULT_TASK_SORT)]);
   },
+
+  getTasks,
 
   async getProjectTasks(workspaceId: string, filter_by: string) {
     const answer = await TaskService.getProjectTasks(workspaceId, {filter_by, curr_date: today()});

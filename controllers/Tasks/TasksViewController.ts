@@ -11,9 +11,9 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
-import type {TaskSort} from './cachedTasks';
 import {openCreateTaskModal, openEditTaskModal} from './openTaskEditor';
 import type {TaskCounts} from './TaskCounts';
+import type {TaskSort} from './taskSort';
 
 export interface TasksFilterData {
   /** A key of the task filters. */

@@ -1,13 +1,7 @@
-import type {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
 import {printDate} from '@/core/date/printDate';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import type {TaskFilter} from './TaskCounts';
-
-export interface TaskSort {
-  sortBy: (typeof SORT_TASK_PROPERTIES)[number];
-  isAscending: boolean;
-}
 
 function dayKey(daysAhead: number) {
   const day = new Date();
@@ -30,19 +24,3 @@ const rules: Record<TaskFilter, (task: NonRealmTask) => boolean> = {
 
 /** What the app knows before the server answers, or when it cannot. */
 export const cachedTasks = (filter: TaskFilter) => NonRealmTaskManager.instance.getFilteredEntities(rules[filter]);
-
-const KEYS = {
-  description: ({description}: NonRealmTask) => description,
-  due_date: ({dueDate}: NonRealmTask) => dueDate,
-  project_name: ({projectName}: NonRealmTask) => projectName,
-};
-
-/** A new list. What has nothing to sort by comes last either way; equals keep their order. */
-export function sortTasks(tasks: readonly NonRealmTask[], {sortBy, isAscending}: TaskSort) {
-  const textOf = (task: NonRealmTask) => KEYS[sortBy.key](task)?.toLowerCase() ?? '';
-  return [...tasks].sort((a, b) => {
-    const [one, other] = [textOf(a), textOf(b)];
-    if (!one || !other) return Number(!one) - Number(!other);
-    return isAscending ? one.localeCompare(other) : other.localeCompare(one);
-  });
-}

@@ -48,7 +48,8 @@ export function QNDrawer({deleteLabel, children, toggleSwipeState, onSwipedLeftP
 
 const styles = StyleSheet.create({
   action: {
-    width: WIDTH,
+    width: WIDTH - 2,
+    margin: 1, // else its red shines through the row's round corners
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,

@@ -1,11 +1,10 @@
 import {expect, test} from 'vitest';
-import {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
-import {cachedTasks, sortTasks, type TaskSort} from '@/controllers/Tasks/cachedTasks';
+import {cachedTasks} from '@/controllers/Tasks/cachedTasks';
 import {TasksController} from '@/controllers/Tasks/TasksController';
+import {DEFAULT_TASK_SORT as byDate, sortTasks} from '@/controllers/Tasks/taskSort';
 import {serviceWithMember} from '@/model/testing';
 import {loadTasks} from './useTasks';
 
-const byDate: TaskSort = {sortBy: SORT_TASK_PROPERTIES[1], isAscending: true};
 const service = serviceWithMember();
 
 test('no task is passed over when some above it have been ticked off', async () => {

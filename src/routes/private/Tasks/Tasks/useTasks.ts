@@ -1,7 +1,8 @@
 import {useRef, useState} from 'react';
-import {cachedTasks, sortTasks, type TaskSort} from '@/controllers/Tasks/cachedTasks';
+import {cachedTasks} from '@/controllers/Tasks/cachedTasks';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
+import {sortTasks, type TaskSort} from '@/controllers/Tasks/taskSort';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {type Page, usePages} from '@/src/app/Components/usePages';
 

@@ -1,11 +1,10 @@
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
 import {Screens} from '@/constants/Screens';
-import type {TaskSort} from '@/controllers/Tasks/cachedTasks';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
+import {DEFAULT_TASK_SORT} from '@/controllers/Tasks/taskSort';
 import {tryTaskChange} from '@/controllers/Tasks/tryTaskChange';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
@@ -20,7 +19,7 @@ const tapped = (action: string, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {page: 'tasks', ...properties});
 
 export function useTasksViewController(componentId: string, filter: TaskFilter) {
-  const [sort, setSort] = useState<TaskSort>({sortBy: SORT_TASK_PROPERTIES[1], isAscending: true});
+  const [sort, setSort] = useState(DEFAULT_TASK_SORT);
   const {add, drop, reload, ...list} = useTasks(filter, sort);
 
   const create = (app_path: string) => {

@@ -1,0 +1,26 @@
+import {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
+
+export interface TaskSort {
+  sortBy: (typeof SORT_TASK_PROPERTIES)[number];
+  isAscending: boolean;
+}
+
+/** By due date, the next one first. */
+export const DEFAULT_TASK_SORT: TaskSort = {sortBy: SORT_TASK_PROPERTIES[1], isAscending: true};
+
+const KEYS = {
+  description: ({description}: NonRealmTask) => description,
+  due_date: ({dueDate}: NonRealmTask) => dueDate,
+  project_name: ({projectName}: NonRealmTask) => projectName,
+};
+
+/** A new list. What has nothing to sort by comes last either way; equals keep their order. */
+export function sortTasks(tasks: readonly NonRealmTask[], {sortBy, isAscending}: TaskSort) {
+  const textOf = (task: NonRealmTask) => KEYS[sortBy.key](task)?.toLowerCase() ?? '';
+  return [...tasks].sort((a, b) => {
+    const [one, other] = [textOf(a), textOf(b)];
+    if (!one || !other) return Number(!one) - Number(!other);
+    return isAscending ? one.localeCompare(other) : other.localeCompare(one);
+  });
+}
