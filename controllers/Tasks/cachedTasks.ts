@@ -12,7 +12,7 @@ function dayKey(daysAhead: number) {
 const isDueWithin = ({dueDate}: NonRealmTask, days: number) => !dueDate || dueDate.slice(0, 10) <= dayKey(days);
 
 /** Which tasks a filter shows, as the server sees it. */
-const rules: Record<TaskFilter, (task: NonRealmTask) => boolean> = {
+export const taskRules: Record<TaskFilter, (task: NonRealmTask) => boolean> = {
   all: task => task.isPending(),
   today: task => task.isPending() && isDueWithin(task, 0),
   this_week: task => task.isPending() && isDueWithin(task, 6),
@@ -23,4 +23,4 @@ const rules: Record<TaskFilter, (task: NonRealmTask) => boolean> = {
 };
 
 /** What the app knows before the server answers, or when it cannot. */
-export const cachedTasks = (filter: TaskFilter) => NonRealmTaskManager.instance.getFilteredEntities(rules[filter]);
+export const cachedTasks = (filter: TaskFilter) => NonRealmTaskManager.instance.getFilteredEntities(taskRules[filter]);

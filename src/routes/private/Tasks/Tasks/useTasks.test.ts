@@ -16,14 +16,15 @@ test('no task is passed over when some above it have been ticked off', async () 
   const ticked = first.items.filter(task => !task.isWorkflowTask()).slice(0, 5);
   for (const task of ticked) await TasksController.onTaskStatusToggle(task, true);
 
-  let shown = first.items.filter(task => !ticked.includes(task));
+  let shown = first.items; // a ticked row stays for a moment
   for (let next = first.next; next; ) {
     const page = await loadTasks('all', byDate, shown);
     shown = [...shown, ...page.items];
     next = page.next;
   }
   const all = (await TasksController.getTasks('all', 1, 500, byDate)).map(({id}) => id);
-  expect(shown.map(({id}) => id).sort()).toEqual(all.sort());
+  const left = shown.filter(task => !ticked.includes(task));
+  expect(left.map(({id}) => id).sort()).toEqual(all.sort());
 });
 
 test('without a connection the same tasks show, in the same order', async () => {

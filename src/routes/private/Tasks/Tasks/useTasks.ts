@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {cachedTasks} from '@/controllers/Tasks/cachedTasks';
+import {cachedTasks, taskRules} from '@/controllers/Tasks/cachedTasks';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {sortTasks, type TaskSort} from '@/controllers/Tasks/taskSort';
@@ -10,11 +10,12 @@ const PAGE_SIZE = 30;
 
 /**
  * Goes on behind the rows that are there. Ticked and deleted ones have left the server's list, too, and what came after
- * them has moved up: the page is counted from the rows that are left, and brings some a second time.
+ * them has moved up: the page is counted from those that are left, and brings some a second time.
  */
 export async function loadTasks(filter: TaskFilter, sort: TaskSort, held: readonly NonRealmTask[]) {
   const known = new Set(held.map(({id}) => id));
-  for (let page = Math.floor(held.length / PAGE_SIZE) + 1; ; page++) {
+  const left = held.filter(taskRules[filter]);
+  for (let page = Math.floor(left.length / PAGE_SIZE) + 1; ; page++) {
     const tasks = await TasksController.getTasks(filter, page, PAGE_SIZE, sort);
     const items = tasks.filter(({id}) => !known.has(id));
     const isLast = tasks.length < PAGE_SIZE;
