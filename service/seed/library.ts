@@ -50,7 +50,7 @@ const packageOf = (order: number, title: string, description: string, contents: 
     base_price: total,
     total_price: total,
     taxable: true,
-    base_services: contents,
+    base_services: contents.map(item => ({...item, _id: idOf(`${item.name} in ${title}`)})),
     base_services_count: contents.length,
   };
 };

@@ -3,7 +3,6 @@ import {useMemo} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Colors} from '@/constants/Colors';
-import {PAYMENT_STATUS} from '@/constants/DomainConstants/PAYMENT_STATUS';
 import {PaymentController, type ProjectDates} from '@/controllers/ClassicFiles/PaymentController';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
@@ -21,11 +20,6 @@ interface PaymentPlanViewProps {
   open: PayableRecap['openPlan'];
 }
 
-const LABELS: Record<string, string> = {
-  [PAYMENT_STATUS._PENDING_REFUND]: 'PENDING REFUND',
-  [PAYMENT_STATUS._PARTIALLY_REFUND]: 'PARTIALLY REFUNDED',
-};
-
 interface PaymentRowProps {
   payment: NonRealmPayment;
   file: NonRealmWorkspaceFile;
@@ -39,7 +33,7 @@ const PaymentRow = observer(function PaymentRow({payment, file, projectDates, on
   return (
     <RecapRow
       label={`${formatPriceWithCurrency(payment.grandTotal)} due ${due}`}
-      value={LABELS[paymentStatusLabel] ?? paymentStatusLabel.toUpperCase()}
+      value={PaymentController.getStatusText(paymentStatusLabel)}
       valueStyle={[Typography.emphasis12, PaymentController.getStatusStyle(paymentStatusLabel)]}
       onPress={onPress}
     />

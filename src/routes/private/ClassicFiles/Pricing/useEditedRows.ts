@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {EditedRows} from '@/controllers/ClassicFiles/RowEdits';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
@@ -28,6 +29,7 @@ export function useEditedRows(componentId: string) {
     isClosing.current = false;
     if (isSaved) return dismiss();
 
+    hideInAppNotification(); // it tells the same
     let answer = () => {};
     await showAlertViewSheet({
       title: 'Your last change was not saved',

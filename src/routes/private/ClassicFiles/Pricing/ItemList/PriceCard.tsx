@@ -38,7 +38,6 @@ export const PriceCard = observer(function PriceCard({
   const priceField = isPackage ? 'basePrice' : 'price';
   const moneyField = isPackage && !row.textOf('pricePerUnit') ? priceField : 'pricePerUnit';
   const money = row.textOf(moneyField);
-  const isSmall = isInPackage;
   return (
     <EditCard
       row={row}
@@ -53,17 +52,19 @@ export const PriceCard = observer(function PriceCard({
         label={`${name} name`}
         placeholder={`${name} name...`}
         canEdit={canEdit}
-        style={[isSmall ? Typography.title16 : Typography.title18, styles.title]}
+        style={[isInPackage ? Typography.title16 : Typography.title18, styles.title]}
       />
-      <EditField
-        isMultiline
-        row={row}
-        field="description"
-        label={`${name} description`}
-        placeholder={`${name} description...`}
-        canEdit={canEdit}
-        style={[isSmall ? Typography.body14 : Typography.body16, styles.description]}
-      />
+      {canEdit || row.textOf('description') ? (
+        <EditField
+          isMultiline
+          row={row}
+          field="description"
+          label={`${name} description`}
+          placeholder={`${name} description...`}
+          canEdit={canEdit}
+          style={[isInPackage ? Typography.body14 : Typography.body16, styles.description]}
+        />
+      ) : null}
       <View style={styles.line}>
         {picture ?? <View />}
         <View style={styles.numbers}>

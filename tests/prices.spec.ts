@@ -1,0 +1,73 @@
+import type {Page} from '@playwright/test';
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
+
+async function openProposal(page: Page) {
+  await signIn(page);
+  await page.getByRole('button', {name: /^Lindqvist Engagement Session/}).click();
+  await tab(page, 'FILES').click();
+  await page.getByText('Engagement proposal', {exact: true}).locator('visible=true').first().click();
+}
+
+const openItems = (page: Page) => page.getByRole('button', {name: /^1 Item/}).click();
+
+async function type(page: Page, name: string, text: string) {
+  await field(page, name).fill(text);
+  await field(page, name).press('Enter');
+}
+
+test('a price that was not saved keeps its list open until it is', async ({page}) => {
+  await openProposal(page);
+  await openItems(page);
+  await page.route('**/proposal/services/*', route => route.fulfill({status: 503, body: '{}'}));
+  await field(page, 'Price').fill('1,250.5');
+  await page.goBack();
+  await expect(page.getByText('Your last change was not saved')).toBeVisible();
+  await picture(page, 'price-not-saved');
+
+  await page.unroute('**/proposal/services/*');
+  await button(page, 'Try again').click();
+  await expect(field(page, 'Price')).toBeHidden();
+  await expect(page.getByRole('button', {name: /^1 Item/})).toContainText('$1,250.5');
+});
+
+test('a proposal gets a package, payments that cover it, and an end', async ({page}) => {
+  await openProposal(page);
+  await openItems(page);
+  await button(page, 'Plus').click();
+  await page.getByText('Small wedding').click();
+  await expect(page.getByRole('heading', {name: '1 Package, 3 Items'})).toBeVisible();
+  await expect(page.getByRole('button', {name: /^Grand Total/}).last()).toContainText('$3,010');
+  await picture(page, 'price-list');
+  await page.goBack();
+
+  await button(page, 'Edit payment plan').click();
+  await type(page, 'Amount of the 1st payment', '1,000');
+  await expect(page.getByText(/^Payment plan is \$1,810 less/)).toBeVisible();
+  await type(page, 'Amount of the 2nd payment', '2010');
+  await expect(page.getByText(/^Payment plan is/)).toBeHidden();
+  await page.getByRole('button', {name: /^Due date of the 2nd payment/}).click();
+  await page.getByText('Smart date').click();
+  await field(page, 'Count').fill('2');
+  await button(page, 'DONE').click();
+  await expect(button(page, 'DONE')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('2 weeks before project (TBD)').last()).toBeVisible();
+
+  await button(page, 'Options of the 1st payment').click();
+  await button(page, 'Mark $1,000 as paid').click();
+  await button(page, 'MARK $1,000 AS PAID').click();
+  await expect(page.getByText('$1000 marked as paid')).toBeVisible();
+  await picture(page, 'payment-plan');
+  await page.goBack();
+
+  await button(page, 'Dots').click();
+  await button(page, 'Payment & expiration settings').click();
+  await page.getByRole('radio', {name: 'Bank transfer only'}).click();
+  await page.getByRole('switch', {name: 'Allow gratuity'}).click();
+  await picture(page, 'payment-settings');
+  await page.getByRole('button', {name: /^Expire Proposal/}).click();
+  await page.getByRole('radio', {name: 'Expire now'}).click();
+  await picture(page, 'file-expiration');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('button', {name: /^Expire Proposal/})).toContainText('Expired');
+});
