@@ -68,6 +68,11 @@ test('a change that was not saved stays on its card, and closing the list sends 
   expect(row.textOf('pricePerUnit')).toBe('700');
   expect(item.pricePerUnit).toBe(450);
 
+  notices.clear();
+  rows.isClosing = true;
+  await service.failNext(path());
+  expect(await rows.save()).toBe(false);
+  expect(notices.texts()).toEqual([]);
   expect(await rows.save()).toBe(true);
   expect(item.pricePerUnit).toBe(700);
 });

@@ -85,7 +85,7 @@ export class RowEdits {
       return true;
     } catch (error) {
       Log.log('A change of a row was not saved', error);
-      tellFailure(error, 'Oops... failed to save the latest change');
+      if (!this.screen.isClosing) tellFailure(error, 'Oops... failed to save the latest change');
       return false;
     } finally {
       this.saving = undefined;
@@ -106,6 +106,8 @@ export class EditedRows {
   focused?: RowEdits = undefined;
   /** A tap that stops a moving list must not open a field. */
   isMoving = false;
+  /** Then the screen itself tells what could not be saved. */
+  isClosing = false;
 
   constructor() {
     makeObservable(this, {focused: observableRef, isMoving: observable, focus: action, move: action});

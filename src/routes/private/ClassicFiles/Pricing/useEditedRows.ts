@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react';
 import {EditedRows} from '@/controllers/ClassicFiles/RowEdits';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
@@ -16,20 +15,18 @@ const MS_UNTIL_DRAWN = 100;
 export function useEditedRows(componentId: string) {
   const [rows] = useState(() => new EditedRows());
   const list = useRef<ListHandle>(null);
-  const isClosing = useRef(false);
   const dismiss = () => NavigationAdapter.dismissModal(componentId, 'edited rows');
 
   async function close() {
-    if (isClosing.current) return;
-    isClosing.current = true;
+    if (rows.isClosing) return;
+    rows.isClosing = true;
     dismissKeyboard();
     LoadingViewController.showLoadingLater();
     const isSaved = await rows.save();
     LoadingViewController.dismissLoading();
-    isClosing.current = false;
+    rows.isClosing = false;
     if (isSaved) return dismiss();
 
-    hideInAppNotification(); // it tells the same
     let answer = () => {};
     await showAlertViewSheet({
       title: 'Your last change was not saved',
