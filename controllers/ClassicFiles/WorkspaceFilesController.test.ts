@@ -73,6 +73,10 @@ test('a file is created in a project, or brings one; it expires, comes back and 
   expect(getFileById(fileId)?.workspaceId).toBe(workspaceId);
 
   const setPeriod = controller.updateFileExpirationSettingAndUpdate;
+  await service.failNext(`workspace_files/${fileId}/block`);
+  await setPeriod(fileId, 'now');
+  expect(notices.texts().at(-1)).toBe('Failed updating expiration');
+  expect(getFileById(fileId)?.isFileCanceled()).toBe(false);
   await setPeriod(fileId, 'now');
   expect(getFileById(fileId)?.isFileCanceled()).toBe(true);
   await setPeriod(fileId, 'two_weeks');
