@@ -131,6 +131,23 @@ test.each([
   expect(pageCalls.timesDestroyed - before).toBe(isDead ? 1 : 0);
 });
 
+test('a screen can tell whether the page still shows its file', () => {
+  const open = (fileId: string, params?: object) => {
+    const action = WebAppCommands.goToFile({fileId, params});
+    WebViewController.openPageExecutor(action);
+    return action;
+  };
+  const own = open('own');
+  expect(WebViewController.isOpen(own)).toBe(true);
+  const older = open('own', {version: 1});
+  expect([own, older].map(WebViewController.isOpen)).toEqual([false, true]);
+  open('of another client');
+  expect(WebViewController.isOpen(older)).toBe(false);
+  open('own');
+  WebViewController.revive();
+  expect(WebViewController.isOpen(own)).toBe(false);
+});
+
 test('pages from elsewhere, and what is no message, are not listened to', () => {
   const own = NetworkController.getQNUrl();
   for (const address of [

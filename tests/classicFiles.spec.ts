@@ -1,0 +1,55 @@
+import type {Page} from '@playwright/test';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
+
+const hosted = (page: Page) => page.frameLocator('iframe');
+
+async function openFile(page: Page, name: RegExp) {
+  await page.getByRole('button', {name: 'Hollis & June'}).click();
+  await tab(page, 'FILES').click();
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 1700);
+  await page.getByRole('button', {name}).click();
+}
+
+test('a signed contract gets a new version, which goes out once it is filled in', async ({page, service}) => {
+  await signIn(page);
+  await openFile(page, /^Wedding contract/);
+  await expect(hosted(page).getByText(/version 1$/)).toBeVisible();
+
+  await service.failNext(`workspace_files/${classicFileId('Wedding contract')}/draft`);
+  const newVersion = button(page, 'Edit');
+  await newVersion.click();
+  await expect(page.getByText('An error occurred, please try again later.')).toBeVisible();
+  await newVersion.click();
+  await expect(page.getByText('V2 DRAFT')).toBeVisible();
+  await expect(hosted(page).getByText(/version 2$/)).toBeVisible();
+
+  // What is the member's to fill in keeps the contract here.
+  const open = hosted(page).locator('.incomplete [data-field-key]:empty');
+  await button(page, 'Send').click();
+  await expect(open).toBeVisible();
+  await open.click();
+  await field(page, 'Field value').fill('the boat house');
+  await button(page, 'SAVE').click();
+  await expect(hosted(page).getByText('the boat house')).toBeVisible();
+  await picture(page, 'contract');
+
+  await button(page, 'Send').click();
+  await expect(page.getByText('Wedding contract').last()).toBeVisible();
+  await expect(field(page, 'Subject')).toBeVisible();
+});
+
+test('a new invoice starts from what there is, also when a part of the list is missing', async ({page, service}) => {
+  await signIn(page);
+  await button(page, 'Create').click();
+  await page.getByRole('button', {name: /^Smart file/}).click();
+  await tab(page, 'LEGACY FILES').click();
+  await service.failNext('users/*/recent_sent_files');
+  await button(page, 'Invoice').click();
+  await button(page, 'Start from blank').click();
+  await page.getByRole('button', {name: /^Hollis & June/}).click();
+  await expect(page.getByText('Add items')).toBeVisible();
+  await expect(button(page, 'Attach')).toBeDisabled();
+  await picture(page, 'new-invoice');
+});
