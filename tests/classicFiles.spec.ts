@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
-const hosted = (page: Page) => page.frameLocator('iframe');
+const hosted = (page: Page) => page.frameLocator('iframe[title=Quillnest]');
 
 async function openFile(page: Page, name: RegExp) {
   await page.getByRole('button', {name: 'Hollis & June'}).click();
