@@ -78,7 +78,9 @@ export function useFileSending(componentId: string, data: FileScreenData, sendin
     if (!file.isFileAttachable()) return askToDiscardDraft(file);
     const hasNobodyToSign = fileType === _AGREEMENT && !workspace?.getWorkspaceMemberExclusive().length;
     if (hasNobodyToSign) return void (workspace && addSignature(workspace.id, file.id));
-    if (fileType === _AGREEMENT || fileType === _PROPOSAL) return contract.check(send);
+    // What is locked cannot be filled in any more.
+    const hasContract = fileType === _AGREEMENT || fileType === _PROPOSAL;
+    if (hasContract && file.canEdit()) return contract.check(send);
     send();
   };
 

@@ -18,7 +18,7 @@ export class InvoiceSent extends BaseLightbox {
     return (
       <View role="alertdialog" aria-modal aria-label="Your invoice is on the way" style={styles.card}>
         <Drawing source={picture} width={120} height={120} />
-        <PaperText style={[Typography.display24, styles.text, styles.title]}>Your invoice is on the way</PaperText>
+        <PaperText style={[Typography.title20, styles.text]}>Your invoice is on the way</PaperText>
         <PaperText style={[Typography.body18, styles.text]}>
           Check your inbox to view it as your clients will.
         </PaperText>
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._ONE,
   },
   text: {textAlign: 'center'},
-  title: {fontSize: 20},
 });
