@@ -15,23 +15,23 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await button(page, 'Create meeting').click();
   await field(page, 'Title*').fill('Cake tasting');
   await button(page, 'SAVE').click();
-  await button(page, 'CONNECT TO A PROJECT').click();
+  await button(page, 'Connect to a project').click();
   await page.getByText('Hollis & June').first().click();
   await page.getByText('Connected to').waitFor();
   await button(page, 'SAVE').click();
-  await button(page, 'NOTIFY VIA EMAIL').click();
+  await button(page, 'Notify via email').click();
   await page.getByText('Meeting created and email sent').waitFor();
 
   await page.getByRole('button', {name: /Cake tasting/}).click();
   await button(page, 'Edit meeting').click();
   await field(page, 'Title*').fill('Cake and coffee');
   await button(page, 'SAVE').click();
-  await button(page, 'RESCHEDULE WITHOUT NOTIFYING').click();
+  await button(page, 'Reschedule without notifying').click();
   await expect(page.getByRole('heading', {name: 'Cake and coffee'})).toBeVisible();
 
   await button(page, 'Delete meeting').click();
-  await button(page, 'YES, DELETE').click();
-  await button(page, 'CANCEL WITHOUT NOTIFYING').click();
+  await button(page, 'Yes, delete').click();
+  await button(page, 'Cancel without notifying').click();
   await expect(page.getByText('Cake and coffee')).toHaveCount(0);
   await expect(page.getByText('Pack the bags')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
@@ -56,9 +56,11 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
 
   const isShown = calendarStore.shouldShowCalendar;
   const isEmptied = calendarStore.loadingStatus === LoadingStatus._UNSET;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an emptied calendar is asked for anew
+  const asked = useRef('');
   useEffect(() => {
-    if (!isShown) return;
+    // A month that has just failed is left to the member.
+    if (!isShown || (!isEmptied && asked.current === month)) return;
+    asked.current = month;
     const ask = () => CalendarController.refreshEventsForMonthByDate(month);
     if (isEmptied) return ask();
     const timer = setTimeout(ask, MS_OF_PASSING);

@@ -40,7 +40,6 @@ export function StackedButtons({componentId, data}: StackedButtonsProps) {
             key={text}
             text={text}
             size="large"
-            isCapitalized
             theme={place ? 'secondary' : 'primary'}
             onPress={answer(() => data.onAnswer(place))}
           />
