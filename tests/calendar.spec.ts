@@ -15,8 +15,8 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await button(page, 'Create meeting').click();
   await field(page, 'Title*').fill('Cake tasting');
   await button(page, 'SAVE').click();
-  await button(page, 'Connect to a project').click();
-  await page.getByText('Hollis & June').first().click();
+  await page.getByRole('dialog').getByRole('button', {name: 'Connect to a project'}).click();
+  await page.getByRole('button', {name: /Hollis & June/}).click();
   await page.getByText('Connected to').waitFor();
   await button(page, 'SAVE').click();
   await button(page, 'Notify via email').click();
