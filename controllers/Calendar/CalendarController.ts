@@ -19,11 +19,15 @@ const {calendarStore} = rootStore;
 const memberId = () => UserStoreAccessors.getConnectedUserId();
 
 const months = RequestController();
+/** Says that a month is not whole. */
+let failure: ReturnType<typeof notices.failure> | undefined;
 
 async function loadMonth(day: string): Promise<void> {
   const userId = memberId();
   const missing = QNCalendarUtils.calculateMinMaxDate(day, calendarStore);
   if (!userId || !missing) return;
+  failure?.hide();
+  failure = undefined;
   const isStillAsked = calendarStore.answers.ask();
   if (calendarStore.loadingStatus !== LoadingStatus._UNSET) {
     calendarStore.setCalendarLoadingStatus(LoadingStatus._LOADING);
@@ -35,7 +39,7 @@ async function loadMonth(day: string): Promise<void> {
   if (isComplete) calendarStore.updateBoundDates(missing);
   calendarStore.setCalendarLoadingStatus(isComplete ? LoadingStatus._IDLE : LoadingStatus._ERROR);
   if (isComplete) return;
-  notices.failure('Some calendar entries could not be loaded. Tap to try again.', () =>
+  failure = notices.failure('Some calendar entries could not be loaded. Tap to try again.', () =>
     CalendarController.refreshEventsForMonthByDate(day),
   );
 }
