@@ -8,25 +8,29 @@ import {features} from '../features';
 import {connectedCompanyId} from './connectedCompany';
 import {updateCompany} from './updateCompany';
 
-type BrandPart = 'brand_color' | 'theme_color' | 'logo';
+type BrandPart = 'company_name' | 'brand_color' | 'theme_color' | 'logo';
 
 const PAGE = 'select brand logo';
 const LOADER_IN_MS = 3000;
 
-/** The colour of the brand and, on its own, that of its smart files. */
+/** The colour of the brand and, on its own, that of its smart files. Answers whether both are saved. */
 export async function updateCompanyColor(color: string) {
   const companyId = connectedCompanyId();
+  let isSaved = true;
   try {
     await CompanyService.updateCompanyInfo(companyId, {brand_color: color});
     await updateCompany(companyId);
   } catch {
     uploadDataToServerFailure('brand_color');
+    isSaved = false;
   }
   try {
     await CompanyService.updateCompanyTheme(companyId, {styles: {accent_color: color}});
   } catch {
     uploadDataToServerFailure('theme_color');
+    isSaved = false;
   }
+  return isSaved;
 }
 
 /** Starts the upload of a device photo. It ends on its own, also after the member has left the screen. */
@@ -54,7 +58,7 @@ export async function saveCompanyImage(image: NonRealmCoverImage, companyId = co
   await CompanyService.saveCompanyImage(companyId, 'icon', image.getDataForServer());
 }
 
-function uploadDataToServerFailure(type: BrandPart) {
+export function uploadDataToServerFailure(type: BrandPart) {
   new InAppNotification().thickBarIOS().duration(2.5).text("Your brand info didn't upload. Please try again").show();
   QNAnalyticsController.newTrackWithProperties('error_', 'save_service_image_process', {page: PAGE, type});
 }

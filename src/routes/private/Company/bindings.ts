@@ -8,10 +8,17 @@ export const companyBindings = {
   },
   BlockingTOS: {load: () => import('./TermsOfService/BlockingTOS').then(module => module.BlockingTOS)},
   WebTOS: {load: () => import('./TermsOfService/WebTOS').then(module => module.WebTOS)},
-  CompanyBrand: {load: notReady},
-  CompanyBrandPreviewActionSheet: {load: notReady, hasGestureRoot: true},
+  CompanyBrand: {load: () => import('./CompanyBrand/CompanyBrandScreen').then(module => module.CompanyBrandScreen)},
+  CompanyBrandPreviewActionSheet: {
+    load: () =>
+      import('./CompanyBrand/CompanyBrandPreviewActionSheet').then(module => module.CompanyBrandPreviewActionSheet),
+    hasGestureRoot: true,
+  },
   BrandColorActionSheet: {load: notReady, hasGestureRoot: true},
-  EditLogoActionSheet: {load: notReady, hasGestureRoot: true},
+  EditLogoActionSheet: {
+    load: () => import('./CompanyBrand/EditLogo').then(module => module.EditLogo),
+    hasGestureRoot: true,
+  },
   ChooseOrTakePhotoActionSheet: {
     load: () => import('./ChooseOrTakePhoto/ChooseOrTakePhoto').then(module => module.ChooseOrTakePhoto),
     hasGestureRoot: true,

@@ -13,6 +13,8 @@ import {digitsOf, isColor, partOf, withPart} from './hexColor';
 const PARTS = ['Red', 'Green', 'Blue'];
 
 interface AddColorSheetProps {
+  title?: string;
+  saveText?: string;
   /** It begins with the colour that is chosen now. */
   color: string;
   onSave(color: string): void;
@@ -20,7 +22,13 @@ interface AddColorSheetProps {
 }
 
 /** Mixes a colour, or takes its code. */
-export function AddColorSheet({color, onSave, onClose}: AddColorSheetProps) {
+export function AddColorSheet({
+  title = 'Add custom color',
+  saveText = 'SAVE',
+  color,
+  onSave,
+  onClose,
+}: AddColorSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [digits, setDigits] = useState(digitsOf(color));
   const [isHeld, setHeld] = useState(false);
@@ -33,7 +41,7 @@ export function AddColorSheet({color, onSave, onClose}: AddColorSheetProps) {
   return (
     <UltraActionSheet
       actionSheetRef={actionSheetRef}
-      accessibilityLabel="Add custom color"
+      accessibilityLabel={title}
       panGestureEnabled={!isHeld}
       keyboardShouldPersistTaps="always"
       onClose={onClose}
@@ -41,10 +49,10 @@ export function AddColorSheet({color, onSave, onClose}: AddColorSheetProps) {
       <View style={styles.header}>
         <TopButton onPress={close}>CANCEL</TopButton>
         <PaperText accessibilityRole="header" style={Typography.title18}>
-          Add custom color
+          {title}
         </PaperText>
         <TopButton disabled={!isColor(mixed)} onPress={save}>
-          SAVE
+          {saveText}
         </TopButton>
       </View>
       <View style={styles.body}>

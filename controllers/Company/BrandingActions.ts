@@ -1,0 +1,52 @@
+import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
+import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
+import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {uploadDataToServerFailure} from '@/model/controllers/company/branding';
+import {CompanyService} from '@/model/services/CompanyService';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import type {Photo} from '@/platform/photos/types';
+import {rootStore} from '@/stores/rootStore';
+
+const isPicked = (photo: {path?: string}): photo is Photo => !!photo.path;
+
+/** Copies the brand of the connected business in; what was changed and not saved goes. */
+export function setCompanyBrandData() {
+  const {brandingStore} = rootStore;
+  const company = CompanyController.getConnectedCompany();
+  const icon = company?.iconImage;
+  brandingStore.setColor(company?.brandColor ?? '');
+  brandingStore.setSelectedImage({});
+  brandingStore.setOnPhotoSelectionDone({path: icon && !icon.isDefaultCompanyIcon ? (icon.url ?? '') : ''});
+  brandingStore.setLoadingState(SCREEN_STATES._IDLE);
+}
+
+/** The logo shows at once, and goes to the business with the next save. */
+export function selectLogo(photo: Photo) {
+  rootStore.brandingStore.setSelectedImage(photo);
+  rootStore.brandingStore.setOnPhotoSelectionDone(photo);
+}
+
+/** Answers whether clients see all of it now. What failed has told so; a logo goes on uploading by itself. */
+export async function saveCompanyBrandData(companyName: string): Promise<boolean> {
+  const companyId = CompanyController.getConnectedCompanyId() ?? '';
+  const {brandingStore} = rootStore;
+  const {color, selectedLogoImage} = brandingStore;
+  LoadingViewController.instance.showLoading();
+  try {
+    await CompanyService.updateCompanyInfo(companyId, {company_name: companyName});
+    if (!(await CompanyController.instance.updateCompanyColor(color))) return false;
+    if (isPicked(selectedLogoImage)) {
+      CompanyController.instance.updateCompanyLogo(selectedLogoImage);
+      brandingStore.setSelectedImage({});
+    }
+    await CompanyController.updateCompany(companyId);
+  } catch {
+    uploadDataToServerFailure('company_name');
+    return false;
+  } finally {
+    LoadingViewController.instance.dismissLoading();
+  }
+  SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
+  return true;
+}

@@ -1,0 +1,58 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {UserController} from '@/model/controllers/UserController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {usePageAnalytics} from '@/src/app/Components/usePageAnalytics';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {rootStore} from '@/stores/rootStore';
+import {BrandingShowcaseView} from './BrandingShowcaseView';
+
+interface CompanyBrandPreviewProps {
+  componentId: string;
+  data: {title: string; subtitle?: string; companyName: string};
+}
+
+/** How clients will see the brand, saved or not. */
+export const CompanyBrandPreviewActionSheet = observer(function CompanyBrandPreviewActionSheet({
+  componentId,
+  data: {title, subtitle, companyName},
+}: CompanyBrandPreviewProps) {
+  const {actionSheetRef} = useUltraActionSheet();
+  const {color, logoUri, backgroundLogoText} = rootStore.brandingStore;
+  usePageAnalytics({
+    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+    eventName: 'company_brand_preview',
+    pageName: 'company_brand',
+  });
+
+  return (
+    <PagesActionSheet
+      actionSheetRef={actionSheetRef}
+      onClose={() => NavigationAdapter.dismissOverlay(componentId)}
+      title={title}
+    >
+      <View style={styles.content}>
+        {subtitle ? <PaperText style={[Typography.body18, styles.subtitle]}>{subtitle}</PaperText> : null}
+        <BrandingShowcaseView
+          backgroundColor={color}
+          logoUri={logoUri}
+          backgroundLogoText={backgroundLogoText}
+          company={companyName}
+          fullName={UserController.instance.getConnectedUser()?.name ?? ''}
+        />
+        <View style={styles.line} />
+      </View>
+    </PagesActionSheet>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: 63},
+  subtitle: {paddingHorizontal: 25, paddingVertical: 10},
+  line: {height: 1, backgroundColor: Colors.GREY._ONE},
+});

@@ -1,0 +1,123 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {Typography} from '@/src/app/Components/Typography';
+import {AddColorSheet} from '@/src/routes/private/New/FlowActionSheets/Colors/AddColorSheet';
+import {PhotoUploadView} from './PhotoUploadView';
+import {useCompanyBrandViewController} from './useCompanyBrandViewController';
+
+/** The name, colour and logo under which clients know the business. */
+export const CompanyBrandScreen = observer(function CompanyBrandScreen({componentId}: {componentId: string}) {
+  const {form, branding, onPressLearnMore, onEditColor, onUploadLogo, onEditLogo, onSelectPreview} =
+    useCompanyBrandViewController(componentId);
+  const [isChoosingColor, setChoosingColor] = useState(false);
+
+  return (
+    <View style={styles.page}>
+      <FormScrollView style={styles.content}>
+        <View style={styles.section}>
+          <PresetTextInput
+            label="Company name"
+            placeholder="Acme"
+            autoComplete="name"
+            autoCorrect={false}
+            returnKeyType="done"
+            value={form.values.companyName}
+            error={form.isTouched ? form.errors.companyName : undefined}
+            onChangeText={form.handleChange('companyName')}
+          />
+          <View style={styles.row}>
+            <View style={styles.texts}>
+              <PaperText accessibilityRole="header" style={styles.title}>
+                BRAND COLOR
+              </PaperText>
+              <PaperText style={[Typography.body16, styles.grey]}>
+                Your main brand color will appear on client-facing files and in your client portal.
+              </PaperText>
+              <Pressable accessibilityRole="link" onPress={onPressLearnMore} style={styles.link}>
+                <PaperText style={[Typography.body16, styles.linkText]}>Learn more.</PaperText>
+              </Pressable>
+            </View>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={`Brand color, ${branding.color}`}
+              onPress={() => {
+                onEditColor();
+                setChoosingColor(true);
+              }}
+              style={({pressed}) => [styles.ring, pressed && styles.pressed]}
+            >
+              <View style={[styles.disc, {backgroundColor: branding.color || undefined}]} />
+            </Pressable>
+          </View>
+        </View>
+        <View style={[styles.section, styles.row]}>
+          <View style={styles.texts}>
+            <PaperText accessibilityRole="header" style={styles.title}>
+              LOGO
+            </PaperText>
+            <PaperText style={[Typography.body16, styles.grey]}>{'Upload your logo here.\n(100x100px)'}</PaperText>
+          </View>
+          <PhotoUploadView
+            uri={branding.logoUri}
+            size={100}
+            onPress={branding.isEditLogoState ? onEditLogo : onUploadLogo}
+          />
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          onPress={onSelectPreview}
+          style={({pressed}) => [styles.preview, pressed && styles.pressed]}
+        >
+          <PaperText style={[Typography.emphasis16, {color: Colors.BLUE._THREE}]}>
+            Preview your company branding
+          </PaperText>
+        </Pressable>
+      </FormScrollView>
+      {isChoosingColor ? (
+        <AddColorSheet
+          title="Select brand color"
+          saveText="DONE"
+          color={branding.color}
+          onSave={color => branding.setColor(color)}
+          onClose={() => setChoosingColor(false)}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  content: {paddingHorizontal: 0, paddingVertical: 16},
+  section: {
+    paddingHorizontal: 14,
+    paddingBottom: 24,
+    marginBottom: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GREY._ONE,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16},
+  texts: {flexShrink: 1, maxWidth: 208, gap: 6},
+  title: {...Typography.emphasis14, letterSpacing: 0.4, color: Colors.GREY._THREE},
+  grey: {color: Colors.GREY._TWO},
+  link: {alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44},
+  linkText: {color: Colors.BLUE._THREE, textDecorationLine: 'underline'},
+  ring: {
+    width: 48,
+    height: 48,
+    marginRight: 26,
+    borderRadius: 24,
+    borderWidth: 2,
+    borderColor: Colors.BLUE._THREE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disc: {width: 40, height: 40, borderRadius: 20},
+  preview: {alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, paddingHorizontal: 14},
+  pressed: {opacity: 0.6},
+});

@@ -1,0 +1,60 @@
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
+import {Log} from '@/core/Log';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import type {Photo} from '@/platform/photos/types';
+import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {SheetRow} from '@/src/app/Components/SheetRow';
+import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {rootStore} from '@/stores/rootStore';
+
+interface EditLogoProps {
+  componentId: string;
+  data: {
+    title?: string;
+    onReplaceLogo(): unknown;
+    /** Gets the cropped logo. */
+    onPhotoSelectionDone(photo: Photo): unknown;
+  };
+}
+
+/** What can be done with a logo that is there. The choice begins once the sheet has gone. */
+export function EditLogo({componentId, data}: EditLogoProps) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const next = useRef<() => unknown>(undefined);
+
+  const choose = (step: () => unknown) => () => {
+    next.current = step;
+    close();
+  };
+  const crop = async () => {
+    const {logoUri, selectedLogoImage} = rootStore.brandingStore;
+    const logo = {width: 0, height: 0, size: 0, ...selectedLogoImage, path: logoUri};
+    const {croppedImage} = await openImageCropperAsSecondStage(logo);
+    data.onPhotoSelectionDone(croppedImage);
+  };
+  const onClose = async () => {
+    NavigationAdapter.dismissOverlay(componentId);
+    try {
+      await next.current?.();
+    } catch (error) {
+      Log.log('The logo was not cropped', error);
+    }
+  };
+
+  return (
+    <PagesActionSheet actionSheetRef={actionSheetRef} onClose={() => void onClose()} title={data.title ?? 'Edit logo'}>
+      <View style={styles.rows}>
+        <SheetRow
+          item={{title: 'Replace', icon: 'image', iconColor: Colors.GREY._TWO}}
+          onPress={choose(data.onReplaceLogo)}
+        />
+        <SheetRow item={{title: 'Crop', icon: 'crop', iconColor: Colors.GREY._TWO}} onPress={choose(crop)} />
+      </View>
+    </PagesActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({rows: {paddingBottom: 40}});

@@ -1,0 +1,44 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Picture} from '@/platform/picture';
+import {Icon} from '@/src/app/Components/Icon';
+
+interface PhotoUploadViewProps {
+  /** Empty without a logo. */
+  uri: string;
+  size?: number;
+  onPress(): void;
+}
+
+/** The logo, and the way to another one. */
+export const PhotoUploadView = ({uri, size = 176, onPress}: PhotoUploadViewProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={uri ? 'Edit logo' : 'Upload logo'}
+    onPress={onPress}
+    style={({pressed}) => [styles.place, {width: size, height: size}, !uri && styles.empty, pressed && styles.pressed]}
+  >
+    {uri ? (
+      <>
+        <Picture source={uri} width={size} height={size} />
+        <View style={styles.veil}>
+          <Icon name="edit" color={Colors.WHITE._THREE} />
+        </View>
+      </>
+    ) : (
+      <Icon name="upload" color={Colors.BLUE._THREE} />
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  place: {alignItems: 'center', justifyContent: 'center', borderRadius: 6, overflow: 'hidden'},
+  empty: {borderWidth: 1, borderStyle: 'dashed', borderColor: Colors.BLUE._THREE},
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,.5)',
+  },
+  pressed: {opacity: 0.6},
+});

@@ -1,0 +1,33 @@
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
+
+test('a member changes name and colour of the brand; what is not saved is said and stays', async ({page, service}) => {
+  await signIn(page);
+  await tab(page, 'Settings').click();
+  const open = () => page.getByRole('button', {name: /^Brand elements/}).click();
+  await open();
+  const name = field(page, 'Company name');
+  await name.fill('');
+  await button(page, 'SAVE').click();
+  await expect(page.getByText('Please fill in your company name')).toBeVisible();
+
+  await name.fill('Juniper & Lane');
+  await page.getByRole('button', {name: /^Brand color/}).click();
+  await field(page, 'Color code').fill('#2F7D6B');
+  await button(page, 'DONE').click();
+  await picture(page, 'brand');
+  await button(page, 'Preview your company branding').click();
+  await expect(page.getByText('Brand elements preview')).toBeVisible();
+  await expect(page.getByText('Juniper & Lane', {exact: true})).toBeVisible();
+  await picture(page, 'brand-preview');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Brand elements preview')).toBeHidden();
+
+  await service.failNext('companies/*', 503, {method: 'PUT'});
+  await button(page, 'SAVE').click();
+  await expect(page.getByText("Your brand info didn't upload. Please try again")).toBeVisible();
+  await button(page, 'SAVE').click();
+  await expect(page.getByText('Your brand elements successfully saved.')).toBeVisible();
+  await open();
+  await expect(name).toHaveValue('Juniper & Lane');
+  await expect(button(page, 'Brand color, #2F7D6B')).toBeVisible();
+});
