@@ -7,6 +7,7 @@ import type {Screens} from '@/constants/Screens';
 import type {START_FAILED} from '@/constants/START_FAILED';
 import type {SignedInRoot} from '@/controllers/App/signedInRoot';
 import type {PictureNews} from '@/controllers/ClassicFiles/savePicture';
+import type {CommunityEvent} from '@/controllers/Community/OpportunitiesController';
 import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
 import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequest';
@@ -126,6 +127,12 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.COMMUNITY._CREATE_ISO_TEXT_CHANGED]: number;
   [EVENT.COMMUNITY._TYPE_COMMENT_ISO_FULL_VIEW]: undefined;
   [EVENT.COMMUNITY._USER_LOCATION_IS_BEING_CHANGED]: undefined;
+  [EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED]: {rawLocation?: object} | undefined;
+  [EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED]: undefined;
+  [EVENT._COMMUNITY]: CommunityEvent;
+  [postChanged: `ISO-${string}`]: undefined;
+  [postShared: `${typeof EVENT.COMMUNITY._SHARE}_ISO-${string}`]: undefined;
+  [postMenuOpened: `${typeof EVENT.COMMUNITY._THREE_DOTS_PRESSED}_ISO-${string}`]: undefined;
 
   [EVENT.PREFERENCES._NAME]: {type: string; data: {coordinates: number[]}};
 

@@ -1,4 +1,5 @@
 import {cancelAllPendingUploads} from '@/controllers/Photos/runningUploads';
+import {memberCaches} from '@/core/memberCaches';
 import {seenQueue} from '@/model/controllers/workspace/seenQueue';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
@@ -11,4 +12,5 @@ export async function forgetMember() {
   await rootStore.logout();
   NonRealmModelRegistry.instance.clearAll();
   seenQueue.resetLocalCache();
+  memberCaches.emptyAll();
 }

@@ -3,14 +3,10 @@ import {ShowReferralSource} from '@/constants/ShowReferralSource';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
-import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openReferralPage} from '@/navigation/openReferralPage';
-import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {DataOf, RouteName} from '@/navigation/ScreenProps';
-import {sheetLayout} from '@/navigation/screenLayout';
-import {IS_IPHONE} from '@/platform/device';
 import {CalendarViewController} from '../Calendar/CalendarViewController';
 import {showFile} from '../ClassicFiles/showFile';
+import {openPost, showPosts} from '../Community/openPost';
 import {showNetworkProject} from '../Community/showNetworkProject';
 import {showWorkspaceWithJustId} from '../Projects/openProject';
 import {openProfile} from './openProfile';
@@ -32,23 +28,9 @@ export type DeepLink = {
   goSetupGuide?: boolean;
 };
 
-const show = <Name extends RouteName>(name: Name, data: DataOf<Name>) =>
-  NavigationAdapter.showModal({stack: {children: [{component: sheetLayout(name, data)}]}});
-
 function showMeeting({meeting = {}}: DeepLink) {
   DatadogLogger.log('actionOnDeepLink - showing meeting', 'Info', {meetingId: meeting._id});
   return CalendarViewController.showMeeting(meeting, {source: 'deeplink'});
-}
-
-function showOpportunities(oppIds: string[]) {
-  const title = oppIds.length === 1 ? 'One New Opportunity' : `${oppIds.length} New Opportunities`;
-  return show(PrivateRoutes.OpportunitiesFeed, {oppIds, load: true, title});
-}
-
-function showOpportunity({opportunityId = '', focusOnReply = false, onReport}: DeepLink) {
-  return IS_IPHONE
-    ? show(PrivateRoutes.ISOFull, {isoID: opportunityId, focusOnReply, onReport})
-    : showOpportunities([opportunityId]);
 }
 
 async function showReferral({source}: DeepLink) {
@@ -66,8 +48,8 @@ const OPENERS: [keyof DeepLink, (link: DeepLink) => unknown][] = [
   ['workspace', ({workspace = '', isNewInquiry}) => showWorkspaceWithJustId(workspace, isNewInquiry)],
   ['networkProfileId', ({networkProfileId = ''}) => openProfile(networkProfileId)],
   ['goReferral', showReferral],
-  ['opportunityId', showOpportunity],
-  ['opportunityIds', ({opportunityIds = []}) => showOpportunities(opportunityIds)],
+  ['opportunityId', ({opportunityId = '', ...how}) => openPost({...how, opportunityId})],
+  ['opportunityIds', ({opportunityIds = []}) => showPosts(opportunityIds)],
   ['networkProjectId', ({networkProjectId = ''}) => showNetworkProject(networkProjectId)],
   // The guide stands on the first tab already.
   ['goSetupGuide', () => {}],

@@ -1,3 +1,4 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AnalyticsController} from '@/core/AnalyticsController';
 import {ApiKeys} from '@/core/ApiKeys';
 import {AppEventBus} from '@/core/AppEventBus';
@@ -41,6 +42,10 @@ async function start() {
   WorkspaceController.instance.addListeners();
   AppStateController.addListeners();
   PreferencesController.instance.addListeners();
+  AppEventBus.instance.addListener(EVENT._COMMUNITY, async event => {
+    const {OpportunitiesController} = await import('../Community/OpportunitiesController');
+    await OpportunitiesController.handleCommunityEvent(event);
+  });
   subscribeToKeyboard(({name, endCoordinates}) => AppEventBus.syncEmit(name, {endCoordinates}));
   return {outsideServices: startOutsideServices()};
 }

@@ -5,17 +5,15 @@ import {Screens} from '@/constants/Screens';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
-import type {RouteName, ScreenProps} from '@/navigation/ScreenProps';
-import {screenLayout} from '@/navigation/screenLayout';
+import type {DataOf, RouteName, ScreenProps} from '@/navigation/ScreenProps';
+import {screenLayout, sheetLayout} from '@/navigation/screenLayout';
 import type {BarComponent, ButtonOptions, Options} from '@/platform/navigation/types';
 import {rootStore} from '@/stores/rootStore';
 
-const whiteButton = (id: string, icon: string): ButtonOptions => ({
-  id,
-  icon,
-  testID: 'e2e_rules',
-  color: Colors.WHITE._ONE,
-});
+const {NAV_BAR} = ICON_IMAGE;
+const button = (id: string, icon: string, color: string): ButtonOptions => ({id, icon, testID: 'e2e_rules', color});
+const whiteButton = (id: string, icon: string) => button(id, icon, Colors.WHITE._ONE);
+const greyButton = (id: string, icon: string) => button(id, icon, Colors.GREY._TWO);
 
 interface OverPicture {
   title: BarComponent;
@@ -35,29 +33,57 @@ const overPicture = ({title, close, right}: OverPicture): Options => ({
     elevation: 0,
     background: {color: Colors._TRANSPARENT},
     title: {component: {...title, alignment: 'center'}},
-    leftButtons: [whiteButton(close, ICON_IMAGE.NAV_BAR._CLOSE)],
+    leftButtons: [whiteButton(close, NAV_BAR._CLOSE)],
     rightButtons: [right],
   },
 });
 
+const titled = (text: string, left: ButtonOptions, rightButtons: ButtonOptions[] = []): Options => ({
+  layout: {backgroundColor: Colors.WHITE._ONE},
+  topBar: {
+    visible: true,
+    noBorder: true,
+    elevation: 0,
+    title: {text, ...DESIGN._TITLE},
+    leftButtons: [left],
+    rightButtons,
+  },
+});
+
+const untitled: Options = {layout: {backgroundColor: Colors.WHITE._ONE}, topBar: {visible: false}};
+const pageSheet = {modalPresentationStyle: 'pageSheet'} as const;
+
 const show = <Name extends RouteName>(name: Name, options: Options, passProps?: ScreenProps[Name]) =>
   NavigationAdapter.showModal({stack: {children: [{component: screenLayout(name, passProps, options)}]}});
 
+const showWith = <Name extends RouteName>(name: Name, options: Options, data: DataOf<Name>) =>
+  NavigationAdapter.showModal({stack: {children: [{component: sheetLayout(name, data, options)}]}});
+
 /** Opens the screens of the community. */
 export const OpportunitiesViewController = {
-  /** The posts around the place chosen last, else around the member. */
-  showOpportunities() {
+  /** The posts that are named, else those around the place chosen last, else around the member. */
+  showOpportunities(data?: {oppIds: string[]; load: boolean}, title = '') {
+    const {_CLOSE, _DOTS} = Screens.OPPORTUNITIES.FEED;
+    if (data) {
+      const options = {
+        ...titled(title, greyButton(_CLOSE, NAV_BAR._CLOSE)),
+        modalPresentationStyle: 'fullScreen',
+      } as const;
+      return showWith(PrivateRoutes.OpportunitiesFeed, options, data);
+    }
     const address =
       rootStore.preferencesStore.getLastSetLocation('feed') ??
       UserController.instance.getConnectedUser().getUserAddress();
-    const {_CLOSE, _DOTS} = Screens.OPPORTUNITIES.FEED;
     const options = overPicture({
       title: {name: PublicRoutes.NavBarLocation, passProps: {data: {address}}},
       close: _CLOSE,
-      right: whiteButton(_DOTS, ICON_IMAGE.NAV_BAR._THREE_DOTS),
+      right: whiteButton(_DOTS, NAV_BAR._THREE_DOTS),
     });
-    return show(PrivateRoutes.OpportunitiesFeed, options, {data: {address}});
+    return showWith(PrivateRoutes.OpportunitiesFeed, options, {address});
   },
+
+  showOpportunity: (data: DataOf<typeof PrivateRoutes.ISOFull>) =>
+    showWith(PrivateRoutes.ISOFull, {...pageSheet, topBar: {visible: true}}, data),
 
   showDiscoverScreen: () =>
     show(
@@ -65,10 +91,24 @@ export const OpportunitiesViewController = {
       overPicture({
         title: {name: PublicRoutes.NavBarDiscover},
         close: Screens.DISCOVER._CLOSE,
-        right: whiteButton(Screens.DISCOVER._INFO, ICON_IMAGE.NAV_BAR._QUESTION_MARK),
+        right: whiteButton(Screens.DISCOVER._INFO, NAV_BAR._QUESTION_MARK),
       }),
     ),
 
-  showDiscoverSearchModal: () =>
-    show(PrivateRoutes.DiscoverSearch, {modalPresentationStyle: 'pageSheet', topBar: {visible: false}}),
+  showDiscoverSearchModal: () => show(PrivateRoutes.DiscoverSearch, {...untitled, ...pageSheet}),
+
+  showFilterScreen: (componentId: string, data: DataOf<typeof PrivateRoutes.DiscoverFilter>) =>
+    NavigationAdapter.push(componentId, {component: sheetLayout(PrivateRoutes.DiscoverFilter, data, untitled)}),
+
+  /** How a member gets featured. */
+  showInfoModal: () => show(PrivateRoutes.GetFeatured, {...untitled, ...pageSheet}),
+
+  openIsoLikesView(data: DataOf<typeof PrivateRoutes.Likes>, title: string, order: string, componentId: string) {
+    const {_CLOSE, _BACK} = Screens.COMMUNITY.ISO.LIKES;
+    if (order === NavigationAdapter.ORDER._MODAL) {
+      return showWith(PrivateRoutes.Likes, titled(title, greyButton(_CLOSE, NAV_BAR._CLOSE)), data);
+    }
+    const options = titled(title, greyButton(_BACK, NAV_BAR._BACK));
+    return NavigationAdapter.push(componentId, {component: sheetLayout(PrivateRoutes.Likes, data, options)});
+  },
 };

@@ -1,0 +1,78 @@
+import {afterEach, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {OpportunitiesController as controller} from './OpportunitiesController';
+
+const service = serviceWithMember();
+const notices = watchNotices();
+afterEach(() => {
+  notices.clear();
+  vi.useRealTimers();
+});
+
+const mine = async () => (await controller.getOpportunities(1))?.map(({entity}) => entity) ?? [];
+const create = (data: object) =>
+  controller.handleCommunityEvent({
+    type: EVENT.COMMUNITY._CREATE_ISO,
+    data: {lookingFor: 'A cellist', vendorTypes: ['musician'], ...data},
+  });
+const bodyOf = async (path: string) =>
+  (await service.requests()).findLast(request => request.path.includes(path))?.body;
+
+test('a post brings its replies and the members who wrote them', async () => {
+  const [post] = await mine();
+  expect(post.comments).toHaveLength(3);
+  expect(post.commenters().map(({network}) => network?.fullName)).toContain('Wren Halloran');
+  expect(post.commenters(true, false)).toHaveLength(2);
+  expect([post.minBudget, post.maxBudget, post.isOppActive()]).toEqual([400, 800, true]);
+
+  const types = post.getVendorTypes();
+  post.updateReported(true);
+  await controller.getOpportunityLikes(post.id);
+  expect(post.likesCount).toBe(2);
+  expect([post.getVendorTypes(), post.comments.length, post.reported]).toEqual([types, 3, false]);
+});
+
+test.each([
+  {given: {min: 0, max: 100, location: 'Austin, TX'}, sent: {min_budget: 0, max_budget: 100}, not: 'dist_type'},
+  {given: {min: 5000, location: 'All Locations'}, sent: {min_budget: 5000, dist_type: 'anywhere'}, not: 'max_budget'},
+  {given: {max: 100}, sent: {looking_for: 'A cellist'}, not: 'max_budget'},
+])('a new post with $given sends $sent', async ({given, sent, not}) => {
+  await create(given);
+  const body = await bodyOf('referrals');
+  expect(body).toMatchObject(sent);
+  expect(body).not.toHaveProperty(not);
+  expect(notices.texts()).toEqual(['Posting opportunity...', 'New opportunity created']);
+});
+
+test('a post that failed is kept, and the retry makes one', async () => {
+  await service.failNext('network/referrals', 400);
+  await create({});
+  expect(notices.texts().at(-1)).toBe('Failed creating opportunity');
+  expect(controller.failedPost()?.lookingFor).toBe('A cellist');
+
+  notices.retry();
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('New opportunity created'));
+  expect(controller.failedPost()).toBeUndefined();
+  expect((await mine()).filter(({lookingFor}) => lookingFor === 'A cellist')).toHaveLength(1);
+});
+
+test('posts are reported as seen once, and again when that failed', async () => {
+  const [first, second] = (await controller.getOpportunities(0)) ?? [];
+  vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+  controller.watchedOpp(first.entity.id);
+  controller.watchedOpp(second.entity.id);
+  controller.watchedOpp(first.entity.id);
+  controller.watchedOpp('unknown');
+  vi.advanceTimersByTime(3000);
+  vi.useRealTimers();
+
+  await vi.waitFor(async () =>
+    expect(await bodyOf('opportunity/view')).toMatchObject({
+      ids: [first.entity.id, second.entity.id],
+      status: 'viewed',
+    }),
+  );
+  expect(OpportunitiesManager.instance.getById(first.entity.id)).toBe(first.entity);
+});

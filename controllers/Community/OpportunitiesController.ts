@@ -1,0 +1,110 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {OPPORTUNITY_FEED_TYPES} from '@/constants/DomainConstants/OPPORTUNITY_FEED_TYPES';
+import {Log} from '@/core/Log';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {UserController} from '@/model/controllers/UserController';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
+import type {CommunityMember} from '@/model/entities/CommunityMember';
+import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
+import type {Opportunity} from '@/model/entities/Opportunity';
+import {notices} from '@/navigation/notices';
+import {CommunityService} from './CommunityService';
+import {createPost, failedPost, type NewPost, type PostChanges, updatePost} from './savePost';
+import {watchedOpp} from './seenPosts';
+
+export type FeedItem = {type: typeof OPPORTUNITY_FEED_TYPES._OPPORTUNITY; entity: Opportunity};
+export type CommunityEvent =
+  | {type: typeof EVENT.COMMUNITY._CREATE_ISO; data: NewPost}
+  | {type: typeof EVENT.COMMUNITY._UPDATE_ISO; data: PostChanges};
+export type OwnPlace = {coordinates: [longitude: number, latitude: number]; city: string; state?: string};
+
+const posts = OpportunitiesManager.instance;
+const ownId = () => UserStoreAccessors.getConnectedUserId() ?? '';
+
+async function logged<Result>(name: string, request: Promise<Result>) {
+  try {
+    return await request;
+  } catch (error) {
+    Log.log(`${name} failed`, error);
+    throw error;
+  }
+}
+
+const setLikeStatus = async ({id}: Opportunity, status: 'liked' | 'unliked') => {
+  const answer = await logged('setOpportunityLikeStatus', CommunityService.setOpportunityLikeStatus(id, status));
+  return posts.createOrUpdateEntityNew(id, answer);
+};
+
+/** The posts of the community. */
+export const OpportunitiesController = {
+  async handleCommunityEvent(event: CommunityEvent) {
+    if (event.type === EVENT.COMMUNITY._CREATE_ISO) await createPost(event.data);
+    else if (event.type === EVENT.COMMUNITY._UPDATE_ISO) await updatePost(event.data);
+  },
+  failedPost,
+
+  /** Nothing when the posts cannot be had. */
+  async getOpportunities(filterType: number): Promise<FeedItem[] | undefined> {
+    if (!ownId()) return;
+    try {
+      const {data = []} = await CommunityService.getOpportunities(ownId(), filterType);
+      return posts.createOrUpdateEntitiesNew(data).map(entity => ({type: OPPORTUNITY_FEED_TYPES._OPPORTUNITY, entity}));
+    } catch (error) {
+      Log.log('getOpportunities failed', error);
+    }
+  },
+
+  getISO: (opportunityId: string) => posts.getById(opportunityId),
+
+  /** Nothing when the post cannot be had. */
+  async fetchISO(opportunityId: string) {
+    try {
+      return posts.createOrUpdateEntityNew(opportunityId, await CommunityService.getOpportunity(opportunityId));
+    } catch (error) {
+      Log.log('fetchISO failed', error);
+    }
+  },
+
+  async postCommentOnIso({id}: Opportunity, text: string) {
+    try {
+      return posts.createOrUpdateEntityNew(id, await CommunityService.postCommentOnISO(id, text));
+    } catch (error) {
+      Log.log('postCommentOnIso failed', error);
+      notices.error('Failed to post comment');
+      throw error;
+    }
+  },
+
+  likeOpportunity: (post: Opportunity) => setLikeStatus(post, 'liked'),
+  unlikeOpportunity: (post: Opportunity) => setLikeStatus(post, 'unliked'),
+
+  /** Who likes a post. */
+  async getOpportunityLikes(opportunityId: string) {
+    const answer = await logged('getOpportunityLikes', CommunityService.getOpportunityLikes(opportunityId));
+    const {data, total, is_liked} = answer;
+    if (!data) return [];
+    posts.updateEntityIfExists(opportunityId, {_id: opportunityId, likes_count: total || data.length, is_liked});
+    return toCamelCaseKeys<CommunityMember[]>(data);
+  },
+
+  /** The name of the event that tells a post's card of changes made elsewhere. */
+  getIsoCardEventNameId: (opportunityId: string) => `ISO-${opportunityId}` as const,
+
+  watchedOpp,
+
+  /** Finds members by name, kind of business and place. */
+  async getVendors(term: string, filter: object = {}) {
+    const answer = await CommunityService.listNetworkUsers({...filter, num_results: 25, page: 1, term});
+    return toCamelCaseKeys<CommunityMember[]>(answer.data ?? []);
+  },
+
+  /** Says where the member works. */
+  async updateUser(place: OwnPlace) {
+    await CommunityService.updateUser(ownId(), place);
+    const user = UserStoreAccessors.getConnectedUserEntity();
+    if (user) UserController.updateUserLocation(user, place);
+  },
+
+  getVDLChapters: CommunityService.getVDLChapters,
+  addUserToChapter: (chapterId: string) => CommunityService.addUserToChapter(ownId(), chapterId),
+};

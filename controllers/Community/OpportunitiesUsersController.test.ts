@@ -1,0 +1,81 @@
+import {expect, test, vi} from 'vitest';
+import {forgetMember} from '@/controllers/App/forgetMember';
+import {serviceWithMember} from '@/model/testing';
+import {communityId} from '@/service/seed/community';
+import {CommunityService} from './CommunityService';
+import {NetworkProjectController} from './NetworkProjectController';
+import {OpportunitiesUsersController as members} from './OpportunitiesUsersController';
+
+const service = serviceWithMember();
+
+const memberNamed = (name: string) => members.getUserPromise(communityId(name));
+const statusOf = (member: Awaited<ReturnType<typeof memberNamed>>) => members.getConnectionStatus(member.network!);
+const settled = (member: Awaited<ReturnType<typeof memberNamed>>) =>
+  vi.waitFor(() => expect(members.isConnecting(member)).toBe(false));
+
+test('asks for a connection, and accepts one', async () => {
+  const stranger = await memberNamed('Hugo Stern');
+  const suitor = await memberNamed('Saoirse Quill');
+  expect([statusOf(stranger), statusOf(suitor)]).toEqual(['not_connected', 'needs_response']);
+
+  expect([members.connect(stranger, 'page'), members.connect(suitor, 'page')]).toEqual(['requested', 'connected']);
+  expect([statusOf(stranger), statusOf(suitor)]).toEqual(['requested', 'connected']);
+  await settled(stranger);
+  await settled(suitor);
+
+  expect([statusOf(stranger), statusOf(suitor)]).toEqual(['requested', 'connected']);
+  expect(statusOf(await memberNamed('Hugo Stern'))).toBe('requested');
+});
+
+test('a refused request leaves the status as it was', async () => {
+  const stranger = await memberNamed('Hugo Stern');
+  const suitor = await memberNamed('Saoirse Quill');
+  const onFailure = vi.fn();
+  await service.failNext('network/connections');
+
+  members.connect(stranger, 'page', onFailure);
+  await settled(stranger);
+  expect(statusOf(stranger)).toBe('not_connected');
+  expect(onFailure).toHaveBeenCalledOnce();
+
+  await service.failNext(`network/connections/${suitor.network?.connectionData?.connectionId}`);
+  members.connect(suitor, 'page', onFailure);
+  await settled(suitor);
+  expect(statusOf(suitor)).toBe('needs_response');
+});
+
+test('the profiles looked at last come first, five of them', async () => {
+  await members.getSearchHistory();
+  const names = () => members.getDiscoverHits().map(hit => ('network' in hit ? hit.network?.fullName : hit.fullName));
+  const before = names();
+  expect(before).toHaveLength(5);
+
+  const seen = await memberNamed('Hugo Stern');
+  await members.saveSearchHistoryRecord(seen.id);
+  expect(names()).toEqual(['Hugo Stern', ...before.slice(0, 4)]);
+
+  await members.saveSearchHistoryRecord(communityId('Wren Halloran'));
+  expect(names()).toHaveLength(5);
+});
+
+test('a portfolio keeps its pictures when another one loads', async () => {
+  const own = await NetworkProjectController.getNetworkUserProjects(true, 100);
+  const profile = await members.getEnrichedNetworkProfileData(communityId('Wren Halloran'));
+  expect(profile?.projects[0].getCoverImage()?.isImage()).toBe(true);
+  expect(own[0].getCoverImage()?.isImage()).toBe(true);
+  expect(own[0].getCreator()?.network?.companyName).toBe('Juniper Lane Studio');
+});
+
+test('the next member on the phone finds nothing of the last one', async () => {
+  const stranger = await memberNamed('Hugo Stern');
+  vi.spyOn(CommunityService, 'createConnection').mockResolvedValueOnce({});
+  members.connect(stranger, 'page');
+  await settled(stranger);
+  await members.getSearchHistory();
+
+  await forgetMember();
+
+  expect(statusOf(stranger)).toBe('not_connected');
+  expect(members.getDiscoverHits()).toEqual([]);
+  expect(members.getUserById(stranger.id)).toBeUndefined();
+});

@@ -1,0 +1,15 @@
+import {IS_IPHONE} from '@/platform/device';
+import {OpportunitiesViewController} from './OpportunitiesViewController';
+
+export type PostToOpen = {opportunityId: string; focusOnReply?: boolean; onReport?: () => void};
+
+export function showPosts(oppIds: string[]) {
+  const title = oppIds.length === 1 ? 'One New Opportunity' : `${oppIds.length} New Opportunities`;
+  return OpportunitiesViewController.showOpportunities({oppIds, load: true}, title);
+}
+
+/** On Android a post stands in the feed, alone. */
+export const openPost = ({opportunityId, focusOnReply = false, onReport}: PostToOpen) =>
+  IS_IPHONE
+    ? OpportunitiesViewController.showOpportunity({isoID: opportunityId, focusOnReply, onReport})
+    : showPosts([opportunityId]);

@@ -1,0 +1,117 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {LOCATION} from '@/constants/AppConstants/LOCATION';
+import {OPPORTUNITY} from '@/constants/AppConstants/OPPORTUNITY';
+import {AppEventBus} from '@/core/AppEventBus';
+import {createOnce} from '@/core/createOnce';
+import {Log} from '@/core/Log';
+import {memberCaches} from '@/core/memberCaches';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
+import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
+import {InAppNotification} from '@/navigation/InAppNotification';
+import {notices} from '@/navigation/notices';
+import {CommunityService} from './CommunityService';
+import {openPost} from './openPost';
+
+export type NewPost = {
+  lookingFor: string;
+  vendorTypes: string[];
+  description?: string;
+  /** The name of a place, or "All Locations". */
+  location?: string;
+  /** Longitude, then latitude. */
+  coordinates?: [number, number];
+  opportunityType?: string;
+  min?: number;
+  max?: number;
+};
+export type PostChanges = {oppId: string; lookingFor: string; description?: string; status?: string};
+
+const EVERYWHERE = LOCATION._EVERYWHERE.description;
+const posts = OpportunitiesManager.instance;
+
+let failed: NewPost | undefined;
+memberCaches.add(() => (failed = undefined));
+
+/** The post that could not be sent, for the member to go on with. */
+export const failedPost = () => failed;
+
+const bodyOf = (post: NewPost) => ({
+  looking_for: post.lookingFor,
+  vendor_types: post.vendorTypes,
+  description: post.description,
+  location: post.location,
+  coordinates: post.coordinates,
+  opportunity_type: post.opportunityType,
+  ...(post.min !== undefined && {min_budget: post.min, max_budget: post.max}),
+  ...(post.location === EVERYWHERE && {dist_type: OPPORTUNITY.DISTRIBUTION_TYPES._EVERYWHERE}),
+});
+
+function placeKind(location?: string) {
+  if (location === EVERYWHERE) return 'everywhere';
+  const own = UserStoreAccessors.getConnectedUser().getUserAddress();
+  return own && own.name === location ? 'profile' : 'other';
+}
+
+const tellSuccess = (text: string, opportunityId: string) => {
+  const open = () => {
+    QNAnalyticsController.newTrackWithProperties('action', 'open_opportunity_full_view', {
+      page: 'opportunity',
+      source: 'opp creation',
+    });
+    void openPost({opportunityId});
+  };
+  new InAppNotification().text(text).success().thickBarIOS().duration(3.5).onPress(open).onView(open).show();
+};
+
+const create = (post: NewPost) =>
+  createOnce({
+    name: `post ${JSON.stringify(post)}`,
+    create: () => CommunityService.serverCreateISO(bodyOf(post)),
+    knownIds: () => posts.getAllEntities().map(({id}) => id),
+    async find(known) {
+      const ownId = UserStoreAccessors.getConnectedUserId() ?? '';
+      const {data = []} = await CommunityService.getOpportunities(ownId, 1);
+      return data.find(({_id, looking_for}) => looking_for === post.lookingFor && !known.has(_id));
+    },
+  });
+
+export async function createPost(post: NewPost) {
+  notices.ongoing('Posting opportunity...');
+  failed = post;
+  try {
+    const answer = await create(post);
+    failed = undefined;
+    posts.createOrUpdateEntityNew(answer._id, answer);
+    QNAnalyticsController.newTrackWithProperties('success', 'opp_posted_successfully', {
+      page: 'opps_more_details',
+      creatives_tagged: post.vendorTypes.length,
+      description: post.description ? 'yes' : 'no',
+      location: placeKind(post.location),
+      opp_type: post.opportunityType ?? '',
+    });
+    void AppEventBus.asyncEmit(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED);
+    tellSuccess('New opportunity created', answer._id);
+  } catch (error) {
+    Log.log('A post was not created', error);
+    tellFailure(error, 'Failed creating opportunity', () => createPost(post));
+  }
+}
+
+/** Without a status the post keeps its own. */
+export async function updatePost(changes: PostChanges) {
+  const {oppId, lookingFor, description, status} = changes;
+  notices.ongoing('Updating opportunity...');
+  try {
+    const body = {looking_for: lookingFor, description, status};
+    const answer = await CommunityService.updateOpportunity(oppId, body);
+    const post = posts.createOrUpdateEntityNew(answer._id, answer);
+    AppEventBus.syncEmit(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED);
+    tellSuccess('Opportunity has been updated', oppId);
+    return post;
+  } catch (error) {
+    Log.log('Error in CommunityService.updateOpportunity: ', error);
+    tellFailure(error, 'Failed updating opportunity', () => updatePost(changes));
+  }
+}

@@ -1,0 +1,31 @@
+import {attempt} from '@/core/attempt';
+import {memberCaches} from '@/core/memberCaches';
+import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
+import {CommunityService} from './CommunityService';
+
+const QUIET_MS = 3000;
+
+const watchList = new Set<string>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+memberCaches.add(() => {
+  clearTimeout(timer);
+  watchList.clear();
+});
+
+async function report() {
+  const ids = [...watchList];
+  if (!ids.length) return;
+  await CommunityService.addOppsViewdByUser(ids);
+  for (const id of ids) watchList.delete(id);
+}
+
+/** Tells the server which posts came into view, once each, when nothing new has for a while. */
+export function watchedOpp(opportunityId: string) {
+  const post = OpportunitiesManager.instance.getById(opportunityId);
+  if (!post || post.watchedThisSession) return;
+  post.watchedThisSession = true;
+  watchList.add(opportunityId);
+  clearTimeout(timer);
+  timer = setTimeout(() => void attempt('Reporting seen posts', report), QUIET_MS);
+}

@@ -1,0 +1,17 @@
+import {readDate} from '@/core/date/readDate';
+import {entityWith} from './base/entityWith';
+import {always, whenNotNull, whenTruthy} from './base/fields';
+import type {RawRecord} from './base/RawRecord';
+import {readRaw} from './base/readRaw';
+
+/** A reply to a post. */
+export class Comment extends entityWith({
+  id: always<string>(),
+  createdAt: whenTruthy({as: readDate}),
+  htmlBody: whenNotNull<string>({from: 'data.htmlBody'}),
+  senderId: whenTruthy<string>(),
+}) {
+  protected derive(raw: RawRecord) {
+    this.senderId ??= readRaw(raw, 'sender.id');
+  }
+}

@@ -1,0 +1,4 @@
+import {managerOf} from './base/managerOf';
+import {NetworkProject} from './NetworkProject';
+
+export const NetworkProjectManager = managerOf<NetworkProject>('NetworkProjectModel', () => NetworkProject);
