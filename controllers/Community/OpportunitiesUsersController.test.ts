@@ -1,5 +1,6 @@
 import {expect, test, vi} from 'vitest';
 import {forgetMember} from '@/controllers/App/forgetMember';
+import {profileIn} from '@/model/entities/CommunityMember';
 import {serviceWithMember} from '@/model/testing';
 import {communityId} from '@/service/seed/community';
 import {CommunityService} from './CommunityService';
@@ -9,7 +10,7 @@ import {OpportunitiesUsersController as members} from './OpportunitiesUsersContr
 const service = serviceWithMember();
 
 const memberNamed = (name: string) => members.getUserPromise(communityId(name));
-const statusOf = (member: Awaited<ReturnType<typeof memberNamed>>) => members.getConnectionStatus(member.network!);
+const statusOf = (member: Awaited<ReturnType<typeof memberNamed>>) => members.getConnectionStatus(member);
 const settled = (member: Awaited<ReturnType<typeof memberNamed>>) =>
   vi.waitFor(() => expect(members.isConnecting(member)).toBe(false));
 
@@ -46,7 +47,7 @@ test('a refused request leaves the status as it was', async () => {
 
 test('the profiles looked at last come first, five of them', async () => {
   await members.getSearchHistory();
-  const names = () => members.getDiscoverHits().map(hit => ('network' in hit ? hit.network?.fullName : hit.fullName));
+  const names = () => members.getDiscoverHits().map(hit => profileIn(hit).fullName);
   const before = names();
   expect(before).toHaveLength(5);
 

@@ -1,6 +1,5 @@
 import {observable} from 'mobx';
 import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
-import {CloudinaryImage} from '@/core/CloudinaryImage';
 import {Log} from '@/core/Log';
 import {memberCaches} from '@/core/memberCaches';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -10,8 +9,10 @@ import {
   type CommunityProfile,
   type ConnectionData,
   communityMembers,
+  profileIn,
 } from '@/model/entities/CommunityMember';
 import {CommunityService} from './CommunityService';
+import {memberImage} from './memberFacts';
 import {NetworkProjectController} from './NetworkProjectController';
 
 const {_NOT_CONNECTED, _REQUESTED, _CONNECTED} = CONNECTION_STATUS;
@@ -59,12 +60,7 @@ export const OpportunitiesUsersController = {
     return communityMembers.save(answer, 'override');
   },
 
-  getUserImage(userId?: string) {
-    const member = communityMembers.get(userId);
-    const image = member?.network?.profileImage ?? member?.profileImage;
-    const {cloudinaryPublicId, url, originalUrl} = image ?? {};
-    if (cloudinaryPublicId || url || originalUrl) return new CloudinaryImage(cloudinaryPublicId, url, originalUrl);
-  },
+  getUserImage: (userId?: string) => memberImage(communityMembers.get(userId)),
 
   async getEnrichedNetworkProfileData(userId: string) {
     try {
@@ -87,13 +83,9 @@ export const OpportunitiesUsersController = {
     return user && known && projects && {user, connections: known, projects};
   },
 
-  getConnectionStatus(profile: Pick<CommunityProfile, 'id' | 'connectionData'>): string {
-    return (
-      underWay.get(profile.id) ??
-      profile.connectionData?.connectionStatus ??
-      connections.get(profile.id) ??
-      _NOT_CONNECTED
-    );
+  getConnectionStatus(member: CommunityMember | CommunityProfile): string {
+    const {id, connectionData} = profileIn(member);
+    return underWay.get(id) ?? connectionData?.connectionStatus ?? connections.get(id) ?? _NOT_CONNECTED;
   },
 
   isConnecting: (member: Connectable) => underWay.has(keyOf(member)),

@@ -7,12 +7,11 @@ import {readRaw} from './base/readRaw';
 export type CommunityImage = {cloudinaryPublicId?: string | null; url?: string | null; originalUrl?: string | null};
 export type ConnectionData = {connectionId: string; connectionStatus: string};
 
+type Names = {firstName?: string; lastName?: string; fullName?: string};
+
 /** How a member presents themselves to the others. */
-export type CommunityProfile = {
+export type CommunityProfile = Names & {
   id: string;
-  firstName?: string;
-  lastName?: string;
-  fullName?: string;
   companyName?: string | null;
   companyTypeName?: string | null;
   vendorType?: string | null;
@@ -46,12 +45,18 @@ export type PortfolioSummary = {
 };
 
 /** Somebody of the community: a plain object, replaced when the server tells more. */
-export type CommunityMember = {
+export type CommunityMember = Names & {
   id: string;
+  name?: string;
+  initials?: string;
   profileImage?: CommunityImage | null;
   connectionData?: ConnectionData;
   network?: CommunityProfile;
 };
+
+/** Lists hold members, or their profiles alone. */
+export const profileIn = (entry: CommunityMember | CommunityProfile): CommunityProfile =>
+  ('network' in entry && entry.network) || entry;
 
 /** "insert" keeps what is known of a member already. */
 export type SaveMode = 'override' | 'insert';

@@ -35,7 +35,8 @@ function findMembers({records, caller, input}: Call) {
   const words = wordsOf(input.textOr('term', ''));
   const types = input.texts('vendor_types').flatMap(typesIn);
   const excluded = input.texts('exclude_vendor_types').flatMap(typesIn);
-  const city = input.textOr('city', '').toLowerCase();
+  // The picker's whole address may come.
+  const city = input.textOr('city', '').toLowerCase().split(',')[0].trim();
   const around =
     input.has('lat') && input.has('long')
       ? ([input.number('long'), input.number('lat')] as [number, number])
@@ -62,7 +63,7 @@ function findMembers({records, caller, input}: Call) {
   const {limit, offset} = input.page('page', 'num_results');
   const total_pages = Math.max(1, Math.ceil(found.length / limit));
   const cur_page = offset / limit + 1;
-  const withProjects = input.flag('include_project');
+  const withProjects = input.has('include_project');
   return {
     data: found.slice(offset, offset + limit).map(({_id}) => memberOf(records, _id, caller._id, {withProjects})),
     cur_page,
@@ -216,7 +217,12 @@ export const communityEndpoints = forMembers({
   'GET network/user/:member/opportunities'(call) {
     const {caller, input} = call;
     const isOwn = input.flag('my_opportunities_only');
-    const found = newestFirst(call).filter(({creator_id}) => !isOwn || creator_id === caller._id);
+    const isFollowing = input.flag('following');
+    const found = newestFirst(call).filter(
+      ({creator_id, replies}) =>
+        (!isOwn || creator_id === caller._id) &&
+        (!isFollowing || (creator_id !== caller._id && replies.some(({sender_id}) => sender_id === caller._id))),
+    );
     return {data: found.slice(0, input.number('page_size', 50)).map(post => answerOf(call, post))};
   },
   'GET network/opportunities'(call) {

@@ -1,12 +1,24 @@
 import type {Call} from '../../http/endpoints';
 import {Input, type Json} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
-import {type ClassicFile, classicFiles, isBookedVersion, latestVersion, type Version, withContent} from '../../records/classicFiles';
+import {
+  type ClassicFile,
+  classicFiles,
+  isBookedVersion,
+  latestVersion,
+  type Version,
+  withContent,
+} from '../../records/classicFiles';
 import type {ClassicView, Message} from '../protocol';
 import {classicView} from './classicView';
 import {hasOpenField, withField} from './fields';
 
-type FileCommand = (call: Call, file: ClassicFile, input: Input, shown: Version) => {changes?: Partial<ClassicFile>; message?: Message};
+type FileCommand = (
+  call: Call,
+  file: ClassicFile,
+  input: Input,
+  shown: Version,
+) => {changes?: Partial<ClassicFile>; message?: Message};
 
 const MOST_LETTERS = 100;
 
