@@ -98,11 +98,11 @@ export const OpportunitiesController = {
     return toCamelCaseKeys<CommunityMember[]>(answer.data ?? []);
   },
 
-  /** Says where the member works. */
+  /** Says where the member works. The server takes the whole address for the city. */
   async updateUser(place: OwnPlace) {
     await CommunityService.updateUser(ownId(), place);
     const user = UserStoreAccessors.getConnectedUserEntity();
-    if (user) UserController.updateUserLocation(user, place);
+    if (user) UserController.updateUserLocation(user, {...place, city: place.city.split(',')[0]});
   },
 
   getVDLChapters: CommunityService.getVDLChapters,

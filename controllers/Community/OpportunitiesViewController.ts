@@ -1,7 +1,9 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {AppEventBus} from '@/core/AppEventBus';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
@@ -9,6 +11,7 @@ import type {DataOf, RouteName, ScreenProps} from '@/navigation/ScreenProps';
 import {screenLayout, sheetLayout} from '@/navigation/screenLayout';
 import type {BarComponent, ButtonOptions, Options} from '@/platform/navigation/types';
 import {rootStore} from '@/stores/rootStore';
+import {saveOwnLocation} from './ownLocation';
 
 const {NAV_BAR} = ICON_IMAGE;
 const button = (id: string, icon: string, color: string): ButtonOptions => ({id, icon, testID: 'e2e_rules', color});
@@ -102,6 +105,31 @@ export const OpportunitiesViewController = {
 
   /** How a member gets featured. */
   showInfoModal: () => show(PrivateRoutes.GetFeatured, {...untitled, ...pageSheet}),
+
+  /** Asks where the member works. `onDone` runs as soon as they have said it. */
+  openSetUserLocationScreen(componentId: string, onDone: (() => void) | undefined, order: string) {
+    const isModal = order === NavigationAdapter.ORDER._MODAL;
+    const data: DataOf<typeof PrivateRoutes.SelectLocation> = {
+      isConfirmed: true,
+      smallNotifyText: 'Get opportunities around your business location',
+      onLocationChosen(place, chooserId) {
+        void AppEventBus.asyncEmit(EVENT.COMMUNITY._USER_LOCATION_IS_BEING_CHANGED);
+        void saveOwnLocation(place);
+        if (isModal) NavigationAdapter.dismissModal(chooserId);
+        else NavigationAdapter.pop(chooserId);
+        onDone?.();
+      },
+    };
+    if (isModal) return showWith(PrivateRoutes.SelectLocation, {...untitled, ...pageSheet}, data);
+    return NavigationAdapter.push(componentId, {component: sheetLayout(PrivateRoutes.SelectLocation, data, untitled)});
+  },
+
+  openSelectLocation: (title: string, data: DataOf<typeof PrivateRoutes.SelectLocation>) =>
+    showWith(
+      PrivateRoutes.SelectLocation,
+      titled(title, greyButton(Screens.GENERAL.SELECT_LOCATION._CLOSE, NAV_BAR._CLOSE)),
+      data,
+    ),
 
   openIsoLikesView(data: DataOf<typeof PrivateRoutes.Likes>, title: string, order: string, componentId: string) {
     const {_CLOSE, _BACK} = Screens.COMMUNITY.ISO.LIKES;

@@ -4,13 +4,21 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {ChosenLocation} from './chosenLocation';
 
 export interface LocationChooser {
   placeholderText?: string;
   initialText?: string;
   emptyStateText?: string;
+  /** Below the results. */
+  smallNotifyText?: string;
+  /** Offers "All Locations" above the results. */
+  everywhereEnabled?: boolean;
+  /** With a heading and a DONE button. Such a screen is closed by whoever asked. */
+  isConfirmed?: boolean;
   /** The screen has gone back by the time the member sees what this did. */
-  onAddressChosen(address: string): void;
+  onAddressChosen?(address: string): void;
+  onLocationChosen?(location: ChosenLocation, componentId: string): void;
 }
 
 export const LocationViewController = {

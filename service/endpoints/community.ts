@@ -29,14 +29,15 @@ function milesBetween([long, lat]: [number, number], [otherLong, otherLat]: [num
 }
 
 const wordsOf = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
+/** The app sends whole addresses: "Austin, TX, USA". */
+const cityIn = (address: string) => address.split(',')[0].trim();
 const typesIn = (text: string) => text.split(',').filter(Boolean);
 
 function findMembers({records, caller, input}: Call) {
   const words = wordsOf(input.textOr('term', ''));
   const types = input.texts('vendor_types').flatMap(typesIn);
   const excluded = input.texts('exclude_vendor_types').flatMap(typesIn);
-  // The picker's whole address may come.
-  const city = input.textOr('city', '').toLowerCase().split(',')[0].trim();
+  const city = cityIn(input.textOr('city', '')).toLowerCase();
   const around =
     input.has('lat') && input.has('long')
       ? ([input.number('long'), input.number('lat')] as [number, number])
@@ -189,7 +190,7 @@ function changeOwnPlace(call: Call) {
     network: {
       ...caller.network,
       ...(input.all.coordinates != null && {coordinates: input.coordinates('coordinates')}),
-      ...(input.has('city') && {city: input.textOr('city', null)}),
+      ...(input.has('city') && {city: cityIn(input.text('city'))}),
       ...(input.has('state') && {state: {value: input.textOr('state', null)}}),
     },
   });

@@ -1,7 +1,7 @@
 import {nothing, notReady} from '@/src/routes/Binding';
 
 export const communityBindings = {
-  Discover: {load: notReady},
+  Discover: {load: () => import('./Discover/Discover').then(module => module.Discover)},
   OpportunitiesFeed: {load: notReady},
   DiscoverSearch: {load: notReady},
   DiscoverFilter: {load: notReady},

@@ -1,17 +1,19 @@
 import {useEffect, useState} from 'react';
 import {Screens} from '@/constants/Screens';
+import {type ChosenLocation, chosenLocation} from '@/controllers/Projects/chosenLocation';
 import type {LocationChooser} from '@/controllers/Projects/LocationViewController';
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {Log} from '@/core/Log';
-import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {type PlaceSuggestion, places} from '@/platform/services/places';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/useWayBack';
 
 export interface SelectLocationProps {
   componentId: string;
   data: LocationChooser;
 }
 
+const {_BACK, _CLOSE} = Screens.GENERAL.SELECT_LOCATION;
 const SHORTEST_TEXT = 2;
 const MS_OF_QUIET = 200;
 
@@ -22,12 +24,13 @@ export function useSelectLocationViewController({componentId, data}: SelectLocat
   const [loadingId, setLoadingId] = useState<string>();
   const [answers] = useState(() => new AnswerGuard());
 
-  const close = () => NavigationAdapter.pop(componentId);
+  const [chosen, setChosen] = useState<ChosenLocation>();
+  const {close = () => {}} = useWayBack(componentId);
   useNavigationScreen(
     componentId,
     {mainEvent: 'load', eventName: 'select_location_modal', pageName: 'Select Location View'},
     close,
-    buttonId => buttonId === Screens.GENERAL.SELECT_LOCATION._BACK && close(),
+    buttonId => (buttonId === _BACK || buttonId === _CLOSE) && close(),
   );
 
   const search = async () => {
@@ -49,18 +52,39 @@ export function useSelectLocationViewController({componentId, data}: SelectLocat
     return () => clearTimeout(timer);
   }, [text]);
 
-  const choose = async ({placeID}: PlaceSuggestion) => {
+  const choose = (location: ChosenLocation) => {
+    if (data.isConfirmed) {
+      setChosen(location);
+      setText(location.name);
+      return;
+    }
+    data.onLocationChosen?.(location, componentId);
+    close();
+  };
+
+  const lookUp = async ({placeID}: PlaceSuggestion) => {
+    const isCurrent = answers.ask();
     setLoadingId(placeID);
     try {
-      const {address} = await places.details(placeID);
-      data.onAddressChosen(address);
-      close();
+      const place = await places.details(placeID);
+      if (!isCurrent()) return;
+      if (data.onAddressChosen) {
+        data.onAddressChosen(place.address);
+        close();
+      } else {
+        const location = chosenLocation(place);
+        if (location) choose(location);
+      }
     } catch (error) {
       Log.log('A place could not be looked up', error);
-      setStatus('failed');
+      if (isCurrent()) setStatus('failed');
     }
     setLoadingId(undefined);
   };
 
-  return {text, setText, suggestions, status, search, loadingId, choose};
+  /** Typing on takes a choice back. */
+  const confirmed = chosen?.name === text ? chosen : undefined;
+  const confirm = () => confirmed && data.onLocationChosen?.(confirmed, componentId);
+
+  return {text, setText, suggestions, status, search, loadingId, lookUp, choose, canConfirm: !!confirmed, confirm};
 }

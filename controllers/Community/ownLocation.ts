@@ -1,0 +1,19 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import type {ChosenLocation} from '@/controllers/Projects/chosenLocation';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import {OpportunitiesController} from './OpportunitiesController';
+
+/** Says where the member works, to the server and then to the screens. */
+export async function saveOwnLocation(place: ChosenLocation) {
+  const {city, state, location} = place;
+  try {
+    await OpportunitiesController.updateUser({coordinates: [location.lng, location.lat], city: place.name, state});
+    const rawLocation = {city, state, lat: location.lat, long: location.lng};
+    void AppEventBus.asyncEmit(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, {rawLocation});
+  } catch (error) {
+    Log.log('The location was not saved', error);
+    tellFailure(error, 'Your location could not be saved', () => saveOwnLocation(place));
+  }
+}

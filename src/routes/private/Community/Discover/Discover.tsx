@@ -1,0 +1,108 @@
+import {useRef, useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {VENDOR_TYPES_ORIGIN_MAP} from '@/constants/DomainConstants/VENDOR_TYPES_ORIGIN_MAP';
+import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
+import {UserController} from '@/model/controllers/UserController';
+import {createScrollOffset, leadWithList} from '@/platform/scrollOffset';
+import {FillIntoDarkView} from '@/src/app/Components/FillIntoDarkView';
+import {Icon} from '@/src/app/Components/Icon';
+import {LoadedList} from '@/src/app/Components/LoadedList';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UserImage} from '@/src/app/Components/UserImage';
+import {ProjectView} from '../ProjectView';
+import {FEATURED_HEIGHT, FeaturedCarousel} from './FeaturedCarousel';
+import {MemberStrip} from './MemberStrip';
+import {useDiscover} from './useDiscover';
+
+const REST_MS = 1500;
+
+/** The other members of the community, first those around the member's business. */
+export function Discover({componentId}: {componentId: string}) {
+  const {vendorType = '', featured, sameType, otherTypes, projects, hasFailed, reload} = useDiscover(componentId);
+  const [isPlaying, setPlaying] = useState(true);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [scrollY] = useState(createScrollOffset);
+  const [scroll] = useState(() =>
+    leadWithList(scrollY, y => {
+      clearTimeout(rest.current);
+      if (y > 0) setPlaying(false);
+      else rest.current = setTimeout(() => setPlaying(true), REST_MS);
+    }),
+  );
+  const plural = VENDOR_TYPES_ORIGIN_MAP[vendorType]?.plural ?? 'Creatives';
+
+  return (
+    <View style={styles.screen}>
+      <LoadedList
+        {...projects}
+        {...scroll}
+        reload={reload}
+        canPull
+        failureText={hasFailed ? 'The community could not be loaded' : 'Projects could not be loaded'}
+        renderItem={({item}) => <ProjectView project={item} page="discover_screen" style={styles.project} />}
+        ListHeaderComponent={
+          <View>
+            <FeaturedCarousel members={featured.data} isPlaying={isPlaying} onStop={() => setPlaying(false)} />
+            <OwnProfileRow />
+            {hasFailed ? null : (
+              <>
+                <MemberStrip
+                  title={`Top ${plural} Nearby`}
+                  members={sameType.data}
+                  isLoading={sameType.status === 'loading'}
+                  appPath="top_nearby_users_like_me"
+                />
+                <MemberStrip
+                  title="Top Creatives Nearby"
+                  members={otherTypes.data}
+                  isLoading={otherTypes.status === 'loading'}
+                  appPath="top_nearby_users"
+                />
+                <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
+                  New Projects Nearby
+                </PaperText>
+              </>
+            )}
+          </View>
+        }
+      />
+      <FillIntoDarkView scrollY={scrollY} height={FEATURED_HEIGHT} />
+    </View>
+  );
+}
+
+function OwnProfileRow() {
+  const user = UserController.getConnectedUser();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => DeepLinkingController.openProfile(user.id ?? '')}
+      style={({pressed}) => [styles.own, pressed && styles.pressed]}
+    >
+      <UserImage user={user} imageWidth={64} displayWidth={32} />
+      <PaperText numberOfLines={1} style={[Typography.title16, styles.ownName]}>
+        {user.name}
+      </PaperText>
+      <Icon name="arrow-right-16" color={Colors.GREY._TWO} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  own: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 54,
+    paddingHorizontal: 14,
+    borderBottomWidth: 1,
+    borderColor: Colors.GREY._ONE,
+  },
+  ownName: {flex: 1},
+  pressed: {opacity: 0.6},
+  title: {marginTop: 24, marginBottom: 12, marginHorizontal: 14},
+  project: {marginHorizontal: 12, marginBottom: 12},
+});

@@ -1,0 +1,100 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect, useRef, useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {companyAndPlace, publicNameOf, typeOf, workOf} from '@/controllers/Community/memberFacts';
+import type {CommunityMember} from '@/model/entities/CommunityMember';
+import {isMotionReduced} from '@/platform/animation/isMotionReduced';
+import {Picture} from '@/platform/picture';
+import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {pictureTexts} from '../pictureTexts';
+import {openMember} from './openMember';
+
+export const FEATURED_HEIGHT = SCREEN._IS_IPHONE_X ? 308 : 288;
+const WIDTH = SCREEN._WIDTH;
+const PAGE_MS = 5000;
+const SHADES = ['#0000004d', '#000000b3'] as const;
+
+interface FeaturedCarouselProps {
+  members?: readonly CommunityMember[];
+  /** Turns its pages by itself. */
+  isPlaying: boolean;
+  onStop(): void;
+}
+
+/** The members whom the community is to see, one a page. */
+export function FeaturedCarousel({members = [], isPlaying, onStop}: FeaturedCarouselProps) {
+  const pages = useRef<ScrollView>(null);
+  const [page, setPage] = useState(0);
+  const isTurning = isPlaying && members.length > 1;
+
+  useEffect(() => {
+    if (!isTurning || isMotionReduced()) return;
+    const timer = setTimeout(() => pages.current?.scrollTo({x: ((page + 1) % members.length) * WIDTH}), PAGE_MS);
+    return () => clearTimeout(timer);
+  }, [isTurning, page, members.length]);
+
+  if (members.length < 2) return <LinearGradient colors={SHADES} style={styles.box} />;
+
+  const open = ({id}: CommunityMember) => {
+    onStop();
+    openMember(id, 'top_users_carousel');
+  };
+  return (
+    <View style={styles.box}>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({nativeEvent}) => setPage(Math.round(nativeEvent.contentOffset.x / WIDTH))}
+      >
+        {members.map(member => (
+          <FeaturedPage key={member.id} member={member} onPress={() => open(member)} />
+        ))}
+      </ScrollView>
+      <View aria-hidden style={styles.dots}>
+        {members.map(({id}, index) => (
+          <View key={id} style={[styles.dot, index === page && styles.current]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function FeaturedPage({member, onPress}: {member: CommunityMember; onPress(): void}) {
+  const {network} = member;
+  const fine = workOf(member)?.width(WIDTH).height(FEATURED_HEIGHT).fill().autoFormat().highDpr().toUrl();
+  const coarse = workOf(member)?.width(100).scale().blur(300).toUrl();
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.page}>
+      {fine ? <Picture source={fine} placeholder={coarse} width={WIDTH} height={FEATURED_HEIGHT} /> : null}
+      <LinearGradient colors={SHADES} style={[StyleSheet.absoluteFill, styles.texts]}>
+        <CommunityUserImage user={member} imageWidth={48} isNoBorder containerStyle={styles.face} />
+        <PaperText numberOfLines={1} style={[Typography.emphasis22, pictureTexts.title]}>
+          {publicNameOf(member)}
+        </PaperText>
+        <PaperText numberOfLines={1} style={[Typography.body14, pictureTexts.line]}>
+          {network && companyAndPlace(network)}
+        </PaperText>
+        <PaperText numberOfLines={1} style={[Typography.body14, pictureTexts.line]}>
+          {network && (network.companyTypeName || typeOf(network))}
+        </PaperText>
+      </LinearGradient>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {height: FEATURED_HEIGHT, backgroundColor: Colors.BLACK._ONE},
+  page: {width: WIDTH, height: FEATURED_HEIGHT},
+  texts: {paddingTop: 116, paddingHorizontal: 14},
+  face: {alignSelf: 'flex-start', marginBottom: 8},
+  dots: {position: 'absolute', left: 14, bottom: 25, flexDirection: 'row', gap: 6, pointerEvents: 'none'},
+  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.WHITE._ONE, opacity: 0.3},
+  current: {opacity: 1, transform: [{scale: 1.3}]},
+});

@@ -1,0 +1,9 @@
+import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+
+/** Of the directory. `appPath` says from where. */
+export function openMember(userId: string, appPath: string) {
+  const properties = {page: 'discover_screen', app_path: appPath};
+  QNAnalyticsController.newTrackWithProperties('tap', 'featured_user_card', properties);
+  DeepLinkingController.actionOnDeepLink({networkProfileId: userId});
+}

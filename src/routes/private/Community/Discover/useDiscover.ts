@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Screens} from '@/constants/Screens';
+import {directory} from '@/controllers/Community/directory';
+import {NetworkProjectController} from '@/controllers/Community/NetworkProjectController';
+import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
+import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserController} from '@/model/controllers/UserController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+const {_DISCOVERY_SCREEN, _SELECT_LOCATION_MODAL} = ANALYTICS_PAGES.NETWORK_DISCOVERY;
+const {_CLOSE, _INFO} = Screens.DISCOVER;
+
+const trackTap = (action: string, page: string = _DISCOVERY_SCREEN) =>
+  QNAnalyticsController.newTrackWithProperties('tap', action, {page, app_path: _DISCOVERY_SCREEN});
+
+const ownSpot = () => {
+  const {lat, lng} = UserController.getConnectedUser().getUserAddress()?.location ?? {};
+  return lat && lng ? {lat, long: lng} : undefined;
+};
+
+/** The community around the member's business. Each part comes on its own. */
+export function useDiscover(componentId: string) {
+  const [spot, setSpot] = useState(ownSpot);
+  const [vendorType] = useState(() => {
+    const type = UserController.getConnectedUser().getVendorType(false);
+    return type && type !== 'other' ? type : undefined;
+  });
+
+  const featured = useLoaded(directory.featured);
+  const sameType = useLoaded(async () => (vendorType ? directory.ofType(vendorType, spot) : []), [spot]);
+  const otherTypes = useLoaded(() => directory.ofOtherTypes(vendorType, spot), [spot]);
+  const projects = useLoaded(() => NetworkProjectController.getNetworkUserProjects(true, 100), [spot]);
+  const parts = [sameType, otherTypes, projects];
+
+  const close = () => NavigationAdapter.dismissModal(componentId, 'AA8');
+  const analytics = {mainEvent: 'load', eventName: 'projects_and_top_users', pageName: _DISCOVERY_SCREEN};
+  useNavigationScreen(componentId, analytics, close, buttonId => {
+    if (buttonId === _CLOSE) close();
+    if (buttonId !== _INFO) return;
+    trackTap('featured_information');
+    void OpportunitiesViewController.showInfoModal();
+  });
+
+  useOnMount(() => {
+    void attempt('The profiles looked at last', OpportunitiesUsersController.getSearchHistory);
+    const changed = AppEventBus.instance.addListener(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, news => {
+      if (news?.rawLocation) setSpot({lat: news.rawLocation.lat, long: news.rawLocation.long});
+    });
+    if (!spot) {
+      const onDone = () => trackTap('set_profile_location', _SELECT_LOCATION_MODAL);
+      void OpportunitiesViewController.openSetUserLocationScreen(componentId, onDone, NavigationAdapter.ORDER._MODAL);
+    }
+    return () => changed.remove();
+  });
+
+  return {
+    vendorType,
+    featured,
+    sameType,
+    otherTypes,
+    projects,
+    hasFailed: parts.every(({status, data}) => status === 'failed' && !data),
+    reload: () => Promise.all([featured, ...parts].map(part => part.reload())),
+  };
+}
