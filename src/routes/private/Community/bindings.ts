@@ -3,8 +3,8 @@ import {nothing, notReady} from '@/src/routes/Binding';
 export const communityBindings = {
   Discover: {load: () => import('./Discover/Discover').then(module => module.Discover)},
   OpportunitiesFeed: {load: notReady},
-  DiscoverSearch: {load: notReady},
-  DiscoverFilter: {load: notReady},
+  DiscoverSearch: {load: () => import('./DiscoverSearch/DiscoverSearch').then(module => module.DiscoverSearch)},
+  DiscoverFilter: {load: () => import('./DiscoverFilter/DiscoverFilter').then(module => module.DiscoverFilter)},
   NetworkProfile: {load: notReady},
   GetFeatured: {load: notReady},
   ChooseISOType: {load: notReady},

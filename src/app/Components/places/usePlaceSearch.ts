@@ -1,0 +1,54 @@
+import {useEffect, useState} from 'react';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import {Log} from '@/core/Log';
+import {type Place, type PlaceSuggestion, places} from '@/platform/services/places';
+
+const SHORTEST_TEXT = 2;
+const MS_OF_QUIET = 200;
+
+/** Suggests places for the typed text. `lookUp` hands the chosen one over, unless the member has typed on. */
+export function usePlaceSearch(initialText = '', onFound: (place: Place) => void) {
+  const [text, setText] = useState(initialText);
+  const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
+  const [status, setStatus] = useState<'idle' | 'ready' | 'failed'>('idle');
+  const [loadingId, setLoadingId] = useState<string>();
+  const [answers] = useState(() => new AnswerGuard());
+
+  const search = async () => {
+    const isCurrent = answers.askAnew();
+    try {
+      const found = text.length < SHORTEST_TEXT ? [] : await places.suggest(text);
+      if (!isCurrent()) return;
+      setSuggestions(found);
+      setStatus(text.length < SHORTEST_TEXT ? 'idle' : 'ready');
+    } catch (error) {
+      Log.log('No addresses were suggested', error);
+      if (isCurrent()) setStatus('failed');
+    }
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new text begins a new search
+  useEffect(() => {
+    answers.renew();
+    const timer = setTimeout(search, MS_OF_QUIET);
+    return () => {
+      clearTimeout(timer);
+      answers.renew();
+    };
+  }, [text]);
+
+  const lookUp = async ({placeID}: PlaceSuggestion) => {
+    const isCurrent = answers.ask();
+    setLoadingId(placeID);
+    try {
+      const place = await places.details(placeID);
+      if (isCurrent()) onFound(place);
+    } catch (error) {
+      Log.log('A place could not be looked up', error);
+      if (isCurrent()) setStatus('failed');
+    }
+    setLoadingId(undefined);
+  };
+
+  return {text, setText, suggestions, status, search, loadingId, lookUp};
+}

@@ -1,0 +1,154 @@
+import {sortBy} from 'es-toolkit/array/sortBy';
+import {useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {SUPPORTED_CREATIVE_TYPES} from '@/constants/DomainConstants/SUPPORTED_CREATIVE_TYPES';
+import {filterCount, type MemberFilter, toggled} from '@/controllers/Community/memberFilter';
+import {type ChosenLocation, chosenLocation} from '@/controllers/Projects/chosenLocation';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
+import {PlaceSuggestions} from '@/src/app/Components/places/PlaceSuggestions';
+import {usePlaceSearch} from '@/src/app/Components/places/usePlaceSearch';
+import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
+import {Typography} from '@/src/app/Components/Typography';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+
+interface DiscoverFilterProps {
+  componentId: string;
+  data: {filter: MemberFilter; onSelectFilter(filter: MemberFilter): void};
+}
+
+const TYPES = sortBy(SUPPORTED_CREATIVE_TYPES, ['displayName']);
+const ANALYTICS = {mainEvent: 'load', eventName: 'filter_creatives', pageName: 'Discover Filter View'};
+
+/** Narrows the search for members to a city and to kinds of business. */
+export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: DiscoverFilterProps) {
+  const [types, setTypes] = useState(filter.types);
+  const [place, setPlace] = useState<ChosenLocation | undefined>(filter.place);
+  const [isInField, setInField] = useState(false);
+
+  const close = () => NavigationAdapter.pop(componentId);
+  useNavigationScreen(componentId, ANALYTICS, close);
+
+  const places = usePlaceSearch(filter.place?.name, found => {
+    const chosen = chosenLocation(found);
+    if (!chosen) return;
+    setPlace(chosen);
+    places.setText(chosen.name);
+    setInField(false);
+    dismissKeyboard();
+  });
+
+  const count = isInField ? 0 : filterCount({types, place});
+  const apply = () => {
+    QNAnalyticsController.newTrackWithProperties('action', 'apply_filters', {
+      page: 'filter_creatives',
+      'filtered_by_city?': place ? 'yes' : 'no',
+      filtered_by_type: types.length,
+    });
+    onSelectFilter({types, place});
+    close();
+  };
+  const reset = () => {
+    setTypes([]);
+    setPlace(undefined);
+    places.setText('');
+    setInField(false);
+    dismissKeyboard();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          hitSlop={8}
+          onPress={!count && filterCount(filter) ? apply : close}
+        >
+          <Icon name="back" color={Colors.GREY._TWO} />
+        </Pressable>
+        <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
+          Filter Results By
+        </PaperText>
+        <Pressable accessibilityRole="button" hitSlop={12} onPress={reset}>
+          <PaperText style={[Typography.title16, styles.reset]}>Reset</PaperText>
+        </Pressable>
+      </View>
+      <PaperText style={[Typography.title18, styles.group]}>CITY</PaperText>
+      <PaperTextInput
+        mode="outlined"
+        placeholder="Enter a city"
+        accessibilityLabel="Enter a city"
+        value={places.text}
+        onChangeText={places.setText}
+        onFocus={() => setInField(true)}
+        autoCorrect={false}
+        style={styles.field}
+      />
+      {isInField ? (
+        <PlaceSuggestions {...places} />
+      ) : (
+        <>
+          <PaperText style={[Typography.title18, styles.group]}>CREATIVE TYPE</PaperText>
+          <ScrollView style={styles.types} contentContainerStyle={styles.end}>
+            {TYPES.map(({type, displayName}) => (
+              <TypeRow
+                key={type}
+                title={displayName}
+                isSelected={types.includes(type)}
+                onPress={() => setTypes(toggled(types, type))}
+              />
+            ))}
+          </ScrollView>
+        </>
+      )}
+      {count ? (
+        <QNGradientButtonWrapper
+          isFloating
+          isEnabled
+          buttonText={count === 1 ? 'APPLY 1 FILTER' : `APPLY ${count} FILTERS`}
+          onPress={apply}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+interface TypeRowProps {
+  title: string;
+  isSelected: boolean;
+  onPress(): void;
+}
+
+const TypeRow = ({title, isSelected, onPress}: TypeRowProps) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    aria-checked={isSelected}
+    onPress={onPress}
+    style={({pressed}) => [styles.row, pressed && styles.pressed]}
+  >
+    <PaperText numberOfLines={1} style={[Typography.body20, styles.type]}>
+      {title}
+    </PaperText>
+    {isSelected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  header: {flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 14},
+  title: {flex: 1, textAlign: 'center'},
+  reset: {color: Colors.BLUE._THREE},
+  group: {marginTop: 12, marginBottom: 4, marginHorizontal: 14},
+  field: {marginHorizontal: 14, marginVertical: 8},
+  types: {flex: 1},
+  end: {paddingBottom: 90},
+  row: {flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 14},
+  pressed: {opacity: 0.6},
+  type: {flex: 1, color: Colors.GREY._TWO},
+});

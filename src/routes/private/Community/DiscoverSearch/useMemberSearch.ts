@@ -1,0 +1,31 @@
+import {useState} from 'react';
+import {filterCount, filterQuery, type MemberFilter} from '@/controllers/Community/memberFilter';
+import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
+import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+
+/** Finds members by what is typed and filtered. Before that, those whose profiles were looked at last stand there. */
+export function useMemberSearch() {
+  const [term, setTerm] = useState('');
+  const [filter, setFilter] = useState<MemberFilter>({types: []});
+  const recent = OpportunitiesUsersController.getDiscoverHits();
+  const count = filterCount(filter);
+  const isRecent = !term && !count && recent.length > 0;
+
+  const found = useLoaded(
+    async () => (isRecent ? [] : OpportunitiesController.getVendors(term, filterQuery(filter))),
+    [term, filter, isRecent],
+  );
+  const hasFailed = found.status === 'failed';
+  const members = isRecent ? recent : (!hasFailed && found.data) || [];
+
+  const title = () => {
+    if (isRecent) return 'Recent';
+    if (found.status === 'loading') return 'Searching...';
+    if (hasFailed) return 'Results';
+    if (members.length || count || term.length > 2) return `${members.length} Results`;
+    return recent.length ? 'Recent' : 'Searching...';
+  };
+
+  return {term, setTerm, filter, setFilter, count, members, title: title(), status: found.status, reload: found.reload};
+}
