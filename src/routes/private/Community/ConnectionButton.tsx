@@ -1,35 +1,38 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
-interface ConnectionButtonProps {
+export interface ConnectionLabel {
   text: string;
   /** A plain one only tells. */
   look: 'outlined' | 'filled' | 'plain';
-  onPress(): void;
 }
 
 /** How the member stands to somebody in a list, and the next step. */
-export const ConnectionButton = ({text, look, onPress}: ConnectionButtonProps) =>
+export const ConnectionButton = ({text, look, onPress}: ConnectionLabel & {onPress(): void}) =>
   look === 'plain' ? (
     <PaperText style={[Typography.emphasis12, styles.plain]}>{text}</PaperText>
   ) : (
     <Pressable
       accessibilityRole="button"
-      hitSlop={10}
       onPress={onPress}
-      style={({pressed}) => [styles.button, look === 'filled' && styles.filled, pressed && styles.pressed]}
+      style={({pressed}) => [styles.area, pressed && styles.pressed]}
     >
-      <PaperText style={[Typography.emphasis12, look === 'filled' ? styles.onFilled : styles.text]}>{text}</PaperText>
+      <View style={[styles.box, look === 'filled' && styles.filled]}>
+        <PaperText style={[Typography.emphasis12, look === 'filled' ? styles.onFilled : styles.text]}>{text}</PaperText>
+      </View>
     </Pressable>
   );
 
+const WIDTH = 70;
+
 const styles = StyleSheet.create({
-  button: {
+  area: {height: 44, justifyContent: 'center'},
+  box: {
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: 68,
+    width: WIDTH,
     height: 24,
     borderRadius: 2,
     borderWidth: 1,
@@ -39,5 +42,5 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   text: {color: Colors._QUILLNEST},
   onFilled: {color: Colors.WHITE._ONE},
-  plain: {minWidth: 68, textAlign: 'center', color: Colors.GREY._TWO},
+  plain: {width: WIDTH, textAlign: 'center', color: Colors.GREY._TWO},
 });

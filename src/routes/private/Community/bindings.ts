@@ -17,7 +17,7 @@ export const communityBindings = {
   OpportunitiesSettings: {load: notReady},
   MyPostsContainer: {load: notReady},
   ISOFull: {load: notReady},
-  Likes: {load: notReady},
+  Likes: {load: () => import('./Likes/Likes').then(module => module.Likes)},
   OpportunityFirstGlance: {load: nothing},
   SelectVdlChapter: {load: notReady},
   SelectVdlChapterModal: {load: notReady},

@@ -67,7 +67,7 @@ export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: Di
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Back"
-          hitSlop={8}
+          style={styles.action}
           onPress={!count && filterCount(filter) ? apply : close}
         >
           <Icon name="back" color={Colors.GREY._TWO} />
@@ -75,7 +75,7 @@ export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: Di
         <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
           Filter Results By
         </PaperText>
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={reset}>
+        <Pressable accessibilityRole="button" style={styles.action} onPress={reset}>
           <PaperText style={[Typography.title16, styles.reset]}>Reset</PaperText>
         </Pressable>
       </View>
@@ -142,6 +142,7 @@ const TypeRow = ({title, isSelected, onPress}: TypeRowProps) => (
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   header: {flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 14},
+  action: {minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   title: {flex: 1, textAlign: 'center'},
   reset: {color: Colors.BLUE._THREE},
   group: {marginTop: 12, marginBottom: 4, marginHorizontal: 14},

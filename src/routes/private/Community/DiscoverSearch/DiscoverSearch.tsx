@@ -39,7 +39,7 @@ export const DiscoverSearch = observer(function DiscoverSearch({componentId}: {c
         <View style={styles.field}>
           <SearchBox value={term} placeholder="50k Creatives" onChangeText={setTerm} />
         </View>
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={close}>
+        <Pressable accessibilityRole="button" style={styles.action} onPress={close}>
           <PaperText style={[Typography.body16, styles.grey]}>Cancel</PaperText>
         </Pressable>
       </View>
@@ -52,7 +52,7 @@ export const DiscoverSearch = observer(function DiscoverSearch({componentId}: {c
             <PaperText style={[Typography.emphasis12, styles.count]}>{count}</PaperText>
           </View>
         ) : null}
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={openFilter}>
+        <Pressable accessibilityRole="button" style={styles.action} onPress={openFilter}>
           <PaperText style={[Typography.title14, styles.filter]}>FILTER</PaperText>
         </Pressable>
       </View>
@@ -80,10 +80,11 @@ export const DiscoverSearch = observer(function DiscoverSearch({componentId}: {c
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  bar: {flexDirection: 'row', alignItems: 'center', paddingTop: 8, paddingRight: 14},
+  bar: {flexDirection: 'row', alignItems: 'center', paddingTop: 8, paddingRight: 6},
   field: {flex: 1},
+  action: {height: 44, justifyContent: 'center', paddingHorizontal: 8},
   grey: {color: Colors.GREY._TWO},
-  header: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 56, paddingHorizontal: 14},
+  header: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 56, paddingLeft: 14, paddingRight: 6},
   title: {flex: 1},
   badge: {
     alignItems: 'center',

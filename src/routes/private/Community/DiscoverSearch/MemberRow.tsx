@@ -7,9 +7,9 @@ import {profileIn} from '@/model/entities/CommunityMember';
 import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
-import {ConnectionButton} from '../ConnectionButton';
+import {ConnectionButton, type ConnectionLabel} from '../ConnectionButton';
 
-const LABELS: Record<string, {text: string; look: 'outlined' | 'filled' | 'plain'}> = {
+const LABELS: Record<string, ConnectionLabel> = {
   [CONNECTION_STATUS._REQUESTED]: {text: 'PENDING', look: 'plain'},
   [CONNECTION_STATUS._NOT_CONNECTED]: {text: 'CONNECT', look: 'outlined'},
   [CONNECTION_STATUS._APPROVE]: {text: 'APPROVE', look: 'filled'},

@@ -1,0 +1,89 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {getLikesString} from '@/core/common/counts';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserController} from '@/model/controllers/UserController';
+import {Navigation} from '@/navigation/Navigation';
+import {LoadedList} from '@/src/app/Components/LoadedList';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+import {LikerRow} from './LikerRow';
+
+const {_CLOSE, _BACK} = Screens.COMMUNITY.ISO.LIKES;
+const ANALYTICS = {mainEvent: 'load', eventName: 'opportunity_likers', pageName: 'opportunity_likers'};
+
+interface LikesProps {
+  componentId: string;
+  data: {isoId: string};
+}
+
+/** Who likes a post. */
+export const Likes = observer(function Likes({componentId, data: {isoId}}: LikesProps) {
+  const post = OpportunitiesController.getISO(isoId);
+  const [isLiking, setLiking] = useState(false);
+  const {close} = useWayBack(componentId);
+  useNavigationScreen(
+    componentId,
+    ANALYTICS,
+    close,
+    buttonId => (buttonId === _CLOSE || buttonId === _BACK) && close?.(),
+  );
+
+  const likers = useLoaded(async () => {
+    const members = await OpportunitiesController.getOpportunityLikes(isoId);
+    void AppEventBus.asyncEmit(OpportunitiesController.getIsoCardEventNameId(isoId));
+    const text = getLikesString(post);
+    Navigation.mergeOptions(componentId, {topBar: {title: {text, ...DESIGN._TITLE}}});
+    const isSelf = ({id}: {id: string}) => id === UserController.getConnectedUserID();
+    return [...members.filter(isSelf), ...members.filter(member => !isSelf(member))];
+  });
+
+  const like = async () => {
+    if (!post) return;
+    QNAnalyticsController.newTrackWithProperties('action', 'like_opp_from_likers', {page: 'opportunity_likers'});
+    setLiking(true);
+    if (await attempt('Liking a post', () => OpportunitiesController.likeOpportunity(post))) await likers.reload();
+    setLiking(false);
+  };
+
+  const banner =
+    post && !post.isLiked ? (
+      <View style={styles.banner}>
+        <PaperText style={[Typography.body16, styles.text]}>Be supportive of your community!</PaperText>
+        <QNActionButton
+          text="LIKE THIS OPPORTUNITY"
+          isBusy={isLiking}
+          onPress={() => void like()}
+          customContainerStyle={styles.button}
+        />
+      </View>
+    ) : null;
+
+  return (
+    <LoadedList
+      {...likers}
+      failureText="Likes could not be loaded"
+      renderItem={({item}) => <LikerRow user={item} />}
+      ListHeaderComponent={banner}
+      style={styles.list}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  list: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  banner: {alignItems: 'center', gap: 8, padding: 14, backgroundColor: Colors.WHITE._THREE},
+  text: {color: Colors.GREY._TWO},
+  button: {width: 'auto', paddingHorizontal: 24},
+});
