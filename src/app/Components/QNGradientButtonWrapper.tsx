@@ -10,6 +10,7 @@ interface QNGradientButtonWrapperProps {
   buttonText: string;
   onPress(): void;
   isEnabled: boolean;
+  isCapitalized?: boolean;
   /** Over the foot of the content. */
   isFloating?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +20,7 @@ interface QNGradientButtonWrapperProps {
 /** The one thing to do on a screen, on a strip into which the content fades. */
 export class QNGradientButtonWrapper extends BaseComponent<QNGradientButtonWrapperProps> {
   render() {
-    const {buttonText, onPress, isEnabled, isFloating, style, textStyle} = this.props;
+    const {buttonText, onPress, isEnabled, isCapitalized, isFloating, style, textStyle} = this.props;
     return (
       <LinearGradient
         colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]}
@@ -28,6 +29,7 @@ export class QNGradientButtonWrapper extends BaseComponent<QNGradientButtonWrapp
         <QNActionButton
           size="large"
           text={buttonText}
+          isCapitalized={isCapitalized}
           customTextStyle={textStyle}
           customContainerStyle={styles.button}
           onPress={onPress}

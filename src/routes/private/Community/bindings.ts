@@ -5,7 +5,7 @@ export const communityBindings = {
   OpportunitiesFeed: {load: notReady},
   DiscoverSearch: {load: () => import('./DiscoverSearch/DiscoverSearch').then(module => module.DiscoverSearch)},
   DiscoverFilter: {load: () => import('./DiscoverFilter/DiscoverFilter').then(module => module.DiscoverFilter)},
-  NetworkProfile: {load: notReady},
+  NetworkProfile: {load: () => import('./Profile/NetworkProfileView').then(module => module.NetworkProfileView)},
   GetFeatured: {load: notReady},
   ChooseISOType: {load: notReady},
   DefineISO: {load: notReady},
@@ -21,6 +21,6 @@ export const communityBindings = {
   OpportunityFirstGlance: {load: nothing},
   SelectVdlChapter: {load: notReady},
   SelectVdlChapterModal: {load: notReady},
-  MeProfile: {load: notReady},
+  MeProfile: {load: () => import('./Profile/MeProfileView').then(module => module.MeProfileView)},
   EditProfile: {load: notReady},
 } as const;

@@ -1,0 +1,29 @@
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {WebViewScreens} from '@/bridge/WebViewScreens';
+import {Colors} from '@/constants/Colors';
+import {openOutside} from '@/core/openOutside';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {splitLinks} from './postTexts';
+
+const open = (url: string) =>
+  url.startsWith('mailto:')
+    ? openOutside(url)
+    : WebViewScreens.startWebModal({requestURL: url, isAuthenticatedRequest: false});
+
+/** What somebody wrote, with the addresses in it to be tapped. */
+export const LinkedText = ({text, style}: {text: string; style?: StyleProp<TextStyle>}) => (
+  <PaperText selectable style={style}>
+    {splitLinks(text).map((piece, index) =>
+      piece.url ? (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never move
+        <PaperText key={index} accessibilityRole="link" onPress={() => open(piece.url ?? '')} style={[style, styles.link]}>
+          {piece.text}
+        </PaperText>
+      ) : (
+        piece.text
+      ),
+    )}
+  </PaperText>
+);
+
+const styles = StyleSheet.create({link: {color: Colors.BLUE._THREE}});

@@ -1,0 +1,72 @@
+import {observer} from 'mobx-react-lite';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {countBeautifier} from '@/core/common/counts';
+import type {Opportunity} from '@/model/entities/Opportunity';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UsersImageStackView} from '@/src/app/Components/UsersImageStackView';
+import {likesText, repliesText} from './postTexts';
+
+interface PostCountsProps {
+  post: Opportunity;
+  onRepliesPress(): void;
+  onLikersPress(): void;
+  onLikePress(): void;
+}
+
+const pressedStyle = ({pressed}: {pressed: boolean}) => pressed && styles.pressed;
+
+/** Who replied, and how many replied, looked and liked. */
+export const PostCounts = observer(function PostCounts({
+  post,
+  onRepliesPress,
+  onLikersPress,
+  onLikePress,
+}: PostCountsProps) {
+  const {comments, uniqViews = 0, likesCount, isLiked = false} = post;
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={10}
+        onPress={onRepliesPress}
+        style={({pressed}) => [styles.replies, pressed && styles.pressed]}
+      >
+        <UsersImageStackView users={post.commenters(true).slice(0, 5)} size={20} overlapSize={4} />
+        <PaperText style={[Typography.caption12, styles.grey, !post.isOppActive() && styles.faded]}>
+          {repliesText(comments.length)}
+        </PaperText>
+        {uniqViews > 1 ? (
+          <PaperText style={[Typography.caption12, styles.grey]}>{countBeautifier(uniqViews, 2)} Views</PaperText>
+        ) : null}
+      </Pressable>
+      <Pressable accessibilityRole="button" hitSlop={15} onPress={onLikersPress} style={pressedStyle}>
+        <PaperText style={[Typography.caption12, styles.grey]}>{likesText(likesCount)}</PaperText>
+      </Pressable>
+      <Pressable
+        accessibilityRole="switch"
+        accessibilityLabel="Like"
+        accessibilityState={{checked: isLiked}}
+        hitSlop={12}
+        onPress={onLikePress}
+        style={pressedStyle}
+      >
+        <Icon
+          name={isLiked ? 'liked' : 'like'}
+          size={20}
+          color={isLiked ? Colors._QUILLNEST_RED : Colors.GREY._THREE}
+        />
+      </Pressable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 10, height: 44, marginHorizontal: 14},
+  replies: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10},
+  grey: {color: Colors.GREY._TWO},
+  faded: {opacity: 0.5},
+  pressed: {opacity: 0.6},
+});

@@ -1,0 +1,79 @@
+import {type Ref, useState} from 'react';
+import {Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Ring} from '@/src/app/Components/Ring';
+import {Typography} from '@/src/app/Components/Typography';
+
+interface ReplyBoxProps {
+  ref: Ref<TextInput>;
+  /** Resolves with whether the reply got through. */
+  onSend(text: string): Promise<boolean>;
+}
+
+/** The text stays until it has been sent. */
+export function ReplyBox({ref, onSend}: ReplyBoxProps) {
+  const [text, setText] = useState('');
+  const [isSaving, setIsSaving] = useState(false);
+  const reply = text.trim();
+
+  const send = async () => {
+    setIsSaving(true);
+    if (await onSend(reply)) setText('');
+    setIsSaving(false);
+  };
+
+  return (
+    <View style={styles.box}>
+      <TextInput
+        ref={ref}
+        multiline
+        accessibilityLabel="Reply"
+        placeholder="Reply here…"
+        placeholderTextColor={Colors.GREY._TWO}
+        value={text}
+        editable={!isSaving}
+        onChangeText={setText}
+        style={styles.field}
+      />
+      {isSaving ? (
+        <Ring size={14} color={Colors._QUILLNEST} />
+      ) : reply ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={send}
+          style={({pressed}) => [styles.send, pressed && styles.pressed]}
+        >
+          <PaperText style={[Typography.title16, styles.bold]}>SEND</PaperText>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 14,
+    borderTopWidth: 1,
+    borderTopColor: Colors.GREY._ONE,
+  },
+  field: {
+    flex: 1,
+    maxHeight: 120,
+    paddingVertical: 10,
+    fontFamily: FONTS._PROXIMA_NOVA,
+    fontSize: 16,
+    lineHeight: 22,
+    color: Colors.BLACK._TWO,
+    fieldSizing: 'content',
+    outlineStyle: 'none',
+  } as object,
+  send: {height: 44, justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+  bold: {fontWeight: 'bold'},
+});

@@ -1,0 +1,61 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {WebViewScreens} from '@/bridge/WebViewScreens';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {Colors} from '@/constants/Colors';
+import {Drawing} from '@/platform/drawing';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import hands from '@/src/assets/illustrations/reported-hands.svg';
+
+const THANKS = 'Thanks for being an awesome community member. We appreciate you.';
+const REVIEW = 'We will be reviewing your report ASAP. In the meantime you can check out the ';
+
+const openGuidelines = () =>
+  WebViewScreens.startWebModal({requestURL: URLS._OPPORTUNITIES_GUIDELINES, isAuthenticatedRequest: false});
+
+const Guidelines = () => <PaperText style={styles.link}>Opportunity Guidelines.</PaperText>;
+
+/** Covers the card of a post that the member reported. */
+export const ReportedView = () => (
+  <View style={[StyleSheet.absoluteFill, styles.card]}>
+    <Drawing source={hands} width={100} height={100} />
+    <Pressable accessibilityRole="link" onPress={openGuidelines}>
+      <PaperText style={styles.text}>
+        {`${THANKS} ${REVIEW}`}
+        <Guidelines />
+      </PaperText>
+    </Pressable>
+  </View>
+);
+
+/** Covers the page of such a post. */
+export const ReportedFullView = ({onPress}: {onPress(): void}) => (
+  <View style={[StyleSheet.absoluteFill, styles.page]}>
+    <PaperText accessibilityRole="header" style={styles.title}>
+      {THANKS}
+    </PaperText>
+    <Pressable accessibilityRole="link" onPress={openGuidelines}>
+      <PaperText style={styles.pageText}>
+        {REVIEW}
+        <Guidelines />
+      </PaperText>
+    </Pressable>
+    <QNActionButton size="large" text="GOT IT" customContainerStyle={styles.button} onPress={onPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 22,
+    paddingHorizontal: 35,
+    backgroundColor: Colors.GREY._ONE,
+  },
+  text: {fontSize: 16, lineHeight: 21, textAlign: 'center'},
+  link: {fontWeight: '600', color: Colors._QUILLNEST},
+  page: {alignItems: 'center', paddingTop: 78, paddingHorizontal: 30, backgroundColor: Colors.WHITE._ONE},
+  title: {fontSize: 25, lineHeight: 34, fontWeight: 'bold', textAlign: 'center'},
+  pageText: {marginTop: 20, fontSize: 18, lineHeight: 24, textAlign: 'center', color: Colors.GREY._TWO},
+  button: {marginTop: 90},
+});

@@ -1,0 +1,42 @@
+import {expect, test} from 'vitest';
+import {Opportunity} from '@/model/entities/Opportunity';
+import {budgetText, splitLinks, tagsOf} from './postTexts';
+
+const post = (facts: object) => new Opportunity({_id: 'post', ...facts});
+const shown = (facts: object, followed: string[] = []) =>
+  tagsOf(post(facts), new Set(followed)).map(({text, isHighlighted}) => (isHighlighted ? `${text}!` : text));
+
+test('the kinds of business that the member follows come first, "Other" last, unknown ones not at all', () => {
+  const vendor_types = ['other', 'photographer', 'florist', 'constructor', 'dj_musician', 'cinematography'];
+  expect(shown({vendor_types, location: 'Napa, CA'}, ['photographer', 'cinematography'])).toEqual([
+    'Napa, CA',
+    'Photographer!',
+    'Videography!',
+    expect.any(String),
+    'Floral Design',
+    'Other',
+  ]);
+});
+
+test('a booked post says so first and highlights nothing; one without a place and kinds has no tags', () => {
+  const booked = {status: 'booked_from_community', dist_type: 'anywhere', vendor_types: ['florist']};
+  expect(shown(booked, ['florist'])).toEqual(['Booked', 'All Locations', 'Floral Design']);
+  expect(shown({})).toEqual([]);
+});
+
+test.each([
+  [1000, 1500, '$1000 - $1500'],
+  [5000, null, '$5000'],
+  [0, 100, ''],
+])('a budget from %s to %s reads "%s"', (minBudget, maxBudget, text) =>
+  expect(budgetText({minBudget, maxBudget})).toBe(text),
+);
+
+test.each([
+  ['See https://quill.example/a?b=1, please', ['See ', 'https://quill.example/a?b=1', ', please']],
+  ['quill.example/june/', ['https://quill.example/june/']],
+  ['Write to ann@quill.example.', ['Write to ', 'mailto:ann@quill.example', '.']],
+  ['From 6.30 to 9, e.g. here', ['From 6.30 to 9, e.g. here']],
+])('the addresses of "%s"', (text, pieces) =>
+  expect(splitLinks(text).map(({url, text: plain}) => url ?? plain)).toEqual(pieces),
+);

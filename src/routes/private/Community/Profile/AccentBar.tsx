@@ -1,0 +1,9 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+
+/** Opens a section of a member's page, in the colour of their business. */
+export const AccentBar = ({color}: {color?: string | null}) => (
+  <View style={[styles.bar, {backgroundColor: color || Colors.BLUE._RUNNING}]} />
+);
+
+const styles = StyleSheet.create({bar: {width: 30, height: 4, marginTop: 50}});

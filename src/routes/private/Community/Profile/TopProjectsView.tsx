@@ -1,0 +1,195 @@
+import {Image} from 'expo-image';
+import {LinearGradient} from 'expo-linear-gradient';
+import {StyleSheet, View} from 'react-native';
+import {COMPONENTS} from '@/constants/AppConstants/COMPONENTS';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
+import {toPicture} from '@/controllers/Community/memberFacts';
+import type {CommunityMember} from '@/model/entities/CommunityMember';
+import type {NetworkProject} from '@/model/entities/NetworkProject';
+import {IS_IPHONE} from '@/platform/device';
+import {FollowingView} from '@/platform/scrollOffset';
+import type {ScrollOffset} from '@/platform/scrollOffset/types';
+import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Shimmer} from '@/src/app/Components/Shimmer';
+import {UsersImageStackView} from '@/src/app/Components/UsersImageStackView';
+import {connectionsText, occupationAndPlace} from './profileTexts';
+
+interface TopProjectsViewProps {
+  maxHeight: number;
+  minHeight: number;
+  scrollY: ScrollOffset;
+  user?: CommunityMember;
+  connectionStatus?: string;
+  /** Its first picture lies behind the member. */
+  project?: NetworkProject;
+  /** Absent while they load. */
+  connections?: readonly CommunityMember[];
+}
+
+const BLACK = '#000000';
+const BADGES: Record<string, {label: string; icon: string; opacity: number} | undefined> = {
+  [CONNECTION_STATUS._CONNECTED]: {label: 'CONNECTED', icon: 'connected-16', opacity: 1},
+  [CONNECTION_STATUS._REQUESTED]: {label: 'PENDING', icon: 'clock-16', opacity: 0.6},
+};
+
+function backgroundOf(project: NetworkProject | undefined, height: number) {
+  const image = () => toPicture(project?.assets[0]);
+  return {
+    preview: image()?.width(100).scale().blur(300).colorOverlay(55, BLACK).toUrl(),
+    full: image()?.width(SCREEN._WIDTH).height(height).fill().autoFormat().highDpr().colorOverlay(55, BLACK).toUrl(),
+  };
+}
+
+/** The head of a member's page. It collapses to a bar with the name. */
+export function TopProjectsView({
+  maxHeight,
+  minHeight,
+  scrollY,
+  user,
+  connectionStatus = '',
+  project,
+  connections,
+}: TopProjectsViewProps) {
+  const distance = maxHeight - minHeight;
+  const places = [0, (distance * 5) / 6];
+  const {preview, full} = backgroundOf(project, maxHeight);
+  const profile = user?.network;
+  const badge = BADGES[connectionStatus];
+
+  return (
+    <FollowingView
+      offset={scrollY}
+      translateY={[
+        [0, distance],
+        [0, -distance],
+      ]}
+      style={[styles.header, {height: maxHeight}]}
+    >
+      {full ? (
+        <Image
+          accessibilityLabel=""
+          source={full}
+          placeholder={preview}
+          placeholderContentFit="cover"
+          contentFit="cover"
+          transition={300}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      {full ? <LinearGradient colors={SHADE} locations={[0, 0.38, 0.7, 1]} style={StyleSheet.absoluteFill} /> : null}
+
+      <CommunityUserImage user={user} imageWidth={FACE} isNoBorder containerStyle={styles.face} />
+      <FollowingView offset={scrollY} opacity={[places, [1, 0]]} style={styles.texts}>
+        {profile ? (
+          <PaperText accessibilityRole="header" numberOfLines={1} style={styles.name}>
+            {profile.fullName}
+          </PaperText>
+        ) : (
+          <Shimmer width={240} marginTop={17} backgroundColor={BAR} />
+        )}
+        {profile ? (
+          <PaperText numberOfLines={1} style={styles.place}>
+            {occupationAndPlace(profile)}
+          </PaperText>
+        ) : (
+          <Shimmer width={270} marginTop={13} backgroundColor={BAR} />
+        )}
+      </FollowingView>
+      {badge ? (
+        <View style={styles.badge}>
+          <Icon name={badge.icon} size={16} color={Colors.WHITE._ONE} style={{opacity: badge.opacity}} />
+          <PaperText style={[styles.badgeText, {opacity: badge.opacity}]}>{badge.label}</PaperText>
+        </View>
+      ) : null}
+
+      <FollowingView offset={scrollY} opacity={[places, [0, 1]]} aria-hidden style={styles.collapsed}>
+        {preview ? (
+          <Image accessibilityLabel="" source={preview} contentFit="cover" style={StyleSheet.absoluteFill} />
+        ) : null}
+        {preview ? <View style={[StyleSheet.absoluteFill, styles.dark]} /> : null}
+        <PaperText numberOfLines={1} style={styles.collapsedName}>
+          {profile?.fullName}
+        </PaperText>
+      </FollowingView>
+
+      <FollowingView offset={scrollY} opacity={[places, [1, 0]]} style={styles.connections}>
+        {connections ? (
+          <UsersImageStackView users={connections} size={24} limit={5} overlapSize={2} isNoBorder />
+        ) : (
+          <Shimmer width={240} backgroundColor={BAR} />
+        )}
+        {profile ? <PaperText style={styles.count}>{connectionsText(profile.connectionsCount)}</PaperText> : null}
+      </FollowingView>
+    </FollowingView>
+  );
+}
+
+const FACE = COMPONENTS.PROFILE.TOP_PROJECTS._USER_IMAGE_SIZE;
+const BAR = Colors.WHITE._OPACITY_15;
+const SHADE = ['rgba(0,0,0,0.59)', 'rgba(0,0,0,0.42)', 'rgba(0,0,0,0.45)', 'rgba(0,0,0,0.62)'] as const;
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingHorizontal: 20,
+    overflow: 'hidden',
+    backgroundColor: Colors.BLUE._NAVY,
+    pointerEvents: 'none',
+    zIndex: 1, // over the list, which is read after it
+  },
+  face: {
+    marginTop: IS_IPHONE ? (SCREEN._IS_IPHONE_X ? 110 : 90) : 60,
+    width: FACE,
+    height: FACE,
+    borderRadius: FACE / 2,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.35)',
+  },
+  texts: {alignItems: 'center', maxWidth: '100%'},
+  name: {
+    marginTop: IS_IPHONE ? 20 : 10,
+    fontSize: 24,
+    lineHeight: 29,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: Colors.WHITE._ONE,
+  },
+  place: {fontSize: 18, lineHeight: 24, color: Colors.WHITE._ONE},
+  badge: {flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4},
+  badgeText: {fontSize: 12, lineHeight: 15, fontWeight: '600', color: Colors.WHITE._ONE},
+  collapsed: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    justifyContent: 'flex-end',
+    backgroundColor: Colors.BLUE._NAVY,
+  },
+  dark: {backgroundColor: Colors.BLACK._ONE_OPACITY_2},
+  collapsedName: {
+    marginHorizontal: IS_IPHONE ? 100 : 104,
+    marginBottom: IS_IPHONE ? 12 : 18,
+    fontSize: 18,
+    lineHeight: 22,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: Colors.WHITE._ONE,
+  },
+  connections: {
+    position: 'absolute',
+    bottom: 24,
+    height: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
+  count: {fontSize: 12, lineHeight: 15, fontWeight: '600', opacity: 0.7, color: Colors.WHITE._ONE},
+});

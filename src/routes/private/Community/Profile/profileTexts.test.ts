@@ -1,0 +1,29 @@
+import {expect, test} from 'vitest';
+import {connectionsText, connectText, occupationAndPlace, plainAddress} from './profileTexts';
+
+test.each([
+  [0, 'NO CONNECTIONS YET'],
+  [1, '1 CONNECTION'],
+  [100, '100 CONNECTIONS'],
+  [101, '100+ CONNECTIONS'],
+])('%i connections: %s', (count, text) => expect(connectionsText(count)).toBe(text));
+
+test.each([
+  [{vendorType: 'florist', cityState: 'Napa, CA'}, 'Floral Design · Napa, CA'],
+  [{vendorType: 'constructor', companyTypeName: 'Falconer', city: 'Napa'}, 'Falconer · Napa'],
+  [{vendorType: 'florist'}, 'Floral Design'],
+  [{cityState: 'Napa, CA'}, 'Napa, CA'],
+])('%j reads %s', (profile, text) => expect(occupationAndPlace({id: 'a', ...profile})).toBe(text));
+
+test('a website is shown without what every address begins with', () => {
+  expect(plainAddress('HTTPS://WWW.Quill.example/Work')).toBe('quill.example/work');
+  expect(plainAddress(null)).toBe('');
+});
+
+test.each([
+  ['not_connected', 'Connect with Emily'],
+  ['needs_response', 'Accept Connection Request'],
+  ['ignored', 'Accept Connection Request'],
+  ['requested', undefined],
+  ['myself', undefined],
+])('%s offers: %s', (status, text) => expect(connectText(status, 'Emily')).toBe(text));

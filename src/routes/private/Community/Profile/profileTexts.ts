@@ -1,0 +1,37 @@
+import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
+import {typeOf} from '@/controllers/Community/memberFacts';
+import {locationString} from '@/core/common/text';
+import type {CommunityProfile} from '@/model/entities/CommunityMember';
+
+export const occupationOf = (profile: Pick<CommunityProfile, 'vendorType' | 'companyTypeName'>) =>
+  typeOf(profile) || profile.companyTypeName || '';
+
+/** "Photographer · Sausalito, CA" */
+export const occupationAndPlace = (profile: CommunityProfile) =>
+  [occupationOf(profile), locationString(profile)].filter(Boolean).join(' · ');
+
+export function connectionsText(count = 0) {
+  if (count > 100) return '100+ CONNECTIONS';
+  if (count === 0) return 'NO CONNECTIONS YET';
+  return count === 1 ? '1 CONNECTION' : `${count} CONNECTIONS`;
+}
+
+export function projectsTitle(count: number) {
+  if (count === 0) return 'No Projects';
+  return count === 1 ? '1 Project' : `${count} Projects`;
+}
+
+/** An address as it is read out: without scheme and "www". */
+export const plainAddress = (url?: string | null) =>
+  (url ?? '')
+    .toLowerCase()
+    .replace(/^http:\/\//, '')
+    .replace(/^https:\/\//, '')
+    .replace(/^www\./, '');
+
+/** What the button at the foot offers; nothing where there is nothing to ask. */
+export function connectText(status: string | undefined, firstName = '') {
+  if (status === CONNECTION_STATUS._NOT_CONNECTED) return `Connect with ${firstName}`.trim();
+  const canAccept = status === CONNECTION_STATUS._APPROVE || status === CONNECTION_STATUS._IGNORED;
+  return canAccept ? 'Accept Connection Request' : undefined;
+}
