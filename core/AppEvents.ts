@@ -7,6 +7,7 @@ import type {Screens} from '@/constants/Screens';
 import type {START_FAILED} from '@/constants/START_FAILED';
 import type {SignedInRoot} from '@/controllers/App/signedInRoot';
 import type {PictureNews} from '@/controllers/ClassicFiles/savePicture';
+import type {CreativeTag} from '@/controllers/Community/creativeTags';
 import type {CommunityEvent} from '@/controllers/Community/OpportunitiesController';
 import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
@@ -122,6 +123,8 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.TASKS._COUNTS_UPDATED]: TaskCounts | undefined;
   [EVENT.TASKS._FILTER_SELECTED]: string;
   [taskUpdated: `${typeof EVENT.TASKS._TASK_ITEM_UPDATED}.${string}`]: undefined;
+
+  [EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH]: readonly CreativeTag[];
 
   [EVENT.COMMUNITY._TELEPORT]: undefined;
   [EVENT.COMMUNITY._CREATE_ISO_TEXT_CHANGED]: number;

@@ -28,6 +28,7 @@ export type CommunityProfile = Names & {
   companyIconImage?: CommunityImage | null;
   companyLogoImage?: CommunityImage | null;
   companyBrandColor?: string | null;
+  connectionsCount?: number;
   affiliationVdl?: boolean;
   affiliationVdlChapter?: string | null;
   publicProfileUrl?: string;

@@ -80,6 +80,11 @@ function memberFor({records, caller, params}: Call) {
   return member;
 }
 
+const connectedWith = (records: Call['records'], id: string) =>
+  records
+    .all(connections, {status: 'connected'})
+    .flatMap(({from_id, to_id}) => (from_id === id ? to_id : to_id === id ? from_id : []));
+
 function postFor({records, params}: Call) {
   const post = records.get(posts, params.post);
   if (!post) throw notFound('This post');
@@ -201,16 +206,16 @@ export const communityEndpoints = forMembers({
   'GET network/users': findMembers,
   'GET network/user/:member': memberFor,
   'PUT network/user/:member': changeOwnPlace,
-  'GET m/network/user/:member': call => ({
-    user: memberFor(call),
-    connections: call.records
-      .all(connections, {status: 'connected'})
-      .flatMap(({from_id, to_id}) =>
-        from_id === call.params.member ? to_id : to_id === call.params.member ? from_id : [],
-      )
-      .flatMap(id => memberOf(call.records, id, call.caller._id) ?? []),
-    projects: projectsAnswer(call.records, call.params.member),
-  }),
+  'GET m/network/user/:member'(call) {
+    const {records, caller, params} = call;
+    const {network, ...user} = memberFor(call);
+    const connected = connectedWith(records, params.member);
+    return {
+      user: {...user, network: {...network, connections_count: connected.length}},
+      connections: connected.flatMap(id => memberOf(records, id, caller._id) ?? []),
+      projects: projectsAnswer(records, params.member),
+    };
+  },
   'GET network/user/:member/projects': ({records, params, input}) => ({
     data: projectsAnswer(records, params.member, input.flag('require_images')).slice(0, input.number('page_size', 50)),
   }),

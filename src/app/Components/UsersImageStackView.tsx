@@ -41,12 +41,7 @@ export function UsersImageStackView({
     <View style={[{width, height: size + 4}, style]}>
       {shown.map((user, index) => (
         <View key={user.id} style={[ring, {left: index * step}]}>
-          <CommunityUserImage
-            user={user}
-            userId={user.id}
-            imageWidth={size}
-            isNoBorder={isNoBorder}
-          />
+          <CommunityUserImage user={user} userId={user.id} imageWidth={size} isNoBorder={isNoBorder} />
         </View>
       ))}
       {more ? (

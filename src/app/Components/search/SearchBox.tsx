@@ -8,13 +8,15 @@ import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 interface SearchBoxProps {
   value: string;
   placeholder: string;
+  /** Takes the focus by itself. On unless false. */
+  autoFocus?: boolean;
   onChangeText(text: string): void;
 }
 
-export function SearchBox({value, placeholder, onChangeText}: SearchBoxProps) {
+export function SearchBox({value, placeholder, autoFocus = true, onChangeText}: SearchBoxProps) {
   const field = useRef<QNTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  useAutoFocus(field, {afterMs: 400});
+  useAutoFocus(field, {afterMs: 400, isWanted: autoFocus});
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.touchArea}>

@@ -15,8 +15,13 @@ export const LinkedText = ({text, style}: {text: string; style?: StyleProp<TextS
   <PaperText selectable style={style}>
     {splitLinks(text).map((piece, index) =>
       piece.url ? (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never move
-        <PaperText key={index} accessibilityRole="link" onPress={() => open(piece.url ?? '')} style={[style, styles.link]}>
+        <PaperText
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never move
+          key={index}
+          accessibilityRole="link"
+          onPress={() => open(piece.url ?? '')}
+          style={[style, styles.link]}
+        >
           {piece.text}
         </PaperText>
       ) : (

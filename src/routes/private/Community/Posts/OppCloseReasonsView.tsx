@@ -82,7 +82,13 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.BLACK._TWO,
   },
-  reason: {height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 6, backgroundColor: Colors.GREY._ONE},
+  reason: {
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: Colors.GREY._ONE,
+  },
   pressed: {opacity: 0.6},
   text: {fontSize: 18, lineHeight: 22, color: Colors.BLACK._TWO},
 });

@@ -13,10 +13,7 @@ export function budgetText({minBudget, maxBudget}: Budget) {
   return maxBudget ? `$${minBudget} - $${maxBudget}` : `$${minBudget}`;
 }
 
-type Tagged = Pick<
-  Opportunity,
-  'distType' | 'location' | 'creator' | 'getVendorTypes' | 'isOppActive' | 'isOppBooked'
->;
+type Tagged = Pick<Opportunity, 'distType' | 'location' | 'creator' | 'getVendorTypes' | 'isOppActive' | 'isOppBooked'>;
 
 function placeOf({distType, location, creator}: Tagged) {
   if (distType === OPPORTUNITY.DISTRIBUTION_TYPES._EVERYWHERE) return 'All Locations';
@@ -58,7 +55,8 @@ export function likesText(count?: number) {
   return count === 1 ? '1 Like' : `${count} Likes`;
 }
 
-const ADDRESS = /\b(?:https?:\/\/|www\.)[^\s<>"]+|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|\b[a-z\d-]+(?:\.[a-z\d-]+)*\.[a-z]{2,}(?:\/[^\s<>"]*)?/gi;
+const ADDRESS =
+  /\b(?:https?:\/\/|www\.)[^\s<>"]+|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|\b[a-z\d-]+(?:\.[a-z\d-]+)*\.[a-z]{2,}(?:\/[^\s<>"]*)?/gi;
 const AFTER_ADDRESS = /[.,;:!?)\]'’]+$/;
 
 export type TextPiece = {text: string; url?: string};

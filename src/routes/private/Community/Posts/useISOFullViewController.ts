@@ -19,7 +19,11 @@ export function useISOFullViewController({isoID, focusOnReply}: ISOFullViewProps
   const wantsFocus = useRef(focusOnReply);
   useOnMount(() => QNAnalyticsController.startScreen('Opportunity detail view'));
 
-  const {data: post, status, reload} = useLoaded(async () => {
+  const {
+    data: post,
+    status,
+    reload,
+  } = useLoaded(async () => {
     const loaded = await OpportunitiesController.fetchISO(isoID);
     if (!loaded) throw new Error('The post did not load');
     QNAnalyticsController.newTrackWithProperties('load', page, {page, opp_type: loaded.opportunityType ?? ''});

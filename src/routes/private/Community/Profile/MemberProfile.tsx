@@ -25,7 +25,9 @@ interface MemberProfileProps extends ReturnType<typeof useMemberProfile> {
   onCollapse?(share: number): void;
 }
 
-const renderProject = ({item}: {item: NetworkProject}) => <ProjectView project={item} page="profile" showDate style={styles.project} />;
+const renderProject = ({item}: {item: NetworkProject}) => (
+  <ProjectView project={item} page="profile" showDate style={styles.project} />
+);
 
 /** A member's page in the community: who they are, their business, and their portfolio. */
 export function MemberProfile({

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {SHARE} from '@/constants/AppConstants/SHARE';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {SHARE} from '@/constants/AppConstants/SHARE';
 import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
 import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
 import {ShareController} from '@/controllers/Sharing/ShareController';
@@ -45,7 +45,11 @@ function statusOf(member?: CommunityMember) {
 /** What is known of a member at once, then what the server says. */
 export function useMemberProfile(userId: string, sharePage: string) {
   const [known] = useState(() => OpportunitiesUsersController.getEnrichedNetworkProfileDataSync(userId));
-  const {data = known, status: loadStatus, reload} = useLoaded(async () => {
+  const {
+    data = known,
+    status: loadStatus,
+    reload,
+  } = useLoaded(async () => {
     const loaded = await OpportunitiesUsersController.getEnrichedNetworkProfileData(userId);
     if (!loaded) throw new Error('The profile did not load');
     const {user, projects} = loaded;

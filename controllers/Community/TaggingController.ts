@@ -1,0 +1,26 @@
+import type {CreativeTag} from './creativeTags';
+
+const SEPARATORS = /[\s,\\.]+/;
+/** Shorter words count only when they are a whole name, like "dj". */
+const SHORTEST_PART = 4;
+
+function isMeant({displayName}: CreativeTag, word: string) {
+  const name = displayName.toLowerCase();
+  return name.split(' / ').includes(word) || (word.length >= SHORTEST_PART && name.includes(word));
+}
+
+/** Recognises kinds of business in what a member writes, each once: a tag that was removed does not come back. */
+export class TaggingController {
+  private readonly recognised = new Set<string>();
+
+  constructor(private readonly list: readonly CreativeTag[]) {}
+
+  hit(text: string): CreativeTag | undefined {
+    for (const word of text.toLowerCase().split(SEPARATORS)) {
+      const tag = this.list.find(each => !this.recognised.has(each.type) && isMeant(each, word));
+      if (!tag) continue;
+      this.recognised.add(tag.type);
+      return tag;
+    }
+  }
+}

@@ -1,0 +1,132 @@
+import {useRef, useState} from 'react';
+import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Colors} from '@/constants/Colors';
+import type {Chapter} from '@/controllers/Community/CommunityService';
+import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
+import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
+import {LoadedList} from '@/src/app/Components/LoadedList';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+import nothingFound from '@/src/assets/illustrations/empty-search.svg';
+
+interface SelectVdlChapterProps {
+  componentId: string;
+  data: {
+    onChapterSelected(chapter: Chapter): void;
+    /** Of a button that confirms the choice. Without it a tap on a chapter is enough. */
+    ctaText?: string;
+    description?: string;
+    analyticsPage?: string;
+  };
+}
+
+const SHORTEST_TEXT = 2;
+
+/** Finds a chapter of the community by its town. */
+export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps) {
+  const {ctaText, description, analyticsPage, onChapterSelected} = data;
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [chapter, setChapter] = useState<Chapter>();
+  const isSearched = !chapter && text.length >= SHORTEST_TEXT;
+  const found = useLoaded(async () => (isSearched ? OpportunitiesController.getVDLChapters(text) : []), [text]);
+
+  const {close} = useWayBack(componentId);
+  useNavigationScreen(
+    componentId,
+    {},
+    () => close?.(),
+    button => {
+      if (button === EVENT.VDL.SELECT_CHAPTER._CLOSE) close?.();
+    },
+  );
+  useAutoFocus(field);
+  useOnMount(() => {
+    QNAnalyticsController.startScreen('Select Vdl Chapter View');
+    if (!analyticsPage) return;
+    QNAnalyticsController.newTrackWithProperties('load', 'select_vdl_chapter', {page: analyticsPage});
+  });
+
+  const handOver = (chosen: Chapter) => {
+    onChapterSelected(chosen);
+    close?.();
+  };
+  const choose = (chosen: Chapter) => {
+    if (!ctaText) return handOver(chosen);
+    setChapter(chosen);
+    setText(chosen.name);
+    field.current?.blur();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <PaperTextInput
+        mode="outlined"
+        ref={field}
+        accessibilityLabel="Enter chapter city"
+        placeholder="Enter chapter city"
+        autoCorrect={false}
+        value={text}
+        onChangeText={typed => {
+          setChapter(undefined);
+          setText(typed);
+        }}
+        style={styles.field}
+      />
+      <View style={styles.results}>
+        {isSearched ? (
+          <LoadedList
+            {...found}
+            failureText="Chapters could not be loaded"
+            keyboardShouldPersistTaps="handled"
+            renderItem={({item}) => (
+              <Pressable
+                accessibilityRole="button"
+                onPress={() => choose(item)}
+                style={({pressed}) => [styles.row, pressed && styles.pressed]}
+              >
+                <PaperText numberOfLines={2} style={[Typography.body22, styles.name]}>
+                  {item.name}
+                </PaperText>
+              </Pressable>
+            )}
+            empty={<EmptyPlace picture={nothingFound} text="No chapters match that search" />}
+            style={styles.results}
+          />
+        ) : null}
+      </View>
+      {description ? <PaperText style={[Typography.caption12, styles.description]}>{description}</PaperText> : null}
+      {ctaText && !isSearched ? (
+        <QNActionButton
+          size="large"
+          text={ctaText}
+          disabled={!chapter}
+          onPress={() => chapter && handOver(chapter)}
+          customContainerStyle={styles.button}
+        />
+      ) : null}
+      <KeyboardSpacer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  field: {marginVertical: 17, marginHorizontal: 14},
+  results: {flex: 1},
+  row: {justifyContent: 'center', minHeight: 50, paddingHorizontal: 14},
+  pressed: {opacity: 0.6},
+  name: {color: Colors.BLUE._THREE},
+  description: {padding: 16, textAlign: 'center', color: Colors.GREY._TWO},
+  button: {width: 'auto', marginHorizontal: 14, marginBottom: 10},
+});

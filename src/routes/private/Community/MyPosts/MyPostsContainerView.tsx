@@ -1,0 +1,107 @@
+import {useRef, useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {OPPORTUNITIES_FILTER_TYPE} from '@/constants/AppConstants/OPPORTUNITIES_FILTER_TYPE';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {createOpportunity} from '@/controllers/Community/postingScreens';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import nothing from '@/src/assets/illustrations/empty-opportunities.svg';
+import {PostList} from './PostList';
+
+const page = 'opps_my_posts';
+
+function writePost() {
+  QNAnalyticsController.newTrackWithProperties('action', `create_opp_${page}`, {page});
+  void createOpportunity();
+}
+
+const LISTS = [
+  {
+    name: 'Posted by me',
+    filterType: OPPORTUNITIES_FILTER_TYPE._MY_OPPORTUNITIES,
+    page,
+    tab: 'posted by me',
+    empty: {
+      picture: nothing,
+      title: 'Post an Opportunity',
+      text: 'Tap into a creative network that\nbrings you to top talent that is fit\nfor your opportunity',
+      button: {text: 'POST OPPORTUNITY', onPress: writePost},
+    },
+  },
+  {
+    name: 'Following',
+    filterType: OPPORTUNITIES_FILTER_TYPE._FOLLOWING_OPPORTUNITIES,
+    page: 'following_list',
+    tab: 'following',
+    empty: {
+      picture: nothing,
+      title: 'No posts here',
+      text: "When you comment on\nan opportunity it'll show here,\nso you can easily find it",
+    },
+  },
+] as const;
+
+/** What the member wrote, and beside it what they replied to. */
+export function MyPostsContainerView({componentId}: {componentId: string}) {
+  const scroller = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(0);
+  const [close] = useNavigationScreen(
+    componentId,
+    {},
+    () => close(),
+    button => {
+      if (button === Screens.COMMUNITY.ISO.MY_POSTS._CLOSE) close();
+    },
+  );
+  useOnMount(() => {
+    QNAnalyticsController.startScreen('My Posts Container View');
+    for (const list of LISTS) QNAnalyticsController.newTrackWithProperties('load', list.page, {tab: list.tab});
+  });
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => setCurrent(Math.round(nativeEvent.contentOffset.x / SCREEN._WIDTH))}
+        contentContainerStyle={styles.pages}
+      >
+        {LISTS.map(({name, filterType, empty}) => (
+          <View key={name} style={styles.page}>
+            <PostList componentId={componentId} filterType={filterType} empty={empty} />
+          </View>
+        ))}
+      </ScrollView>
+      <View accessibilityRole="tablist" style={styles.dots}>
+        {LISTS.map(({name}, index) => (
+          <Pressable
+            key={name}
+            accessibilityRole="tab"
+            accessibilityLabel={name}
+            aria-selected={index === current}
+            onPress={() => scroller.current?.scrollTo({x: index * SCREEN._WIDTH, animated: true})}
+            style={styles.dotArea}
+          >
+            <View style={[styles.dot, index === current && styles.currentDot]} />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  pages: {height: '100%'},
+  page: {width: SCREEN._WIDTH, height: '100%'},
+  dots: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  dotArea: {width: 24, height: 44, alignItems: 'center', justifyContent: 'center'},
+  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.GREY._FOUR},
+  currentDot: {backgroundColor: Colors._QUILLNEST, transform: [{scale: 1.25}]},
+});

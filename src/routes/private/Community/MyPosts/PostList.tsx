@@ -1,0 +1,45 @@
+import {StyleSheet} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Colors} from '@/constants/Colors';
+import {type FeedItem, OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
+import {EmptyPlace, type EmptyPlaceProps} from '@/src/app/Components/EmptyPlace';
+import {LoadedList} from '@/src/app/Components/LoadedList';
+import {useAppEvent} from '@/src/app/Components/useAppEvent';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+import {ISOCardView} from '../Posts/ISOCardView';
+
+interface PostListProps {
+  componentId: string;
+  /** Of `OPPORTUNITIES_FILTER_TYPE`. */
+  filterType: number;
+  empty: EmptyPlaceProps;
+}
+
+const watch = (items: FeedItem[]) => {
+  for (const {entity} of items) OpportunitiesController.watchedOpp(entity.id);
+};
+
+/** Some of the community's posts. Loads anew when one was written or changed. */
+export function PostList({componentId, filterType, empty}: PostListProps) {
+  const loaded = useLoaded(async () => {
+    const posts = await OpportunitiesController.getOpportunities(filterType);
+    if (!posts) throw new Error('The posts did not load');
+    return posts;
+  });
+  useAppEvent(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED, loaded.reload);
+
+  return (
+    <LoadedList
+      {...loaded}
+      canPull
+      failureText="Opportunities could not be loaded"
+      keyExtractor={({entity}) => entity.id}
+      renderItem={({item}) => <ISOCardView data={item.entity} componentId={componentId} />}
+      onView={watch}
+      empty={<EmptyPlace {...empty} />}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({list: {flex: 1, backgroundColor: Colors.WHITE._THREE}});

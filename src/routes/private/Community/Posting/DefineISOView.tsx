@@ -1,0 +1,64 @@
+import {StyleSheet, TextInput, View} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {VIEW} from '@/constants/AppConstants/VIEW';
+import {Colors} from '@/constants/Colors';
+import {ISO_TYPES_MAP} from '@/constants/DomainConstants/ISO_TYPES_MAP';
+import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {VendorTypeSelectionListView} from '@/src/app/Components/VendorTypeSelectionListView';
+import {type DefineISOProps, useDefineISOViewController} from './useDefineISOViewController';
+
+const LONGEST = VIEW.ISO._MAX_CHARACTERS_LENGTH;
+
+function sizeFor(length: number) {
+  if (length < VIEW.ISO._MEDIUM_CHARACTERS_LENGTH) return {fontSize: 32, lineHeight: 38};
+  if (length < VIEW.ISO._SMALLER_CHARACTERS_LENGTH) return {fontSize: 26, lineHeight: 32};
+  return SCREEN._IS_IPHONE_5 ? {fontSize: 18, lineHeight: 22} : {fontSize: 20, lineHeight: 24};
+}
+
+/** The headline of a post and whom it is for. Kinds of business are recognised while the member writes. */
+export function DefineISOView(props: DefineISOProps) {
+  const {input, lookingFor, length, tags, type, write, setTags, openPicker} = useDefineISOViewController(props);
+
+  return (
+    <View style={styles.screen}>
+      <TextInput
+        ref={input}
+        multiline
+        accessibilityLabel="Looking for"
+        placeholder={(ISO_TYPES_MAP[type] ?? ISO_TYPES_MAP.other).exampleText}
+        placeholderTextColor={Colors.GREY._THREE}
+        maxLength={LONGEST + VIEW.ISO._EXCEEDING_CHARACTERS_LENGTH}
+        selectionColor={length > LONGEST ? 'rgba(255, 103, 93, 0.9)' : Colors._ISO_QUILLNEST_OPACITY}
+        value={lookingFor}
+        onChangeText={write}
+        style={[styles.headline, sizeFor(length)]}
+      />
+      <PaperText style={[Typography.body16, styles.label]}>Tag creative types</PaperText>
+      <VendorTypeSelectionListView
+        selectedCreativeTypes={tags}
+        updateSelected={props.isPostEditable ? setTags : undefined}
+        openSelectVendorType={props.isPostEditable ? openPicker : undefined}
+        style={styles.tags}
+      />
+      <KeyboardSpacer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  headline: {
+    flex: 1,
+    marginHorizontal: 14,
+    paddingVertical: 14,
+    textAlignVertical: 'top',
+    fontFamily: FONTS.PROXIMA_NOVA._BOLD,
+    color: Colors.BLACK._TWO,
+    outlineStyle: 'none',
+  } as object,
+  label: {marginHorizontal: 14, color: Colors.GREY._TWO},
+  tags: {marginVertical: 10},
+});

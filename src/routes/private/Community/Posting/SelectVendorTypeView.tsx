@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import type {CreativeTag} from '@/controllers/Community/creativeTags';
+import {tagOfType} from '@/controllers/Community/creativeTags';
+import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {showAlert} from '@/platform/dialogs';
+import {Icon} from '@/src/app/Components/Icon';
+import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
+import {SearchBox} from '@/src/app/Components/search/SearchBox';
+import {Typography} from '@/src/app/Components/Typography';
+import {useModalScreen} from '@/src/app/Components/useModalScreen';
+import {VendorTypeSelectionListView} from '@/src/app/Components/VendorTypeSelectionListView';
+import {VendorTypeView} from '@/src/app/Components/VendorTypeView';
+import {VirtualList} from '@/src/app/Components/VirtualList';
+import {vendorTypesFor} from './vendorTypeChoices';
+
+interface SelectVendorTypeProps {
+  componentId: string;
+  /** Chosen already. */
+  data: readonly CreativeTag[];
+  /** Without it any number may be chosen. */
+  maxSelection?: number;
+  noSelectionText: string;
+  isDisabledOnZero?: boolean;
+  /** As which a choice is tracked. */
+  analyticsUnique: string;
+}
+
+const pageName = 'opps_tag_creatives';
+const OTHER = tagOfType('other');
+
+/** Chooses kinds of creative businesses. Whoever listens gets the choice with DONE; any other way out drops it. */
+export function SelectVendorTypeView({
+  componentId,
+  data,
+  maxSelection = Number.POSITIVE_INFINITY,
+  noSelectionText,
+  isDisabledOnZero = false,
+  analyticsUnique,
+}: SelectVendorTypeProps) {
+  const [text, setText] = useState('');
+  const [selected, setSelected] = useState(data);
+  const [close] = useModalScreen(componentId, {mainEvent: 'load', eventName: 'tag_creatives', pageName}, () => close());
+  const chosen = new Set(selected.map(({type}) => type));
+
+  const toggle = (tag: CreativeTag) => {
+    const isNew = !chosen.has(tag.type);
+    if (isNew && selected.length >= maxSelection) {
+      const reason = `To avoid SPAM, we only allow ${maxSelection} tags per opportunity.`;
+      const way = 'Please unselect a tag and then select a replacement.';
+      showAlert(`Unable to Add ${tag.displayName} Tag`, `${reason} ${way}`, [{text: 'OK'}]);
+      return;
+    }
+    const properties = {page: pageName, vendor_type: tag.type, new_state: isNew};
+    QNAnalyticsController.newTrackWithProperties('tap', analyticsUnique, properties);
+    setSelected(isNew ? [...selected, tag] : selected.filter(({type}) => type !== tag.type));
+  };
+
+  const finish = () => {
+    void AppEventBus.asyncEmit(EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH, selected);
+    close();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <SearchBox value={text} placeholder="Search creative types" autoFocus={false} onChangeText={setText} />
+      <View style={styles.selection}>
+        {selected.length ? (
+          <VendorTypeSelectionListView selectedCreativeTypes={selected} updateSelected={setSelected} />
+        ) : (
+          <PaperText style={[Typography.body16, styles.hint]}>{noSelectionText}</PaperText>
+        )}
+      </View>
+      <VirtualList
+        data={vendorTypesFor(text)}
+        keyExtractor={({type, displayName}) => `${type} ${displayName}`}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        renderItem={({item}) => (
+          <Pressable
+            accessibilityRole="checkbox"
+            aria-checked={chosen.has(item.type)}
+            onPress={() => toggle(item)}
+            style={({pressed}) => [styles.row, pressed && styles.pressed]}
+          >
+            <PaperText style={[Typography.body22, !chosen.has(item.type) && styles.grey]}>{item.displayName}</PaperText>
+            {chosen.has(item.type) ? <Icon name="check" color={Colors._QUILLNEST} /> : null}
+          </Pressable>
+        )}
+        ListEmptyComponent={
+          <View style={styles.nothing}>
+            <PaperText style={[Typography.emphasis22, styles.bold]}>No matching results</PaperText>
+            <PaperText style={Typography.body16}>Choose “Other” instead</PaperText>
+            <VendorTypeView text={OTHER.displayName} onPress={() => toggle(OTHER)} />
+          </View>
+        }
+        contentContainerStyle={styles.list}
+        style={styles.fill}
+      />
+      <QNGradientButtonWrapper
+        buttonText="DONE"
+        isEnabled={!isDisabledOnZero || selected.length > 0}
+        onPress={finish}
+      />
+      <KeyboardSpacer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, paddingTop: (SCREEN._STATUS_BAR_HEIGHT ?? 0) + 12, backgroundColor: Colors.WHITE._ONE},
+  selection: {height: 58, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: Colors.GREY._ONE},
+  hint: {marginHorizontal: 14, color: Colors.GREY._TWO},
+  fill: {flex: 1},
+  list: {paddingVertical: 16},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 44,
+    paddingHorizontal: 14,
+  },
+  pressed: {opacity: 0.6},
+  grey: {color: Colors.GREY._TWO},
+  nothing: {alignItems: 'center', gap: 12, paddingTop: 47},
+  bold: {fontWeight: 'bold'},
+});

@@ -1,0 +1,50 @@
+import {expect, test} from 'vitest';
+import {BUDGET} from '@/constants/DomainConstants/BUDGET';
+import {tagOfType} from '@/controllers/Community/creativeTags';
+import {firstDescription, isTooWide, newPostOf} from './newPostOf';
+import {draftOf} from './postDraft';
+
+const written = {
+  lookingFor: ' A second photographer ',
+  tags: [tagOfType('photographer')],
+  type: 'paid_opportunity',
+  description: ' Ten hours\n',
+  address: {name: 'Napa, CA, USA', location: {lat: 38.3, lng: -122.3}},
+  selectBudgetType: BUDGET[0],
+};
+
+test('a post is sent trimmed, with the longitude first, and can be taken up again when it failed', () => {
+  const post = newPostOf(written);
+  expect(post).toEqual({
+    lookingFor: 'A second photographer',
+    vendorTypes: ['photographer'],
+    description: 'Ten hours',
+    location: 'Napa, CA, USA',
+    coordinates: [-122.3, 38.3],
+    opportunityType: 'paid_opportunity',
+    min: 0,
+    max: 100,
+  });
+  const {lookingFor, selectedCreativeTypes, moreDetails} = draftOf(post);
+  expect(newPostOf({...written, lookingFor, tags: selectedCreativeTypes, ...moreDetails})).toEqual(post);
+});
+
+test('the highest budget has no end, and only paid work has one at all', () => {
+  const selectBudgetType = BUDGET[BUDGET.length - 1];
+  expect(newPostOf({...written, selectBudgetType})).toMatchObject({min: 5000});
+  expect(newPostOf({...written, selectBudgetType})).not.toHaveProperty('max');
+  expect(newPostOf({...written, type: 'collaboration'})).not.toHaveProperty('min');
+});
+
+test.each([
+  ['All Locations', 0, true],
+  ['All Locations', 5, false],
+  ['All Locations', 6, true],
+  ['Napa, CA, USA', 0, false],
+])('%s with %i tags is too wide: %s', (name, count, result) => expect(isTooWide({name}, count)).toBe(result));
+
+test('a description that was changed or deleted does not come back', () => {
+  const post = {description: 'The old one'};
+  expect(firstDescription({description: ''}, post)).toBe('The old one');
+  expect(firstDescription({description: '', address: null}, post)).toBe('');
+});

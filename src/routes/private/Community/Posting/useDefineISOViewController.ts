@@ -1,0 +1,113 @@
+import {useEffect, useRef, useState} from 'react';
+import type {TextInput} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {MAX_VENDOR_TYPES_PER_ISO} from '@/constants/AppConstants/MAX_VENDOR_TYPES_PER_ISO';
+import {VIEW} from '@/constants/AppConstants/VIEW';
+import {SUPPORTED_CREATIVE_TYPES} from '@/constants/DomainConstants/SUPPORTED_CREATIVE_TYPES';
+import {Screens} from '@/constants/Screens';
+import {type CreativeTag, tagOfType} from '@/controllers/Community/creativeTags';
+import {addMoreDetailsToIso, getCreateIsoButtons} from '@/controllers/Community/postingScreens';
+import {TaggingController} from '@/controllers/Community/TaggingController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import type {Opportunity} from '@/model/entities/Opportunity';
+import {Navigation} from '@/navigation/Navigation';
+import {showAlert} from '@/platform/dialogs';
+import {useAppEvent} from '@/src/app/Components/useAppEvent';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+import {chooseTagsForPost} from './chooseTagsForPost';
+import type {DetailsDraft, PostDraft} from './postDraft';
+
+export interface DefineISOProps {
+  componentId: string;
+  /** Of a new post. */
+  type?: string;
+  /** Off for a post that exists: only its texts can change. */
+  isPostEditable: boolean;
+  existingData?: PostDraft;
+  /** Gets what was written when the member goes back. */
+  onScreenReturn?(draft: PostDraft): void;
+  data?: {opp: Opportunity};
+}
+
+const page = 'opps_looking_for';
+const {_BACK, _CLOSE, _NEXT} = Screens.COMMUNITY.DEFINE_ISO;
+
+export function useDefineISOViewController({
+  componentId,
+  existingData,
+  onScreenReturn,
+  data,
+  ...props
+}: DefineISOProps) {
+  const opp = data?.opp;
+  const input = useRef<TextInput>(null);
+  const [lookingFor, setLookingFor] = useState(opp?.lookingFor || existingData?.lookingFor || '');
+  const [tags, setTags] = useState<readonly CreativeTag[]>(
+    () => opp?.getVendorTypes().map(tagOfType) ?? existingData?.selectedCreativeTypes ?? [],
+  );
+  const [tagging] = useState(() => new TaggingController(SUPPORTED_CREATIVE_TYPES));
+  const details = useRef<DetailsDraft>(existingData?.moreDetails ?? {description: ''});
+  const {length} = lookingFor.trim();
+  const canGoOn = length > 0 && length <= VIEW.ISO._MAX_CHARACTERS_LENGTH;
+
+  useAutoFocus(input);
+  useAppEvent(EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH, chosen => {
+    setTags(chosen);
+    input.current?.focus();
+  });
+  useEffect(() => {
+    Navigation.mergeOptions(componentId, {topBar: {rightButtons: getCreateIsoButtons(canGoOn)}});
+  }, [componentId, canGoOn]);
+
+  const openPicker = () => chooseTagsForPost(tags, 'toggle_vendor_type_create_iso');
+
+  const goOn = () => {
+    if (!tags.length) {
+      QNAnalyticsController.newTrackWithProperties('error_', 'error_next_to_more_opp_details', {page});
+      showAlert(
+        'Who should get this opportunity?',
+        '\nTo post an opportunity you must tag at least one creative type',
+        [{text: 'Select Creative Types', onPress: openPicker}],
+      );
+      return;
+    }
+    QNAnalyticsController.newTrackWithProperties('action', 'next_to_more_opp_details', {page});
+    const onBackPress = (written: DetailsDraft) => {
+      details.current = written;
+    };
+    const step = {...props, opp, lookingFor, selected: tags, moreDetails: details.current, onBackPress};
+    void addMoreDetailsToIso(componentId, step, !!opp);
+  };
+
+  const {close} = useWayBack(componentId);
+  const leave = useLatestCallback(() => {
+    onScreenReturn?.({lookingFor, selectedCreativeTypes: tags, moreDetails: details.current});
+    close?.();
+  });
+  useNavigationScreen(componentId, {}, leave, button => {
+    if (button === _BACK || button === _CLOSE) leave();
+    if (button === _NEXT && canGoOn) goOn();
+  });
+
+  return {
+    input,
+    lookingFor,
+    length,
+    tags,
+    type: props.type ?? opp?.opportunityType ?? 'other',
+    setTags,
+    openPicker,
+
+    write(text: string) {
+      setLookingFor(text);
+      void AppEventBus.asyncEmit(EVENT.COMMUNITY._CREATE_ISO_TEXT_CHANGED, text.length);
+      if (opp || tags.length >= MAX_VENDOR_TYPES_PER_ISO) return;
+      const tag = tagging.hit(text);
+      if (tag && tags.every(({type}) => type !== tag.type)) setTags([...tags, tag]);
+    },
+  };
+}

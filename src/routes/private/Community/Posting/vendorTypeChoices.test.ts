@@ -1,0 +1,15 @@
+import {expect, test} from 'vitest';
+import {VENDOR_TYPE_CHOICES, vendorTypesFor} from './vendorTypeChoices';
+
+test.each([
+  ['ph bo', ['Photo Booth']],
+  ['WEB D', ['Web Design', 'Web Developer']],
+  ['design web', []],
+  ['fashion /', ['Fashion / Accessories']],
+  ['fashion (', []],
+])('"%s" finds %j', (text, names) => expect(vendorTypesFor(text).map(({displayName}) => displayName)).toEqual(names));
+
+test('blanks find everything, with "Other" at the end', () => {
+  expect(vendorTypesFor('  ')).toBe(VENDOR_TYPE_CHOICES);
+  expect(VENDOR_TYPE_CHOICES.at(-1)?.displayName).toBe('Other');
+});
