@@ -11,6 +11,7 @@ import type {DataOf, RouteName, ScreenProps} from '@/navigation/ScreenProps';
 import {screenLayout, sheetLayout} from '@/navigation/screenLayout';
 import type {BarComponent, ButtonOptions, Options} from '@/platform/navigation/types';
 import {rootStore} from '@/stores/rootStore';
+import {FULL_VIEW_BUTTONS} from './fullViewButtons';
 import {saveOwnLocation} from './ownLocation';
 
 const {NAV_BAR} = ICON_IMAGE;
@@ -86,7 +87,21 @@ export const OpportunitiesViewController = {
   },
 
   showOpportunity: (data: DataOf<typeof PrivateRoutes.ISOFull>) =>
-    showWith(PrivateRoutes.ISOFull, {...pageSheet, topBar: {visible: true}}, data),
+    showWith(
+      PrivateRoutes.ISOFull,
+      {
+        ...pageSheet,
+        topBar: {
+          visible: true,
+          leftButtons: [greyButton(FULL_VIEW_BUTTONS.close, NAV_BAR._CLOSE)],
+          rightButtons: [
+            greyButton(FULL_VIEW_BUTTONS.more, NAV_BAR._THREE_DOTS),
+            greyButton(FULL_VIEW_BUTTONS.share, NAV_BAR._SHARE),
+          ],
+        },
+      },
+      data,
+    ),
 
   showDiscoverScreen: () =>
     show(

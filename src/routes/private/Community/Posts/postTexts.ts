@@ -15,9 +15,9 @@ export function budgetText({minBudget, maxBudget}: Budget) {
 
 type Tagged = Pick<Opportunity, 'distType' | 'location' | 'creator' | 'getVendorTypes' | 'isOppActive' | 'isOppBooked'>;
 
-function placeOf({distType, location, creator}: Tagged) {
-  if (distType === OPPORTUNITY.DISTRIBUTION_TYPES._EVERYWHERE) return 'All Locations';
-  return location || creator()?.network?.cityState;
+function placeOf(post: Tagged) {
+  if (post.distType === OPPORTUNITY.DISTRIBUTION_TYPES._EVERYWHERE) return 'All Locations';
+  return post.location || post.creator()?.network?.cityState;
 }
 
 /** Where a post goes and whom it is for: first what the member follows, then the rest, each by name, "Other" last. */
