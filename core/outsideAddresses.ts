@@ -16,3 +16,7 @@ export function calendarAddress(date: Date | string) {
     ? `calshow:${Math.floor(time / 1000) - SECONDS_TO_2001}`
     : `content://com.android.calendar/time/${time}`;
 }
+
+/** Where a member posts a link to their friends. */
+export const facebookShareAddress = (url: string) =>
+  `https://www.facebook.com/sharer/sharer.php?u=${encodeURIComponent(url)}`;

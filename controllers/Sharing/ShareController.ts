@@ -1,19 +1,15 @@
-import {AppController} from '@/controllers/App/AppController';
 import {Log} from '@/core/Log';
 import {notices} from '@/navigation/notices';
-import {copyText} from '@/platform/clipboard';
 import {shareText} from '@/platform/share';
+import {copyTextToClipboard} from './copyTextToClipboard';
+import type {Shared} from './shareTexts';
 
 export const ShareController = {
-  /** Says that the text was copied only when it was. */
-  async copyTextToClipboard(text: string, notice: string) {
-    try {
-      await copyText(text);
-      await AppController.showQuickLightBoxNotification(notice, 'check');
-    } catch (error) {
-      Log.error('Nothing was copied', error);
-      void notices.error('That could not be copied');
-    }
+  copyTextToClipboard,
+
+  async share(shared: Shared) {
+    const {share} = await import('./share');
+    await share(shared);
   },
 
   /** Where nothing can be shared, the member hears of it. */

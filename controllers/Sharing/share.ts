@@ -1,0 +1,58 @@
+import {Log} from '@/core/Log';
+import {openOutside} from '@/core/openOutside';
+import {facebookShareAddress} from '@/core/outsideAddresses';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {notices} from '@/navigation/notices';
+import {shareText} from '@/platform/share';
+import {copyTextToClipboard} from './copyTextToClipboard';
+import {generalTexts, letterAbout, messageAbout, type Shared} from './shareTexts';
+
+async function openWriter(address: string) {
+  if (!(await openOutside(address))) throw new Error('No app takes it');
+}
+
+async function mail(shared: Shared) {
+  const {subject, text} = letterAbout(shared);
+  await openWriter(`mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(text)}`);
+}
+
+/** By whatever the phone itself offers. */
+function shareAnyhow(shared: Shared) {
+  const {subject, text, dialogTitle} = generalTexts(shared);
+  return shareText(text, {subject, dialogTitle});
+}
+
+type Channel = {title: string; icon: string; channel: string; run(shared: Shared & {url: string}): Promise<unknown>};
+
+const CHANNELS: Channel[] = [
+  {title: 'Share via Email', icon: 'send', channel: 'email', run: mail},
+  {
+    title: 'Share via Message',
+    icon: 'chat',
+    channel: 'sms',
+    run: shared => openWriter(`sms:?body=${encodeURIComponent(messageAbout(shared))}`),
+  },
+  {
+    title: 'Share to Facebook',
+    icon: 'share',
+    channel: 'facebook',
+    run: ({url}) => openWriter(facebookShareAddress(url)),
+  },
+  {title: 'Copy link', icon: 'copy', channel: 'copy link', run: ({url}) => copyTextToClipboard(url, 'Link copied')},
+  {title: 'More share options', icon: 'dots', channel: 'more', run: shareAnyhow},
+];
+
+/** Offers the ways to pass a post or a profile on. */
+export async function share(shared: Shared) {
+  const {url, afterShareTap, contentType = '', id} = shared;
+  if (!url) return void notices.error('There is no link to share yet');
+  await ActionSheetPresenter.showActionSheetWithOptions({title: 'Share', options: CHANNELS}, ({channel, run}) => {
+    run({...shared, url}).catch(error => {
+      Log.error(`Sharing by ${channel} failed`, error);
+      void notices.error('That could not be shared');
+    });
+    afterShareTap?.(channel);
+    QNAnalyticsController.trackSpecialShare(contentType, id);
+  });
+}

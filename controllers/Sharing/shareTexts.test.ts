@@ -1,0 +1,34 @@
+import {expect, test} from 'vitest';
+import {SHARE} from '@/constants/AppConstants/SHARE';
+import {generalTexts, letterAbout, messageAbout, type SharedPost, type SharedProfile} from './shareTexts';
+
+const url = 'https://community.example/1';
+const post = (changes: Partial<SharedPost>): SharedPost => ({type: SHARE._OPPORTUNITY, id: '1', url, ...changes});
+const profile = (changes: Partial<SharedProfile>): SharedProfile => ({
+  type: SHARE._PROFILE,
+  id: '1',
+  url,
+  isMe: false,
+  firstName: 'Wren',
+  fullName: 'Wren Halloran',
+  companyName: 'Halloran & Light',
+  companyType: 'Photographer',
+  ...changes,
+});
+
+test('a long headline is cut, and a post without a place is relevant', () => {
+  const whole = 'x'.repeat(97);
+  expect(letterAbout(post({subject: whole})).subject).toBe(
+    `Opportunity near that might be relevant for you: "${whole}"`,
+  );
+  expect(letterAbout(post({subject: `${whole}yz`, city: 'Napa'})).subject).toBe(
+    `Opportunity near posted to Napa: "${whole}..."`,
+  );
+});
+
+test('"other" is no profession, but in a letter it is named', () => {
+  expect(messageAbout(profile({}))).toContain('Wren Halloran a Photographer, whom');
+  expect(generalTexts(profile({companyType: 'OTHER'})).text).toContain('Wren Halloran, whom');
+  expect(letterAbout(profile({companyType: 'Other'})).text).toContain('Wren Halloran a Other, whom');
+  expect(letterAbout(profile({isMe: true})).text).toBe(`Heya, check out my profile on Quillnest: ${url}`);
+});
