@@ -29,3 +29,13 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   await button(page, 'CONNECT').first().click();
   await expect(page.getByText('PENDING')).toBeVisible();
 });
+
+test('on an iPhone the feed leads to its settings, and they are kept', async ({page, service}) => {
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await button(page, 'Opportunities').click();
+  await button(page, 'GOT IT!').click();
+  await expect(page.frameLocator('iframe').getByText('Styled shoot by the sea')).toBeVisible();
+  await picture(page, 'opportunities');
+});

@@ -1,10 +1,13 @@
+import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {AppEventBus} from '@/core/AppEventBus';
+import {AsyncUtils} from '@/core/AsyncUtils';
 import {UserController} from '@/model/controllers/UserController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import type {DataOf, RouteName, ScreenProps} from '@/navigation/ScreenProps';
@@ -83,7 +86,7 @@ export const OpportunitiesViewController = {
       close: _CLOSE,
       right: whiteButton(_DOTS, NAV_BAR._THREE_DOTS),
     });
-    return showWith(PrivateRoutes.OpportunitiesFeed, options, {address});
+    return showWith(PrivateRoutes.OpportunitiesFeed, options, {});
   },
 
   showOpportunity: (data: DataOf<typeof PrivateRoutes.ISOFull>) =>
@@ -145,6 +148,23 @@ export const OpportunitiesViewController = {
       titled(title, greyButton(Screens.GENERAL.SELECT_LOCATION._CLOSE, NAV_BAR._CLOSE)),
       data,
     ),
+
+  /** Only once, and only until somebody has said where they work, the feed begins with more than posts. */
+  async onOpportunityFeedWillAppear(componentId: string) {
+    const hasSeenIntro = await AsyncUtils.getByKey(ASYNC_STORAGE._WATCHED_OPPORTUNITIES_MODAL_KEY, null);
+    if (!hasSeenIntro) return show(PrivateRoutes.OpportunityFirstGlance, untitled);
+    if (UserController.getConnectedUser().getUserAddress()) return;
+    const order = NavigationAdapter.ORDER._MODAL;
+    return OpportunitiesViewController.openSetUserLocationScreen(componentId, undefined, order);
+  },
+
+  openSettingsScreen: () =>
+    show(PrivateRoutes.OpportunitiesSettings, {
+      ...titled('Notification Settings', greyButton(Screens.OPPORTUNITIES.SETTINGS._CLOSE, NAV_BAR._CLOSE)),
+      ...pageSheet,
+    }),
+
+  showFilterFeedScreen: () => ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.FilterFeed}),
 
   openIsoLikesView(data: DataOf<typeof PrivateRoutes.Likes>, title: string, order: string, componentId: string) {
     const {_CLOSE, _BACK} = Screens.COMMUNITY.ISO.LIKES;

@@ -54,8 +54,8 @@ export function letterAbout(shared: Shared): Letter {
   if (shared.isMe) return ownProfile(shared);
   const {firstName, fullName, companyName, companyType, url} = shared;
   return {
-    subject: `Check out ${firstName} who runs ${companyName}`,
-    text: `Heya, check out ${fullName} a ${companyType}, whom I found on Quillnest and is available for work: ${url}`,
+    subject: `Check out ${firstName || fullName}${companyName ? ` who runs ${companyName}` : ''}`,
+    text: `Heya, check out ${fullName}${companyType ? ` a ${companyType}` : ''}, whom I found on Quillnest and is available for work: ${url}`,
   };
 }
 

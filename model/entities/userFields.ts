@@ -76,12 +76,12 @@ export function userFields() {
     hasNetworkUser: whenPresent<boolean>(),
     networkVendorType: whenTruthy<string>(),
     location: derived<NonRealmLocation>(),
-    about: whenTruthy<string>({from: 'network.about'}),
+    about: whenPresent<string | null>({from: 'network.about'}),
     networkCompanyName: whenTruthy<string>({from: 'network.companyName'}),
     facebookUrl: whenTruthy<string>({from: 'network.facebookUrl'}),
     instagramUrl: whenTruthy<string>({from: 'network.instagramUrl'}),
     pinterestUrl: whenTruthy<string>({from: 'network.pinterestUrl'}),
-    websiteUrl: whenTruthy<string>({from: 'network.websiteUrl'}),
+    websiteUrl: whenPresent<string | null>({from: 'network.websiteUrl'}),
     vdlChapterName: derived<string>(),
   };
 }

@@ -127,7 +127,7 @@ function createPost(call: Call) {
   return answerOf(call, post);
 }
 
-function reply(call: Call) {
+export function reply(call: Call) {
   const {records, caller, company, input} = call;
   const post = postFor(call);
   const now = new Date().toISOString();
@@ -146,7 +146,7 @@ function reply(call: Call) {
   return answerOf(call, records.change(posts, post._id, {replies, updated_at: now}));
 }
 
-function like(call: Call) {
+export function like(call: Call) {
   const {records, caller, input} = call;
   const post = postFor(call);
   const others = post.liked_by.filter(id => id !== caller._id);

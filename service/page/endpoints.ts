@@ -14,6 +14,7 @@ import {applyCommand} from './editing/applyCommand';
 import {editStateOf} from './editing/history';
 import {pageHtml} from './pageHtml';
 import type {Command} from './protocol';
+import {communityPageEndpoints} from './tools/communityViews';
 import {saveBankDetails, toolViews} from './tools/toolViews';
 import {viewOf} from './viewOf';
 
@@ -81,6 +82,7 @@ function classicCommand(call: Call) {
 export const pageEndpoints = forPage({
   'GET /app/api/tool/:name': toolView,
   'POST /app/api/bank_details': saveBankDetails,
+  ...communityPageEndpoints,
   'GET /app/api/file/:file': classicAnswer,
   'POST /app/api/file/:file/commands': classicCommand,
   'POST /app/api/file/:file/tickets': call => ({path: printPath(call.records, classicFileFor(call), call.input)}),

@@ -44,7 +44,15 @@ export type VisitorPage = {view: ClientView; text: string};
 export type VisitorThanks = {title: string; text: string; time?: string};
 
 /** A line of a plain list; with a tap it tells the app something. */
-export type Row = {name: string; detail?: string; value?: string; isDone?: boolean; tap?: Message};
+export type Row = {
+  name: string;
+  detail?: string;
+  value?: string;
+  isDone?: boolean;
+  tap?: Message;
+  /** Of a tool: where a press asks for the view that comes next. With entries it changes something. */
+  send?: {path: string; entries?: Record<string, string>};
+};
 export type Section = {title: string; rows: Row[]};
 
 /** A tool is a heading and lists. */
@@ -53,6 +61,7 @@ export type ToolView = {
   sections: Section[];
   /** In place of lists that are empty. */
   nothing: string;
+  pictures?: string[];
   button?: Message & {text: string};
   /** What the member can fill in, and where it is sent. */
   form?: {path: string; fields: {name: string; label: string; value: string}[]; text: string};

@@ -55,6 +55,6 @@ export const MobileAppService = {
   goToReports: tool('reports'),
   goToBankDetails: tool('bank-details'),
   goToYearInReviewPage: tool('year-in-review'),
-  goToNetworkProject: tool('network-project'),
-  goToOpportunities: tool('opportunities'),
+  goToNetworkProject: opener((project: string) => openTool('network-project', {project})),
+  goToOpportunities: opener((asked: {opportunity_ids: string}) => openTool('opportunities', asked)),
 };

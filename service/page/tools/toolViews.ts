@@ -12,6 +12,7 @@ import {stages} from '../../records/stages';
 import {users} from '../../records/users';
 import type {Row, Section, ToolView} from '../protocol';
 import {dayInWords} from '../reports/words';
+import {networkProject, opportunities} from './communityViews';
 
 type Tool = (call: Call) => ToolView;
 
@@ -164,15 +165,11 @@ const pipeline: Tool = ({records, company}) => {
   };
 };
 
-const empty =
-  (title: string, nothing: string): Tool =>
-  () => ({title, sections: [], nothing});
-
 export const toolViews: Record<string, Tool> = {
   'bank-details': bankDetails,
-  'network-project': empty('Project', 'This project is not shown any more.'),
+  'network-project': networkProject,
   pipeline,
-  opportunities: empty('Opportunities', 'There are no opportunities right now.'),
+  opportunities,
   payments,
   'profit-and-loss': call => grouped(call, 'Profit & Loss', monthOf),
   reports: call => grouped(call, 'Reports', line => clientOf(call, line)),

@@ -25,3 +25,22 @@ test('only who is in charge turns payouts on', async () => {
     'Payouts are on',
   );
 });
+
+test('posts of the community are liked and answered, and a published project is shown', async () => {
+  const owner = await service.signIn();
+  const all = (await owner.get('/app/api/tool/opportunities')).body;
+  const {path} = all.sections[1].rows.at(-1).send;
+  const one = (await owner.get(path)).body;
+  expect(one.sections).toHaveLength(1);
+
+  const {send} = one.sections[0].rows.at(-1);
+  const liked = (await owner.post(send.path, send.entries)).body;
+  expect(liked.sections[0].rows.at(-1).name).not.toBe(one.sections[0].rows.at(-1).name);
+  const answered = (await owner.post(one.form.path, {comment_body: 'I know one!'})).body;
+  expect(answered.sections[0].rows.map(({detail}: {detail?: string}) => detail)).toContain('I know one!');
+
+  await owner.post('/app/api/network_project', {project_name: 'By the lake', location: 'Napa'});
+  const {data} = (await owner.get(`network/user/${owner.id}/projects`)).body;
+  const made = data.find(({project_name}: {project_name: string}) => project_name === 'By the lake');
+  expect((await owner.get('/app/api/tool/network-project', {project: made._id})).body.title).toBe('By the lake');
+});

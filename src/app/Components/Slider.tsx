@@ -10,8 +10,10 @@ interface SliderProps {
   value: number;
   minValue: number;
   maxValue: number;
+  /** The thumb rests only at multiples of it. */
+  step?: number;
   accessibilityLabel?: string;
-  /** With each whole number that the thumb passes. */
+  /** With each value that the thumb passes. */
   onChange(value: number): void;
   onHold?(): void;
   /** The thumb was let go. */
@@ -28,13 +30,22 @@ const STEPS: Record<string, number> = {
 };
 
 /** Chooses a whole number. The caller holds it. */
-export function Slider({value, minValue, maxValue, accessibilityLabel, onChange, onHold, onRelease}: SliderProps) {
+export function Slider({
+  value,
+  minValue,
+  maxValue,
+  step: unit = 1,
+  accessibilityLabel,
+  onChange,
+  onHold,
+  onRelease,
+}: SliderProps) {
   const [width, setWidth] = useState(0);
   const [isHeld, setHeld] = useState(false);
   const grip = useRef({from: 0, pageX: 0, value});
   const room = Math.max(width - THUMB, 1);
   const span = maxValue - minValue;
-  const within = (number: number) => Math.min(maxValue, Math.max(minValue, Math.round(number)));
+  const within = (number: number) => Math.min(maxValue, Math.max(minValue, Math.round(number / unit) * unit));
   const thumbX = ((within(value) - minValue) / span) * room;
 
   const moveTo = (x: number) => {
@@ -56,7 +67,7 @@ export function Slider({value, minValue, maxValue, accessibilityLabel, onChange,
     onRelease(grip.current.value);
   };
   const stepBy = (step: number) => {
-    const next = within(value + step);
+    const next = within(value + step * unit);
     onChange(next);
     onRelease(next);
   };

@@ -4,23 +4,26 @@ import {icon} from './icons';
 
 type Tell = (eventName: string, eventData: Message['eventData']) => void;
 
-function drawRow({name, detail, value, isDone, tap}: Row, tell: Tell) {
+type Send = (request: NonNullable<Row['send']>) => void;
+
+function drawRow({name, detail, value, isDone, tap, send}: Row, tell: Tell, onSend?: Send) {
   const children = [
     element('span', {className: 'about'}, name, detail && element('small', {}, detail)),
     value && element('span', {className: isDone ? 'money done' : 'money'}, value),
-    tap && icon('right'),
+    (tap || send) && icon('right'),
   ];
+  if (send && onSend) return element('button', {className: 'row', onclick: () => onSend(send)}, ...children);
   if (!tap) return element('div', {className: 'row'}, ...children);
   return element('button', {className: 'row', onclick: () => tell(tap.eventName, tap.eventData)}, ...children);
 }
 
 /** Lists on cards, each under its title. */
-export const drawSections = (sections: Section[], tell: Tell) =>
+export const drawSections = (sections: Section[], tell: Tell, onSend?: Send) =>
   sections.map(({title, rows}) =>
     element(
       'section',
       {className: 'card', attributes: {'data-key': title}},
       element('h2', {}, title),
-      ...rows.map(row => drawRow(row, tell)),
+      ...rows.map(row => drawRow(row, tell, onSend)),
     ),
   );

@@ -1,24 +1,37 @@
-import type {ToolView} from '../../protocol';
+import type {Row, ToolView} from '../../protocol';
 import {type Failure, get, send} from '../api';
 import {element} from '../draw/element';
 import {drawSections} from '../draw/sections';
 import {post} from '../post';
 import {showView} from '../showView';
 
-function draw({title, sections, nothing, button, form}: ToolView, fault?: string) {
+async function follow({path, entries}: NonNullable<Row['send']>) {
+  try {
+    draw(entries ? await send<ToolView>(path, entries) : await get<ToolView>(path));
+  } catch (error) {
+    drawFailure(error);
+  }
+}
+
+const drawFailure = (error: unknown) =>
+  draw({title: 'Something went wrong', sections: [], nothing: (error as Failure).message});
+
+function draw(view: ToolView, fault?: string) {
+  const {title, sections, nothing, button, form, pictures = []} = view;
   const save = async (event: Event) => {
     event.preventDefault();
     const entries = Object.fromEntries(new FormData(event.target as HTMLFormElement));
     try {
       draw(await send<ToolView>(form?.path ?? '', entries));
     } catch (error) {
-      draw({title, sections, nothing, button, form}, (error as Failure).message);
+      draw(view, (error as Failure).message);
     }
   };
   showView(
     'tool',
     element('h1', {}, title),
-    ...drawSections(sections, post),
+    ...drawSections(sections, post, follow),
+    ...pictures.map(src => element('img', {className: 'work', src, alt: ''})),
     sections.length === 0 && element('p', {className: 'nothing'}, nothing),
     form &&
       element(
@@ -40,6 +53,6 @@ export async function openTool(name: string, query: Record<string, string> = {})
   try {
     draw(await get<ToolView>(`/app/api/tool/${name}?${new URLSearchParams(query)}`));
   } catch (error) {
-    draw({title: 'Something went wrong', sections: [], nothing: (error as Failure).message});
+    drawFailure(error);
   }
 }

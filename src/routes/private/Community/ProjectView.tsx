@@ -75,7 +75,6 @@ const CreatorRow = observer(({project}: {project: NetworkProject}) => {
   return (
     <Pressable
       accessibilityRole="button"
-      hitSlop={10}
       onPress={open}
       style={({pressed}) => [styles.creator, pressed && styles.pressed]}
     >
@@ -98,6 +97,15 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   shade: {position: 'absolute', left: 0, right: 0, bottom: 0, height: 80, pointerEvents: 'none'},
   texts: {position: 'absolute', left: 12, right: 12, bottom: 12},
-  overCreator: {bottom: 36},
-  creator: {position: 'absolute', left: 12, bottom: 14, flexDirection: 'row', alignItems: 'center', gap: 8},
+  overCreator: {bottom: 38},
+  creator: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    height: 44,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
 });

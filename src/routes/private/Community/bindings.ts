@@ -1,8 +1,6 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const communityBindings = {
   Discover: {load: () => import('./Discover/Discover').then(module => module.Discover)},
-  OpportunitiesFeed: {load: notReady},
+  OpportunitiesFeed: {load: () => import('./Feed/OpportunitiesFeed').then(module => module.OpportunitiesFeed)},
   DiscoverSearch: {load: () => import('./DiscoverSearch/DiscoverSearch').then(module => module.DiscoverSearch)},
   DiscoverFilter: {load: () => import('./DiscoverFilter/DiscoverFilter').then(module => module.DiscoverFilter)},
   NetworkProfile: {load: () => import('./Profile/NetworkProfileView').then(module => module.NetworkProfileView)},
@@ -13,8 +11,10 @@ export const communityBindings = {
   MoreDetailsISO: {load: () => import('./Posting/MoreDetailsISOView').then(module => module.MoreDetailsISOView)},
   OtherVendorType: {load: () => import('./Posting/OtherVendorTypeView').then(module => module.OtherVendorTypeView)},
   OppCloseReasons: {load: () => import('./Posts/OppCloseReasonsView').then(module => module.OppCloseReasonsView)},
-  FilterFeed: {load: notReady},
-  OpportunitiesSettings: {load: notReady},
+  FilterFeed: {load: () => import('./Feed/FilterFeed').then(module => module.FilterFeed)},
+  OpportunitiesSettings: {
+    load: () => import('./Feed/OpportunitiesSettings').then(module => module.OpportunitiesSettings),
+  },
   MyPostsContainer: {load: () => import('./MyPosts/MyPostsContainerView').then(module => module.MyPostsContainerView)},
   ISOFull: {load: () => import('./Posts/ISOFullView').then(module => module.ISOFullView)},
   Likes: {load: () => import('./Likes/Likes').then(module => module.Likes)},
@@ -26,5 +26,5 @@ export const communityBindings = {
     load: () => import('./Chapters/SelectVdlChapterView').then(module => module.SelectVdlChapterView),
   },
   MeProfile: {load: () => import('./Profile/MeProfileView').then(module => module.MeProfileView)},
-  EditProfile: {load: notReady},
+  EditProfile: {load: () => import('./EditProfile/EditProfile').then(module => module.EditProfile)},
 } as const;

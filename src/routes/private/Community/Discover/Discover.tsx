@@ -3,12 +3,17 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {VENDOR_TYPES_ORIGIN_MAP} from '@/constants/DomainConstants/VENDOR_TYPES_ORIGIN_MAP';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {WebRoutes} from '@/core/WebRoutes';
 import {UserController} from '@/model/controllers/UserController';
+import {IS_IPHONE} from '@/platform/device';
 import {createScrollOffset, leadWithList} from '@/platform/scrollOffset';
+import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
 import {FillIntoDarkView} from '@/src/app/Components/FillIntoDarkView';
 import {Icon} from '@/src/app/Components/Icon';
 import {LoadedList} from '@/src/app/Components/LoadedList';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {UserImage} from '@/src/app/Components/UserImage';
 import {ProjectView} from '../ProjectView';
@@ -42,6 +47,14 @@ export function Discover({componentId}: {componentId: string}) {
         canPull
         failureText={hasFailed ? 'The community could not be loaded' : 'Projects could not be loaded'}
         renderItem={({item}) => <ProjectView project={item} page="discover_screen" style={styles.project} />}
+        empty={
+          IS_IPHONE ? (
+            <EmptyPlace
+              text={'Welcome to the creative community.\nPublish a project & get noticed by\ncreatives nearby.'}
+              button={{text: 'GET FEATURED', onPress: () => createProject('empty_state_create_project')}}
+            />
+          ) : null
+        }
         ListHeaderComponent={
           <View>
             <FeaturedCarousel members={featured.data} isPlaying={isPlaying} onStop={() => setPlaying(false)} />
@@ -60,9 +73,14 @@ export function Discover({componentId}: {componentId: string}) {
                   isLoading={otherTypes.status === 'loading'}
                   appPath="top_nearby_users"
                 />
-                <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
-                  New Projects Nearby
-                </PaperText>
+                <View style={styles.projects}>
+                  <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
+                    New Projects Nearby
+                  </PaperText>
+                  {IS_IPHONE ? (
+                    <QNActionButton text="CREATE" onPress={() => createProject('projects_section_top')} />
+                  ) : null}
+                </View>
               </>
             )}
           </View>
@@ -71,6 +89,11 @@ export function Discover({componentId}: {componentId: string}) {
       <FillIntoDarkView scrollY={scrollY} height={FEATURED_HEIGHT} />
     </View>
   );
+}
+
+function createProject(source: string) {
+  QNAnalyticsController.newTrackWithProperties('tap', 'create_network_project', {page: 'discover_screen', source});
+  void DeepLinkingController.openLinkWithInAppBrowser(WebRoutes.createNetworkProject() ?? '', true);
 }
 
 function OwnProfileRow() {
@@ -85,7 +108,7 @@ function OwnProfileRow() {
       <PaperText numberOfLines={1} style={[Typography.title16, styles.ownName]}>
         {user.name}
       </PaperText>
-      <Icon name="arrow-right-16" color={Colors.GREY._TWO} />
+      <Icon name="chevron-right-16" color={Colors.GREY._TWO} />
     </Pressable>
   );
 }
@@ -104,5 +127,6 @@ const styles = StyleSheet.create({
   ownName: {flex: 1},
   pressed: {opacity: 0.6},
   title: {marginTop: 24, marginBottom: 12, marginHorizontal: 14},
+  projects: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: 14},
   project: {marginHorizontal: 12, marginBottom: 12},
 });

@@ -33,7 +33,8 @@ export function OpportunityFirstGlanceView({componentId}: {componentId: string})
     const key = ASYNC_STORAGE._WATCHED_OPPORTUNITIES_MODAL_KEY;
     void attempt('Noting that the introduction was read', () => AsyncUtils.setByKey(key, 'true'));
     if (UserController.instance.getConnectedUser().getUserAddress()) close();
-    else OpportunitiesViewController.openSetUserLocationScreen(componentId, undefined, NavigationAdapter.ORDER._PUSH);
+    else
+      void OpportunitiesViewController.openSetUserLocationScreen(componentId, undefined, NavigationAdapter.ORDER._PUSH);
   };
 
   return (

@@ -1,0 +1,24 @@
+import {expect, test} from 'vitest';
+import {settingChanges} from './settingChanges';
+
+const loaded = {newOpportunityPushEnabled: true, notificationRadius: 50, subscribedVendorTypes: ['dj', 'florist']};
+
+test.each([
+  {name: 'nothing new', values: loaded, sent: {}, changes: {}},
+  {name: 'another order', values: {subscribedVendorTypes: ['florist', 'dj']}, sent: {}, changes: {}},
+  {
+    name: 'one type for another',
+    values: {subscribedVendorTypes: ['dj', 'venue']},
+    sent: {},
+    changes: {subscribedVendorTypes: ['dj', 'venue']},
+  },
+  {
+    name: 'put back after it was sent',
+    values: {newOpportunityPushEnabled: true},
+    sent: {newOpportunityPushEnabled: false},
+    changes: {newOpportunityPushEnabled: true},
+  },
+  {name: 'none left', values: {subscribedVendorTypes: []}, sent: {}, changes: {subscribedVendorTypes: []}},
+])('$name', ({values, sent, changes}) => {
+  expect(settingChanges(values, loaded, sent)).toEqual(changes);
+});

@@ -1,0 +1,95 @@
+import {observer} from 'mobx-react-lite';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {UserController} from '@/model/controllers/UserController';
+import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {Icon} from '@/src/app/Components/Icon';
+import {MaterialTextField} from '@/src/app/Components/MaterialTextField';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {UserImage} from '@/src/app/Components/UserImage';
+import {useEditProfile} from './useEditProfile';
+
+const SIZE = 100;
+
+/** How the member appears to the community. */
+export const EditProfile = observer(function EditProfile({componentId}: {componentId: string}) {
+  const {values, errors, photo, isSaving, change, completeWebsite, choosePhoto} = useEditProfile(componentId);
+  const user = UserController.getConnectedUserEnt();
+  const hasPhoto = !!photo || user?.hasNonDefaultProfileImage();
+
+  return (
+    <FormScrollView style={isSaving && styles.saving}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Change profile photo"
+        onPress={choosePhoto}
+        style={({pressed}) => [styles.photo, pressed && styles.pressed]}
+      >
+        {hasPhoto ? (
+          <UserImage
+            disabled
+            user={user}
+            image={photo ? {uri: photo} : undefined}
+            imageWidth={SIZE * 2}
+            displayWidth={SIZE}
+          />
+        ) : (
+          <View style={styles.noPhoto} />
+        )}
+        <View style={[styles.badge, !hasPhoto && styles.middle]}>
+          <Icon name="image" size={16} color={Colors.WHITE._ONE} />
+        </View>
+      </Pressable>
+      <PaperText style={[Typography.body14, styles.caption]}>Profile photo</PaperText>
+      <MaterialTextField
+        label="Full name*"
+        value={values.full_name}
+        error={errors.full_name}
+        onChangeText={change('full_name')}
+        autoCapitalize="words"
+        autoCorrect={false}
+      />
+      <MaterialTextField
+        label="Website"
+        value={values.website_url}
+        error={errors.website_url}
+        onChangeText={change('website_url')}
+        onBlur={completeWebsite}
+        autoCapitalize="none"
+        autoCorrect={false}
+        inputMode="url"
+      />
+      <MaterialTextField label="About you" value={values.about} onChangeText={change('about')} multiline />
+    </FormScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  saving: {opacity: 0.5, pointerEvents: 'none'},
+  photo: {alignSelf: 'center', width: SIZE, height: SIZE},
+  pressed: {opacity: 0.6},
+  noPhoto: {
+    width: SIZE,
+    height: SIZE,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: Colors._QUILLNEST_OPACITY_3,
+    borderRadius: SIZE / 2,
+  },
+  badge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 33,
+    height: 33,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: Colors.WHITE._ONE,
+    borderRadius: 17,
+    backgroundColor: Colors._QUILLNEST,
+  },
+  middle: {right: (SIZE - 33) / 2, bottom: (SIZE - 33) / 2},
+  caption: {marginTop: 8, marginBottom: 16, textAlign: 'center', color: Colors.GREY._TWO},
+});

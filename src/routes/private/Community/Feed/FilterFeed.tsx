@@ -1,0 +1,82 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
+import {Typography} from '@/src/app/Components/Typography';
+import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {VendorTypeSelectionListView} from '@/src/app/Components/VendorTypeSelectionListView';
+import {rootStore} from '@/stores/rootStore';
+import {useFeedSettings} from './useFeedSettings';
+
+const page = 'opportunity_filter';
+const ANALYTICS = {mainEvent: 'load', eventName: page, pageName: 'Filter Feed Screen View'};
+const SETTINGS = ['showOfferedServicesOpportunities', 'filteredVendorTypes'] as const;
+
+const track = (action: string, properties?: object) =>
+  QNAnalyticsController.newTrackWithProperties('action', action, {page, ...properties});
+
+/** Narrows the feed. Saved with its close button. */
+export function FilterFeed({componentId}: {componentId: string}) {
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data: undefined,
+    analytics: ANALYTICS,
+  });
+  const settings = useFeedSettings(SETTINGS, 'filteredVendorTypes', {
+    filteredVendorTypes: rootStore.preferencesStore.filteredVendorTypes.map(({value}) => value),
+  });
+  const chooseTypes = (action: string) => () => {
+    track(action);
+    settings.chooseTypes(false, 'toggle_vendor_type_filtered_opps');
+  };
+
+  return (
+    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Filter Feed">
+      <View style={styles.header}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Save and close"
+          onPress={() => {
+            settings.save();
+            providerProps.close();
+          }}
+          style={({pressed}) => [styles.close, pressed && styles.pressed]}
+        >
+          <Icon name="close" color={Colors.GREY._TWO} />
+        </Pressable>
+        <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
+          Filter Feed
+        </PaperText>
+        <View style={styles.close} />
+      </View>
+      <PaperText style={[Typography.title16, styles.text]}>Only show opportunities tagged for</PaperText>
+      <VendorTypeSelectionListView
+        selectedCreativeTypes={settings.types}
+        openSelectVendorType={chooseTypes('filter_plus')}
+        itemOnTap={chooseTypes('filter_vendor_type')}
+        style={styles.types}
+      />
+      <SettingRowWithToggle
+        title="Services offered"
+        body="Show services offered by other creatives on your feed"
+        value={settings.values.showOfferedServicesOpportunities}
+        onValueChange={showOfferedServicesOpportunities => {
+          track('services_offered', {value: showOfferedServicesOpportunities});
+          settings.change({showOfferedServicesOpportunities});
+        }}
+      />
+    </ActionsUltraActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', height: 54, borderBottomWidth: 1, borderColor: Colors.GREY._ONE},
+  close: {width: 54, height: 54, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+  title: {flex: 1, textAlign: 'center'},
+  text: {marginTop: 20, marginHorizontal: 14, color: Colors.GREY._TWO},
+  types: {minHeight: 33, marginVertical: 14},
+});

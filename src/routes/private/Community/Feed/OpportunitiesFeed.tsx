@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {WebAppNavigationCommands} from '@/bridge/WebAppNavigationCommands';
+import {Screens} from '@/constants/Screens';
+import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
+import {createOpportunity, openMyPosts} from '@/controllers/Community/postingScreens';
+import {attempt} from '@/core/attempt';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+interface OpportunitiesFeedProps {
+  componentId: string;
+  /** Without ids the page shows the posts around the member. */
+  data: {oppIds?: string[]};
+}
+
+const {_CLOSE, _DOTS} = Screens.OPPORTUNITIES.FEED;
+const ANALYTICS = {mainEvent: 'load', eventName: 'opportunities_screen', pageName: 'opportunities_screen'};
+const MS_AT_REST = 300;
+
+const MENU = [
+  {title: 'Post opportunity', run: createOpportunity},
+  {title: 'My Posts', run: openMyPosts},
+  {title: 'Filter Feed', run: OpportunitiesViewController.showFilterFeedScreen},
+  {title: 'Notification Settings', run: OpportunitiesViewController.openSettingsScreen},
+];
+
+/** The posts of the community, as the hosted page shows them. */
+export function OpportunitiesFeed({componentId, data: {oppIds = []}}: OpportunitiesFeedProps) {
+  const [action] = useState(() => WebAppNavigationCommands.goToOpportunity({opportunities: oppIds}));
+
+  const close = () => NavigationAdapter.dismissModal(componentId, 'feed');
+  useNavigationScreen(componentId, ANALYTICS, close, buttonId => {
+    if (buttonId === _CLOSE) close();
+    if (buttonId === _DOTS) {
+      void ActionSheetPresenter.showActionSheetWithOptions(
+        {title: 'Opportunities', options: MENU},
+        ({run}) => void run(),
+      );
+    }
+  });
+
+  useOnMount(() => {
+    if (oppIds.length) return;
+    const introduce = () => OpportunitiesViewController.onOpportunityFeedWillAppear(componentId);
+    const timer = setTimeout(() => void attempt('Introducing the feed', introduce), MS_AT_REST);
+    return () => clearTimeout(timer);
+  });
+
+  return (
+    <PersistentWebViewWrapper name="opportunities" componentId={componentId} action={action} style={styles.page} />
+  );
+}
+
+const styles = StyleSheet.create({page: {flex: 1}});

@@ -1,0 +1,121 @@
+import {useEffect} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserController} from '@/model/controllers/UserController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
+import {Slider} from '@/src/app/Components/Slider';
+import {Typography} from '@/src/app/Components/Typography';
+import {useAppEvent} from '@/src/app/Components/useAppEvent';
+import {useIsInSight} from '@/src/app/Components/useIsInSight';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {VendorTypeSelectionListView} from '@/src/app/Components/VendorTypeSelectionListView';
+import {rootStore} from '@/stores/rootStore';
+import {useFeedSettings} from './useFeedSettings';
+
+const PAGE = 'opportunity_settings';
+const ANALYTICS = {mainEvent: 'load', eventName: PAGE, pageName: 'Opportunities Settings View'};
+const SETTINGS = [
+  'newOpportunityPushEnabled',
+  'emailDigestEnabled',
+  'subscribedVendorTypes',
+  'notificationRadius',
+] as const;
+const RADII = [25, 50, 75, 100, 125, 150, 175];
+
+const track = (action: string, new_state: unknown) =>
+  QNAnalyticsController.newTrackWithProperties('tap', action, {page: PAGE, new_state});
+
+/** Of which posts the member wants to hear, and how. What changed is saved when the screen is left. */
+export function OpportunitiesSettings({componentId}: {componentId: string}) {
+  const settings = useFeedSettings(SETTINGS, 'subscribedVendorTypes', {
+    notificationRadius: rootStore.preferencesStore.notificationRadius ?? undefined,
+  });
+  const {values, change, save} = settings;
+  const isInSight = useIsInSight(componentId);
+  useEffect(() => {
+    if (!isInSight) save();
+  }, [isInSight, save]);
+  useEffect(() => save, [save]);
+  useAppEvent(EVENT.APPSTATE._INACTIVE, save);
+  useAppEvent(EVENT.APPSTATE._ACTIVE, settings.reload);
+
+  const close = () => NavigationAdapter.dismissModal(componentId, PAGE);
+  useNavigationScreen(componentId, ANALYTICS, close, id => id === Screens.OPPORTUNITIES.SETTINGS._CLOSE && close());
+
+  const radius = values.notificationRadius;
+  const place = UserController.getConnectedUser().getUserAddress()?.name;
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <View style={styles.group}>
+        <PaperText style={Typography.title18}>Industry</PaperText>
+        <PaperText style={[Typography.body14, styles.text]}>
+          Get notified about opportunities tagged for specific industries. Select as many as you’d like.
+        </PaperText>
+      </View>
+      <VendorTypeSelectionListView
+        selectedCreativeTypes={settings.types}
+        openSelectVendorType={() => settings.chooseTypes(true, 'toggle_vendor_type_opp_subscription')}
+        itemOnTap={() => settings.chooseTypes(true, 'toggle_vendor_type_opp_subscription')}
+        style={styles.types}
+      />
+      <View style={[styles.group, styles.line]}>
+        <PaperText style={Typography.title18}>Radius</PaperText>
+        <PaperText style={[Typography.body14, styles.text]}>
+          {`You'll get emails & notifications for opportunities within ${radius ?? '…'} miles${place ? ` from ${place}` : ''}`}
+        </PaperText>
+        <Slider
+          accessibilityLabel="Radius in miles"
+          value={radius ?? RADII[0]}
+          minValue={RADII[0]}
+          maxValue={175}
+          step={25}
+          onChange={notificationRadius => change({notificationRadius})}
+          onRelease={miles => track('change_opp_radius', miles)}
+        />
+        <View aria-hidden style={styles.labels}>
+          {RADII.map(miles => (
+            <PaperText key={miles} style={[Typography.caption12, styles.label, miles === radius && styles.current]}>
+              {`${miles}mi`}
+            </PaperText>
+          ))}
+        </View>
+      </View>
+      <SettingRowWithToggle
+        title="New Opportunities"
+        body="Receive notifications for opportunities near you that match your discovery preferences."
+        value={values.newOpportunityPushEnabled}
+        onValueChange={newOpportunityPushEnabled => {
+          track('toggle_opp_push_notifications', newOpportunityPushEnabled);
+          change({newOpportunityPushEnabled});
+        }}
+      />
+      <SettingRowWithToggle
+        title="Opportunity Digest Email"
+        body="Every week, you'll get an email with the most relevant opportunities for you."
+        value={values.emailDigestEnabled}
+        onValueChange={emailDigestEnabled => {
+          track('toggle_opp_email_digest', emailDigestEnabled);
+          change({emailDigestEnabled});
+        }}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  content: {paddingVertical: 20},
+  group: {gap: 6, paddingHorizontal: 14},
+  line: {paddingVertical: 20, marginBottom: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: Colors.GREY._ONE},
+  text: {color: Colors.GREY._TWO},
+  types: {minHeight: 33, marginVertical: 14},
+  labels: {flexDirection: 'row', justifyContent: 'space-between'},
+  label: {width: 38, textAlign: 'center', color: Colors.GREY._TWO},
+  current: {color: Colors.BLACK._TWO, fontWeight: '600'},
+});

@@ -1,0 +1,76 @@
+import {pick} from 'es-toolkit/object/pick';
+import {useRef, useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {tagOfType} from '@/controllers/Community/creativeTags';
+import {openSelectedVendorType} from '@/controllers/Community/postingScreens';
+import {settingChanges} from '@/controllers/Community/settingChanges';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
+import {tellFailure} from '@/model/controllers/tellFailure';
+import {UserController} from '@/model/controllers/UserController';
+import type {NotificationSettings} from '@/model/controllers/user/notificationSettings';
+import {useAppEvent} from '@/src/app/Components/useAppEvent';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+
+type Settings = Partial<NotificationSettings>;
+type TypesName = 'subscribedVendorTypes' | 'filteredVendorTypes';
+
+async function send(changes: Settings) {
+  try {
+    await UserController.updateUserNotificationSettings(changes);
+    void AppEventBus.asyncEmit(EVENT.SETTINGS._USER_FEED_FILTER_REFRESH);
+  } catch (error) {
+    Log.log('Settings were not saved', error);
+    tellFailure(error, 'Your settings could not be saved', () => send(changes));
+  }
+}
+
+/** Some of the community's settings, from the server, and what the member makes of them. `save` sends only that. */
+export function useFeedSettings(
+  names: readonly (keyof NotificationSettings)[],
+  typesName: TypesName,
+  stored: Settings,
+) {
+  const [values, setValues] = useState(stored);
+  const loaded = useRef<Settings>(undefined);
+  const sent = useRef<Settings>({});
+  /** Since the load began: a late answer must not undo it. */
+  const touched = useRef<Settings>({});
+
+  const change = (changes: Settings) => {
+    Object.assign(touched.current, changes);
+    setValues(held => ({...held, ...changes}));
+  };
+
+  const load = useLatestCallback(async () => {
+    touched.current = {};
+    const answer = pick(await UserController.refreshUserNotificationSettings(), [...names]);
+    loaded.current = answer;
+    sent.current = {};
+    setValues({...answer, ...touched.current});
+  });
+  const reload = () => attempt('Loading the settings of the community', load);
+  useOnMount(reload);
+  useAppEvent(EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH, tags => change({[typesName]: tags.map(({type}) => type)}));
+
+  const save = useLatestCallback(() => {
+    if (!loaded.current) return;
+    const changes = settingChanges(values, loaded.current, sent.current);
+    if (!Object.keys(changes).length) return;
+    Object.assign(sent.current, changes);
+    void send(changes);
+  });
+
+  const types = (values[typesName] ?? []).map(tagOfType);
+  return {
+    values,
+    types,
+    change,
+    reload,
+    save,
+    chooseTypes: (isDisabledOnZero: boolean, analyticsUnique: string) =>
+      void openSelectedVendorType({data: types, noSelectionText: 'None selected', isDisabledOnZero, analyticsUnique}),
+  };
+}
