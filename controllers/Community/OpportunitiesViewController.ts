@@ -98,7 +98,7 @@ export const OpportunitiesViewController = {
           visible: true,
           leftButtons: [greyButton(FULL_VIEW_BUTTONS.close, NAV_BAR._CLOSE)],
           rightButtons: [
-            greyButton(FULL_VIEW_BUTTONS.more, NAV_BAR._THREE_DOTS),
+            {...greyButton(FULL_VIEW_BUTTONS.more, NAV_BAR._THREE_DOTS), accessibilityLabel: 'More options'},
             greyButton(FULL_VIEW_BUTTONS.share, NAV_BAR._SHARE),
           ],
         },

@@ -47,6 +47,7 @@ export const getCreateIsoButtons = (enabled: boolean): ButtonOptions[] => [
   {
     ...button(DEFINE_ISO._NEXT, NAV_BAR._NEXT, enabled ? Colors._QUILLNEST : Colors._QUILLNEST_OPACITY_3),
     enabled,
+    accessibilityLabel: 'Next',
   },
   {
     id: 'changingText',
@@ -103,7 +104,10 @@ export const addMoreDetailsToIso = (
   open(
     PrivateRoutes.MoreDetailsISO,
     barOf('More details', button(ISO_MORE_DETAILS._BACK, NAV_BAR._BACK), [
-      button(ISO_MORE_DETAILS._SAVE, isEdit ? NAV_BAR._SAVE : NAV_BAR._POST, Colors._QUILLNEST),
+      {
+        ...button(ISO_MORE_DETAILS._SAVE, isEdit ? NAV_BAR._SAVE : NAV_BAR._POST, Colors._QUILLNEST),
+        accessibilityLabel: isEdit ? 'Save' : 'Post',
+      },
     ]),
     {data},
     componentId,

@@ -3,6 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {AnimatedView} from '@/platform/animation';
 import {Icon} from './Icon';
 import {PaperText} from './PaperText';
+import {Typography} from './Typography';
 
 interface VendorTypeViewProps {
   text: string;
@@ -38,5 +39,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.GREY._ONE,
   },
   pressed: {transform: [{scale: 0.95}]},
-  text: {fontSize: 16, lineHeight: 19, color: Colors.GREY._TWO},
+  text: {...Typography.body16, lineHeight: 19, color: Colors.GREY._TWO},
 });

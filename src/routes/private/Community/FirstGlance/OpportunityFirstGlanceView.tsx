@@ -58,7 +58,7 @@ export function OpportunityFirstGlanceView({componentId}: {componentId: string})
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   content: {gap: 20, paddingTop: 58, paddingBottom: 100, paddingHorizontal: 14},
-  title: {marginBottom: 14, fontSize: 24, lineHeight: 29, fontWeight: 'bold', textAlign: 'center'},
+  title: {marginBottom: 14, ...Typography.display24, lineHeight: 29, textAlign: 'center'},
   line: {flexDirection: 'row', gap: 14},
   text: {flex: 1},
 });

@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   },
   pressed: {opacity: 0.6},
   texts: {flex: 1, gap: 4},
-  description: {fontSize: 14, lineHeight: 20, color: Colors.GREY._TWO},
+  description: {...Typography.body14, lineHeight: 20, color: Colors.GREY._TWO},
 });

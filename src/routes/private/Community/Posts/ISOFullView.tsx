@@ -57,9 +57,7 @@ export const ISOFullView = observer(function ISOFullView({componentId, data}: IS
             </PaperText>
           }
         />
-        {post.description ? (
-          <LinkedText text={post.description} style={[Typography.body16, styles.description]} />
-        ) : null}
+        {post.description ? <LinkedText text={post.description} style={styles.description} /> : null}
         <PostCounts
           post={post}
           onRepliesPress={() => input.current?.focus()}

@@ -3,6 +3,7 @@ import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {Colors} from '@/constants/Colors';
 import {openOutside} from '@/core/openOutside';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
 import {splitLinks} from './postTexts';
 
 const open = (url: string) =>
@@ -12,7 +13,7 @@ const open = (url: string) =>
 
 /** What somebody wrote, with the addresses in it to be tapped. */
 export const LinkedText = ({text, style}: {text: string; style?: StyleProp<TextStyle>}) => (
-  <PaperText selectable style={style}>
+  <PaperText selectable style={[Typography.body16, style]}>
     {splitLinks(text).map((piece, index) =>
       piece.url ? (
         <PaperText
@@ -20,7 +21,7 @@ export const LinkedText = ({text, style}: {text: string; style?: StyleProp<TextS
           key={index}
           accessibilityRole="link"
           onPress={() => open(piece.url ?? '')}
-          style={[style, styles.link]}
+          style={[Typography.body16, styles.link]}
         >
           {piece.text}
         </PaperText>

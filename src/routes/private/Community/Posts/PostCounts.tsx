@@ -39,7 +39,7 @@ export const PostCounts = observer(function PostCounts({
           {repliesText(comments.length)}
         </PaperText>
         {uniqViews > 1 ? (
-          <PaperText style={[Typography.caption12, styles.grey]}>{countBeautifier(uniqViews, 2)} Views</PaperText>
+          <PaperText style={[Typography.caption12, styles.grey]}>{`${countBeautifier(uniqViews, 2)} Views`}</PaperText>
         ) : null}
       </Pressable>
       <Pressable accessibilityRole="button" hitSlop={15} onPress={onLikersPress} style={pressedStyle}>

@@ -5,6 +5,7 @@ import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
 import hands from '@/src/assets/illustrations/reported-hands.svg';
 
 const THANKS = 'Thanks for being an awesome community member. We appreciate you.';
@@ -52,10 +53,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 35,
     backgroundColor: Colors.GREY._ONE,
   },
-  text: {fontSize: 16, lineHeight: 21, textAlign: 'center'},
-  link: {fontWeight: '600', color: Colors._QUILLNEST},
+  text: {...Typography.body16, lineHeight: 21, textAlign: 'center'},
+  link: {...Typography.emphasis16, fontSize: undefined, lineHeight: undefined, color: Colors._QUILLNEST},
   page: {alignItems: 'center', paddingTop: 78, paddingHorizontal: 30, backgroundColor: Colors.WHITE._ONE},
-  title: {fontSize: 25, lineHeight: 34, fontWeight: 'bold', textAlign: 'center'},
-  pageText: {marginTop: 20, fontSize: 18, lineHeight: 24, textAlign: 'center', color: Colors.GREY._TWO},
+  title: {...Typography.display24, lineHeight: 34, textAlign: 'center'},
+  pageText: {marginTop: 20, ...Typography.body18, textAlign: 'center', color: Colors.GREY._TWO},
   button: {marginTop: 90},
 });

@@ -10,6 +10,7 @@ import {Icon} from '@/src/app/Components/Icon';
 import {LoadFailure} from '@/src/app/Components/LoadFailure';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
+import {Typography} from '@/src/app/Components/Typography';
 import {VirtualList} from '@/src/app/Components/VirtualList';
 import {ProjectView} from '../ProjectView';
 import {AccentBar} from './AccentBar';
@@ -103,6 +104,6 @@ const styles = StyleSheet.create({
   failure: {marginTop: 20},
   project: {marginHorizontal: 12, marginBottom: 12},
   projects: {marginHorizontal: 14},
-  title: {marginTop: 16, marginBottom: 16, fontSize: 24, lineHeight: 29, fontWeight: 'bold'},
+  title: {marginTop: 16, marginBottom: 16, ...Typography.display24, lineHeight: 29},
   noProjects: {height: 196, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.GREY._ONE},
 });

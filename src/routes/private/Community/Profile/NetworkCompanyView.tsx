@@ -141,8 +141,8 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   about: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 29, marginTop: 16},
   links: {flexDirection: 'row', gap: 15},
-  title: {fontSize: 24, lineHeight: 29, fontWeight: '600'},
-  text: {marginTop: 16, fontSize: 16, lineHeight: 26},
+  title: {...Typography.emphasis24, lineHeight: 29},
+  text: {...Typography.body16, marginTop: 16, lineHeight: 26},
   member: {marginTop: 16},
   chapter: {marginTop: 4, fontWeight: 'normal'},
 });

@@ -15,6 +15,7 @@ import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Shimmer} from '@/src/app/Components/Shimmer';
+import {Typography} from '@/src/app/Components/Typography';
 import {UsersImageStackView} from '@/src/app/Components/UsersImageStackView';
 import {connectionsText, occupationAndPlace} from './profileTexts';
 
@@ -155,15 +156,14 @@ const styles = StyleSheet.create({
   texts: {alignItems: 'center', maxWidth: '100%'},
   name: {
     marginTop: IS_IPHONE ? 20 : 10,
-    fontSize: 24,
+    ...Typography.display24,
     lineHeight: 29,
-    fontWeight: 'bold',
     textAlign: 'center',
     color: Colors.WHITE._ONE,
   },
-  place: {fontSize: 18, lineHeight: 24, color: Colors.WHITE._ONE},
+  place: {...Typography.body18, lineHeight: 24, color: Colors.WHITE._ONE},
   badge: {flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4},
-  badgeText: {fontSize: 12, lineHeight: 15, fontWeight: '600', color: Colors.WHITE._ONE},
+  badgeText: {...Typography.emphasis12, color: Colors.WHITE._ONE},
   collapsed: {
     position: 'absolute',
     top: 0,
@@ -177,8 +177,7 @@ const styles = StyleSheet.create({
   collapsedName: {
     marginHorizontal: IS_IPHONE ? 100 : 104,
     marginBottom: IS_IPHONE ? 12 : 18,
-    fontSize: 18,
-    lineHeight: 22,
+    ...Typography.title18,
     fontWeight: 'bold',
     textAlign: 'center',
     color: Colors.WHITE._ONE,
@@ -191,5 +190,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
   },
-  count: {fontSize: 12, lineHeight: 15, fontWeight: '600', opacity: 0.7, color: Colors.WHITE._ONE},
+  count: {...Typography.emphasis12, opacity: 0.7, color: Colors.WHITE._ONE},
 });
