@@ -133,9 +133,6 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED]: {rawLocation?: {lat: number; long: number}} | undefined;
   [EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED]: undefined;
   [EVENT._COMMUNITY]: CommunityEvent;
-  [postChanged: `ISO-${string}`]: undefined;
-  [postShared: `${typeof EVENT.COMMUNITY._SHARE}_ISO-${string}`]: undefined;
-  [postMenuOpened: `${typeof EVENT.COMMUNITY._THREE_DOTS_PRESSED}_ISO-${string}`]: undefined;
 
   [EVENT.PREFERENCES._NAME]: {type: string; data: {coordinates: number[]}};
 

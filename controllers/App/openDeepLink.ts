@@ -22,7 +22,6 @@ export type DeepLink = {
   source?: string;
   opportunityId?: string;
   focusOnReply?: boolean;
-  onReport?: () => void;
   opportunityIds?: string[];
   networkProjectId?: string;
   goSetupGuide?: boolean;

@@ -87,9 +87,6 @@ export const OpportunitiesController = {
     return toCamelCaseKeys<CommunityMember[]>(data);
   },
 
-  /** The name of the event that tells a post's card of changes made elsewhere. */
-  getIsoCardEventNameId: (opportunityId: string) => `ISO-${opportunityId}` as const,
-
   watchedOpp,
 
   /** Finds members by name, kind of business and place. */

@@ -1,7 +1,7 @@
 import {IS_IPHONE} from '@/platform/device';
 import {OpportunitiesViewController} from './OpportunitiesViewController';
 
-export type PostToOpen = {opportunityId: string; focusOnReply?: boolean; onReport?: () => void};
+export type PostToOpen = {opportunityId: string; focusOnReply?: boolean};
 
 export function showPosts(oppIds: string[]) {
   const title = oppIds.length === 1 ? 'One New Opportunity' : `${oppIds.length} New Opportunities`;
@@ -9,7 +9,7 @@ export function showPosts(oppIds: string[]) {
 }
 
 /** On Android a post stands in the feed, alone. */
-export const openPost = ({opportunityId, focusOnReply = false, onReport}: PostToOpen) =>
+export const openPost = ({opportunityId, focusOnReply = false}: PostToOpen) =>
   IS_IPHONE
-    ? OpportunitiesViewController.showOpportunity({isoID: opportunityId, focusOnReply, onReport})
+    ? OpportunitiesViewController.showOpportunity({isoID: opportunityId, focusOnReply})
     : showPosts([opportunityId]);

@@ -5,7 +5,6 @@ import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
-import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {getLikesString} from '@/core/common/counts';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -42,7 +41,6 @@ export const Likes = observer(function Likes({componentId, data: {isoId}}: Likes
 
   const likers = useLoaded(async () => {
     const members = await OpportunitiesController.getOpportunityLikes(isoId);
-    void AppEventBus.asyncEmit(OpportunitiesController.getIsoCardEventNameId(isoId));
     const text = getLikesString(post);
     Navigation.mergeOptions(componentId, {topBar: {title: {text, ...DESIGN._TITLE}}});
     const isSelf = ({id}: {id: string}) => id === UserController.getConnectedUserID();

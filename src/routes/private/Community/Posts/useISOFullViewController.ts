@@ -7,7 +7,7 @@ import {useOnMount} from '@/src/app/Components/useOnMount';
 
 export interface ISOFullViewProps {
   componentId: string;
-  data: {isoID: string; focusOnReply?: boolean; onReport?(): void};
+  data: {isoID: string; focusOnReply?: boolean};
 }
 
 const REST_MS = 700;
