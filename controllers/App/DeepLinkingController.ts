@@ -7,17 +7,13 @@ import {openOutside} from '@/core/openOutside';
 import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
 import {withInstance} from '@/core/withInstance';
 import {UserController} from '@/model/controllers/UserController';
-import {InAppNotification} from '@/navigation/InAppNotification';
 import type {DeepLink} from './openDeepLink';
+import {openOrTell} from './openOrTell';
 import {openProfile} from './openProfile';
 
 const HELD_LINK = ASYNC_STORAGE._DEEP_LINKING_STOMACH;
 
-async function open(link: DeepLink) {
-  const follow = async () => (await import('./openDeepLink')).openDeepLink(link);
-  if (await attempt('Opening a link', follow)) return;
-  new InAppNotification().text('An error occurred please try again').error().show();
-}
+const open = (link: DeepLink) => openOrTell(async () => (await import('./openDeepLink')).openDeepLink(link));
 
 /** True when the link is held until a member has signed in. The newest one counts. */
 function actionOnDeepLink(link: DeepLink) {

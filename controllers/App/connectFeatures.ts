@@ -39,7 +39,10 @@ export function connectFeatures() {
         if (BirthdayCardHelper.onFetchedUiPersistence(entries, user)) void showBirthdayOverlay();
       },
     },
-    pushNotifications: {onStart: () => PushNotificationsController.instance.onStart()},
+    pushNotifications: {
+      onStart: () => PushNotificationsController.instance.onStart(),
+      ignorePushesForWorkspace: PushNotificationsController.ignorePushesForWorkspace,
+    },
     rateApp: {onTriggerInitiated: trigger => void RateAppController.onTriggerInitiated(trigger)},
     terms: {showTOSBlockingScreen, showTOSWebScreen},
     projects: {showWorkspaceModal},

@@ -8,6 +8,7 @@ import {getFileById, refreshWorkspaceFile} from './storedFiles';
 type ShownPayment = {
   /** Its invoice, by which the file finds it. */
   paymentInvoice?: string;
+  paymentId?: string;
   workspaceId?: string;
   eventName?: string;
   methodType?: string;

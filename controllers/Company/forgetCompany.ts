@@ -1,5 +1,6 @@
 import {runInAction} from 'mobx';
 import {cancelAllPendingUploads} from '@/controllers/Photos/runningUploads';
+import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
@@ -21,6 +22,7 @@ export const forgetCompany = () =>
     rootStore.calendarStore.clearPartial();
     rootStore.calendarStore.setMemberCalendarVisibility({});
     WorkspaceController.instance.resetLocalCache();
+    PushNotificationsController.resetLocalCache();
     NonRealmTaskManager.instance.deleteAll();
     cancelAllPendingUploads();
   });

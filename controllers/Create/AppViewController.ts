@@ -50,4 +50,7 @@ export const AppViewController = withInstance({
       onClose,
     });
   },
+
+  /** As if the member had chosen it in the menu. */
+  createNewFile: () => rowOf(smartFile).callBack(),
 });

@@ -1,3 +1,5 @@
+import {when} from 'mobx';
+import {attempt} from '@/core/attempt';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
 import {Log} from '@/core/Log';
 import {UserService} from '@/core/UserService';
@@ -5,6 +7,8 @@ import {withInstance} from '@/core/withInstance';
 import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
 import {IS_IPHONE} from '@/platform/device';
 import {notifications} from '@/platform/notifications';
+import type {PushMessage} from '@/platform/notifications/types';
+import {rootStore} from '@/stores/rootStore';
 import {
   deleteDeviceToken,
   initDeviceToken,
@@ -13,6 +17,7 @@ import {
   storedDeviceToken,
 } from './deviceToken';
 import {getMobilePushNotificationState, toggleMobilePushNotificationInServer} from './mobileNotifications';
+import {ignorePushesForWorkspace, isCanHandlePush, resetLocalCache} from './ownChanges';
 import {checkNativePermissions, enablePushAfterLogin, requestPermissions} from './pushPermission';
 import {
   disablePushNotifications,
@@ -28,7 +33,30 @@ const CHANNELS = [
   {id: 'qncalendar', name: 'Calendar updates', sound: 'scheduler'},
 ];
 
-let stopListening: (() => void) | undefined;
+let stops: (() => void)[] = [];
+let openedId: string | undefined;
+
+/** What messages lead to reaches into the whole app, and most starts do without. */
+const dispatch = (message: PushMessage, isTapped: boolean, source: string) =>
+  attempt('A push message', async () => {
+    const {dispatchPush} = await import('./dispatchPush');
+    await dispatchPush(message, isTapped, source);
+  });
+
+/** Some phones tell twice of the message whose tap started the app. */
+function open(message: PushMessage, source: string) {
+  if (message.id === openedId) return;
+  openedId = message.id;
+  void dispatch(message, true, source);
+}
+
+/** What it opens would fall with the splash. */
+async function openFirstMessage() {
+  const message = await notifications.openedAtStart();
+  if (!message) return;
+  await when(() => rootStore.loginStore.isLoggedIn);
+  open(message, 'getInitialNotification');
+}
 
 async function deviceIsAlive() {
   const app_version = DeviceInfoController.getVersionWrapper() || undefined;
@@ -44,17 +72,27 @@ function setAppBadgeValue(count: number) {
 export const PushNotificationsController = withInstance({
   addListeners() {
     void InAppNotificationController2.instance.init();
-    stopListening ??= notifications.onPushToken(token => onDeviceTokenChange(token, true));
+    if (stops.length) return;
+    stops = [
+      notifications.onPushToken(token => onDeviceTokenChange(token, true)),
+      notifications.onMessage(message => void dispatch(message, false, 'onMessage')),
+      notifications.onOpened(message => open(message, '_onPushNotificationOpened')),
+    ];
   },
 
   removeListeners() {
-    stopListening?.();
-    stopListening = undefined;
+    for (const stop of stops) stop();
+    stops = [];
   },
 
   onStart() {
     deviceIsAlive().catch(error => Log.log('deviceIsAlive', error));
+    void attempt('The message that started the app', openFirstMessage);
   },
+
+  ignorePushesForWorkspace,
+  isCanHandlePush,
+  resetLocalCache,
 
   initDeviceToken,
   onDeviceTokenChange,

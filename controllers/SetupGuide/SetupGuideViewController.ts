@@ -5,6 +5,7 @@ import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {withInstance} from '@/core/withInstance';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 /** Opens the checklist of the first steps. */
@@ -37,4 +38,12 @@ export const SetupGuideViewController = withInstance({
     if (componentId) await NavigationAdapter.push(componentId, {component});
     else await NavigationAdapter.showModal({stack: {children: [{component}]}});
   },
+
+  /** Why the web application is worth a look on a larger screen. */
+  openPoster: () =>
+    openModal({
+      name: PrivateRoutes.SetupGuideDesktop,
+      passProps: {data: {openedFromNotification: false, isModal: true}},
+      closeId: Screens.SETUP_GUIDE.DESKTOP._BACK,
+    }),
 });

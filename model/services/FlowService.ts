@@ -70,6 +70,10 @@ export const FlowService = {
       filters: {id: [templateId]},
     }),
 
+  /** Of a campaign, which its key names. */
+  createProjectAndSmartFile: async (key: string) =>
+    api.post<RawRecord>(`lifecycle_marketing_link/${pathSegment(`trialer_${key}`)}`),
+
   /** Lead forms are smart files that everybody may open. */
   activateLeadForm: async (formId: string) => api.post(`${form(formId)}/activate`),
   deactivateLeadForm: async (formId: string) => api.post(`${form(formId)}/deactivate`),

@@ -44,6 +44,8 @@ export function configurationFor(usualServer: string, isDebug: boolean): BuildCo
 
     clientViewExperiment: 'client_centric_accounts',
 
+    basicTemplateId: '6396060c49d9ab002fe2c877',
+
     webClientId: '',
     statsigAPIKey: '',
     appsflyerConfig: '',

@@ -45,6 +45,9 @@ export interface BuildConfiguration {
   /** The experiment that gives one group of accounts the page of a client. */
   clientViewExperiment: string;
 
+  /** The file of the gallery from which links to a basic template start. */
+  basicTemplateId: string;
+
   webClientId: string;
   statsigAPIKey: string;
   appsflyerConfig: string;

@@ -1,6 +1,11 @@
+import {Listeners} from '../Listeners';
+import {openPhoneDoor} from '../phoneDoor';
 import type {Links} from './types';
 
 const OPENS_HERE = /^(https?|mailto|tel|sms):/i;
+
+const incoming = new Listeners<string>();
+openPhoneDoor({openLink: incoming.emit.bind(incoming)});
 
 export const links: Links = {
   async openURL(url) {
@@ -8,6 +13,7 @@ export const links: Links = {
     else location.assign(url);
   },
   canOpenURL: async url => OPENS_HERE.test(url),
-  initialURL: async () => location.href,
-  subscribe: () => () => {},
+  /** A page has an address of its own; a link that shall open something in it comes as a parameter. */
+  initialURL: async () => new URLSearchParams(location.search).get('link'),
+  subscribe: incoming.subscribe,
 };

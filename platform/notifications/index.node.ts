@@ -12,6 +12,7 @@ export const tray = {
   badge: 0,
   messages: new Listeners<PushMessage>(),
   opened: new Listeners<PushMessage>(),
+  openedAtStart: null as PushMessage | null,
 };
 
 export const notifications: Notifications = {
@@ -36,7 +37,7 @@ export const notifications: Notifications = {
   onPushToken: () => () => {},
   onMessage: tray.messages.subscribe,
   onOpened: tray.opened.subscribe,
-  openedAtStart: async () => null,
+  openedAtStart: async () => tray.openedAtStart,
   async setBadge(count) {
     tray.badge = count;
   },

@@ -1,12 +1,30 @@
 import {Listeners} from '../Listeners';
 import {permissionFor, requestPermissionFor} from '../permissions/granted';
+import {openPhoneDoor} from '../phoneDoor';
 import {storage} from '../storage';
 import {hideNotice, showNotice} from './tray';
 import type {Notifications, PushMessage} from './types';
 
 const TOKEN_KEY = 'browser.pushAddress';
 
+const LAUNCH_KEY = 'quillnest.openedAtStart';
+
 const opened = new Listeners<PushMessage>();
+const messages = new Listeners<PushMessage>();
+
+openPhoneDoor({
+  /** "launch": the next load of the page counts as started by a tap on the message. */
+  deliverPush(message: PushMessage, state: 'foreground' | 'opened' | 'launch') {
+    if (state === 'launch') sessionStorage.setItem(LAUNCH_KEY, JSON.stringify(message));
+    else (state === 'opened' ? opened : messages).emit(message);
+  },
+});
+
+function takeLaunchMessage(): PushMessage | null {
+  const message = sessionStorage.getItem(LAUNCH_KEY);
+  sessionStorage.removeItem(LAUNCH_KEY);
+  return message && JSON.parse(message);
+}
 
 /** Names this browser to the service. Nothing can be pushed to a page that is closed. */
 function browserToken() {
@@ -35,9 +53,9 @@ export const notifications: Notifications = {
     return browserToken();
   },
   onPushToken: () => () => {},
-  onMessage: () => () => {},
+  onMessage: messages.subscribe,
   onOpened: opened.subscribe,
-  openedAtStart: async () => null,
+  openedAtStart: async () => takeLaunchMessage(),
 
   setBadge: async count => void (await (count ? navigator.setAppBadge?.(count) : navigator.clearAppBadge?.())),
 };

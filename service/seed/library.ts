@@ -86,6 +86,8 @@ const invoice = (...sold: (typeof items.hour)[]) => {
   ]);
 };
 
+const GALLERY_INVOICE = '6396060c49d9ab002fe2c877';
+
 type Template = [title: string, folder: typeof invoices | null, pages: PageDraft[], details?: Partial<SmartFile>];
 
 const templates = (): Template[] => [
@@ -127,7 +129,12 @@ const templates = (): Template[] => [
     {usage_count: 14},
   ],
   ['Timeline of the day', weddings, [textPage('The day', 'Hour by hour.', 'juniper/lanterns')], {usage_count: 12}],
-  ['Plain invoice', invoices, [invoice(items.session)], {starred: true, usage_count: 44}],
+  [
+    'Plain invoice',
+    invoices,
+    [invoice(items.session)],
+    {starred: true, usage_count: 44, source_flow_id: GALLERY_INVOICE},
+  ],
   ['Album invoice', invoices, [invoice(items.album)], {usage_count: 18}],
   ['Print order', invoices, [invoice(items.prints)], {usage_count: 6}],
   ['Another hour', invoices, [invoice(items.hour)], {usage_count: 3}],
@@ -184,7 +191,7 @@ const forms = () => [
 /** What Quillnest offers to every business; the app knows these two by their ids. */
 const gallery = () =>
   [
-    {_id: '6396060c49d9ab002fe2c877', title: 'Invoice', pages: [servicesPage([items.session]), invoice(items.session)]},
+    {_id: GALLERY_INVOICE, title: 'Invoice', pages: [servicesPage([items.session]), invoice(items.session)]},
     {_id: '60eae1f7657fff00b7b2d63d', title: 'Contract', pages: [contractPage([nobody[0]]), invoice(items.session)]},
   ].map(({pages, ...template}) =>
     newSmartFile({

@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const appBindings = {
   NotAvailableActionSheet: {
     load: () => import('./NotAvailable/NotAvailableActionSheet').then(module => module.NotAvailableActionSheet),
@@ -29,5 +27,11 @@ export const appBindings = {
     load: () => import('./ListPicker/ListPickerUltraActionSheet').then(module => module.ListPickerUltraActionSheet),
   },
   QNPhotoViewer: {load: () => import('@/src/app/Components/QNPhotoViewer').then(module => module.QNPhotoViewer)},
-  ShouldNavigateDeepLinkingActionSheet: {load: notReady, hasGestureRoot: true},
+  ShouldNavigateDeepLinkingActionSheet: {
+    load: () =>
+      import('./FollowLink/ShouldNavigateDeepLinkingActionSheet').then(
+        module => module.ShouldNavigateDeepLinkingActionSheet,
+      ),
+    hasGestureRoot: true,
+  },
 } as const;

@@ -1,3 +1,4 @@
+import {followLinks} from '@/controllers/DeepLinks/followLinks';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {useOnShake} from '@/src/app/Components/useOnShake';
@@ -9,5 +10,6 @@ export function useOnLoggedInLoad() {
   useOnMount(() => {
     void CompanyController.fetchCompanyOnLoad();
     rootStore.loginStore.isLoggedIn = true;
+    return followLinks(true);
   });
 }

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
+import {followLinks} from '@/controllers/DeepLinks/followLinks';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
@@ -56,7 +57,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
       Navigation.events().subscribe(event, screen => {
         if (screen.componentId === componentId) isVisible.current = event === 'appeared';
       });
-    const stopFollowing = [follow('appeared'), follow('disappeared')];
+    const stopFollowing = [follow('appeared'), follow('disappeared'), followLinks(false)];
 
     // Read before the rest of a logout wipes it.
     const known = AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, '').catch(() => '');

@@ -1,0 +1,115 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {DEEP_LINKING_SUPPORTED} from '@/constants/DEEP_LINKING_SUPPORTED';
+import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
+import {attempt} from '@/core/attempt';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {DeepLinkAnalytics} from '@/core/DeepLinkAnalytics';
+import {Globals} from '@/core/Globals';
+import {Log} from '@/core/Log';
+import {NetworkController} from '@/core/NetworkController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {withInstance} from '@/core/withInstance';
+import {UserController} from '@/model/controllers/UserController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {OverlayInAppNotification} from '@/navigation/OverlayInAppNotification';
+import {showAlert} from '@/platform/dialogs';
+import {DeepLinkService} from './DeepLinkService';
+import {type AppsFlyerProps, type Decision, generateDecision, linkForLogs} from './generateDecision';
+
+export interface ArrivedLink {
+  url: string;
+  /** Whether it came in over the tabs of a member, and not over the walkthrough. */
+  isLoggedIn: boolean;
+  appsFlyerProps?: AppsFlyerProps;
+}
+
+const SECONDS = 3.5;
+
+/** The newest link that waits for a member. */
+let held: Decision | undefined;
+
+async function activate(decision: Decision) {
+  const {link: _, transformedUrl, supported, process, DLSubValue: subValue, ...campaign} = decision;
+  const isOpened = await process(decision);
+  QNAnalyticsController.newTrackWithProperties(
+    ANALYTICS_EVENT_NAMES._ACTION,
+    isOpened ? 'deep_linking_open' : 'deep_linking_failed',
+    DeepLinkAnalytics.getDeepLinkingAnalyticsObject({link: transformedUrl, supported, subValue, ...campaign}),
+  );
+}
+
+const digest = (decision: Decision) => void attempt('Following a link', () => activate(decision));
+
+function tell(text: string, onView: () => unknown) {
+  new OverlayInAppNotification()
+    .text(text)
+    .duration(SECONDS)
+    .onView(() => void onView())
+    .show();
+}
+
+function hold(decision: Decision) {
+  held = decision;
+  if (UserController.getConnectedUserID()) {
+    tell('To access your link please close this screen', () => NavigationAdapter.dismissAllModals('setupGuide'));
+  } else if (decision.source === 'block_mweb') {
+    void LoginNavigation.onLoginClicked({email: decision.DLSubValue ?? ''});
+  } else {
+    tell('Please log in to view this link.', () => LoginNavigation.onLoginClicked({email: ''}));
+  }
+}
+
+function swallow({url, isLoggedIn, appsFlyerProps = {}}: ArrivedLink) {
+  const isSameDomain = NetworkController.isSameDomain(url);
+  if (!isSameDomain && Globals.IS_DEBUG) {
+    showAlert(
+      'Hello Tester 😍\n Wrong deep linking activated',
+      `\nYou have been trying to open a link from the domain of\n ${url},\n                    \n` +
+        `You are working with\n${NetworkController.getQNUrl()}`,
+    );
+    return;
+  }
+  const decision = generateDecision(url, isSameDomain, appsFlyerProps);
+  Log.log('in swallow: ', isSameDomain, decision.supported);
+  const isForMembers = decision.supported === DEEP_LINKING_SUPPORTED._SUPPORTED_AUTHENTICATED;
+  if (isForMembers && !(isLoggedIn && UserController.getConnectedUserID())) hold(decision);
+  else digest(decision);
+}
+
+/** Letters and newsletters hide the address behind the first "=", as JSON in base64 with "_" for "/". */
+function unwrap(url: string) {
+  const payload = url.slice(url.indexOf('=') + 1).replace(/_/g, '/');
+  const text = atob(payload.replace(/[^A-Za-z0-9+/]/g, ''));
+  if (text.length < 2) return undefined;
+  const {linkUrl} = JSON.parse(text);
+  if (typeof linkUrl !== 'string') throw new TypeError('no link in it');
+  return linkUrl;
+}
+
+/** Every link that opens the app from outside ends here: it is followed at once, or once a member has signed in. */
+export const DeepLinkingHandlerController = withInstance({
+  /** Only wrapped and short links open something; the others are counted. */
+  handleUrl({url, ...arrival}: ArrivedLink) {
+    DeepLinkService.ping(`${url}&source=mobile_tracking`).catch(() => {});
+    Log.log('handleUrl url is ', linkForLogs(url));
+    try {
+      const link = url.includes('=') ? unwrap(url) : url.includes('l.') && url.replace('l.', 'www.');
+      if (link) swallow({url: link, ...arrival});
+    } catch (failure) {
+      const error = failure instanceof Error ? failure.name : 'unknown'; // its text may quote the link
+      Log.log('handleUrl failed ', error);
+      DatadogLogger.log('handleUrl Error', 'Error', {error, url: linkForLogs(url)});
+    }
+  },
+
+  directUrl(arrival: ArrivedLink) {
+    Log.log('in directUrl, url is: ', linkForLogs(arrival.url));
+    swallow(arrival);
+  },
+
+  /** The tabs call it when they first show. */
+  onLogin() {
+    if (held) digest(held);
+    held = undefined;
+  },
+});

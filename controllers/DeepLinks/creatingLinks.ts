@@ -1,0 +1,65 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
+import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
+import {createBasicTemplateById} from '@/controllers/SmartFiles/createBasicTemplateById';
+import {showFlow} from '@/controllers/SmartFiles/showFlow';
+import {AppEventBus} from '@/core/AppEventBus';
+import {Log} from '@/core/Log';
+import {generateAndStoreFlowEnt} from '@/model/controllers/flow/lookup';
+import {UserController} from '@/model/controllers/UserController';
+import {FlowService} from '@/model/services/FlowService';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {buildConfiguration} from '@/platform/buildConfiguration';
+import {rootStore} from '@/stores/rootStore';
+import type {IncomingLink} from './LinkHandler';
+
+/** Takes a member who has signed up elsewhere to the test file, with the services of their trade. */
+export async function startBranding() {
+  try {
+    await AlternateOnboardingController.getCompanyServiceList();
+    const {type, companyTypeName} = UserController.instance.getConnectedCompany() ?? {};
+    if (!type) throw new Error('no business');
+    rootStore.alternateOnboardingStore.setAlternateOnboardingData({
+      industry: {type, displayName: companyTypeName ?? ''},
+    });
+    AlternateOnboardingController.setCompanyServicesByIndustry();
+    await LoginNavigation.openSendTestFlowScreen();
+    return true;
+  } catch (error) {
+    Log.log('BrandingHandler error', error);
+    return false;
+  }
+}
+
+export async function createFromTemplate({DLSubValue}: IncomingLink) {
+  try {
+    return await createBasicTemplateById({sourceFlowId: DLSubValue ?? buildConfiguration.basicTemplateId});
+  } catch (error) {
+    Log.log('CreateBasicTemplateHandler error', error);
+    return false;
+  }
+}
+
+/** A campaign gives the member a first project with a file in it. */
+export async function createFromMarketing({DLSubValue = ''}: IncomingLink) {
+  // It becomes part of the address that is called in the member's name.
+  if (!/^[\w.-]+$/.test(DLSubValue)) return false;
+  LoadingViewController.instance.showLoading();
+  try {
+    const {id, workspaceId} = generateAndStoreFlowEnt(await FlowService.createProjectAndSmartFile(DLSubValue));
+    await showFlow({
+      flowId: id,
+      workspaceId: workspaceId as string,
+      isOpeningStandaloneFile: true,
+      isModal: true,
+      hideAttachButton: false,
+    });
+    void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
+    return true;
+  } catch (error) {
+    Log.log('createProjectAndSmartFile error: ', error);
+    return false;
+  } finally {
+    LoadingViewController.instance.dismissLoading();
+  }
+}

@@ -1,0 +1,39 @@
+import {DEEP_LINKING_SUPPORTED} from '@/constants/DEEP_LINKING_SUPPORTED';
+import {isRecord} from '@/core/isRecord';
+import {getActionHandler} from './getActionHandler';
+import type {IncomingLink, LinkHandler} from './LinkHandler';
+
+/** What came with a link from the attribution service. Anybody can write such a link. */
+export type AppsFlyerProps = Record<string, unknown>;
+
+export type Decision = IncomingLink & LinkHandler;
+
+const notSupported: LinkHandler = {supported: DEEP_LINKING_SUPPORTED._NOT_SUPPORTED, process: () => false};
+
+const withoutIds = (link: string) => link.replace(/[0-9a-f]{24}/g, '{id}').replace(/[0-9a-f-]{36}/g, '{token}');
+
+/** "https://quillnest.example/app/workspace/0123…?tab=files" is "/app/workspace/{id}". */
+const patternOf = (link: string) =>
+  withoutIds(link)
+    .replace(/^.*\/\/[^/]+/s, '')
+    .split('?')[0];
+
+/** A link as logs may hold it: who has its ids and tokens can follow it. */
+export const linkForLogs = (link: string) => withoutIds(link).split(/[?=]/)[0];
+
+const textFrom = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** Finds out what the app does with a link. */
+export function generateDecision(linkUrl: string, isSameDomain: boolean, props: AppsFlyerProps): Decision {
+  const transformedUrl = patternOf(linkUrl);
+  return {
+    ...((isSameDomain && getActionHandler(transformedUrl)) || notSupported),
+    link: linkUrl,
+    transformedUrl,
+    DLSubValue: textFrom(props.deep_link_sub1),
+    source: textFrom(props.media_source),
+    campaign: textFrom(props.campaign),
+    afSub1: textFrom(props.af_sub1),
+    metaData: isRecord(props.metaData) ? props.metaData : undefined,
+  };
+}

@@ -1,0 +1,68 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppStateController} from '@/controllers/App/AppStateController';
+import {hotLeadOf} from '@/controllers/Notifications/inquiryTexts';
+import {recordOf, textOf} from '@/controllers/Notifications/notificationData';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {Log} from '@/core/Log';
+import {NetworkController} from '@/core/NetworkController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {UserService} from '@/core/UserService';
+import {UserController} from '@/model/controllers/UserController';
+import type {PushMessage} from '@/platform/notifications/types';
+import {rootStore} from '@/stores/rootStore';
+import {filePush} from './filePush';
+import {pushKind} from './pushKinds';
+import {type Push, readPush} from './readPush';
+
+function track({type, isOpened}: Push, subtype?: string | null) {
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'push_notification', {
+    notification_type: type,
+    type: subtype || type,
+    isFromClickOnPush: isOpened,
+  });
+}
+
+/** A campaign's message is a link. The service that sent it learns that it has arrived. */
+async function followCampaign({data}: Push) {
+  const link = textOf(data, 'link');
+  rootStore.deepLinkingStore.setDeepLinkData({
+    url: `${NetworkController.getQNUrl()}/${link}`,
+    useDirectHandling: true,
+    appsFlyerProps: {
+      deep_link_sub1: textOf(data, 'subValue'),
+      campaign: textOf(data, 'campaign'),
+      media_source: 'iterable_push',
+    },
+  });
+  const {campaignId = 0, messageId} = recordOf(data.itbl);
+  try {
+    await UserService.trackIterablePushOpened(UserController.getConnectedUserID() ?? '', campaignId, messageId);
+  } catch (error) {
+    Log.log('trackIterablePushOpened failed', error);
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ERROR, 'track_iterable_push_opened', {link});
+  }
+}
+
+/** Does what a push message is for: takes over news, tells the member, or opens what they have tapped. */
+export async function dispatchPush(message: PushMessage, isTapped: boolean, source: string) {
+  DatadogLogger.log('_onPushNotificationReceived', 'Info', {source});
+  const push = readPush(message, isTapped || !AppStateController.isActive());
+  const {type, data} = push;
+  if (type === 'iterable') {
+    track(push, textOf(data, 'campaign'));
+    return followCampaign(push);
+  }
+
+  const workspaceId = textOf(data, 'workspace_id');
+  if (workspaceId) void AppEventBus.asyncEmit(EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED, workspaceId);
+  if (!type) return;
+
+  const kind = pushKind(type);
+  if (kind?.isTracked) track(push, type === 'new_hot_inquiry' ? hotLeadOf(toCamelCaseKeys(data)) : undefined);
+  void attempt(`The push message "${type}"`, () => kind?.handle(push));
+  await filePush(push);
+}

@@ -1,0 +1,18 @@
+import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
+import type {Push} from './readPush';
+
+const {getNotificationById, getNewNotifications, setNotificationSeenStatus} = NotificationsController;
+
+/** Puts a message into the notifications tab. Who has opened it has read it. */
+export async function filePush({data, isOpened}: Push) {
+  const record = await NotificationsController.addNotificationFromPush({data, _data: {extra: data}});
+  if (record && isOpened) await setNotificationSeenStatus(record, true);
+}
+
+/** It may have come in before this start. */
+export async function markSeen(notificationId: string) {
+  if (!notificationId) return;
+  if (!getNotificationById(notificationId)) await getNewNotifications(false, 0);
+  const notification = getNotificationById(notificationId);
+  if (notification && !notification.isSeen) await setNotificationSeenStatus(notification, true);
+}

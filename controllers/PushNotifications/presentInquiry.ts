@@ -1,0 +1,36 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
+import {textOf} from '@/controllers/Notifications/notificationData';
+import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
+import {RateAppController} from '@/controllers/RateApp/RateAppController';
+import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {present} from './present';
+import type {Push} from './readPush';
+
+const RATING_AFTER_MS = 2000;
+
+async function fetchInquiry({data}: Push) {
+  await WorkspaceController.instance.getWorkspace(textOf(data, 'workspace_id'));
+  await PipelineStagesController.updatePipelineStages();
+}
+
+async function open(push: Push) {
+  await showWorkspaceWithJsonData(push.data, 'push', {isNewInquiry: true});
+  if (push.isOpened) await attempt('Fetching a new inquiry', () => fetchInquiry(push));
+  setTimeout(() => void RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry), RATING_AFTER_MS);
+}
+
+/** A new inquiry is fetched before the app tells of it, so that it opens at once and stands in the pipeline. */
+export async function presentInquiry(push: Push) {
+  const companyId = textOf(push.data, 'company_id');
+  const isOfThisCompany = !companyId || companyId === CompanyController.getConnectedCompanyId();
+  if (!push.isOpened && isOfThisCompany) {
+    await fetchInquiry(push);
+    void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
+  }
+  present(push, {open, isOfProject: true});
+}
