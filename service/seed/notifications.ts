@@ -158,7 +158,7 @@ const rows = (): Row[] => [
 
 const UNREAD = 7;
 
-/** Short addresses as letters carry them; the token is as long as a UUID. */
+/** Short addresses as letters carry them; the token is a UUID. */
 const shortLinks = {
   project: {workspace_id: projectId('Hollis & June')},
   'smart file': {workspace_id: projectId('Hollis & June'), flow_id: smartFileId('Wedding collection')},
@@ -171,7 +171,8 @@ const shortLinks = {
 };
 
 export const linkId = (name: keyof typeof shortLinks) => idOf(`link ${name}`);
-export const linkToken = (name: keyof typeof shortLinks) => `${idOf(name)}${linkId(name)}`.slice(0, 36);
+export const linkToken = (name: keyof typeof shortLinks) =>
+  `${idOf(name)}${linkId(name)}`.replace(/^(.{8})(.{4})(.{4})(.{4})(.{12}).*/, '$1-$2-$3-$4-$5');
 
 export function seedNotifications(records: Records) {
   rows().forEach(([type, mobile_data, details], index) => {

@@ -1,0 +1,199 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
+import {TestFairyController} from '@/core/TestFairyController';
+import {UserController} from '@/model/controllers/UserController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {signInMember, watchNotices} from '@/model/testing';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import * as dialogs from '@/platform/dialogs';
+import {tray} from '@/platform/notifications/index.node';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {ids, projectId} from '@/service/seed/ids';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {PushNotificationsController} from './PushNotificationsController';
+
+vi.mock('@/platform/dialogs', {spy: true});
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+const notices = watchNotices();
+const store = rootStore.notificationsStore;
+const project = projectId('Hollis & June');
+
+const opened: string[] = [];
+vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async ({stack}) => {
+  opened.push(stack.children[0].component.name);
+});
+vi.spyOn(NavigationAdapter, 'showOverlay').mockImplementation(async ({component}) => opened.push(component.name) > 0);
+const switchCompany = vi.spyOn(MultiBrandController, 'switchCompanyBrand');
+const alert = vi.mocked(dialogs.showAlert);
+
+let count = 0;
+/** As a phone gets it: texts only. */
+function message(notification_type: string, data: Record<string, string> = {}) {
+  count += 1;
+  const common = {notification_type, _id: `push ${count}`, workspace_id: project, company_id: ids.studio};
+  return {id: `message ${count}`, data: {...common, _alert: 'Something has happened', ...data}};
+}
+const view = () => notices.shown.at(-1) as {onView?: () => void};
+
+beforeAll(async () => {
+  service = await startForTests();
+  await signInMember(service);
+  PushNotificationsController.addListeners();
+  await import('./dispatchPush');
+});
+afterAll(() => {
+  PushNotificationsController.removeListeners();
+  return service.close();
+});
+beforeEach(() => {
+  notices.clear();
+  opened.length = 0;
+  alert.mockReset();
+  switchCompany.mockReset().mockImplementation(async companyId => rootStore.userStore.setCompanyId(companyId));
+  rootStore.userStore.setCompanyId(ids.studio);
+  PushNotificationsController.resetLocalCache();
+});
+
+const said = 'Something has happened';
+const {FlowView, InvoiceInteract, Meeting, Project, Payment, Tasks, MeProfile, NetworkProfile, OpportunitiesFeed} =
+  PrivateRoutes as Record<string, string>;
+const file = {file_id: classicFileId('Wedding invoice')};
+const paid = {flow_id: 'f', amount: '120', tip: 'none', client_name: 'Hollis'};
+
+/** What a tap opens, and the banner that tells of it while the app is in front. */
+const PUSHES: [type: string, data: Record<string, string>, opens: string[], banner: string | null][] = [
+  ...[
+    'flow_completed',
+    'flow_submitted',
+    'flow_viewed',
+    'flow_signature_collected',
+    'flow_countersign_ready',
+    'flow_contract_complete',
+    'flow_service_selected',
+    'flow_awaiting_countersign',
+    'flow_service_selection_changes',
+  ].map(type => [type, {flow_id: 'f'}, [FlowView], said] as [string, Record<string, string>, string[], string]),
+  ['session_scheduled', {session_id: 's'}, [Meeting], said],
+  ['session_rescheduled', {session_id: 's'}, [Meeting], said],
+  ['session_canceled', {}, [Project], said],
+  ['payment_paid', paid, [Payment], '$120.00 received from Hollis'],
+  ['flow_payment_received', paid, [Payment], '$120.00 received from Hollis'],
+  ['payment_received', {...paid, tip: '5.5'}, [Payment], '$125.50 received from Hollis'],
+  ['new_inquiry', {}, [Project], said],
+  ['new_hot_inquiry', {hot_lead: '{"cvr": true}'}, [Project], said],
+  ['workspace_message_received', {full_name: '[June]'}, [Project], 'New message from [June]'],
+  ['new_feed_message', {_alert: '{"title": "A letter"}'}, [Project], 'A letter'],
+  ['proposal_viewed', {_alert: '{}'}, [Project], '{}'],
+  ['agreement_signed', {}, [Project], said],
+  ['brochure_package_selected', file, [InvoiceInteract], said],
+  ['questionnaire_submitted', file, [InvoiceInteract], said],
+  ['network_connection_approval', {user_id: 'other'}, [NetworkProfile], said],
+  ['network_connection_request', {}, [MeProfile], said],
+  ['hyper_relevant_opportunity', {opportunity_ids: '["a", "b"]'}, [OpportunitiesFeed], null],
+  ['reader_comment_on_opportunity', {opportunity_id: 'a'}, [OpportunitiesFeed], null],
+  ['author_comment_on_opportunity', {opportunity_id: 'a'}, [OpportunitiesFeed], null],
+  ['connection_posted_opportunity', {}, [], null],
+  ['general_task', {}, [Tasks], said],
+  ['badge_update', {}, [], null],
+  ['of_next_year', {}, [], null],
+];
+
+test.each(PUSHES)(
+  '%s with %j opens %j at a tap, and says "%s" while the app is in front',
+  async (type, data, opens, banner) => {
+    tray.opened.emit(message(type, data));
+    await vi.waitFor(() => expect(opened).toEqual(opens));
+    expect([notices.shown, alert.mock.calls]).toEqual([[], []]);
+
+    tray.messages.emit(message(type, data));
+    await vi.waitFor(() => expect(notices.texts()).toEqual(banner === null ? [] : [banner]));
+    expect(opened).toEqual(opens);
+    if (banner === null) return;
+    view().onView?.();
+    await vi.waitFor(() => expect(opened).toEqual([...opens, ...opens]));
+  },
+);
+
+test('a message about another business offers to go there, and opens once the member has', async () => {
+  const elsewhere = message('session_scheduled', {session_id: 's', company_id: ids.paper});
+  tray.opened.emit(elsewhere);
+  await vi.waitFor(() => expect(alert).toHaveBeenCalledOnce());
+  const [title, text, buttons] = alert.mock.calls[0];
+  expect(title).toBe('🖖 Notification from Another Dimension');
+  expect(text).toContain('belongs to Harbour Paper.');
+  expect(opened).toEqual([]);
+
+  buttons?.[1].onPress?.();
+  await vi.waitFor(() => expect(opened).toEqual([Meeting]));
+  expect(switchCompany).toHaveBeenCalledWith(ids.paper);
+  expect(store.getNotificationById(elsewhere.data._id)).toBeDefined();
+});
+
+test('a smart file of another business: no banner, but a tap offers to go there', async () => {
+  const data = {flow_id: 'f', company_id: ids.paper};
+  const handled = vi.spyOn(rootStore.notificationsStore, 'updateNotification');
+  tray.messages.emit(message('flow_viewed', data));
+  tray.messages.emit(message('badge_update'));
+  tray.opened.emit(message('flow_viewed', data));
+  await vi.waitFor(() => expect(alert).toHaveBeenCalledOnce());
+  expect(notices.shown).toEqual([]);
+  handled.mockRestore();
+});
+
+test('the message whose tap started the app opens once the tabs stand', async () => {
+  rootStore.loginStore.isLoggedIn = false;
+  tray.openedAtStart = message('general_task');
+  PushNotificationsController.onStart();
+  tray.messages.emit(message('session_scheduled', {session_id: 's'}));
+  await vi.waitFor(() => expect(notices.shown).toHaveLength(1));
+  expect(opened).toEqual([]);
+  rootStore.loginStore.isLoggedIn = true;
+  await vi.waitFor(() => expect(opened).toEqual([Tasks]));
+  tray.opened.emit(tray.openedAtStart);
+  tray.opened.emit(message('session_scheduled', {session_id: 's'}));
+  await vi.waitFor(() => expect(opened).toEqual([Tasks, Meeting]));
+});
+
+test('a change that the member has just made here is not made again, the next one is', async () => {
+  const archive = vi.spyOn(WorkspaceController, 'archiveWorkspace').mockResolvedValue(undefined);
+  PushNotificationsController.ignorePushesForWorkspace(project);
+  expect(PushNotificationsController.isCanHandlePush(project, ids.paper)).toBe(false);
+  expect(PushNotificationsController.isCanHandlePush(project, ids.studio)).toBe(false);
+  expect(PushNotificationsController.isCanHandlePush(project, ids.studio)).toBe(true);
+  archive.mockRestore();
+});
+
+test('a campaign hands its link on, and its service hears of it', async () => {
+  tray.messages.emit({
+    id: 'campaign',
+    data: {
+      notification_type: 'iterable',
+      link: 'app/tools',
+      subValue: 'x',
+      campaign: 'spring',
+      itbl: '{"campaignId": 7, "messageId": "m"}',
+    },
+  });
+  await vi.waitFor(() => expect(rootStore.deepLinkingStore.deepLinkData?.url).toBe(`${service.url}/app/tools`));
+  const path = `/api/v2/users/${UserController.getConnectedUserID()}/track_iterable_push_opened`;
+  await vi.waitFor(async () => {
+    const call = (await service.requests()).find(request => request.path === path);
+    expect(call?.body).toEqual({campaign_id: 7, message_id: 'm'});
+  });
+});
+
+test('a wish for feedback opens the form, and news about a notification change it', async () => {
+  const report = vi.spyOn(TestFairyController, 'reportAnIssue').mockResolvedValue(undefined);
+  tray.messages.emit(message('activate_feedback_form'));
+  await vi.waitFor(() => expect(report).toHaveBeenCalledOnce());
+
+  const first = message('flow_viewed', {flow_id: 'f'});
+  tray.messages.emit(first);
+  await vi.waitFor(() => expect(store.getNotificationById(first.data._id)).toBeDefined());
+  const notification = JSON.stringify({_id: first.data._id, seen_at: '2030-01-01T10:00:00Z'});
+  tray.messages.emit(message('notification_updated', {notification}));
+  await vi.waitFor(() => expect(store.getNotificationById(first.data._id)?.isSeen).toBe(true));
+});

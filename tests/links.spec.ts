@@ -1,0 +1,56 @@
+import type {Page} from '@playwright/test';
+import {projectId} from '@/service/seed/ids';
+import {button, expect, fillLogin, picture, tab, test} from './support/app';
+
+type Phone = {quillnestPhone: {openLink(url: string): void; deliverPush(message: object, state: string): void}};
+
+const openLink = (page: Page, url: string) =>
+  page.evaluate(link => (globalThis as unknown as Phone).quillnestPhone.openLink(link), url);
+const deliverPush = (page: Page, state: string, data: object) =>
+  page.evaluate(
+    ([message, given]) =>
+      (globalThis as unknown as Phone).quillnestPhone.deliverPush(message as object, given as string),
+    [{id: `message ${state}`, data}, state],
+  );
+
+/** The member looks at another app for a moment. */
+const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {configurable: true, value: state});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('links from letters and tapped messages lead a member to the right place', async ({page, service}) => {
+  const letterLink = (path: string) =>
+    `${service.url}/letter?to=${btoa(JSON.stringify({linkUrl: service.url + path})).replace(/\//g, '_')}`;
+  const project = projectId('Hollis & June');
+  const openProject = page.getByRole('tab', {name: 'Details'});
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
+
+  await page.goto(`/?link=${encodeURIComponent(letterLink(`/app/workspace/${project}`))}`);
+  await expect(page.getByText('Please log in to view this link.')).toBeVisible();
+  await picture(page, 'link-for-members');
+  await button(page, 'VIEW').click();
+  await fillLogin(page, 'owner');
+  await button(page, 'No thanks').click();
+  await expect(openProject).toBeVisible();
+
+  await leaveAndReturn(page);
+  await openLink(page, letterLink('/app/tools'));
+  await expect(page.getByText('It’ll take you to your tools menu.')).toBeVisible();
+  await picture(page, 'link-to-a-tab');
+  await button(page, 'Follow link').click();
+  await expect(openProject).toBeHidden();
+  await expect(tab(page, 'Tools')).toHaveAttribute('aria-selected', 'true');
+
+  const message = {notification_type: 'new_feed_message', full_name: 'June', workspace_id: project};
+  await deliverPush(page, 'foreground', message);
+  await expect(page.getByText('New message from June')).toBeVisible();
+  await picture(page, 'push-banner');
+  await deliverPush(page, 'launch', message);
+  await page.reload();
+  await expect(openProject).toBeVisible();
+  await picture(page, 'push-at-start');
+});
