@@ -42,6 +42,14 @@ export class OverlayInAppNotification extends BaseInAppNotification {
     else InAppNotificationController2.hideStatusBarIOS();
   }
 
+  override _prepareCallback(handler: () => void, isAutoHide: boolean) {
+    if (!isAutoHide) return handler;
+    return () => {
+      this.hide();
+      handler();
+    };
+  }
+
   override update() {
     const {text = ''} = this.props;
     if (this.uuid && this._getLayout() === LAYOUT._STATUS_BAR) {

@@ -40,6 +40,7 @@ test('links from letters and tapped messages lead a member to the right place', 
   await leaveAndReturn(page);
   await openLink(page, letterLink('/app/tools'));
   await expect(page.getByText('It’ll take you to your tools menu.')).toBeVisible();
+  await button(page, 'Follow link').hover();
   await picture(page, 'link-to-a-tab');
   await button(page, 'Follow link').click();
   await expect(openProject).toBeHidden();

@@ -41,6 +41,7 @@ async function wipeStorage() {
 /** Clears what a session left on the device. No step that fails keeps the credentials, the last, from going. */
 export async function clearTraces() {
   if (await AuthController.isReplaced()) return AuthController.dropLogin();
+  await attempt('Leaving the push service', PushNotificationsController.removeAllPermissions, MOST_MS_FOR_A_SERVICE);
   await attempt('Wiping the storage', wipeStorage);
   resetBadge();
   await attempt('Clearing the connected user', () => UserController.instance.clearConnectedUser());

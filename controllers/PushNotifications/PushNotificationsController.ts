@@ -118,6 +118,11 @@ export const PushNotificationsController = withInstance({
   getMobilePushNotificationState,
   toggleMobilePushNotificationInServer,
 
+  /** Android keeps what the member has allowed. */
+  async removeAllPermissions() {
+    if (IS_IPHONE) await notifications.unregister();
+  },
+
   setAppBadgeValue,
   resetAppBadgeValue: () => setAppBadgeValue(0),
 });

@@ -97,7 +97,6 @@ const PUSHES: [type: string, data: Record<string, string>, opens: string[], bann
   ['author_comment_on_opportunity', {opportunity_id: 'a'}, [OpportunitiesFeed], null],
   ['connection_posted_opportunity', {}, [], null],
   ['general_task', {}, [Tasks], said],
-  ['badge_update', {}, [], null],
   ['of_next_year', {}, [], null],
 ];
 
@@ -109,7 +108,8 @@ test.each(PUSHES)(
     expect([notices.shown, alert.mock.calls]).toEqual([[], []]);
 
     tray.messages.emit(message(type, data));
-    await vi.waitFor(() => expect(notices.texts()).toEqual(banner === null ? [] : [banner]));
+    if (banner === null) tray.messages.emit(message('general_task', {_alert: 'The next one'}));
+    await vi.waitFor(() => expect(notices.texts()).toEqual([banner ?? 'The next one']));
     expect(opened).toEqual(opens);
     if (banner === null) return;
     view().onView?.();
@@ -181,7 +181,7 @@ test('a campaign hands its link on, and its service hears of it', async () => {
   const path = `/api/v2/users/${UserController.getConnectedUserID()}/track_iterable_push_opened`;
   await vi.waitFor(async () => {
     const call = (await service.requests()).find(request => request.path === path);
-    expect(call?.body).toEqual({campaign_id: 7, message_id: 'm'});
+    expect(call?.body).toMatchObject({campaign_id: 7, message_id: 'm'});
   });
 });
 

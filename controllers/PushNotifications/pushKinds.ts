@@ -40,6 +40,7 @@ const flow = presents({
     return showFlow({
       flowId: textOf(data, 'flow_id'),
       workspaceId: textOf(data, 'workspace_id'),
+      isModal: true,
       isOpeningStandaloneFile: true,
       isFromContractSignedPush: type === 'flow_contract_complete',
     });

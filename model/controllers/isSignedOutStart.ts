@@ -1,9 +1,11 @@
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
+import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
+import {IS_IPHONE} from '@/platform/device';
 import {features} from './features';
 import {didRunOnce} from './user/didRunOnce';
 import {setDefaultAnalyticsProperties} from './user/setDefaultAnalyticsProperties';
@@ -31,6 +33,12 @@ function prepareFirstLaunch() {
   StoreAccess.whenThere(({loginStore}) => loginStore.setIsFirstTimeUser(true));
   // The phone's credential storage outlives an uninstalled app.
   StoredSession.holdLoginsFor(StoredSession.clearUserAuthDetails('onAppLoaded'));
+  // So do an iPhone's push messages, which may be those of another member.
+  if (IS_IPHONE) {
+    void attempt('Leaving the push service', async () =>
+      (await import('@/platform/notifications')).notifications.unregister(),
+    );
+  }
   features.setupGuide.init(false);
 }
 

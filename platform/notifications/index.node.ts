@@ -35,6 +35,7 @@ export const notifications: Notifications = {
     return tray.pushToken;
   },
   onPushToken: () => () => {},
+  unregister: async () => {},
   onMessage: tray.messages.subscribe,
   onOpened: tray.opened.subscribe,
   openedAtStart: async () => tray.openedAtStart,

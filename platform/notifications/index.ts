@@ -54,6 +54,8 @@ export const notifications: Notifications = {
 
   pushToken: async () => (await Native.getDevicePushTokenAsync()).data,
 
+  unregister: () => Native.unregisterForNotificationsAsync(),
+
   onPushToken(listener) {
     const subscription = Native.addPushTokenListener(token => listener(token.data));
     return () => subscription.remove();

@@ -53,6 +53,7 @@ export const notifications: Notifications = {
     return browserToken();
   },
   onPushToken: () => () => {},
+  unregister: async () => {},
   onMessage: messages.subscribe,
   onOpened: opened.subscribe,
   openedAtStart: async () => takeLaunchMessage(),

@@ -49,6 +49,8 @@ export interface Notifications {
   /** Rejects when the device cannot be reached by push messages. */
   pushToken(): Promise<string>;
   onPushToken(listener: (token: string) => void): () => void;
+  /** Messages stop coming until the device asks for a token again. */
+  unregister(): Promise<void>;
   /** While the app is in front. */
   onMessage(listener: (message: PushMessage) => void): () => void;
   onOpened(listener: (message: PushMessage) => void): () => void;
