@@ -30,7 +30,7 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   await expect(page.getByText('PENDING')).toBeVisible();
 });
 
-test('on an iPhone the feed leads to its settings, and they are kept', async ({page, service}) => {
+test('on an iPhone the feed leads to its settings, and they are kept', async ({page}) => {
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
   await signIn(page);
   await tab(page, 'Tools').click();

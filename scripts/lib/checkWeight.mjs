@@ -7,13 +7,17 @@ import {say} from './say.mjs';
 const MOST_KB = {
   'The walkthrough': {scripts: ['packages', 'start'], most: 123},
   'The login form': {scripts: ['login-signedIn', 'login'], most: 132},
-  'The first tab': {scripts: ['login-signedIn', 'signedIn'], most: 227},
+  'The first tab': {scripts: ['login-signedIn', 'signedIn'], most: 161},
 };
 
 /** What any other screen may bring of its own. What is heavy (an editor, a player, a library) loads on its first use. */
 const MOST_KB_OF_A_SCREEN = 80;
-/** Fetched while the projects tab is idle. */
-const LARGE_SCREENS = {'src/routes/private/Workspace/ProjectScreenView.tsx': 115};
+const LARGE_SCREENS = {
+  // Fetched while the projects tab is idle.
+  'src/routes/private/Workspace/ProjectScreenView.tsx': 115,
+  // A film that starts when the words of its sheet are long there.
+  'src/routes/public/TestFlowSentSuccess/SuccessAnimation.tsx': 280,
+};
 
 /** The scripts of the steps that everybody takes. */
 const COMMON = [...new Set(Object.values(MOST_KB).flatMap(({scripts}) => scripts))];
