@@ -11,31 +11,40 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   expect(await breaches(page)).toEqual([]);
 
   await button(page, 'Search 50k Creatives').click();
-  await expect(page.getByText('Recent')).toBeVisible();
-  await picture(page, 'member-search-recent');
-
+  await expect(page.getByText('Recent', {exact: true})).toBeVisible();
   await button(page, 'FILTER').click();
-  await field(page, 'Enter a city').fill('San F');
-  await button(page, 'San Francisco, CA, USA').click();
+  await field(page, 'Enter a city').fill('Saus');
+  await button(page, 'Sausalito, CA, USA').click();
   await page.getByRole('checkbox', {name: 'Photographer'}).click();
-  await picture(page, 'member-filter');
   await button(page, 'Apply 2 filters').click();
-  await expect(page.getByText(/^\d+ Results$/)).toBeVisible();
+  await expect(page.getByText('5 Results')).toBeVisible();
   await picture(page, 'member-search');
 
+  const connect = button(page, 'CONNECT');
+  const before = await connect.count();
   await service.failNext('network/connections');
-  await button(page, 'CONNECT').first().click();
-  await expect(page.getByText('PENDING')).toBeHidden();
-  await button(page, 'CONNECT').first().click();
+  await connect.first().click();
+  await expect(connect).toHaveCount(before);
+  await connect.first().click();
   await expect(page.getByText('PENDING')).toBeVisible();
 });
 
-test('on an iPhone the feed leads to its settings, and they are kept', async ({page}) => {
+test('on an iPhone the feed leads to its settings, which are kept', async ({page}) => {
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Opportunities').click();
-  await button(page, 'GOT IT!').click();
-  await expect(page.frameLocator('iframe').getByText('Styled shoot by the sea')).toBeVisible();
-  await picture(page, 'opportunities');
+  await button(page, 'Got it!').click();
+  await expect(page.frameLocator('iframe[title=Quillnest]').getByText('Styled shoot by the sea')).toBeVisible();
+
+  const openSettings = async () => {
+    await button(page, 'Dots').click();
+    await button(page, 'Notification Settings').click();
+  };
+  const digest = page.getByRole('switch', {name: 'Opportunity Digest Email'});
+  await openSettings();
+  await digest.click();
+  await button(page, 'Close').last().click();
+  await openSettings();
+  await expect(digest).not.toBeChecked();
 });

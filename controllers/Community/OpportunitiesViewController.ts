@@ -81,11 +81,13 @@ export const OpportunitiesViewController = {
     const address =
       rootStore.preferencesStore.getLastSetLocation('feed') ??
       UserController.instance.getConnectedUser().getUserAddress();
-    const options = overPicture({
-      title: {name: PublicRoutes.NavBarLocation, passProps: {data: {address}}},
-      close: _CLOSE,
-      right: whiteButton(_DOTS, NAV_BAR._THREE_DOTS),
-    });
+    const bar = titled('', greyButton(_CLOSE, NAV_BAR._CLOSE), [greyButton(_DOTS, NAV_BAR._THREE_DOTS)]);
+    const place = {name: PublicRoutes.NavBarLocation, passProps: {data: {address}}, alignment: 'center'} as const;
+    const options: Options = {
+      ...bar,
+      modalPresentationStyle: 'fullScreen',
+      topBar: {...bar.topBar, title: {component: place}},
+    };
     return showWith(PrivateRoutes.OpportunitiesFeed, options, {});
   },
 

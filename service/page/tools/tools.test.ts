@@ -29,8 +29,8 @@ test('only who is in charge turns payouts on', async () => {
 test('posts of the community are liked and answered, and a published project is shown', async () => {
   const owner = await service.signIn();
   const all = (await owner.get('/app/api/tool/opportunities')).body;
-  const {path} = all.sections[1].rows.at(-1).send;
-  const one = (await owner.get(path)).body;
+  const [path, opportunity_ids] = all.sections[1].rows.at(-1).send.path.split('?opportunity_ids=');
+  const one = (await owner.get(path, {opportunity_ids})).body;
   expect(one.sections).toHaveLength(1);
 
   const {send} = one.sections[0].rows.at(-1);

@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
@@ -23,7 +24,7 @@ interface MemberRowProps {
 }
 
 /** A member whom the search has found. */
-export function MemberRow({member, isSelf, onPress}: MemberRowProps) {
+export const MemberRow = observer(function MemberRow({member, isSelf, onPress}: MemberRowProps) {
   const profile = profileIn(member);
   const status = isSelf ? CONNECTION_STATUS._MYSELF : OpportunitiesUsersController.getConnectionStatus(member);
   const label = LABELS[status];
@@ -56,7 +57,7 @@ export function MemberRow({member, isSelf, onPress}: MemberRowProps) {
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 88, paddingHorizontal: 14},
