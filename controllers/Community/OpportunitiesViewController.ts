@@ -15,7 +15,6 @@ import {screenLayout, sheetLayout} from '@/navigation/screenLayout';
 import type {BarComponent, ButtonOptions, Options} from '@/platform/navigation/types';
 import {rootStore} from '@/stores/rootStore';
 import {FULL_VIEW_BUTTONS} from './fullViewButtons';
-import {saveOwnLocation} from './ownLocation';
 
 const {NAV_BAR} = ICON_IMAGE;
 const button = (id: string, icon: string, color: string): ButtonOptions => ({id, icon, testID: 'e2e_rules', color});
@@ -134,7 +133,7 @@ export const OpportunitiesViewController = {
       smallNotifyText: 'Get opportunities around your business location',
       onLocationChosen(place, chooserId) {
         void AppEventBus.asyncEmit(EVENT.COMMUNITY._USER_LOCATION_IS_BEING_CHANGED);
-        void saveOwnLocation(place);
+        void import('./ownLocation').then(({saveOwnLocation}) => saveOwnLocation(place));
         if (isModal) NavigationAdapter.dismissModal(chooserId);
         else NavigationAdapter.pop(chooserId);
         onDone?.();

@@ -78,7 +78,7 @@ export const outsideEndpoints = forAnyone({
   },
   'GET /outside/places': ({input}) => {
     const text = input.textOr('text', '').trim().toLowerCase();
-    const found = places.filter(({name}) => name.toLowerCase().startsWith(text));
+    const found = places.filter(({address}) => address.toLowerCase().startsWith(text));
     return found.map(({placeID, address}) => ({placeID, fullText: address}));
   },
   'GET /outside/places/:id': ({params}) => {
