@@ -1,3 +1,4 @@
+import {ids} from '@/service/seed/ids';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 
@@ -47,4 +48,20 @@ test('on an iPhone the feed leads to its settings, which are kept', async ({page
   await button(page, 'Close').last().click();
   await openSettings();
   await expect(digest).not.toBeChecked();
+});
+
+test('a member tells the community something else about themselves, once the line is back', async ({page, service}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await button(page, 'Directory').click();
+  await page.getByRole('button', {name: 'Mara Lind'}).first().click();
+  await page.getByRole('button', {name: /edit|pencil/i}).click();
+  await field(page, 'About you').fill('Loud pictures of quiet days.');
+
+  await service.failNext(`m/users/${ids.owner}`, 503, {method: 'PUT'});
+  await button(page, 'SAVE').click();
+  await expect(page.getByText('Oops... failed to save')).toBeVisible();
+  await button(page, 'SAVE').click();
+  await expect(field(page, 'About you')).toBeHidden();
+  await expect(page.getByText('Loud pictures of quiet days.')).toBeVisible();
 });
