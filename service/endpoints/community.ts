@@ -115,7 +115,7 @@ function createPost(call: Call) {
     vendor_types: input.has('vendor_types') ? input.texts('vendor_types') : [],
     opportunity_type: input.textOr('opportunity_type', 'other') ?? 'other',
     status: 'active',
-    dist_type: input.textOr('dist_type', 'anywhere') ?? 'anywhere',
+    dist_type: input.textOr('dist_type', 'pin_location') ?? 'pin_location',
     coordinates: place && {lat: place[1], lon: place[0]},
     min_budget: input.has('min_budget') ? input.number('min_budget') : null,
     max_budget: input.has('max_budget') ? input.number('max_budget') : null,

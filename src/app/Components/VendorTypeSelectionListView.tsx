@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {CreativeTag} from '@/controllers/Community/creativeTags';
 import {showAlert} from '@/platform/dialogs';
@@ -54,11 +54,12 @@ export function VendorTypeSelectionListView({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Select creative types"
-          hitSlop={6}
           onPress={openSelectVendorType}
-          style={({pressed}) => [styles.plus, pressed && styles.pressed]}
+          style={({pressed}) => [styles.area, pressed && styles.pressed]}
         >
-          <Icon name="plus-16" size={16} color={Colors._QUILLNEST} />
+          <View style={styles.plus}>
+            <Icon name="plus-16" size={16} color={Colors._QUILLNEST} />
+          </View>
         </Pressable>
       ) : null}
       {tags.map(({type, displayName}, index) => (
@@ -76,6 +77,7 @@ export function VendorTypeSelectionListView({
 const styles = StyleSheet.create({
   row: {flexGrow: 0},
   content: {alignItems: 'center', gap: 6, paddingHorizontal: 14},
+  area: {width: 44, height: 44, justifyContent: 'center'},
   plus: {
     width: 32,
     height: 32,

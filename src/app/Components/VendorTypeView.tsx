@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {AnimatedView} from '@/platform/animation';
 import {Icon} from './Icon';
@@ -18,17 +18,19 @@ export const VendorTypeView = ({text, isShowX = false, onPress}: VendorTypeViewP
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={isShowX ? `Remove ${text}` : text}
-      hitSlop={6}
       onPress={onPress}
-      style={({pressed}) => [styles.tag, pressed && styles.pressed]}
+      style={({pressed}) => [styles.area, pressed && styles.pressed]}
     >
-      <PaperText style={styles.text}>{text}</PaperText>
-      {isShowX ? <Icon name="close-16" size={14} color={Colors.GREY._THREE} /> : null}
+      <View style={styles.tag}>
+        <PaperText style={styles.text}>{text}</PaperText>
+        {isShowX ? <Icon name="close-16" size={14} color={Colors.GREY._THREE} /> : null}
+      </View>
     </Pressable>
   </AnimatedView>
 );
 
 const styles = StyleSheet.create({
+  area: {minWidth: 44, height: 44, justifyContent: 'center'},
   tag: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -78,7 +78,7 @@ export function MyPostsContainerView({componentId}: {componentId: string}) {
           </View>
         ))}
       </ScrollView>
-      <View accessibilityRole="tablist" style={styles.dots}>
+      <View accessibilityRole="tablist" testID="given look" style={styles.dots}>
         {LISTS.map(({name}, index) => (
           <Pressable
             key={name}
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   pages: {height: '100%'},
   page: {width: SCREEN._WIDTH, height: '100%'},
   dots: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-  dotArea: {width: 24, height: 44, alignItems: 'center', justifyContent: 'center'},
+  dotArea: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.GREY._FOUR},
   currentDot: {backgroundColor: Colors._QUILLNEST, transform: [{scale: 1.25}]},
 });

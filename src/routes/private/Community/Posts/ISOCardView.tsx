@@ -19,8 +19,6 @@ interface ISOCardViewProps {
   componentId: string;
 }
 
-const pressedStyle = ({pressed}: {pressed: boolean}) => pressed && styles.pressed;
-
 /** A post in a list. */
 export const ISOCardView = observer(function ISOCardView({data: post, componentId}: ISOCardViewProps) {
   const {id, lookingFor, description} = post;
@@ -50,9 +48,8 @@ export const ISOCardView = observer(function ISOCardView({data: post, componentI
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel="More options"
-                hitSlop={10}
                 onPress={() => showPostMenu(post)}
-                style={pressedStyle}
+                style={({pressed}) => [styles.menu, pressed && styles.pressed]}
               >
                 <Icon name="dots-vertical" color={Colors.GREY._TWO} />
               </Pressable>
@@ -102,10 +99,11 @@ const styles = StyleSheet.create({
   },
   hidden: {opacity: 0, pointerEvents: 'none'},
   titleRow: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginHorizontal: 14},
-  title: {flex: 1},
+  title: {flex: 1, minHeight: 44, justifyContent: 'center'},
+  menu: {width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center'},
   pressed: {opacity: 0.6},
   faded: {opacity: 0.5},
   grey: {color: Colors.GREY._TWO},
-  description: {marginTop: 12, marginHorizontal: 14},
+  description: {minHeight: 44, marginTop: 12, marginHorizontal: 14},
   reply: {marginTop: 8, marginHorizontal: 14, width: 'auto'},
 });

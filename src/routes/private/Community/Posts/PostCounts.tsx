@@ -16,7 +16,7 @@ interface PostCountsProps {
   onLikePress(): void;
 }
 
-const pressedStyle = ({pressed}: {pressed: boolean}) => pressed && styles.pressed;
+const pressedStyle = ({pressed}: {pressed: boolean}) => [styles.button, pressed && styles.pressed];
 
 /** Who replied, and how many replied, looked and liked. */
 export const PostCounts = observer(function PostCounts({
@@ -30,7 +30,6 @@ export const PostCounts = observer(function PostCounts({
     <View style={styles.row}>
       <Pressable
         accessibilityRole="button"
-        hitSlop={10}
         onPress={onRepliesPress}
         style={({pressed}) => [styles.replies, pressed && styles.pressed]}
       >
@@ -42,14 +41,13 @@ export const PostCounts = observer(function PostCounts({
           <PaperText style={[Typography.caption12, styles.grey]}>{`${countBeautifier(uniqViews, 2)} Views`}</PaperText>
         ) : null}
       </Pressable>
-      <Pressable accessibilityRole="button" hitSlop={15} onPress={onLikersPress} style={pressedStyle}>
+      <Pressable accessibilityRole="button" onPress={onLikersPress} style={pressedStyle}>
         <PaperText style={[Typography.caption12, styles.grey]}>{likesText(likesCount)}</PaperText>
       </Pressable>
       <Pressable
         accessibilityRole="switch"
         accessibilityLabel="Like"
-        accessibilityState={{checked: isLiked}}
-        hitSlop={12}
+        aria-checked={isLiked}
         onPress={onLikePress}
         style={pressedStyle}
       >
@@ -64,8 +62,9 @@ export const PostCounts = observer(function PostCounts({
 });
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 10, height: 44, marginHorizontal: 14},
+  row: {flexDirection: 'row', height: 44, marginLeft: 14, marginRight: 2},
   replies: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10},
+  button: {minWidth: 44, alignItems: 'center', justifyContent: 'center'},
   grey: {color: Colors.GREY._TWO},
   faded: {opacity: 0.5},
   pressed: {opacity: 0.6},

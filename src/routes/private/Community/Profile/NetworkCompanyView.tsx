@@ -106,9 +106,8 @@ export function NetworkCompanyView({user}: NetworkCompanyViewProps) {
                 key={type}
                 accessibilityRole="link"
                 accessibilityLabel={type}
-                hitSlop={7}
                 onPress={() => openPage(generateUrl(address, domain), type, isForApp)}
-                style={({pressed}) => pressed && styles.pressed}
+                style={({pressed}) => [styles.link, pressed && styles.pressed]}
               >
                 <Icon name={`${type}-mark`} color={Colors.GREY._TWO} />
               </Pressable>
@@ -140,7 +139,8 @@ const styles = StyleSheet.create({
   visit: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 12, height: 44, marginTop: 10},
   pressed: {opacity: 0.6},
   about: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 29, marginTop: 16},
-  links: {flexDirection: 'row', gap: 15},
+  links: {flexDirection: 'row', marginRight: -10},
+  link: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   title: {...Typography.emphasis24, lineHeight: 29},
   text: {...Typography.body16, marginTop: 16, lineHeight: 26},
   member: {marginTop: 16},

@@ -1,0 +1,76 @@
+import {communityId} from '@/service/seed/community';
+import {ids} from '@/service/seed/ids';
+import {idOf} from '@/service/storage/ids';
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {breaches} from './support/breaches';
+
+test('a member posts what they look for, and does not write it again when that fails', async ({page, service}) => {
+  const HEADLINE = 'A photographer for Sunday';
+  // Only iPhones open the feed.
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await button(page, 'Opportunities').click();
+  await button(page, 'Got it!').click();
+
+  const beginPost = async () => {
+    await button(page, 'Dots').click();
+    await button(page, 'Post opportunity').click();
+    await page.getByRole('button', {name: /^PAID OPPORTUNITY/}).click();
+  };
+  await beginPost();
+  await field(page, 'Looking for').fill(HEADLINE);
+  await expect(button(page, 'Remove Photographer')).toBeVisible();
+  await picture(page, 'post-headline');
+  await button(page, 'Next').click();
+  await page.getByRole('button', {name: /^Budget/}).click();
+  await page.getByRole('radio', {name: '$300 - $600'}).click();
+  await field(page, 'Description').fill('Ten hours, food included');
+  await picture(page, 'post-details');
+  await service.failNext('network/referrals');
+  await button(page, 'Post').click();
+  await expect(page.getByText('Failed creating opportunity')).toBeVisible();
+
+  await beginPost();
+  await expect(field(page, 'Looking for')).toHaveValue(HEADLINE);
+  await button(page, 'Next').click();
+  await expect(field(page, 'Description')).toHaveValue('Ten hours, food included');
+  await button(page, 'Post').click();
+  await expect(page.getByText('New opportunity created')).toBeVisible();
+
+  await button(page, 'Dots').click();
+  await button(page, 'My Posts').click();
+  await expect(page.getByText('$300 - $600')).toBeVisible();
+  await picture(page, 'my-posts');
+  const GIVEN_COLOUR = '#4cc676';
+  expect((await breaches(page)).filter(breach => !breach.includes(GIVEN_COLOUR))).toEqual([]);
+
+  await expect(button(page, 'Reply')).toHaveCount(2);
+  await button(page, 'More options').first().click();
+  await button(page, 'Disable Replying').click();
+  await button(page, 'I have enough replies').click();
+  await expect(button(page, 'Reply')).toHaveCount(1);
+});
+
+const REQUEST = idOf(`connection ${communityId('Saoirse Quill')} ${ids.owner}`);
+
+test('a member looks at who asked to connect, and accepts', async ({page, service}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await button(page, 'Directory').click();
+  await button(page, 'Search 50k Creatives').click();
+  await page
+    .getByRole('button', {name: /^Saoirse Quill/})
+    .last()
+    .click();
+  await expect(page.getByRole('heading', {name: '1 Project'})).toBeVisible();
+  await picture(page, 'member-profile');
+  expect(await breaches(page)).toEqual([]);
+
+  await service.failNext(`network/connections/${REQUEST}`);
+  await button(page, 'Accept Connection Request').click();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await button(page, 'Accept Connection Request').click();
+  await expect(page.getByText('CONNECTED', {exact: true})).toBeVisible();
+  await expect(button(page, 'Accept Connection Request')).toBeHidden();
+});
