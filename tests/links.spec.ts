@@ -51,7 +51,7 @@ test('links from letters and tapped messages lead a member to the right place', 
   await expect(page.getByText('New message from June')).toBeVisible();
   await picture(page, 'push-banner');
   await deliverPush(page, 'launch', message);
-  await page.reload();
+  await page.goto('/');
   await expect(openProject).toBeVisible();
   await picture(page, 'push-at-start');
 });

@@ -1,3 +1,4 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
@@ -8,12 +9,10 @@ import {NotificationsController} from '@/controllers/Notifications/Notifications
 import {textOf} from '@/controllers/Notifications/notificationData';
 import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
-import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
-import {AnalyticsController} from '@/core/AnalyticsController';
-import {AnalyticsPageProps} from '@/core/AnalyticsPageProps';
 import {isRecord} from '@/core/isRecord';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {TestFairyController} from '@/core/TestFairyController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -34,9 +33,7 @@ const flow = presents({
   isEchoDropped: true,
   isSilentElsewhere: true,
   open({type, data}) {
-    AnalyticsController.log(
-      FlowAnalyticsEventTypes.action(FlowAnalyticsEvents.flowNotification(AnalyticsPageProps.push())),
-    );
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'flow_notification', {page: 'push'});
     return showFlow({
       flowId: textOf(data, 'flow_id'),
       workspaceId: textOf(data, 'workspace_id'),
