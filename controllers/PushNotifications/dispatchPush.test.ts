@@ -97,6 +97,7 @@ const PUSHES: [type: string, data: Record<string, string>, opens: string[], bann
   ['author_comment_on_opportunity', {opportunity_id: 'a'}, [OpportunitiesFeed], null],
   ['connection_posted_opportunity', {}, [], null],
   ['general_task', {}, [Tasks], said],
+  ['project_task', {}, [Tasks], said],
   ['of_next_year', {}, [], null],
 ];
 
@@ -132,15 +133,10 @@ test('a message about another business offers to go there, and opens once the me
   expect(store.getNotificationById(elsewhere.data._id)).toBeDefined();
 });
 
-test('a smart file of another business: no banner, but a tap offers to go there', async () => {
-  const data = {flow_id: 'f', company_id: ids.paper};
-  const handled = vi.spyOn(rootStore.notificationsStore, 'updateNotification');
-  tray.messages.emit(message('flow_viewed', data));
-  tray.messages.emit(message('badge_update'));
-  tray.opened.emit(message('flow_viewed', data));
-  await vi.waitFor(() => expect(alert).toHaveBeenCalledOnce());
-  expect(notices.shown).toEqual([]);
-  handled.mockRestore();
+test('smart files of another business show no banner', async () => {
+  tray.messages.emit(message('flow_viewed', {flow_id: 'f', company_id: ids.paper}));
+  tray.messages.emit(message('general_task', {_alert: 'The next one'}));
+  await vi.waitFor(() => expect(notices.texts()).toEqual(['The next one']));
 });
 
 test('the message whose tap started the app opens once the tabs stand', async () => {
@@ -158,12 +154,39 @@ test('the message whose tap started the app opens once the tabs stand', async ()
 });
 
 test('a change that the member has just made here is not made again, the next one is', async () => {
-  const archive = vi.spyOn(WorkspaceController, 'archiveWorkspace').mockResolvedValue(undefined);
+  const workspace = await WorkspaceController.instance.getWorkspace(project);
   PushNotificationsController.ignorePushesForWorkspace(project);
-  expect(PushNotificationsController.isCanHandlePush(project, ids.paper)).toBe(false);
-  expect(PushNotificationsController.isCanHandlePush(project, ids.studio)).toBe(false);
-  expect(PushNotificationsController.isCanHandlePush(project, ids.studio)).toBe(true);
-  archive.mockRestore();
+  tray.messages.emit(message('archived'));
+  tray.messages.emit(message('general_task'));
+  await vi.waitFor(() => expect(notices.shown).toHaveLength(1));
+  expect(WorkspaceController.getWorkspaceById(workspace.id)?.isArchived).toBeFalsy();
+
+  tray.messages.emit(message('archived'));
+  await vi.waitFor(() => expect(WorkspaceController.getWorkspaceById(project)?.isArchived).toBe(true));
+  tray.messages.emit(message('unarchived'));
+  await vi.waitFor(() => expect(WorkspaceController.getWorkspaceById(project)?.isArchived).toBe(false));
+});
+
+test('a tap on any message of another business asks before it opens anything', async () => {
+  const shown = PUSHES.filter(([, , , banner]) => banner !== null);
+  for (const [type, data] of shown) tray.opened.emit(message(type, {...data, company_id: ids.paper}));
+  await vi.waitFor(() => expect(alert).toHaveBeenCalledTimes(shown.length));
+  expect(opened).toEqual([]);
+});
+
+test('nothing of a member who has left opens or shows', async () => {
+  const {id} = rootStore.userStore;
+  rootStore.userStore.setUserId(null);
+  for (const [type, data] of PUSHES) {
+    tray.opened.emit(message(type, data));
+    tray.messages.emit(message(type, data));
+  }
+  tray.messages.emit({id: 'last', data: {notification_type: 'iterable', link: 'app/last'}});
+  await vi.waitFor(() => expect(rootStore.deepLinkingStore.deepLinkData?.url).toBe(`${service.url}/app/last`));
+  rootStore.userStore.setUserId(id);
+  tray.opened.emit(message('session_scheduled', {session_id: 's'}));
+  await vi.waitFor(() => expect(opened).toEqual([Meeting]));
+  expect(notices.shown).toEqual([]);
 });
 
 test('a campaign hands its link on, and its service hears of it', async () => {

@@ -57,6 +57,9 @@ export async function dispatchPush(message: PushMessage, isTapped: boolean, sour
     return followCampaign(push);
   }
 
+  // It was meant for a member who has left, and is nobody else's business.
+  if (!UserController.getConnectedUserID()) return;
+
   const workspaceId = textOf(data, 'workspace_id');
   if (workspaceId) void AppEventBus.asyncEmit(EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED, workspaceId);
   if (!type) return;

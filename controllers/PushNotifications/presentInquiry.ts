@@ -18,9 +18,9 @@ async function fetchInquiry({data}: Push) {
   await PipelineStagesController.updatePipelineStages();
 }
 
-async function open(push: Push) {
+async function open(push: Push, isFetched: boolean) {
   await showWorkspaceWithJsonData(push.data, 'push', {isNewInquiry: true});
-  if (push.isOpened) await attempt('Fetching a new inquiry', () => fetchInquiry(push));
+  if (!isFetched) await attempt('Fetching a new inquiry', () => fetchInquiry(push));
   setTimeout(() => void RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry), RATING_AFTER_MS);
 }
 
@@ -28,9 +28,10 @@ async function open(push: Push) {
 export async function presentInquiry(push: Push) {
   const companyId = textOf(push.data, 'company_id');
   const isOfThisCompany = !companyId || companyId === CompanyController.getConnectedCompanyId();
-  if (!push.isOpened && isOfThisCompany) {
+  const isFetchedFirst = !push.isOpened && isOfThisCompany;
+  if (isFetchedFirst) {
     await fetchInquiry(push);
     void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
   }
-  present(push, {open, isOfProject: true});
+  present(push, {open: () => open(push, isFetchedFirst), isOfProject: true});
 }
