@@ -89,6 +89,8 @@ async function setReadyAndLoggedIn() {
   await startLoggedIn({firstLoad: true});
   ConnectionController.instance.addListeners();
   await openHeldLink();
+  const {PushNotificationsController} = await loadSignedIn();
+  await attempt('The message that started the app', PushNotificationsController.openInitialNotification);
 }
 
 async function setReadyNotLoggedIn(previousUserId?: string) {

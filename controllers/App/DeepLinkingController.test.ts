@@ -29,7 +29,7 @@ test('a link is held until a member has signed in, the newest one only, and open
   rootStore.userStore.setUserId('me');
   await instance.init(true);
   await instance.init(true);
-  expect(shown()).toEqual([PrivateRoutes.MeProfile]);
+  await vi.waitFor(() => expect(shown()).toEqual([PrivateRoutes.MeProfile]));
   expect(await AsyncUtils.getByKey('@deepLinkingStomach', null)).toBeNull();
 });
 
@@ -38,9 +38,9 @@ test.each([
   {link: {workspaceFile: '', networkProfileId: 'me'}, route: PrivateRoutes.MeProfile},
   {link: {networkProfileId: 'other'}, route: PrivateRoutes.NetworkProfile},
   {link: {opportunityId: 'o'}, route: PrivateRoutes.OpportunitiesFeed},
-])('$link opens $route', ({link, route}) => {
+])('$link opens $route', async ({link, route}) => {
   instance.actionOnDeepLink(link);
-  expect(shown()).toEqual([route]);
+  await vi.waitFor(() => expect(shown()).toEqual([route]));
 });
 
 test('a project that cannot be fetched is told, not passed over', async () => {
@@ -50,10 +50,11 @@ test('a project that cannot be fetched is told, not passed over', async () => {
   await vi.waitFor(() => expect(show).toHaveBeenCalledOnce());
 });
 
-test('nothing opens for a link without a known key', () => {
+test('nothing opens for a link without a known key', async () => {
   instance.actionOnDeepLink({goReferral: true});
   instance.actionOnDeepLink({});
-  expect(shown()).toEqual([]);
+  instance.actionOnDeepLink({networkProfileId: 'me'});
+  await vi.waitFor(() => expect(shown()).toEqual([PrivateRoutes.MeProfile]));
 });
 
 test.each([

@@ -5,6 +5,7 @@ import './showOfflineNotice';
 
 /** One door to everything that only a signed-in member needs, so that it loads in one go. */
 export {UserController} from '@/model/controllers/UserController';
+export {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 export {DeepLinkingController} from './DeepLinkingController';
 export {forgetMember} from './forgetMember';
 export {loadAhead} from './loadAhead';

@@ -1,4 +1,3 @@
-import {when} from 'mobx';
 import {attempt} from '@/core/attempt';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
 import {Log} from '@/core/Log';
@@ -8,7 +7,6 @@ import {InAppNotificationController2} from '@/navigation/InAppNotificationContro
 import {IS_IPHONE} from '@/platform/device';
 import {notifications} from '@/platform/notifications';
 import type {PushMessage} from '@/platform/notifications/types';
-import {rootStore} from '@/stores/rootStore';
 import {
   deleteDeviceToken,
   initDeviceToken,
@@ -50,14 +48,6 @@ function open(message: PushMessage, source: string) {
   void dispatch(message, true, source);
 }
 
-/** What it opens would fall with the splash. */
-async function openFirstMessage() {
-  const message = await notifications.openedAtStart();
-  if (!message) return;
-  await when(() => rootStore.loginStore.isLoggedIn);
-  open(message, 'getInitialNotification');
-}
-
 async function deviceIsAlive() {
   const app_version = DeviceInfoController.getVersionWrapper() || undefined;
   return UserService.deviceIsAlive({device_token: await storedDeviceToken(), app_version});
@@ -87,7 +77,12 @@ export const PushNotificationsController = withInstance({
 
   onStart() {
     deviceIsAlive().catch(error => Log.log('deviceIsAlive', error));
-    void attempt('The message that started the app', openFirstMessage);
+  },
+
+  /** For a start with a member, once the tabs stand: what it opens would fall with the splash. */
+  async openInitialNotification() {
+    const message = await notifications.openedAtStart();
+    if (message) open(message, 'getInitialNotification');
   },
 
   ignorePushesForWorkspace,

@@ -139,15 +139,9 @@ test('smart files of another business show no banner', async () => {
   await vi.waitFor(() => expect(notices.texts()).toEqual(['The next one']));
 });
 
-test('the message whose tap started the app opens once the tabs stand', async () => {
-  rootStore.loginStore.isLoggedIn = false;
+test('the message whose tap started the app opens once, however often the phone tells of it', async () => {
   tray.openedAtStart = message('general_task');
-  PushNotificationsController.onStart();
-  tray.messages.emit(message('session_scheduled', {session_id: 's'}));
-  await vi.waitFor(() => expect(notices.shown).toHaveLength(1));
-  expect(opened).toEqual([]);
-  rootStore.loginStore.isLoggedIn = true;
-  await vi.waitFor(() => expect(opened).toEqual([Tasks]));
+  await PushNotificationsController.openInitialNotification();
   tray.opened.emit(tray.openedAtStart);
   tray.opened.emit(message('session_scheduled', {session_id: 's'}));
   await vi.waitFor(() => expect(opened).toEqual([Tasks, Meeting]));
