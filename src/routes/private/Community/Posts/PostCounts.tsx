@@ -33,7 +33,7 @@ export const PostCounts = observer(function PostCounts({
         onPress={onRepliesPress}
         style={({pressed}) => [styles.replies, pressed && styles.pressed]}
       >
-        <UsersImageStackView users={post.commenters(true).slice(0, 5)} size={20} overlapSize={4} />
+        <UsersImageStackView users={post.commenters(true)} size={20} limit={5} overlapSize={4} />
         <PaperText style={[Typography.caption12, styles.grey, !post.isOppActive() && styles.faded]}>
           {repliesText(comments.length)}
         </PaperText>
