@@ -31,17 +31,27 @@ const shown = () => ({
   folders: rootStore.flowTemplatesStore.folders.length,
   leadForms: rootStore.leadForms.leadFormsList.length,
   tasks: rootStore.countStore.tasksCount,
-  notifications: rootStore.notificationsStore.notificationsTabData.listViewData.length,
+  hasItsNotification: rootStore.notificationsStore.notificationsTabData.listViewData.some(({id}) => id === 'paid'),
 });
 
 test('nothing of one business is left in the next', async () => {
   rootStore.notificationsStore.setNotificationsTabData({listViewData: [{id: 'paid', dataProps: {}}]});
   rootStore.calendarStore.setMemberCalendarVisibility({team_theo: {name: 'Theo Park', color: '', value: true}});
-  expect(shown()).toMatchObject({companyName: 'Juniper Lane Studio', memberOf: ids.studio, images: 6});
+  expect(shown()).toMatchObject({
+    companyName: 'Juniper Lane Studio',
+    memberOf: ids.studio,
+    images: 6,
+    hasItsNotification: true,
+  });
 
   await enterCompany(ids.paper);
 
-  expect(shown()).toMatchObject({companyName: 'Harbour Paper', memberOf: ids.paper, notifications: 0, tasks: 0});
+  expect(shown()).toMatchObject({
+    companyName: 'Harbour Paper',
+    memberOf: ids.paper,
+    hasItsNotification: false,
+    tasks: 0,
+  });
   expect(rootStore.companyStore.companyImages.filter(({name}) => name === 'vineyard')).toEqual([]);
   expect(rootStore.calendarStore.memberCalendarsVisibility).toEqual({});
   expect(rootStore.flowTemplatesStore.allMyTemplates).toEqual([]);

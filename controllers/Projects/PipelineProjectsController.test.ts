@@ -51,7 +51,7 @@ test('an answer in the old order, or of the business that the member has left, c
   const byName = SORT_PROJECT_PROPERTIES.find(({key}) => key === 'eventName') ?? SORT_PROJECT_PROPERTIES[0];
   await service.delayNext(PIPELINE, 150);
   const late = fetchProjects(ACTIVE, false);
-  updateSortParams({sortBy: byName, isAscending: true});
+  updateSortParams({sortBy: byName, isAscending: false});
   await fetchProjects(ACTIVE, false);
   await late;
   expect(names()).toHaveLength(25);

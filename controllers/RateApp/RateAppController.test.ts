@@ -80,6 +80,7 @@ test('a store that cannot ask is stood in for by the app’s own question, which
 
 test('between ratings the referral page opens once it is switched on, at most once in 60 days', async () => {
   given({triggersInitiated: 1, lastTriggerInitiatedTimestamp: NOW, referralPopupShownTimestamp: NOW - 61 * DAY});
+  rootStore.apiKeyStore.setApiKeys({REFERRALS_ON: false});
   await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
   expect(opened).toEqual([]);
 
