@@ -1,32 +1,142 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {Colors} from '@/constants/Colors';
+import {authenticationFinished} from '@/controllers/Login/authenticationFinished';
+import {LoginController} from '@/controllers/Login/LoginController';
+import {SocialLogin} from '@/controllers/Login/SocialLogin';
+import {AuthController} from '@/core/AuthController';
+import type {LoginAnswer} from '@/core/AuthService';
+import {attempt} from '@/core/attempt';
+import {FraudController} from '@/core/FraudController';
 import {getGonConfig} from '@/core/getGonConfig';
 import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserService} from '@/core/UserService';
+import {wait} from '@/core/wait';
 import {withInstance} from '@/core/withInstance';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PublicRoutes} from '@/navigation/RouteNames';
+import {screenLayout} from '@/navigation/screenLayout';
+import {showAlert} from '@/platform/dialogs';
+import {notifications} from '@/platform/notifications';
+import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
+import {type NewMember, registrationOf} from './registrationOf';
 
+const COVER = 'CreateUserLoader';
+const MS_UNTIL_COVER_IS_GONE = 400;
 const INVOICED_AT_FIRST = 2;
+const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
+const track = (kind: string, action: string, properties: Record<string, unknown> = {}) =>
+  QNAnalyticsController.newTrackWithProperties(kind, action, properties);
 
-const store = rootStore.alternateOnboardingStore;
+const store = () => rootStore.alternateOnboardingStore;
+const setCreating = (isCreatingUser: boolean) => store().setAlternateOnboardingData({isCreatingUser});
 
-/** What the first steps of a new member are filled with. */
+const showErrorMessage = () => showAlert('Sign-up issue', 'Please try again or contact Support.', [{text: 'GOT IT'}]);
+
+async function showCreateUserLoader() {
+  const permission = await notifications.permission().catch(() => null);
+  const passProps = {askNotificationsPermissions: permission !== 'granted'};
+  await NavigationAdapter.showOverlay({
+    component: {
+      ...screenLayout(PublicRoutes.CreatingUserFlow, passProps, {
+        layout: {componentBackgroundColor: Colors._TRANSPARENT},
+      }),
+      id: COVER,
+    },
+  });
+}
+
+/** The account stands already: what fails from here on costs the member nothing. */
+async function finishCreateUser(record: LoginAnswer) {
+  await attempt('Signing the new member in', () =>
+    authenticationFinished(record, 'register', 'native', 'workflow_signup_form'),
+  );
+  const {intentData, hdyhau} = store().alternateOnboardingData;
+  const tags = {...intentData, ...hdyhau};
+  if (Object.keys(tags).length) {
+    await attempt('Keeping the answers', () => UserService.setOnboardingQuizData(tags, String(record._id)));
+  }
+}
+
+async function createUser(member: NewMember) {
+  setCreating(true);
+  try {
+    const registration = registrationOf(member, store().alternateOnboardingData);
+    const record = await AuthController.registerWithParams(registration);
+    FraudController.trackAction('ACCEPTED_TOS');
+    track(_SUCCESS, 'signup_complete');
+    await attempt('Suggesting services', async () => AlternateOnboardingController.setCompanyServicesByIndustry());
+    await finishCreateUser(record);
+  } catch (failure) {
+    track(_ERROR, 'signup_fail', {error: JSON.stringify(failure)});
+    NavigationAdapter.dismissOverlay(COVER);
+    showErrorMessage();
+  } finally {
+    setCreating(false);
+  }
+}
+
+function offerLogin(userData: LoginAnswer, params: Parameters<typeof LoginController.handleSocialLogin>[0]['params']) {
+  const source = `${params.sso_type}Flow`;
+  const logIn = () => void LoginController.handleSocialLogin({params, source, userData}).catch(() => {});
+  showAlert('That email address is already registered', '\nYay, you already have an account with that email.', [
+    {text: 'Log me in', onPress: logIn},
+  ]);
+}
+
+/** Turns the answers of the sign-up into an account, and fills the first steps of a new member. */
 export const AlternateOnboardingController = withInstance({
   /** What the service suggests to each trade to sell. After a failure, what was known holds. */
   async getCompanyServiceList() {
     try {
       const {company_type_to_service_list: companyTypeServiceList} = await getGonConfig();
-      if (companyTypeServiceList) store.setAlternateOnboardingData({companyTypeServiceList});
+      if (companyTypeServiceList) store().setAlternateOnboardingData({companyTypeServiceList});
     } catch (error) {
       Log.log('getCompanyServiceList error', error);
     }
   },
 
   setCompanyServicesByIndustry() {
-    const {companyTypeServiceList: services, industry} = store.alternateOnboardingData;
+    const {companyTypeServiceList: services, industry} = store().alternateOnboardingData;
     const suggested = services[industry?.type ?? ''] ?? services.other;
     if (!suggested) throw new Error('no services are known');
     const companyServices = suggested.map(({name}) => ({displayName: name, price: ''}));
-    store.setAlternateOnboardingData({
+    store().setAlternateOnboardingData({
       companyServices,
       invoiceServices: companyServices.slice(0, INVOICED_AT_FIRST),
     });
+  },
+
+  async alternateCreateUser(member: NewMember) {
+    void showCreateUserLoader();
+    await createUser(member);
+  },
+
+  async alternateSignupWithSSO(provider: SocialProvider) {
+    const type = `${provider}Flow`;
+    const page = ANALYTICS_PAGES.ONBOARDING.REGISTRATION_STEPS[store().alternateOnboardingData.step - 1];
+    track(_ACTION, 'sso_signup', {page, sso_type: type});
+    try {
+      const params = await SocialLogin.getSocialProviderParams(provider);
+      void showCreateUserLoader();
+      const answer = await SocialLogin.initiateSocialSSOWithServer(params, true);
+      if (answer._id) {
+        NavigationAdapter.dismissOverlay(COVER);
+        await wait(MS_UNTIL_COVER_IS_GONE);
+        offerLogin(answer, params);
+        return;
+      }
+      const {email, name} = answer as {email?: string; name?: string};
+      const {auth_token: ssoToken, id_token: idToken, sso_type: ssoType, photo, apple_id: appleId} = params;
+      await createUser({email, fullName: name, ssoToken, idToken, ssoType, photo, appleId});
+      track(_SUCCESS, 'sso_signup', {type});
+    } catch (failure) {
+      if ((failure as {isCancelled?: boolean}).isCancelled) return track(_ACTION, 'sso_signup_dismissed', {type});
+      track(_ERROR, 'sso_signup_fail', {type, error: JSON.stringify(failure)});
+      NavigationAdapter.dismissOverlay(COVER);
+      showErrorMessage();
+    }
   },
 });

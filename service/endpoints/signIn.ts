@@ -62,7 +62,7 @@ function logInWithProvider(call: OpenCall) {
 
 async function signUp(call: OpenCall) {
   const {records, input} = call;
-  const identity = input.has('id_token') ? identityFor(call) : undefined;
+  const identity = input.textOr('id_token', '') ? identityFor(call) : undefined;
   const email = (identity?.email ?? input.text('email')).toLowerCase();
   const password = input.textOr('password', '');
   if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'QNBadRequestError', 'This is no e-mail address.');

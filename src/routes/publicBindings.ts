@@ -1,4 +1,4 @@
-import {nothing, notReady} from './Binding';
+import {nothing} from './Binding';
 import {WalkThrough} from './public/AltenrateOnboarding/WalkThrough/WalkThrough';
 
 export const publicBindings = {
@@ -18,10 +18,26 @@ export const publicBindings = {
     load: () => import('./public/ResetPassword/ResetPassword').then(module => module.ResetPassword),
     hasGestureRoot: true,
   },
-  RegistrationFlow: {load: notReady},
-  CreatingUserFlow: {load: notReady},
-  RegistrationFlowProgressBar: {load: nothing},
-  SomethingElseScreen: {load: notReady},
+  RegistrationFlow: {
+    load: () =>
+      import('./public/AltenrateOnboarding/RegistrationFlow/RegistrationFlow').then(module => module.RegistrationFlow),
+  },
+  CreatingUserFlow: {
+    load: () =>
+      import('./public/AltenrateOnboarding/CreatingUser/CreatingUserFlow').then(module => module.CreatingUserFlow),
+  },
+  RegistrationFlowProgressBar: {
+    load: () =>
+      import('./public/AltenrateOnboarding/RegistrationFlow/RegistrationFlowProgressBar').then(
+        module => module.RegistrationFlowProgressBar,
+      ),
+  },
+  SomethingElseScreen: {
+    load: () =>
+      import('./public/AltenrateOnboarding/RegistrationFlow/SomethingElseScreen').then(
+        module => module.SomethingElseScreen,
+      ),
+  },
   Playground: {load: () => import('./public/Playground/Playground').then(module => module.Playground)},
   DeadEndError: {
     load: () => import('@/src/app/Components/DeadEndErrorScreen').then(module => module.DeadEndErrorScreen),

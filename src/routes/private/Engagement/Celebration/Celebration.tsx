@@ -6,7 +6,7 @@ import {attempt} from '@/core/attempt';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Drawing} from '@/platform/drawing';
-import {Falling} from '@/src/app/Components/Falling';
+import {Confetti} from '@/src/app/Components/Confetti';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
@@ -15,20 +15,11 @@ import {useOnMount} from '@/src/app/Components/useOnMount';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import cake from '@/src/assets/illustrations/birthday-cake.svg';
 
-const COLORS = [Colors._QUILLNEST, Colors.BLUE._THREE, Colors._GOLD, Colors.ORANGE._TWO, Colors._QUILLNEST_RED];
 const ANALYTICS = {
   mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
   eventName: 'celebration_overlay',
   pageName: 'Birthday Screen View',
 };
-
-const Confetti = () => (
-  <Falling
-    count={60}
-    duration={6000}
-    renderPiece={index => <View style={[styles.paper, {backgroundColor: COLORS[index % COLORS.length]}]} />}
-  />
-);
 
 /** Greets a member on their birthday, once a year. */
 export function Celebration({componentId}: {componentId: string}) {
@@ -65,7 +56,6 @@ export function Celebration({componentId}: {componentId: string}) {
 }
 
 const styles = StyleSheet.create({
-  paper: {width: 8, height: 14, borderRadius: 1},
   card: {alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingVertical: 20},
   greeting: {...Typography.emphasis24, fontSize: 28, lineHeight: 30, textAlign: 'center', color: Colors.BLUE._FOUR},
   text: {textAlign: 'center'},

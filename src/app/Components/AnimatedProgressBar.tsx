@@ -1,0 +1,40 @@
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {GlidingView} from '@/platform/animation/GlidingView';
+
+const SEGMENT = SCREEN._WIDTH * 0.085;
+
+interface AnimatedProgressBarProps {
+  numOfSteps: number;
+  /** From 1. */
+  currentStep: number;
+}
+
+/** Which step of several this is: the light wanders from one segment to the next. */
+export const AnimatedProgressBar = ({numOfSteps, currentStep}: AnimatedProgressBarProps) => (
+  <View
+    accessibilityRole="progressbar"
+    accessibilityLabel={`Step ${currentStep} of ${numOfSteps}`}
+    style={[styles.bar, {width: (SEGMENT + 3) * numOfSteps}]}
+  >
+    {Array.from({length: numOfSteps}, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
+      <View key={index} style={styles.segment}>
+        <GlidingView translateX={Math.sign(currentStep - 1 - index) * SEGMENT} style={styles.light} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', justifyContent: 'space-between'},
+  segment: {
+    width: SEGMENT,
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(94,48,227,.2)',
+  },
+  light: {width: SEGMENT, height: 4, backgroundColor: Colors.BLUE._THREE},
+});

@@ -1,0 +1,65 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {Colors} from '@/constants/Colors';
+import {onLoginFinished} from '@/controllers/Login/onLoginFinished';
+import {requestPermissions} from '@/controllers/PushNotifications/pushPermission';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UserController} from '@/model/controllers/UserController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {AnimatedView, animations} from '@/platform/animation';
+import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {NotificationsPermission} from './NotificationsPermission';
+import {SettingUpUser} from './SettingUpUser';
+
+const {_ACTION, _LOAD, _SUCCESS} = ANALYTICS_EVENT_NAMES;
+const {_SIGNUP_ENABLE_NOTIFICATIONS: ASKING, _SIGNUP_USER_CREATED: CREATED} = ANALYTICS_PAGES.ONBOARDING;
+const track = (kind: string, name: string, page: string = ASKING) =>
+  QNAnalyticsController.newTrackWithProperties(kind, name, {page});
+
+animations.set('coverRises', {from: {translateY: 900}, to: {translateY: 0}});
+
+interface CreatingUserFlowProps {
+  componentId: string;
+  askNotificationsPermissions: boolean;
+}
+
+/** Covers the questions while the server makes the account, then lets the new member in. */
+export function CreatingUserFlow({componentId, askNotificationsPermissions}: CreatingUserFlowProps) {
+  const [isAsking, setIsAsking] = useState(askNotificationsPermissions);
+  useOnMount(() => track(_LOAD, ASKING));
+  useAndroidBackButton(() => true); // the account is on its way
+
+  const onPermissionsAction = async (isWanted: boolean) => {
+    track(_ACTION, isWanted ? 'enable_notifications' : 'skip_enable_notifications');
+    try {
+      if (isWanted && (await requestPermissions())) track(_SUCCESS, 'enable_notifications');
+      setIsAsking(false);
+    } catch (error) {
+      Log.log('create user ask permission error', error);
+    }
+  };
+
+  const onWhatsNext = useOneAnswer(() => NavigationAdapter.dismissOverlay(componentId))(() => {
+    track(_ACTION, 'continue_to_onboarding', CREATED);
+    onLoginFinished({email: UserController.instance.getConnectedUser().email ?? '', onRegister: true});
+  });
+
+  return (
+    <AnimatedView animation="coverRises" duration={500} style={styles.cover}>
+      {isAsking ? (
+        <NotificationsPermission onPermissionsAction={onPermissionsAction} />
+      ) : (
+        <SettingUpUser onWhatsNext={onWhatsNext} />
+      )}
+    </AnimatedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE._ONE},
+});

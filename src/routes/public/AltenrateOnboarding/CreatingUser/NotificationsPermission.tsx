@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
+import {Drawing} from '@/platform/drawing';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import picture from '@/src/assets/illustrations/create-user-notifications.svg';
+
+interface NotificationsPermissionProps {
+  onPermissionsAction(isWanted: boolean): void;
+}
+
+/** Uses the time that the server needs to ask for push messages. */
+export function NotificationsPermission({onPermissionsAction}: NotificationsPermissionProps) {
+  const {allowNotifications} = useOnboardingCopyByIntent();
+  return (
+    <View style={styles.page}>
+      <View style={styles.middle}>
+        <Drawing source={picture} width={SCREEN._WIDTH} height={SCREEN._WIDTH * 0.68} />
+        <PaperText accessibilityRole="header" style={styles.description}>
+          {allowNotifications}
+        </PaperText>
+      </View>
+      <QNActionButton
+        text="ALLOW NOTIFICATIONS"
+        size="large"
+        theme="primary alternative"
+        testID="onboarding.create.user.allow.notifications"
+        onPress={() => onPermissionsAction(true)}
+      />
+      <QNActionButton
+        text="NO THANKS"
+        size="large"
+        theme="tertiary"
+        testID="onboarding.create.user.no.thanks"
+        onPress={() => onPermissionsAction(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, gap: 8, paddingHorizontal: 20, paddingBottom: 24},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32},
+  description: {...Typography.title20, textAlign: 'center'},
+});

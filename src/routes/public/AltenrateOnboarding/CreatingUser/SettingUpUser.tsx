@@ -1,0 +1,105 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
+import {AnimatedView, animations} from '@/platform/animation';
+import type {Easing, Frame} from '@/platform/animation/types';
+import {Drawing} from '@/platform/drawing';
+import {Confetti} from '@/src/app/Components/Confetti';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import phone from '@/src/assets/illustrations/create-user-phone.svg';
+import card from '@/src/assets/illustrations/create-user-rectangle.svg';
+import {rootStore} from '@/stores/rootStore';
+
+const STEADY: Easing = [0, 0, 1, 1];
+const MS_OF_CHECKLIST = 8000;
+const MS_OF_FIRST_PASS = 8100;
+
+const below: Frame = {translateY: 30, opacity: 0};
+const shown: Frame = {translateY: 0, opacity: 1};
+const above: Frame = {translateY: -30, opacity: 0};
+animations.set('checklist0', {from: below, 0.03: below, 0.06: shown, 0.25: shown, 0.28: above, to: above});
+animations.set('checklist1', {from: below, 0.25: below, 0.28: shown, 0.5: shown, 0.53: above, to: above});
+animations.set('checklist2', {from: below, 0.5: below, 0.53: shown, 0.75: shown, 0.78: above, to: above});
+animations.set('checklist3', {from: below, 0.75: below, 0.78: shown, to: shown});
+animations.set('wayOn', {from: {translateY: 200, opacity: 0}, to: shown});
+
+interface SettingUpUserProps {
+  onWhatsNext(): void;
+}
+
+/** What is being prepared, for at least one round, until the account stands. */
+export const SettingUpUser = observer(function SettingUpUser({onWhatsNext}: SettingUpUserProps) {
+  const {userCreatedCTA} = useOnboardingCopyByIntent();
+  const {isCreatingUser, fullName, industry} = rootStore.alternateOnboardingStore.alternateOnboardingData;
+  const [isFirstPassOver, setIsFirstPassOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsFirstPassOver(true), MS_OF_FIRST_PASS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const isReady = isFirstPassOver && !isCreatingUser;
+  const [firstName] = (fullName ?? '').trim().split(' ');
+  const business = industry?.displayName || 'Your business';
+  const checklist = [
+    `${business} invoices`,
+    `${business} contracts`,
+    `${business} automations`,
+    'Your client pipeline',
+  ];
+
+  return (
+    <View style={styles.page}>
+      <PaperText accessibilityRole="header" accessibilityLiveRegion="polite" style={styles.title}>
+        {isReady ? `Congrats${firstName ? ` ${firstName}` : ''}!` : 'Hold tight!\nYour account is being set up...'}
+      </PaperText>
+      <View style={styles.phone}>
+        <Drawing source={phone} width={SCREEN._WIDTH} />
+        {isReady ? (
+          <PaperText style={[Typography.title20, styles.ready]}>{'Your account\nis ready!'}</PaperText>
+        ) : (
+          <View style={styles.card}>
+            <Drawing source={card} width={240} height={76} />
+            {checklist.map((text, index) => (
+              <AnimatedView
+                key={text}
+                animation={`checklist${index}`}
+                duration={MS_OF_CHECKLIST}
+                easing={STEADY}
+                iterationCount="infinite"
+                style={styles.item}
+              >
+                <PaperText numberOfLines={2} style={styles.text}>
+                  {text}
+                </PaperText>
+              </AnimatedView>
+            ))}
+          </View>
+        )}
+      </View>
+      <View style={styles.bottom}>
+        {isReady && (
+          <AnimatedView animation="wayOn" duration={500}>
+            <QNActionButton text={userCreatedCTA} size="large" theme="primary alternative" onPress={onWhatsNext} />
+          </AnimatedView>
+        )}
+      </View>
+      {isReady && <Confetti />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: {flex: 1, paddingBottom: 24},
+  title: {...Typography.title20, textAlign: 'center', marginTop: 72, minHeight: 64, paddingHorizontal: 20},
+  phone: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  ready: {position: 'absolute', textAlign: 'center'},
+  card: {position: 'absolute', width: 240, height: 76},
+  item: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingLeft: 64, paddingRight: 12},
+  text: {...Typography.body16, textAlign: 'center', color: Colors.BLACK._ONE},
+  bottom: {minHeight: 56, paddingHorizontal: 20},
+});

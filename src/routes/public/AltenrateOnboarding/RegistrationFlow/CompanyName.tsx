@@ -1,0 +1,56 @@
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
+import type {Answer} from './useRegistrationFlowViewController';
+
+const MS_OF_TURN = 300;
+
+/** The name under which clients will know the business. */
+export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer}) {
+  const [companyName, setCompanyName] = useState('');
+  const [error, setError] = useState('');
+  const field = useRef<TextInput>(null);
+
+  useEffect(() => {
+    setError('');
+    const timer = isShown ? setTimeout(() => field.current?.focus(), MS_OF_TURN) : undefined;
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
+  const onPressNext = () => {
+    if (!companyName) return setError('Please fill in your company name');
+    dismissKeyboard();
+    answer({companyName}, 'select_business_name');
+  };
+
+  return (
+    <View style={styles.page}>
+      <View>
+        <OnboardingTitleAndSubtitle
+          titleText="What’s your business called?"
+          subTitleText="This is the name your clients will see."
+        />
+        <PresetTextInput
+          inputRef={field}
+          accessibilityLabel="Business name"
+          placeholder="Enter business name"
+          maxLength={150}
+          returnKeyType="done"
+          value={companyName}
+          error={error}
+          onChangeText={text => {
+            setError('');
+            setCompanyName(text);
+          }}
+          onSubmitEditing={onPressNext}
+        />
+      </View>
+      <QNActionButton text="NEXT" size="large" theme="primary alternative" onPress={onPressNext} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({page: {gap: 24, paddingHorizontal: 20}});

@@ -1,0 +1,137 @@
+import {useRef} from 'react';
+import {Controller, useForm} from 'react-hook-form';
+import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {Colors} from '@/constants/Colors';
+import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
+import {openOutside} from '@/core/openOutside';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {rootStore} from '@/stores/rootStore';
+import {AlternatePassword} from '../Login/AlternatePassword';
+import {SocialLoginButtons} from '../Login/SocialLoginButtons';
+import {type AccountForm, formValidation} from './accountForm';
+import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
+import {pageOf} from './useRegistrationFlowViewController';
+
+/** A second tap, or the return key beside the button, makes no second account. */
+function useOneAtATime() {
+  const isBusy = useRef(false);
+  return async (work: () => Promise<unknown>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await work();
+    isBusy.current = false;
+  };
+}
+
+/** The last page: the account itself. */
+export function Registration() {
+  const {control, handleSubmit} = useForm<AccountForm>({
+    defaultValues: {email: '', fullName: '', password: ''},
+    resolver: formValidation,
+  });
+  const fullNameRef = useRef<TextInput>(null);
+  const passwordRef = useRef<TextInput>(null);
+  const once = useOneAtATime();
+
+  const submit = handleSubmit(values =>
+    once(async () => {
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'signup_submit_business_details', {
+        page: pageOf(5),
+      });
+      dismissKeyboard();
+      rootStore.alternateOnboardingStore.setAlternateOnboardingData(values);
+      const {email, fullName} = values;
+      await AlternateOnboardingController.alternateCreateUser({email, fullName});
+    }),
+  );
+
+  return (
+    <FormScrollView style={styles.page}>
+      <OnboardingTitleAndSubtitle titleText="Create your account" subTitleText="You are nearly there." />
+      <Controller
+        control={control}
+        name="email"
+        render={({field, fieldState}) => (
+          <PresetTextInput
+            label="Business email"
+            placeholder="Enter your business email to sign up"
+            autoCapitalize="none"
+            autoCorrect={false}
+            spellCheck={false}
+            autoComplete="email"
+            inputMode="email"
+            keyboardType="email-address"
+            returnKeyType="next"
+            submitBehavior="submit"
+            value={field.value}
+            error={fieldState.error?.message}
+            onChangeText={text => field.onChange(text.trim())}
+            onSubmitEditing={() => fullNameRef.current?.focus()}
+          />
+        )}
+      />
+      <Controller
+        control={control}
+        name="fullName"
+        render={({field, fieldState}) => (
+          <PresetTextInput
+            inputRef={fullNameRef}
+            label="Full name"
+            placeholder="Enter your full name"
+            autoCapitalize="words"
+            autoCorrect={false}
+            autoComplete="name"
+            returnKeyType="next"
+            submitBehavior="submit"
+            value={field.value}
+            error={fieldState.error?.message}
+            onChangeText={field.onChange}
+            onSubmitEditing={() => passwordRef.current?.focus()}
+          />
+        )}
+      />
+      <AlternatePassword
+        control={control}
+        fieldName="password"
+        inputRef={passwordRef}
+        label="Password"
+        placeholder="Create a password"
+        returnKeyType="done"
+        onSubmitEditing={submit}
+      />
+      <PaperText style={styles.hint}>Use 8 or more characters: Upper/Lowercase/Special.</PaperText>
+      <QNActionButton text="CREATE ACCOUNT" size="large" theme="primary alternative" onPress={submit} />
+      <SocialLoginButtons
+        login={false}
+        onSocialButtonTap={provider => void once(() => AlternateOnboardingController.alternateSignupWithSSO(provider))}
+      />
+      <Pressable
+        accessibilityRole="link"
+        onPress={() => void openOutside(URLS._TOS)}
+        style={({pressed}) => [styles.terms, pressed && styles.pressed]}
+      >
+        <PaperText style={styles.hint}>
+          By signing up, I agree to Quillnest <PaperText style={styles.underlined}>TOS</PaperText>
+        </PaperText>
+      </Pressable>
+      <View style={styles.end} />
+    </FormScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {gap: 6, paddingHorizontal: 20},
+  hint: {...Typography.caption12, textAlign: 'center', color: Colors.GREY._TWO, marginBottom: 12},
+  terms: {alignItems: 'center', justifyContent: 'center', minHeight: 44},
+  underlined: {textDecorationLine: 'underline'},
+  pressed: {opacity: 0.6},
+  end: {height: 24},
+});

@@ -1,0 +1,36 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {PagerCarousel} from '@/src/app/Components/PagerCarousel';
+import {CompanyName} from './CompanyName';
+import {FillIndustry} from './FillIndustry';
+import {HDYHAU} from './HDYHAU';
+import {IntentQuestion} from './IntentQuestion';
+import {Registration} from './Registration';
+import {useRegistrationFlowViewController} from './useRegistrationFlowViewController';
+
+/** A new member answers one question a page; the last one makes the account. */
+export const RegistrationFlow = observer(function RegistrationFlow({componentId}: {componentId: string}) {
+  const {step, answer} = useRegistrationFlowViewController(componentId);
+  return (
+    <PagerCarousel position={step - 1} style={styles.pager}>
+      {[
+        <IntentQuestion key="intent" answer={answer} />,
+        <FillIndustry key="industry" answer={answer} />,
+        <HDYHAU key="heard" isShown={step === 3} answer={answer} />,
+        <CompanyName key="name" isShown={step === 4} answer={answer} />,
+        <Registration key="account" />,
+      ].map(page => (
+        <View key={page.key} style={styles.page}>
+          {page}
+        </View>
+      ))}
+    </PagerCarousel>
+  );
+});
+
+const styles = StyleSheet.create({
+  pager: {flex: 1, backgroundColor: Colors.WHITE._THREE},
+  page: {height: SCREEN._HEIGHT - 56},
+});

@@ -1,0 +1,7 @@
+import {observer} from 'mobx-react-lite';
+import {AnimatedProgressBar} from '@/src/app/Components/AnimatedProgressBar';
+import {rootStore} from '@/stores/rootStore';
+
+export const RegistrationFlowProgressBar = observer(() => (
+  <AnimatedProgressBar numOfSteps={5} currentStep={rootStore.alternateOnboardingStore.alternateOnboardingData.step} />
+));

@@ -1,0 +1,78 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {QuizQuestionsKeys} from '@/controllers/Onboarding/quiz';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {FormPage} from '@/src/app/Components/FormPage';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {rootStore} from '@/stores/rootStore';
+import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
+import {pageOf} from './useRegistrationFlowViewController';
+
+const MOST = 150;
+const {SELECT_INTENT} = QuizQuestionsKeys;
+
+interface SomethingElseProps {
+  componentId: string;
+  onCloseSomethingElse(): void;
+}
+
+/** An answer in the member's own words. */
+export function SomethingElseScreen({componentId, onCloseSomethingElse}: SomethingElseProps) {
+  const {alternateOnboardingStore: store} = rootStore;
+  const [text, setText] = useState(() => {
+    const {intentData} = store.alternateOnboardingData;
+    return intentData?.isSomethingElse ? String(intentData[SELECT_INTENT]) : '';
+  });
+
+  const close = () => {
+    onCloseSomethingElse();
+    NavigationAdapter.dismissModal(componentId, 'something else');
+  };
+  const onPressNext = () => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'signup_question_submit_free_text', {
+      page: pageOf(1),
+    });
+    if (text && store.alternateOnboardingData.step === 1) {
+      store.setAlternateOnboardingData({intentData: {[SELECT_INTENT]: text, isSomethingElse: true}});
+      store.goNext();
+    }
+    close();
+  };
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'signup_question_free_text', pageName: pageOf(1)},
+    close,
+    buttonId => buttonId === Screens.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE && close(),
+  );
+
+  return (
+    <FormPage bottom={<QNActionButton text="NEXT" size="large" theme="primary alternative" onPress={onPressNext} />}>
+      <OnboardingTitleAndSubtitle
+        titleText="Looking for something else?"
+        subTitleText="Tell us what interests you..."
+      />
+      <PresetTextInput
+        label="Ex. Business/Client tracking, etc."
+        multiline
+        autoFocus
+        maxLength={MOST}
+        disableErrorView
+        value={text}
+        onChangeText={setText}
+      />
+      <PaperText style={styles.count}>{`${text.length}/${MOST}`}</PaperText>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: {...Typography.caption12, textAlign: 'right', color: Colors.GREY._TWO},
+});

@@ -1,0 +1,98 @@
+import {useEffect, useRef} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {Navigation} from '@/navigation/Navigation';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {dismissKeyboard} from '@/platform/keyboard';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+
+type Answers = Parameters<typeof rootStore.alternateOnboardingStore.setAlternateOnboardingData>[0];
+/** Keeps an answer and turns the page. `action` is what the analytics call it. */
+export type Answer = (answers: Answers, action: string, type?: string) => void;
+
+const {_BACK, _SKIP} = Screens.ONBOARDING;
+const MS_BETWEEN_ANSWERS = 400;
+const LAST_OPTIONAL = 3;
+
+const backButton = {
+  id: _BACK,
+  testID: TestIds.ONBOARDING.HEADER._BACK,
+  icon: ICON_IMAGE.NAV_BAR._BACK,
+  color: Colors.GREY._TWO,
+};
+const skipButton = {
+  id: _SKIP,
+  testID: TestIds.ONBOARDING.HEADER._SKIP,
+  text: 'SKIP',
+  color: Colors.GREY._TWO,
+  fontSize: 16,
+  fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD,
+};
+
+export const pageOf = (step: number) => ANALYTICS_PAGES.ONBOARDING.REGISTRATION_STEPS[step - 1];
+
+export function useRegistrationFlowViewController(componentId: string) {
+  const {alternateOnboardingStore: store} = rootStore;
+  const {step} = store.alternateOnboardingData;
+  const answeredAt = useRef(0);
+  const track = (action: string, properties?: object) =>
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {
+      page: pageOf(step),
+      ...properties,
+    });
+
+  useOnMount(() => void AlternateOnboardingController.getCompanyServiceList());
+
+  useEffect(() => {
+    const page = pageOf(step);
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, page, {page});
+    dismissKeyboard();
+  }, [step]);
+
+  // Buttons that are given anew lose the tap that is on them.
+  const isOptional = step <= LAST_OPTIONAL;
+  useEffect(() => {
+    const rightButtons = isOptional ? [skipButton] : [];
+    Navigation.mergeOptions(componentId, {topBar: {leftButtons: [backButton], rightButtons}});
+  }, [isOptional, componentId]);
+
+  const onBack = () => {
+    track('select_back');
+    if (step > 1) return store.goBack();
+    NavigationAdapter.pop(componentId);
+    store.dispose();
+  };
+
+  const latestBack = useRef(onBack);
+  latestBack.current = onBack;
+  useNavigationScreen(
+    componentId,
+    undefined,
+    () => latestBack.current(),
+    buttonId => {
+      if (buttonId === _BACK) onBack();
+      if (buttonId !== _SKIP || step > LAST_OPTIONAL) return;
+      track('select_skip_page');
+      store.goNext();
+    },
+  );
+
+  const answer: Answer = (answers, action, type) => {
+    if (Date.now() - answeredAt.current < MS_BETWEEN_ANSWERS) return; // a second tap is no answer to the next question
+    answeredAt.current = Date.now();
+    track(action, type === undefined ? {} : {type});
+    store.setAlternateOnboardingData(answers);
+    store.goNext();
+  };
+
+  return {step, answer};
+}
