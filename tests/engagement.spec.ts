@@ -1,7 +1,9 @@
 import {button, expect, picture, signIn, tab, test} from './support/app';
 
 test('a member recommends the app, also when the link comes only at the second try', async ({page, service}) => {
+  const linkOfStart = page.waitForResponse(/campaign_details/);
   await signIn(page);
+  await linkOfStart;
   await tab(page, 'Tools').click();
   await service.failNext('referrals/campaign_details', 503, {times: 2});
   await page.getByRole('button', {name: /^Refer/}).click();

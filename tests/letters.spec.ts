@@ -123,7 +123,7 @@ test('a letter waits for a member whose session has ended, and goes with one who
 
   await page.goBack();
   await expect(letter(page)).toHaveCount(0);
-  await page.goBack();
+  await button(page, 'Back').click();
   await tab(page, 'Settings').click();
   await button(page, 'Log out').click();
   await button(page, 'Log Out').click();

@@ -58,7 +58,7 @@ test('a proposal gets a package, payments that cover it, and an end', async ({pa
   await button(page, 'MARK $1,000 AS PAID').click();
   await expect(page.getByText('$1000 marked as paid')).toBeVisible();
   await picture(page, 'payment-plan');
-  await page.goBack();
+  await button(page, 'Back').click();
 
   await button(page, 'Dots').click();
   await button(page, 'Payment & expiration settings').click();

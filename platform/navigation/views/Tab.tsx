@@ -34,7 +34,7 @@ export function Tab({stack, isSelected, strongFont, onPress}: TabProps) {
         {tab.text}
       </Text>
       {tab.badge ? (
-        <View style={[styles.badge, {backgroundColor: tab.badgeColor}]}>
+        <View aria-hidden style={[styles.badge, {backgroundColor: tab.badgeColor}]}>
           <Text style={[styles.count, {fontFamily: tab.fontFamily}]}>{tab.badge}</Text>
         </View>
       ) : null}

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   text: {flex: 1, color: Colors.WHITE._ONE},
   action: {
     minWidth: 56,
-    height: 40,
+    height: 44,
     paddingHorizontal: 12,
     alignItems: 'center',
     justifyContent: 'center',
