@@ -3,11 +3,12 @@ import {breaches} from './support/breaches';
 
 test('a member sees what has happened, goes on after a failure, and has it all read', async ({page, service}) => {
   await signIn(page);
-  await expect(tab(page, 'Notifications, 7 new')).toBeVisible();
+  const news = page.getByRole('tab', {name: /^Notifications ?7$/});
+  await expect(news).toBeVisible();
   await tab(page, 'Notifications').click();
   const newest = page.getByRole('button', {name: /^A personalized AI reply/});
   await expect(newest).toBeVisible();
-  await expect(tab(page, 'Notifications, 7 new')).toBeHidden();
+  await expect(news).toBeHidden();
   await picture(page, 'notifications');
   expect(await breaches(page)).toEqual([]);
 

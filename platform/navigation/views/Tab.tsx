@@ -23,7 +23,6 @@ export function Tab({stack, isSelected, strongFont, onPress}: TabProps) {
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityLabel={tab.badge ? `${tab.text}, ${tab.badge} new` : tab.text}
       aria-selected={isSelected}
       onPress={onPress}
       style={({pressed}) => [styles.tab, pressed && styles.pressed]}
@@ -34,7 +33,7 @@ export function Tab({stack, isSelected, strongFont, onPress}: TabProps) {
         {tab.text}
       </Text>
       {tab.badge ? (
-        <View aria-hidden style={[styles.badge, {backgroundColor: tab.badgeColor}]}>
+        <View style={[styles.badge, {backgroundColor: tab.badgeColor}]}>
           <Text style={[styles.count, {fontFamily: tab.fontFamily}]}>{tab.badge}</Text>
         </View>
       ) : null}
