@@ -6,7 +6,9 @@ const {getDefaultConfig} = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 const env = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
 const {_internal, ...appConfig} = getConfig(__dirname).exp; // the first holds this folder's path
-config.cacheVersion = JSON.stringify([appConfig, env.sort()]);
+// What a phone shows as a web page is compiled with the path of this folder in it.
+const folder = process.argv.includes('web') ? '' : __dirname;
+config.cacheVersion = JSON.stringify([appConfig, env.sort(), folder]);
 
 // A module runs when something of it is first used, not when the file that names it does.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});

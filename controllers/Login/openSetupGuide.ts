@@ -1,16 +1,14 @@
+import {letNewMemberIn} from '@/controllers/Onboarding/letNewMemberIn';
 import {SetupGuideViewController} from '@/controllers/SetupGuide/SetupGuideViewController';
 import {IntercomController} from '@/core/IntercomController';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
-import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {Navigation} from '@/platform/navigation';
-import {onLoginFinished} from './onLoginFinished';
 
 async function letIn() {
-  const email = UserController.instance.getConnectedUser().email ?? '';
   await wait(IS_IPHONE ? 0 : 1000);
-  onLoginFinished({email, onRegister: true});
+  letNewMemberIn();
 }
 
 /** The last step of a sign-up. Who closes the guide is signed in. */

@@ -21,6 +21,7 @@ import {showAlert} from '@/platform/dialogs';
 import {notifications} from '@/platform/notifications';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
+import {letNewMemberIn} from './letNewMemberIn';
 import {type NewMember, registrationOf} from './registrationOf';
 
 const COVER = 'CreateUserLoader';
@@ -35,17 +36,25 @@ const setCreating = (isCreatingUser: boolean) => store().setAlternateOnboardingD
 
 const showErrorMessage = () => showAlert('Sign-up issue', 'Please try again or contact Support.', [{text: 'GOT IT'}]);
 
+/** Resolves with whether it stands over the form. */
 async function showCreateUserLoader() {
   const permission = await notifications.permission().catch(() => null);
   const passProps = {askNotificationsPermissions: permission !== 'granted'};
-  await NavigationAdapter.showOverlay({
+  const layout = {
     component: {
       ...screenLayout(PublicRoutes.CreatingUserFlow, passProps, {
         layout: {componentBackgroundColor: Colors._TRANSPARENT},
       }),
       id: COVER,
     },
-  });
+  };
+  return (await attempt('The cover of a sign-up', () => NavigationAdapter.showOverlay(layout))) === true;
+}
+
+async function takeAway(cover: Promise<boolean>) {
+  await cover;
+  NavigationAdapter.dismissOverlay(COVER);
+  setCreating(false);
 }
 
 /** The account stands already: what fails from here on costs the member nothing. */
@@ -60,8 +69,8 @@ async function finishCreateUser(record: LoginAnswer) {
   }
 }
 
-async function createUser(member: NewMember) {
-  setCreating(true);
+/** Resolves with whether the account stands. */
+async function createUser(member: NewMember, cover: Promise<boolean>) {
   try {
     const registration = registrationOf(member, store().alternateOnboardingData);
     const record = await AuthController.registerWithParams(registration);
@@ -69,12 +78,14 @@ async function createUser(member: NewMember) {
     track(_SUCCESS, 'signup_complete');
     await attempt('Suggesting services', async () => AlternateOnboardingController.setCompanyServicesByIndustry());
     await finishCreateUser(record);
+    setCreating(false);
+    if (!(await cover)) letNewMemberIn();
+    return true;
   } catch (failure) {
     track(_ERROR, 'signup_fail', {error: JSON.stringify(failure)});
-    NavigationAdapter.dismissOverlay(COVER);
+    await takeAway(cover);
     showErrorMessage();
-  } finally {
-    setCreating(false);
+    return false;
   }
 }
 
@@ -109,34 +120,42 @@ export const AlternateOnboardingController = withInstance({
     });
   },
 
+  /** Resolves with whether the account stands, as does the other. */
   async alternateCreateUser(member: NewMember) {
-    void showCreateUserLoader();
-    await createUser(member);
+    setCreating(true);
+    return createUser(member, showCreateUserLoader());
   },
 
   async alternateSignupWithSSO(provider: SocialProvider) {
     const type = `${provider}Flow`;
     const page = ANALYTICS_PAGES.ONBOARDING.REGISTRATION_STEPS[store().alternateOnboardingData.step - 1];
     track(_ACTION, 'sso_signup', {page, sso_type: type});
+    let cover = Promise.resolve(false);
     try {
       const params = await SocialLogin.getSocialProviderParams(provider);
-      void showCreateUserLoader();
+      setCreating(true);
+      cover = showCreateUserLoader();
       const answer = await SocialLogin.initiateSocialSSOWithServer(params, true);
       if (answer._id) {
-        NavigationAdapter.dismissOverlay(COVER);
+        await takeAway(cover);
         await wait(MS_UNTIL_COVER_IS_GONE);
         offerLogin(answer, params);
-        return;
+        return false;
       }
       const {email, name} = answer as {email?: string; name?: string};
       const {auth_token: ssoToken, id_token: idToken, sso_type: ssoType, photo, apple_id: appleId} = params;
-      await createUser({email, fullName: name, ssoToken, idToken, ssoType, photo, appleId});
-      track(_SUCCESS, 'sso_signup', {type});
+      const isCreated = await createUser({email, fullName: name, ssoToken, idToken, ssoType, photo, appleId}, cover);
+      if (isCreated) track(_SUCCESS, 'sso_signup', {type});
+      return isCreated;
     } catch (failure) {
-      if ((failure as {isCancelled?: boolean}).isCancelled) return track(_ACTION, 'sso_signup_dismissed', {type});
+      if ((failure as {isCancelled?: boolean}).isCancelled) {
+        track(_ACTION, 'sso_signup_dismissed', {type});
+        return false;
+      }
       track(_ERROR, 'sso_signup_fail', {type, error: JSON.stringify(failure)});
-      NavigationAdapter.dismissOverlay(COVER);
+      await takeAway(cover);
       showErrorMessage();
+      return false;
     }
   },
 });

@@ -3,11 +3,10 @@ import {StyleSheet} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
-import {onLoginFinished} from '@/controllers/Login/onLoginFinished';
+import {letNewMemberIn} from '@/controllers/Onboarding/letNewMemberIn';
 import {requestPermissions} from '@/controllers/PushNotifications/pushPermission';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {AnimatedView, animations} from '@/platform/animation';
 import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
@@ -46,7 +45,7 @@ export function CreatingUserFlow({componentId, askNotificationsPermissions}: Cre
 
   const onWhatsNext = useOneAnswer(() => NavigationAdapter.dismissOverlay(componentId))(() => {
     track(_ACTION, 'continue_to_onboarding', CREATED);
-    onLoginFinished({email: UserController.instance.getConnectedUser().email ?? '', onRegister: true});
+    letNewMemberIn();
   });
 
   return (

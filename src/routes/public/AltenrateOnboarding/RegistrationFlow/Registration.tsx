@@ -20,14 +20,13 @@ import {type AccountForm, formValidation} from './accountForm';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import {pageOf} from './useRegistrationFlowViewController';
 
-/** A second tap, or the return key beside the button, makes no second account. */
+/** A second tap, or the return key beside the button, makes no second account, nor does one on a form that is done. */
 function useOneAtATime() {
   const isBusy = useRef(false);
-  return async (work: () => Promise<unknown>) => {
+  return async (work: () => Promise<boolean>) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    await work();
-    isBusy.current = false;
+    isBusy.current = await work();
   };
 }
 
@@ -49,7 +48,7 @@ export function Registration() {
       dismissKeyboard();
       rootStore.alternateOnboardingStore.setAlternateOnboardingData(values);
       const {email, fullName} = values;
-      await AlternateOnboardingController.alternateCreateUser({email, fullName});
+      return AlternateOnboardingController.alternateCreateUser({email, fullName});
     }),
   );
 

@@ -1,0 +1,5 @@
+import {onLoginFinished} from '@/controllers/Login/onLoginFinished';
+import {UserController} from '@/model/controllers/UserController';
+
+export const letNewMemberIn = () =>
+  onLoginFinished({email: UserController.instance.getConnectedUser().email ?? '', onRegister: true});
