@@ -27,7 +27,7 @@ test('a member counts time for a project and bills it, also when the first try t
   await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
   await picture(page, 'time-entry');
 
-  await service.failNext('time_trackings');
+  await service.failNext('time_trackings/*');
   await button(page, 'Save').click();
   await button(page, 'OK').click();
   await button(page, 'Save').click();
