@@ -61,8 +61,9 @@ export function DragList<Item>({
     }
     return to;
   };
+  const shiftNow = () => finger.y - finger.startY + finger.scrollY - finger.startScrollY;
   const follow = () => {
-    const shift = finger.y - finger.startY + finger.scrollY - finger.startScrollY;
+    const shift = shiftNow();
     setLifted(current => current && {...current, shift});
   };
   const scrollAtEdge = () => {
@@ -75,8 +76,14 @@ export function DragList<Item>({
     setLifted({from, shift: 0});
     onLift?.(true);
   });
-  const onGrant = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
-    Object.assign(finger, {startY: pageY, y: pageY, startScrollY: finger.scrollY});
+  // From here the row follows, also when a busy phone lifts it only some moves later.
+  const onDown = ({nativeEvent: {touches, pageY}}: GestureResponderEvent) => {
+    if (touches && touches.length > 1) return;
+    const y = touches?.[0]?.pageY ?? pageY;
+    Object.assign(finger, {startY: y, y, startScrollY: finger.scrollY});
+  };
+  const onGrant = (event: GestureResponderEvent) => {
+    onMove(event);
     frame.current?.measureInWindow((_x, top, _width, height) => {
       Object.assign(finger, {top, bottom: top + height});
       finger.frame = requestAnimationFrame(scrollAtEdge);
@@ -91,7 +98,7 @@ export function DragList<Item>({
     if (!lifted) return;
     setLifted(undefined);
     onLift?.(false);
-    const to = placeOf(lifted);
+    const to = placeOf({...lifted, shift: shiftNow()});
     if (to !== lifted.from) onDragEnd(lifted.from, to);
   };
 
@@ -111,8 +118,9 @@ export function DragList<Item>({
       onResponderMove={onMove}
       onResponderRelease={drop}
       onResponderTerminate={drop}
+      onTouchStart={onDown}
       onTouchEnd={drop}
-      {...({onMouseUp: drop} as object)}
+      {...({onMouseDown: onDown, onMouseUp: drop} as object)}
     >
       {data.map((item, index) => (
         <Row
