@@ -64,6 +64,8 @@ test('a payment that the page refuses stays as it was, and the member is told', 
   await changeAmount(page, 0, '750');
   await expect(page.getByRole('alertdialog')).toContainText('An error occurred');
   await button(page, 'OK').click();
-  await file(page).getByText('5 payments').click();
-  await expect(amount(page, 0)).toHaveAccessibleName('Amount, $500');
+  await expect(async () => {
+    await file(page).getByText('5 payments').click(); // the page draws the file anew meanwhile
+    await expect(amount(page, 0)).toHaveAccessibleName('Amount, $500', {timeout: 3000});
+  }).toPass();
 });
