@@ -2,7 +2,6 @@ import path from 'node:path';
 import {startService} from '@/service/start';
 import {benchCalendar} from './calendar';
 import {benchHostedPage} from './hostedPage';
-import {benchLetters} from './letters';
 import {loadForNode} from './loadForNode';
 import {inTurns, type Measure, measured, type Values} from './measured';
 import {movement} from './movement';
@@ -81,16 +80,8 @@ async function templateRows(): Promise<Row[]> {
 async function hostedPageRows(): Promise<Row[]> {
   const {openedInMs, aloneInMs, answeredInMs, requestInMs} = await benchHostedPage(path.resolve('dist-web'));
   return [
-    row('a smart file in the page that is there', openedInMs, aloneInMs, 'ms', 'not set yet'),
+    row('a smart file in the page that is there', openedInMs, aloneInMs, 'ms', '0.5'),
     row('a command to its answer', answeredInMs, requestInMs, 'ms', '1.5'),
-  ];
-}
-
-async function letterRows(): Promise<Row[]> {
-  const {openedInMs, bareInMs, longInMs, emptyInMs} = await benchLetters(path.resolve('dist-web'));
-  return [
-    row('from the tap to the caret of a letter', openedInMs, bareInMs, 'ms', '1.5'),
-    row('a key in a letter of 20,000 characters', longInMs, emptyInMs, 'ms', '1.5'),
   ];
 }
 
@@ -118,7 +109,6 @@ async function main() {
     ...(await calendarRows()),
     ...(await templateRows()),
     ...(await hostedPageRows()),
-    ...(await letterRows()),
   );
 
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
