@@ -256,7 +256,9 @@ test('who signs in in another tab of the browser is signed in in all of them, an
   page,
   context,
 }) => {
+  const lastOfStart = page.waitForResponse(/\/app\/api\/me/);
   await signIn(page);
+  await lastOfStart; // so that this tab asks for nothing while nobody is signed in
   const other = await context.newPage();
   await other.goto('/');
   await tab(other, 'Settings').click();
