@@ -7,7 +7,7 @@ import {breaches} from './support/breaches';
 const tool = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 const company = (page: Page, name: string) => page.getByRole('radio', {name});
 
-test('a member finds the tools, opens one and comes back', async ({page}) => {
+test('a member finds the tools, opens one at the second try and comes back', async ({page, service}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await expect(tool(page, 'Tasks 14')).toBeVisible();
@@ -16,8 +16,12 @@ test('a member finds the tools, opens one and comes back', async ({page}) => {
   const SECTION_TITLE = '#868a98'; // a given colour
   expect((await breaches(page)).filter(breach => !breach.includes(SECTION_TITLE))).toEqual([]);
 
+  await service.failNext('/app/api/tool/payments');
   await tool(page, 'Payments').click();
   await expect(page.getByRole('heading', {name: 'Payments'})).toBeVisible();
+  const report = page.frameLocator('iframe[title=Quillnest]');
+  await report.getByRole('button', {name: 'Try again'}).click();
+  await expect(report.getByText('Hollis & June').first()).toBeVisible();
   await button(page, 'Back').click();
   await expect(tool(page, 'Payments')).toBeVisible();
 });

@@ -6,15 +6,29 @@ import {post} from '../post';
 import {showView} from '../showView';
 
 async function follow({path, entries}: NonNullable<Row['send']>) {
+  if (!entries) return load(path);
   try {
-    draw(entries ? await send<ToolView>(path, entries) : await get<ToolView>(path));
+    draw(await send<ToolView>(path, entries));
   } catch (error) {
     drawFailure(error);
   }
 }
 
-const drawFailure = (error: unknown) =>
-  draw({title: 'Something went wrong', sections: [], nothing: (error as Failure).message});
+async function load(path: string) {
+  try {
+    draw(await get<ToolView>(path));
+  } catch (error) {
+    drawFailure(error, () => load(path));
+  }
+}
+
+const drawFailure = (error: unknown, tryAgain?: () => void) =>
+  showView(
+    'tool',
+    element('h1', {}, 'Something went wrong'),
+    element('p', {className: 'nothing'}, (error as Failure).message),
+    tryAgain && element('button', {className: 'main', onclick: tryAgain}, 'Try again'),
+  );
 
 function draw(view: ToolView, fault?: string) {
   const {title, sections, nothing, button, form, pictures = []} = view;
@@ -49,10 +63,5 @@ function draw(view: ToolView, fault?: string) {
 }
 
 /** Shows a tool of the member's business; `viewLoaded` answers once it stands. */
-export async function openTool(name: string, query: Record<string, string> = {}) {
-  try {
-    draw(await get<ToolView>(`/app/api/tool/${name}?${new URLSearchParams(query)}`));
-  } catch (error) {
-    drawFailure(error);
-  }
-}
+export const openTool = (name: string, query: Record<string, string> = {}) =>
+  load(`/app/api/tool/${name}?${new URLSearchParams(query)}`);
