@@ -11,7 +11,7 @@ test('a member recommends the app, also when the link comes only at the second t
   await expect(page.getByText('Your referral link could not be loaded')).toBeVisible();
   await button(page, 'Refer & earn').click();
   await button(page, 'OK').click(); // copied: this browser cannot share
-  await expect(page.getByText('up to $10000 per referral')).toBeVisible();
+  await expect(page.getByText('up to $1000 per referral')).toBeVisible();
   await picture(page, 'referral-shared');
   await button(page, 'Done').click();
   await expect(page.getByText('LEAD CAPTURE')).toBeVisible();

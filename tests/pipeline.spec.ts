@@ -7,6 +7,7 @@ const first = (page: Page) => page.getByRole('button', {name: /^Whitaker & Cole 
 test('a member sees the business by stage, in an order of their choice', async ({page}) => {
   await signIn(page);
   await expect(first(page)).toBeVisible();
+  await expect(page.getByRole('radio', {name: /^ACTIVE PROJECTS/})).toBeInViewport({ratio: 1});
   await page.getByRole('radio', {name: /^FOLLOW UP, 0/}).click();
   await expect(first(page)).toBeHidden();
   await picture(page, 'pipeline-empty-stage');

@@ -34,6 +34,7 @@ export function List<Item>({
   onRefresh,
   onView,
   renderScrollComponent: _,
+  style,
   ...scrolling
 }: ListProps<Item>) {
   const scroller = useRef<ScrollView>(null);
@@ -102,6 +103,7 @@ export function List<Item>({
     <ScrollView
       {...scrolling}
       ref={scroller}
+      style={[styles.list, style]}
       scrollEventThrottle={1}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     >
@@ -133,4 +135,8 @@ const Row = memo(({item, index, renderItem, isSticky}: RowProps) => (
   <View style={isSticky && styles.sticky}>{renderItem({item, index})}</View>
 ));
 
-const styles = StyleSheet.create({sticky: {position: 'sticky', top: 0, zIndex: 1} as object});
+const styles = StyleSheet.create({
+  // It takes the room that is left: its rows must not press what stands above it.
+  list: {flexBasis: '0%'},
+  sticky: {position: 'sticky', top: 0, zIndex: 1} as object,
+});

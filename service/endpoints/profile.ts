@@ -182,7 +182,7 @@ export const profileEndpoints = forMembers({
   'GET referrals/campaign_details': ({caller}) => ({
     _short_url: `${OWN_ORIGIN}/r/${caller._id.slice(0, 8)}`,
     commission_amount: 200,
-    max_commission_amount: 10_000,
+    max_commission_amount: 1000,
     discount_amount_text: '50% off',
   }),
   'POST users/:user/track_iterable_push_opened': ({service, input}) => {
