@@ -41,6 +41,10 @@ test('a member works through the tasks of all projects', async ({page}) => {
   await picture(page, 'tasks');
   expect(await breaches(page)).toEqual([]);
 
+  await page.getByText('Answer Nadia').click();
+  await expect(page.getByText('Connected to Nadia & Owen')).toBeVisible();
+  await button(page, 'Back').click();
+
   await button(page, 'New task').click();
   await page.getByRole('textbox', {name: 'Task description'}).fill('Iron the veil');
   await button(page, 'SAVE').click();

@@ -29,12 +29,12 @@ export interface CreateTaskProps {
 const DUE_DATE = 'task.due.date';
 const {_CREATE, _EDIT, PARAMS} = ANALYTICS_PAGES.TASKS;
 
-const entriesOf = ({description, dueDate, assignee, workspaceId, ...task}: TaskEditorData['task']): TaskForm => ({
-  description: description ?? '',
-  dueDate: dueDate?.slice(0, 10) ?? '',
-  assignee: assignee ?? me(),
-  project: workspaceId
-    ? {id: workspaceId, name: task.projectName ?? '', hasMembers: task.projectHasMembers ?? false}
+const entriesOf = (task: TaskEditorData['task']): TaskForm => ({
+  description: task.description ?? '',
+  dueDate: task.dueDate?.slice(0, 10) ?? '',
+  assignee: task.assignee ?? me(),
+  project: task.workspaceId
+    ? {id: task.workspaceId, name: task.projectName ?? '', hasMembers: task.projectHasMembers ?? false}
     : undefined,
 });
 
