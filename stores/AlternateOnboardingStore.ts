@@ -1,6 +1,7 @@
 import {makeAutoObservable, observableShallow} from 'mobx';
 import {Colors} from '@/constants/Colors';
-import type {RawRecord} from '@/model/entities/base/RawRecord';
+import type {StoreView} from '@/model/entities/base/StoreView';
+import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
 import {reset} from './reset';
 
 interface Service {
@@ -30,8 +31,8 @@ interface AlternateOnboardingData {
   companyTypeServiceList: Record<string, readonly {name: string}[]>;
   companyServices: readonly Service[];
   invoiceServices: readonly Service[];
-  onboardingTemplate?: RawRecord;
-  onboardingSmartFile?: RawRecord;
+  onboardingTemplate?: {readonly _id: string};
+  onboardingSmartFile?: StoreView<NonRealmFlow>;
 }
 
 const unanswered: AlternateOnboardingData = {

@@ -22,11 +22,12 @@ import {notifications} from '@/platform/notifications';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
 import {letNewMemberIn} from './letNewMemberIn';
+import {onboardingTemplateIds} from './onboardingTemplateIds';
 import {type NewMember, registrationOf} from './registrationOf';
+import type {Opening} from './testFile';
 
 const COVER = 'CreateUserLoader';
 const MS_UNTIL_COVER_IS_GONE = 400;
-const INVOICED_AT_FIRST = 2;
 const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
 const track = (kind: string, action: string, properties: Record<string, unknown> = {}) =>
   QNAnalyticsController.newTrackWithProperties(kind, action, properties);
@@ -76,7 +77,7 @@ async function createUser(member: NewMember, cover: Promise<boolean>) {
     const record = await AuthController.registerWithParams(registration);
     FraudController.trackAction('ACCEPTED_TOS');
     track(_SUCCESS, 'signup_complete');
-    await attempt('Suggesting services', async () => AlternateOnboardingController.setCompanyServicesByIndustry());
+    AlternateOnboardingController.setCompanyServicesByIndustry();
     await finishCreateUser(record);
     setCreating(false);
     if (!(await cover)) letNewMemberIn();
@@ -97,8 +98,16 @@ function offerLogin(userData: LoginAnswer, params: Parameters<typeof LoginContro
   ]);
 }
 
+/** Comes with the smart files, which the questions do without. */
+const testFile = () => import('./testFile');
+
 /** Turns the answers of the sign-up into an account, and fills the first steps of a new member. */
 export const AlternateOnboardingController = withInstance({
+  onboardingTemplateIds,
+  getOnboardingTemplate: () => testFile().then(steps => steps.getOnboardingTemplate()),
+  updateInvoiceServices: () => testFile().then(steps => steps.updateInvoiceServices()),
+  openOnboardingTemplateFile: (opening: Opening) => testFile().then(steps => steps.openOnboardingTemplateFile(opening)),
+
   /** What the service suggests to each trade to sell. After a failure, what was known holds. */
   async getCompanyServiceList() {
     try {
@@ -109,15 +118,13 @@ export const AlternateOnboardingController = withInstance({
     }
   },
 
+  /** The first invoice has two of them, also when none is known. */
   setCompanyServicesByIndustry() {
     const {companyTypeServiceList: services, industry} = store().alternateOnboardingData;
-    const suggested = services[industry?.type ?? ''] ?? services.other;
-    if (!suggested) throw new Error('no services are known');
+    const suggested = services[industry?.type ?? ''] ?? services.other ?? [];
     const companyServices = suggested.map(({name}) => ({displayName: name, price: ''}));
-    store().setAlternateOnboardingData({
-      companyServices,
-      invoiceServices: companyServices.slice(0, INVOICED_AT_FIRST),
-    });
+    const invoiceServices = [0, 1].map(index => companyServices[index] ?? {displayName: '', price: ''});
+    store().setAlternateOnboardingData({companyServices, invoiceServices});
   },
 
   /** Resolves with whether the account stands, as does the other. */

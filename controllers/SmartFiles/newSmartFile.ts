@@ -81,7 +81,7 @@ function openTemplateFile(file: NewFile, getTemplate: () => Promise<Template>) {
     const {isOnboarding, page} = file;
     const create = async () => {
       const {onboardingSmartFile} = rootStore.alternateOnboardingStore.alternateOnboardingData;
-      if (isOnboarding && onboardingSmartFile) return onboardingSmartFile as unknown as LoadedFlow;
+      if (isOnboarding && onboardingSmartFile) return onboardingSmartFile as LoadedFlow;
 
       const {id: templateId} = await getTemplate();
       const action = 'selected_smart_file_template';

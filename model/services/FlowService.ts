@@ -60,7 +60,7 @@ export const FlowService = {
   updateFlowOnboardingTemplate: async (
     userId: string,
     flow_template_id: string,
-    selected_services: {name: string; price: number}[],
+    selected_services: {name: string; price: number | null}[],
   ) => api.put(`${user(userId)}/update_onboarding_flow`, {flow_template_id, selected_services}),
   downloadTemplateFlowFromGallery: async (templateId: string) =>
     api.put('templates_repository_record/import', {filters: {id: [templateId]}}),

@@ -2,8 +2,9 @@ import {type Call, forMembers} from '../http/endpoints';
 import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {dayInWords} from '../page/reports/words';
-
-import {type Item, totalOf} from '../records/items';
+import {datesOf} from '../records/fileDates';
+import {invoiceIn, reckonInvoice} from '../records/invoices';
+import {type Item, newItem, totalOf} from '../records/items';
 import {blankCopy, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
 import {projects} from '../records/projects';
@@ -109,25 +110,20 @@ function importTemplate(call: Call) {
   return smartFileAnswer(records, records.put(smartFiles, copy));
 }
 
+/** Puts the member's own services into the invoice of a template, which is worked out anew. */
 function sellServices({records, input, company}: Call) {
   const file = records.get(smartFiles, input.text('flow_template_id'));
   if (file?.company_id !== company._id) throw notFound('This template');
-  const services = input.list('selected_services').map(service => new Input(service));
-  const items = services.map((service, index) => {
-    const price = service.number('price', 0);
-    return {
-      _id: `${file._id}-${index}`,
-      order: index + 1,
-      name: service.textOr('name', ''),
-      quantity: 1,
-      price_per_unit: price,
-      price,
-    };
+  const items = input.list('selected_services').map((sent, index) => {
+    const service = new Input(sent);
+    const name = service.textOr('name', '');
+    return newItem({_id: `${file._id}-${index}`, order: index + 1, name, price_per_unit: service.number('price', 0)});
   });
-  const blocks = file.blocks.map(block =>
-    block.type === 'services_block' ? {...block, content: {...block.content, items}} : block,
-  );
-  records.change(smartFiles, file._id, {blocks});
+  const revision = structuredClone(revisionOf(file));
+  const {services} = invoiceIn(revision);
+  if (services) services.content = {...services.content, items};
+  reckonInvoice(revision, datesOf(records, file));
+  records.change(smartFiles, file._id, revision);
   return {};
 }
 

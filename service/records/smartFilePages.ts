@@ -1,3 +1,4 @@
+import type {PaymentRule} from './invoices';
 import {type Item, totalOf} from './items';
 import type {Payment} from './payments';
 import type {Block, Revision, Signature, Variable} from './smartFiles';
@@ -24,7 +25,11 @@ export const textPage = (title: string, words: string, picture?: string): PageDr
   ],
 });
 
-export const contractPage = (signatures: Signature[], first_line = 'This contract is made between us.'): PageDraft => ({
+export const contractPage = (
+  signatures: Signature[],
+  first_line = 'This contract is made between us.',
+  terms = '<p>We photograph your day; you pay on time.</p>',
+): PageDraft => ({
   title: 'Contract',
   pieces: [
     {
@@ -34,7 +39,7 @@ export const contractPage = (signatures: Signature[], first_line = 'This contrac
       children: [
         {
           type: 'contract_html_block',
-          content: {html: `<p>${first_line}</p><p>We photograph your day; you pay on time.</p>`},
+          content: {html: `<p>${first_line}</p>${terms}`},
         },
         ...signatures.map(({signee_id}): Piece => ({type: 'signature_block', content: {signee_id}})),
       ],
@@ -49,13 +54,13 @@ export const variableOf = (payment: Payment): Variable => ({
   value: payment,
 });
 
-export const paymentPiece = (payment: Payment): Piece => ({
+export const paymentPiece = (payment: Payment, rule?: PaymentRule): Piece => ({
   type: 'payment_block',
   connected_variable_id: `payment-${payment._id}`,
-  content: {amount_calc_type: 'fixed', fixed_amount: payment.amount, date_calc_type: 'fixed'},
+  content: rule ?? {amount_calc_type: 'fixed', fixed_amount: payment.amount, date_calc_type: 'fixed'},
 });
 
-export const invoicePage = (items: Item[], payments: Payment[]): PageDraft => ({
+export const invoicePage = (items: Item[], payments: Payment[], rule?: PaymentRule): PageDraft => ({
   title: 'Invoice',
   pieces: [
     {
@@ -65,7 +70,7 @@ export const invoicePage = (items: Item[], payments: Payment[]): PageDraft => ({
         {type: 'invoice_header_block', content: {title: 'Invoice'}},
         {type: 'services_block', content: {items: items.map((item, index) => ({...item, order: index + 1}))}},
         {type: 'invoice_summary_block', content: {sub_total: totalOf(items), grand_total: totalOf(items)}},
-        {type: 'payment_schedule_block', children: payments.map(paymentPiece)},
+        {type: 'payment_schedule_block', children: payments.map(payment => paymentPiece(payment, rule))},
       ],
     },
   ],

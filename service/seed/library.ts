@@ -18,6 +18,7 @@ import {type SmartFile, smartFiles} from '../records/smartFiles';
 import {type Workflow, workflows} from '../records/workflows';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
+import {GALLERY_INVOICE} from './gallery';
 import {ids} from './ids';
 import {imageOf} from './imageOf';
 
@@ -85,8 +86,6 @@ const invoice = (...sold: (typeof items.hour)[]) => {
     newPayment({_id: idOf(`second template payment ${amount}`), amount: amount / 2, due_date: null, payment_index: 2}),
   ]);
 };
-
-const GALLERY_INVOICE = '6396060c49d9ab002fe2c877';
 
 type Template = [title: string, folder: typeof invoices | null, pages: PageDraft[], details?: Partial<SmartFile>];
 
@@ -188,23 +187,7 @@ const forms = () => [
   form('Summer minis', {public_flow_status: 'inactive', first_published_at: instant(-180)}),
 ];
 
-/** What Quillnest offers to every business; the app knows these two by their ids. */
-const gallery = () =>
-  [
-    {_id: GALLERY_INVOICE, title: 'Invoice', pages: [servicesPage([items.session]), invoice(items.session)]},
-    {_id: '60eae1f7657fff00b7b2d63d', title: 'Contract', pages: [contractPage([nobody[0]]), invoice(items.session)]},
-  ].map(({pages, ...template}) =>
-    newSmartFile({
-      ...template,
-      company_id: idOf('Quillnest'),
-      flow_type: 'flow_template',
-      is_in_gallery: true,
-      created_at: instant(-500),
-      ...makeRevision(pages),
-    }),
-  );
-
-/** Everything that the studio keeps to use again, and the gallery. */
+/** Everything that the studio keeps to use again. */
 export function seedLibrary(records: Records) {
   for (const saved of savedPackages) records.put(packages, saved);
   for (const saved of [invoices, weddings]) records.put(folders, saved);
@@ -225,5 +208,5 @@ export function seedLibrary(records: Records) {
       }),
     );
   });
-  for (const saved of [...forms(), ...gallery()]) records.put(smartFiles, saved);
+  for (const saved of forms()) records.put(smartFiles, saved);
 }

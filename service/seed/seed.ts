@@ -4,6 +4,7 @@ import {seedClassicFiles} from './classicFiles';
 import {seedCommunity} from './community';
 import {seedCompanies} from './companies';
 import {seedContacts} from './contacts';
+import {seedGallery} from './gallery';
 import {seedGardenWedding} from './gardenWedding';
 import {seedHollisAndJune} from './hollisAndJune';
 import {seedInquiries} from './inquiries';
@@ -28,6 +29,7 @@ const areas: ((records: Records, options: SeedOptions) => void)[] = [
   seedProjects,
   seedInquiries,
   seedHollisAndJune,
+  seedGallery,
   seedLibrary,
   seedSmartFiles,
   seedGardenWedding,

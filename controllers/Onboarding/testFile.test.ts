@@ -1,0 +1,65 @@
+import {expect, test} from 'vitest';
+import {connectFeatures} from '@/controllers/App/connectFeatures';
+import {UserController} from '@/model/controllers/UserController';
+import {serviceWithMember} from '@/model/testing';
+import {rootStore} from '@/stores/rootStore';
+import {AlternateOnboardingController} from './AlternateOnboardingController';
+import {QuizQuestionsKeys} from './quiz';
+import {ensureTestFile} from './testFile';
+
+const service = serviceWithMember();
+connectFeatures();
+const store = rootStore.alternateOnboardingStore;
+const template = (step: string) => `users/${rootStore.userStore.id}/onboarding_sequence/${step}`;
+
+const guideData = async () => {
+  const {userUiPersistences} = await UserController.instance.refreshConnectedUser(true);
+  return userUiPersistences?.find(({key}) => key === 'setupGuideData')?.value;
+};
+
+test.each([
+  {intent: 'contracts', title: 'Contract'},
+  {intent: 'tasks', title: 'Invoice'},
+  {intent: 'everything at once', title: 'Invoice'},
+])('who came for $intent starts with the template "$title"', async ({intent, title}) => {
+  store.setAlternateOnboardingData({intentData: {[QuizQuestionsKeys.SELECT_INTENT]: intent}});
+  await AlternateOnboardingController.getOnboardingTemplate();
+  expect(store.alternateOnboardingData.onboardingTemplate).toMatchObject({title});
+});
+
+test('a template that did not come is asked for again, and the file is made once', async () => {
+  await service.failNext(template('import_onboarding_flow_template'));
+  await AlternateOnboardingController.getOnboardingTemplate();
+  expect(store.alternateOnboardingData.onboardingTemplate).toBeUndefined();
+
+  const id = await ensureTestFile();
+  expect(await ensureTestFile()).toBe(id);
+  expect(await guideData()).toMatchObject({setupGuideTestFileId: id, testProjectId: expect.any(String)});
+});
+
+test('the test file sells what the member typed, at their prices, or tells that it does not', async () => {
+  const invoiceServices = [
+    {displayName: 'Bridal bouquet', price: '$1,200'},
+    {displayName: 'Table flowers', price: ''},
+  ];
+  store.setAlternateOnboardingData({invoiceServices});
+  expect(await AlternateOnboardingController.updateInvoiceServices()).toBe(true);
+  const {onboardingSmartFile} = store.alternateOnboardingData;
+  const {blocks, variables} = onboardingSmartFile as unknown as Record<string, {type: string}[]>;
+  expect(blocks.find(({type}) => type === 'services_block')).toMatchObject({
+    content: {
+      items: [
+        {name: 'Bridal bouquet', price: 1200},
+        {name: 'Table flowers', price: 0},
+      ],
+    },
+  });
+  expect(variables).toMatchObject([{value: {amount: 1200}}]);
+
+  await service.failNext(template('update_onboarding_flow'));
+  expect(await AlternateOnboardingController.updateInvoiceServices()).toBe(false);
+  expect(store.alternateOnboardingData.onboardingSmartFile).toBe(onboardingSmartFile);
+
+  await service.failNext('flow/instance');
+  expect(await AlternateOnboardingController.updateInvoiceServices()).toBe(false);
+});

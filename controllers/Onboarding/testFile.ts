@@ -1,0 +1,88 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
+import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/setSetupGuideUiPersistenceData';
+import {openOnboardingTemplateFile as openTemplate} from '@/controllers/SmartFiles/newSmartFile';
+import {attempt} from '@/core/attempt';
+import {readAmount} from '@/core/common/readAmount';
+import {Log} from '@/core/Log';
+import {wait} from '@/core/wait';
+import {FlowController} from '@/model/controllers/FlowController';
+import {UserController} from '@/model/controllers/UserController';
+import {FlowService} from '@/model/services/FlowService';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {rootStore} from '@/stores/rootStore';
+import {onboardingTemplateIds} from './onboardingTemplateIds';
+import {OnboardingIntentKeys, QuizQuestionsKeys} from './quiz';
+
+const MS_UNTIL_COVER_GOES = 300;
+
+const store = () => rootStore.alternateOnboardingStore;
+const userId = () => UserController.instance.getConnectedUserID() ?? '';
+
+let running: Promise<void> | undefined;
+
+async function importTemplate() {
+  const {intentData} = store().alternateOnboardingData;
+  const isForContracts = intentData?.[QuizQuestionsKeys.SELECT_INTENT] === OnboardingIntentKeys.CONTRACTS;
+  const id = onboardingTemplateIds[isForContracts ? 'contracts' : 'invoices'];
+  try {
+    const onboardingTemplate = await FlowService.downloadTemplateFlowFromGalleryAndApplyDesign(userId(), id);
+    store().setAlternateOnboardingData({onboardingTemplate});
+  } catch (error) {
+    Log.log('getOnboardingSmartFile error', error);
+  }
+}
+
+/** Gets what suits the member's intent. Never fails; who asks meanwhile waits for the same answer. */
+export function getOnboardingTemplate() {
+  running ??= importTemplate().finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+/** Of the member's copy. One that did not come is asked for again. */
+async function getTemplateId() {
+  if (!store().alternateOnboardingData.onboardingTemplate) await getOnboardingTemplate();
+  const {onboardingTemplate} = store().alternateOnboardingData;
+  if (!onboardingTemplate) throw new Error('The template of the test file did not load');
+  return onboardingTemplate._id;
+}
+
+async function createTestFile(templateId: string) {
+  const creation = {templateId, isOnboarding: true};
+  const onboardingSmartFile = await FlowController.instance.createFlowInWorkspaceFromTemplate(creation);
+  store().setAlternateOnboardingData({onboardingSmartFile});
+  return onboardingSmartFile;
+}
+
+/** Answers with the id of the one file on which a new member tries everything. */
+export async function ensureTestFile() {
+  const {id} = store().alternateOnboardingData.onboardingSmartFile ?? (await createTestFile(await getTemplateId()));
+  await setSetupGuideUiPersistenceData(SetupGuideDataKeys.SETUP_GUIDE_TEST_FILE_ID, id);
+  return id;
+}
+
+/** Makes the test file anew with the services that the member typed. False when it did not get them. */
+export async function updateInvoiceServices() {
+  LoadingViewController.instance.showLoading();
+  try {
+    const templateId = await getTemplateId();
+    const services = store().alternateOnboardingData.invoiceServices.map(({displayName, price}) => ({
+      name: displayName,
+      price: readAmount(price) ?? null,
+    }));
+    return await attempt('The services of the test file', async () => {
+      await FlowService.updateFlowOnboardingTemplate(userId(), templateId, services);
+      await createTestFile(templateId);
+    });
+  } finally {
+    void wait(MS_UNTIL_COVER_GOES).then(LoadingViewController.instance.dismissLoading);
+  }
+}
+
+export type Opening = Omit<Parameters<typeof openTemplate>[0], 'webviewAction'>;
+
+/** With `isOnboarding` the test file, else a new one from a template of the gallery. */
+export const openOnboardingTemplateFile = (opening: Opening) =>
+  openTemplate({...opening, webviewAction: FlowBuilderCommands.goToFlowPreview});
