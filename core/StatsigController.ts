@@ -18,6 +18,16 @@ async function environmentTier() {
   return Globals.IS_DEBUG ? 'development' : undefined;
 }
 
+async function update(user: ExperimentUser) {
+  try {
+    await experiments.update(statsigUser(user, await getGonConfig()));
+  } catch (error) {
+    Log.log('StatsigController updateUser error: ', error);
+  }
+}
+
+let lastUpdate = Promise.resolve();
+
 /** Which variants of the service's experiments this member sees. Without an answer, the usual ones. */
 export const StatsigController = {
   async init() {
@@ -34,13 +44,13 @@ export const StatsigController = {
     }
   },
 
-  async updateUserData(user: ExperimentUser) {
-    try {
-      await experiments.update(statsigUser(user, await getGonConfig()));
-    } catch (error) {
-      Log.log('StatsigController updateUser error: ', error);
-    }
+  updateUserData(user: ExperimentUser) {
+    lastUpdate = update(user);
+    return lastUpdate;
   },
+
+  /** For what has to know the member's own groups. Done also when they could not be had. */
+  whenUpdated: () => lastUpdate,
 
   verifyAATest() {
     const variant = StatsigController.getABTestResultValue('mobile_aa_test', 'variant', 'default');

@@ -9,6 +9,9 @@ export class Service {
   /** What the outside services were sent, by the name of the service. */
   readonly outside = new Map<string, unknown[]>();
 
+  /** Groups into which a test puts everybody, by the name of the experiment. */
+  readonly experiments = new Map<string, Record<string, unknown>>();
+
   /** For whom a social provider has vouched, by the token that it gave out. */
   readonly identities = new Map<string, {email: string; name: string}>();
 

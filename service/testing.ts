@@ -102,6 +102,8 @@ export async function startForTests(options: StartOptions = {}) {
 
     /** Changes any record, such as `set('user', id, {is_pro: false})`. */
     set: (kind: string, _id: string, changes: object) => anyone.post('/test/set', {kind, _id, changes}),
+    /** Puts every member into a group of an experiment, such as `{variant: 'default'}`. */
+    chooseGroup: (name: string, group: object) => anyone.post('/test/experiment', {name, group}),
     /** Begins anew, once what the last test has left running is over: it would reach into the next one. */
     async reset() {
       await untilAtRest();

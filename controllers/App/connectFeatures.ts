@@ -7,10 +7,18 @@ import {showWorkspaceModal} from '@/controllers/Projects/openProject';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
-import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/setSetupGuideUiPersistenceData';
+import type {SetupGuideHelper} from '@/controllers/SetupGuide/SetupGuideHelper';
+import {attempt} from '@/core/attempt';
 import {PersistenceController} from '@/core/PersistenceController';
 import {configureFeatures} from '@/model/controllers/features';
 import {rootStore} from '@/stores/rootStore';
+
+/** It comes when the first tab stands, or with the first step that is done before. */
+const withNewGuide = (act: (guide: typeof SetupGuideHelper) => unknown) =>
+  attempt('The setup guide', async () => {
+    const {SetupGuideHelper} = await import('@/controllers/SetupGuide/SetupGuideHelper');
+    await act(SetupGuideHelper);
+  });
 
 /** The model's controllers set these off without knowing them. */
 export function connectFeatures() {
@@ -22,8 +30,10 @@ export function connectFeatures() {
       init: isSignedIn => void guide.init(isSignedIn),
       onVisitDesktop: () => guide.onVisitDesktop(),
       onFetchedUiPersistence: entries => guide.onFetchedUiPersistence(entries),
-      setItemCompleted: step => guide.setItemChecked(step),
-      setSetupGuideUiPersistenceData,
+      setItemCompleted: step => void withNewGuide(newGuide => newGuide.setItemCompleted(step)),
+      async setSetupGuideUiPersistenceData(key, value) {
+        await withNewGuide(newGuide => newGuide.setSetupGuideUiPersistenceData(key, value));
+      },
     },
     calendar: {
       syncCalendarVisibility,

@@ -89,6 +89,10 @@ function startTheRest() {
   void PushNotificationsController.instance.initDeviceToken();
   void attempt('Feature flags', () => FeatureFlagController.instance.updateFeatureFlags());
   void updateExperiments();
+  void attempt('The setup guide', async () => {
+    const {SetupGuideHelper} = await import('../SetupGuide/SetupGuideHelper');
+    await SetupGuideHelper.init();
+  });
   void attempt('The notifications', async () => {
     const {NotificationsController} = await import('../Notifications/NotificationsController');
     await NotificationsController.init();

@@ -107,7 +107,7 @@ export const CalendarFilter = {
 const {_CALENDAR_VIEW, CALENDAR_VIEW} = UIPersistenceKeys;
 
 const keep = (userId: string, name: string, value: boolean) =>
-  UiPersistenceUtils.createOrUpdateUIPersistence(_CALENDAR_VIEW, {[name]: value}, userId);
+  void UiPersistenceUtils.createOrUpdateUIPersistence(_CALENDAR_VIEW, {[name]: value}, userId);
 
 export function updateFilterPayments(userId: string, isOn: boolean) {
   keep(userId, CALENDAR_VIEW._SHOW_PAYMENTS, isOn);

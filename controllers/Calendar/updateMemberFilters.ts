@@ -51,7 +51,7 @@ export function updateMemberCalendarVisibilityWrapper(userId: string, key: strin
   const {[WITHOUT_ID]: _, ...toggles} = heldToggles() ?? {};
   if (key in toggles) {
     const changed = {[CALENDAR_VIEW._TOGGLED_TEAM_MEMBERS]: {...toggles, [key]: isShown}};
-    UiPersistenceUtils.createOrUpdateUIPersistence(_CALENDAR_VIEW, changed, userId);
+    void UiPersistenceUtils.createOrUpdateUIPersistence(_CALENDAR_VIEW, changed, userId);
   }
   rootStore.calendarStore.updateMemberCalendarVisibility(key, isShown);
 }

@@ -44,6 +44,6 @@ test('what the phone knows and what the server knows complete each other', async
 
   const both = {visit_desktop: true, check_project: true};
   expect(guide.completedSteps).toEqual(both);
-  await vi.waitFor(async () => expect(await keptByServer()).toEqual(both));
+  await vi.waitFor(async () => expect(await keptByServer()).toMatchObject(both));
   expect(await AsyncUtils.getComplexObject(ASYNC_STORAGE._SETUP_GUIDE_COMPLETED_STEPS, {})).toEqual(both);
 });

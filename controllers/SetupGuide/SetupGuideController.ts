@@ -32,11 +32,10 @@ function merge(steps: Record<string, unknown>) {
   for (const [step, isDone] of Object.entries(steps)) if (isDone) completedSteps[step] = true;
 }
 
+/** The newer guide keeps its steps in the same entry. */
 function saveToUiPersistence() {
   const userId = UserController.getConnectedUserID() ?? '';
-  UiPersistenceUtils.updateUiPersistence(SERVER_KEY, completedSteps, userId).catch(error =>
-    Log.log('failed to update uiPersistences CompletedSetupGuideSteps', error),
-  );
+  void UiPersistenceUtils.createOrUpdateUIPersistence(SERVER_KEY, completedSteps, userId);
 }
 
 function saveToAsyncStorage() {

@@ -1,4 +1,6 @@
 import type {ERateAppTriggers} from '@/constants/ERateAppTriggers';
+import type {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
+import type {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
@@ -26,8 +28,8 @@ export const features = {
     init(_isSignedIn: boolean) {},
     onVisitDesktop() {},
     onFetchedUiPersistence(_entries: UiPersistence[]) {},
-    setItemCompleted(_step: string) {},
-    async setSetupGuideUiPersistenceData(_key: string, _value: unknown) {},
+    setItemCompleted(_step: SetupGuideStepsKeys) {},
+    async setSetupGuideUiPersistenceData(_key: SetupGuideDataKeys, _value: string | undefined) {},
   },
   calendar: {
     syncCalendarVisibility() {},

@@ -1,3 +1,4 @@
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {entityWith} from './base/entityWith';
 import {always, whenNotNull} from './base/fields';
 
@@ -9,4 +10,5 @@ export class NonRealmAccount extends entityWith({
   enableFlowFlag: whenNotNull<boolean>(),
   blockFilesFlag: whenNotNull<boolean>(),
   cardOnFileEnabled: whenNotNull<boolean>(),
+  trial: whenNotNull({as: toCamelCaseKeys<{startDate?: string}>}),
 }) {}

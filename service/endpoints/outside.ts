@@ -59,6 +59,7 @@ const gates = {
 const experiments = {
   client_centric_members: {showClientView: true},
   mobile_aa_test: {variant: 'control'},
+  mobile_new_setup_guide: {variant: 'test'},
 };
 
 /** What stands in for the services of others; whatever they are sent is kept for whoever wants to look. */
@@ -74,7 +75,7 @@ export const outsideEndpoints = forAnyone({
     Object.fromEntries(Object.entries(remoteConfig).map(([key, value]) => [key, JSON.stringify(value)])),
   'POST /outside/experiments': ({service, input}) => {
     service.keepOutside('experiments', input.all);
-    return {gates, experiments};
+    return {gates, experiments: {...experiments, ...Object.fromEntries(service.experiments)}};
   },
   'GET /outside/places': ({input}) => {
     const text = input.textOr('text', '').trim().toLowerCase();

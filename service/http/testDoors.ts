@@ -107,6 +107,11 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     if (!/^\w+$/.test(kind.name) || !records.get(kind, sent.text('_id'))) throw notFound('This record');
     return context.json(records.change<Entry>(kind, sent.text('_id'), sent.record('changes')));
   });
+  app.post('/test/experiment', async context => {
+    const sent = new Input(await context.req.json<Json>());
+    service.experiments.set(sent.text('name'), sent.record('group'));
+    return context.json({});
+  });
   app.get('/test/requests', context => context.json(requests));
   app.get('/test/outbox', context =>
     context.json(JSON.parse(withOrigin(JSON.stringify(records.all(mails)), context.req.raw))),
@@ -116,6 +121,7 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     next = [];
     requests = [];
     service.outside.clear();
+    service.experiments.clear();
     service.guesses.forgetAll();
     forgetAllSteps(records);
     reset();

@@ -6,4 +6,5 @@ export type Account = {
   card_on_file_enabled: boolean;
   has_multiple_brands: boolean;
   predicted_member_segment?: string;
+  trial: {start_date: string};
 };

@@ -30,6 +30,7 @@ export function newMember({full_name, account, features = [], ...given}: Given):
       block_files_flag: false,
       card_on_file_enabled: false,
       has_multiple_brands: false,
+      trial: {start_date: new Date().toISOString()},
       ...account,
     },
     features_variations: Object.fromEntries(FEATURES.map(name => [name, features.includes(name) ? 'on' : 'off'])),

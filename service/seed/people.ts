@@ -13,7 +13,7 @@ import {imageOf} from './imageOf';
 
 type Details = Partial<Parameters<typeof newMember>[0]>;
 
-const member = (key: DemoMember, full_name: string, company_ids: string[], details: Details = {}) =>
+const member = (key: DemoMember, full_name: string, company_ids: string[], {account, ...details}: Details = {}) =>
   newMember({
     _id: ids[key],
     full_name,
@@ -22,6 +22,7 @@ const member = (key: DemoMember, full_name: string, company_ids: string[], detai
     has_logged_in_via_desktop: true,
     is_pro: true,
     last_login_time: instant(-1),
+    account: {trial: {start_date: instant(-420)}, ...account},
     ...details,
   });
 
@@ -64,6 +65,7 @@ const members = () => [
   member('expired', 'Edda Holm', [ids.plannersOffice]),
   member('new', 'Noor Haddad', [ids.freshBusiness], {
     is_account_owner: true,
+    account: {trial: {start_date: instant(-2)}},
     has_logged_in_via_desktop: false,
     is_pro: false,
   }),

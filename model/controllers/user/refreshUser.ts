@@ -40,7 +40,7 @@ function apply(answer: RawRecord, userId: string) {
     const user = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, answer);
     if (!user) throw new Error('a user without an id');
 
-    UiPersistenceUtils.updateUiPersistenceInMemory((answer.user_ui_persistences ?? []) as UiPersistence[]);
+    UiPersistenceUtils.updateUiPersistenceInMemory((answer.user_ui_persistences ?? []) as UiPersistence[], userId);
     features.calendar.syncCalendarVisibility();
     void features.calendar.checkForGoogleProviders(userId);
     runInAction(() => setFeatureFlags(user)); // one redraw and one write for all

@@ -1,7 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
-import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {setItemCompleted} from '@/controllers/SetupGuide/setItemCompleted';
 import {SmartFileLoadTiming} from '@/controllers/SmartFileBuilder/SmartFileLoadTiming';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
@@ -36,7 +36,7 @@ export function useOnboardingFile({isOnboarding = false, flowAnalyticsParams}: S
       });
       AnalyticsController.log(FlowAnalyticsEventTypes.action(FlowAnalyticsEvents.previewFlow()));
       const isSent = await sendTestFlow(flowId, isOnboarding);
-      if (isSent && isOnboarding) SetupGuideController.instance.setItemChecked(SetupGuideStepsKeys.SEND_TEST_FILE);
+      if (isSent && isOnboarding) void setItemCompleted(SetupGuideStepsKeys.SEND_TEST_FILE);
     },
   };
 }

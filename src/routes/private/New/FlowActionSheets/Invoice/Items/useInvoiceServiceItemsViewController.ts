@@ -3,7 +3,7 @@ import type {ServiceItem} from '@/bridge/commands/invoiceCommands';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {InvoiceServiceItemsFilterBy, ServiceItemType} from '@/constants/InvoiceEnums';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
-import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {setItemCompleted} from '@/controllers/SetupGuide/setItemCompleted';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -46,7 +46,7 @@ export function useInvoiceServiceItemsViewController(props: InvoiceServiceItemsP
     isAdded.current = true;
     send();
     track(ANALYTICS_EVENT_NAMES._ACTION, kind);
-    SetupGuideController.instance.setItemChecked(SetupGuideStepsKeys.ADD_SERVICES);
+    void setItemCompleted(SetupGuideStepsKeys.ADD_SERVICES);
     close();
   };
 

@@ -1,0 +1,75 @@
+import {NOTIFICATIONS_TAB_COMPONENT} from '@/constants/NotificationTypes';
+import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
+import {openCompanyBrandScreen} from '@/controllers/Company/openCompanyBrandScreen';
+import {showAddBankDetails} from '@/controllers/Finance/showAddBankDetails';
+import {showFlow} from '@/controllers/SmartFiles/showFlow';
+import {attempt} from '@/core/attempt';
+import {UserService} from '@/core/UserService';
+import {FlowController} from '@/model/controllers/FlowController';
+import {UserController} from '@/model/controllers/UserController';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {showAlert} from '@/platform/dialogs';
+import {Navigation} from '@/platform/navigation';
+import {getSetupGuideData} from './guideEntries';
+import {setItemCompleted} from './setItemCompleted';
+import {getTestFileId} from './testFileOfGuide';
+
+const {ADD_BRAND_ELEMENTS, ADD_SERVICES, SEND_TEST_FILE, TEST_PROJECT, ADD_BANK_DETAILS, GET_QUILLNEST_DESKTOP} =
+  SetupGuideStepsKeys;
+
+/** Has something done under the cover. The member learns when it failed. */
+async function underCover(name: string, work: () => Promise<unknown>) {
+  LoadingViewController.instance.showLoading();
+  const isDone = await attempt(name, work);
+  LoadingViewController.instance.dismissLoading();
+  if (!isDone) showAlert('Oops...', 'An error occurred please try again');
+  return isDone;
+}
+
+async function openTestFile() {
+  let flowId = '';
+  const isThere = await underCover('The test file', async () => {
+    flowId = await getTestFileId();
+  });
+  if (isThere) await showFlow({flowId, workspaceId: getSetupGuideData().testProjectId, isOpeningStandaloneFile: true});
+}
+
+async function sendTestFile() {
+  const isSent = await underCover('The test', async () => FlowController.sendTestFlow(await getTestFileId()));
+  if (!isSent) return;
+  void setItemCompleted(SEND_TEST_FILE);
+  await ActionSheetPresenter.showActionSheetOverlay(
+    {screen: PrivateRoutes.SendTestSuccessActionSheet},
+    {
+      testSentTitle: 'Your test file was emailed!',
+      testSentSubTitle: 'Check your email and open the file to view\n the client experience.',
+      onActionButtonPressed() {},
+    },
+  );
+}
+
+/** The project waits on the first tab, beneath the guide. */
+async function showProjects(componentId: string) {
+  await Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {bottomTabs: {currentTabIndex: 0}});
+  await NavigationAdapter.dismissModal(componentId, 'setupGuide');
+}
+
+async function sendDesktopLink() {
+  const userId = UserController.getConnectedUserID() ?? '';
+  if (!(await underCover('The link for the desktop', () => UserService.sendDesktopEmail(userId)))) return;
+  void setItemCompleted(GET_QUILLNEST_DESKTOP);
+  await ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.DesktopEmailSuccessActionSheet});
+}
+
+/** What a press on a step does. Where the step is not marked here, what the member does there marks it. */
+export const setupGuideActions: Record<SetupGuideStepsKeys, (componentId: string) => unknown> = {
+  [ADD_BRAND_ELEMENTS]: openCompanyBrandScreen,
+  [ADD_SERVICES]: openTestFile,
+  [SEND_TEST_FILE]: sendTestFile,
+  [TEST_PROJECT]: showProjects,
+  [ADD_BANK_DETAILS]: () => showAddBankDetails('setup_guide'),
+  [GET_QUILLNEST_DESKTOP]: sendDesktopLink,
+};
