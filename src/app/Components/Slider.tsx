@@ -1,8 +1,7 @@
-import {useRef, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 
-const THUMB = 26;
 /** Touches this close to the thumb's middle take hold of it, others call it to the finger. */
 const REACH = 22;
 
@@ -12,12 +11,16 @@ interface SliderProps {
   maxValue: number;
   /** The thumb rests only at multiples of it. */
   step?: number;
+  /** The thumb's size. */
+  thumb?: number;
+  /** In place of the line that is filled up to the thumb. */
+  track?: ReactNode;
   accessibilityLabel?: string;
   /** With each value that the thumb passes. */
   onChange(value: number): void;
   onHold?(): void;
   /** The thumb was let go. */
-  onRelease(value: number): void;
+  onRelease?(value: number): void;
 }
 
 const STEPS: Record<string, number> = {
@@ -35,6 +38,8 @@ export function Slider({
   minValue,
   maxValue,
   step: unit = 1,
+  thumb = 26,
+  track,
   accessibilityLabel,
   onChange,
   onHold,
@@ -43,7 +48,7 @@ export function Slider({
   const [width, setWidth] = useState(0);
   const [isHeld, setHeld] = useState(false);
   const grip = useRef({from: 0, pageX: 0, value});
-  const room = Math.max(width - THUMB, 1);
+  const room = Math.max(width - thumb, 1);
   const span = maxValue - minValue;
   const within = (number: number) => Math.min(maxValue, Math.max(minValue, Math.round(number / unit) * unit));
   const thumbX = ((within(value) - minValue) / span) * room;
@@ -55,7 +60,7 @@ export function Slider({
     onChange(next);
   };
   const onGrant = ({nativeEvent: {locationX, pageX}}: GestureResponderEvent) => {
-    const touched = locationX - THUMB / 2;
+    const touched = locationX - thumb / 2;
     const from = Math.abs(touched - thumbX) < REACH ? thumbX : touched;
     grip.current = {from, pageX, value: within(value)};
     setHeld(true);
@@ -64,12 +69,12 @@ export function Slider({
   };
   const onEnd = () => {
     setHeld(false);
-    onRelease(grip.current.value);
+    onRelease?.(grip.current.value);
   };
   const stepBy = (step: number) => {
     const next = within(value + step * unit);
     onChange(next);
-    onRelease(next);
+    onRelease?.(next);
   };
   const keys: object = {
     onKeyDown(event: {key: string; preventDefault(): void}) {
@@ -102,9 +107,21 @@ export function Slider({
       onResponderTerminate={onEnd}
       style={styles.place}
     >
-      <View style={styles.track} />
-      <View style={[styles.track, styles.filled, {width: thumbX + THUMB / 2}]} />
-      <View style={[styles.thumb, {transform: [{translateX: thumbX}, {scale: isHeld ? 30 / THUMB : 1}]}]} />
+      {track ? (
+        <View style={styles.whole}>{track}</View>
+      ) : (
+        <>
+          <View style={styles.track} />
+          <View style={[styles.track, styles.filled, {width: thumbX + thumb / 2}]} />
+        </>
+      )}
+      <View
+        style={[
+          styles.thumb,
+          {width: thumb, height: thumb, borderRadius: thumb / 2},
+          {transform: [{translateX: thumbX}, {scale: isHeld ? 1.15 : 1}]},
+        ]}
+      />
     </View>
   );
 }
@@ -122,10 +139,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   filled: {right: undefined, backgroundColor: Colors.BLUE._THREE},
+  whole: {position: 'absolute', left: 0, right: 0, pointerEvents: 'none'},
   thumb: {
-    width: THUMB,
-    height: THUMB,
-    borderRadius: THUMB / 2,
     backgroundColor: Colors.WHITE._ONE,
     boxShadow: '0 1px 6px rgba(0, 18, 71, 0.3)',
     pointerEvents: 'none',

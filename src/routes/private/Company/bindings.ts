@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const companyBindings = {
   CompanySelectActionSheet: {
     load: () =>
@@ -14,7 +12,10 @@ export const companyBindings = {
       import('./CompanyBrand/CompanyBrandPreviewActionSheet').then(module => module.CompanyBrandPreviewActionSheet),
     hasGestureRoot: true,
   },
-  BrandColorActionSheet: {load: notReady, hasGestureRoot: true},
+  BrandColorActionSheet: {
+    load: () => import('./BrandColor/BrandColorActionSheet').then(module => module.BrandColorActionSheet),
+    hasGestureRoot: true,
+  },
   EditLogoActionSheet: {
     load: () => import('./CompanyBrand/EditLogo').then(module => module.EditLogo),
     hasGestureRoot: true,

@@ -83,6 +83,7 @@ export const CompanyBrandScreen = observer(function CompanyBrandScreen({componen
           title="Select brand color"
           saveText="DONE"
           color={branding.color}
+          onTry={color => branding.setColor(color)}
           onSave={color => branding.setColor(color)}
           onClose={() => setChoosingColor(false)}
         />

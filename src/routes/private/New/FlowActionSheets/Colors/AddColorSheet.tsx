@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -8,15 +8,21 @@ import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {TopButton} from '../Controls/TopButton';
-import {digitsOf, isColor, partOf, withPart} from './hexColor';
+import {colorOf, digitsOf, isColor, type Shade, shadeOf} from './hexColor';
 
-const PARTS = ['Red', 'Green', 'Blue'];
+const PARTS = [
+  {label: 'Hue', part: 'hue', most: 360},
+  {label: 'Saturation', part: 'saturation', most: 100},
+  {label: 'Lightness', part: 'lightness', most: 100},
+] as const;
 
 interface AddColorSheetProps {
   title?: string;
   saveText?: string;
   /** It begins with the colour that is chosen now. */
   color: string;
+  /** With each colour on the way, and with the first one again when none is saved. What lies behind stays in sight. */
+  onTry?(color: string): void;
   onSave(color: string): void;
   onClose(): void;
 }
@@ -26,16 +32,38 @@ export function AddColorSheet({
   title = 'Add custom color',
   saveText = 'SAVE',
   color,
+  onTry,
   onSave,
   onClose,
 }: AddColorSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
+  const [before] = useState(color);
+  const isSaved = useRef(false);
   const [digits, setDigits] = useState(digitsOf(color));
   const [isHeld, setHeld] = useState(false);
   const mixed = `#${digits}`;
+  // Grey has no hue: the sliders stay where they were put.
+  const [put, setPut] = useState(() => shadeOf(color));
+  const shade = colorOf(put) === mixed.toUpperCase() ? put : shadeOf(mixed);
+
+  const show = (text: string) => {
+    const next = digitsOf(text);
+    setDigits(next);
+    if (isColor(`#${next}`)) onTry?.(`#${next}`);
+  };
+  const mix = (changes: Partial<Shade>) => {
+    const next = {...shade, ...changes};
+    setPut(next);
+    show(colorOf(next));
+  };
   const save = () => {
+    isSaved.current = true;
     onSave(mixed);
     close();
+  };
+  const onClosed = () => {
+    if (!isSaved.current) onTry?.(before);
+    onClose();
   };
 
   return (
@@ -44,7 +72,9 @@ export function AddColorSheet({
       accessibilityLabel={title}
       panGestureEnabled={!isHeld}
       keyboardShouldPersistTaps="always"
-      onClose={onClose}
+      backdropComponent={onTry ? View : undefined}
+      backdropPressBehavior={onTry ? 'none' : undefined}
+      onClose={onClosed}
     >
       <View style={styles.header}>
         <TopButton onPress={close}>CANCEL</TopButton>
@@ -60,22 +90,22 @@ export function AddColorSheet({
         <PresetTextInput
           label="Color code"
           value={mixed}
-          onChangeText={text => setDigits(digitsOf(text))}
+          onChangeText={show}
           autoCapitalize="characters"
           autoCorrect={false}
           spellCheck={false}
           disableErrorView
         />
-        {PARTS.map((part, index) => (
+        {PARTS.map(({label, part, most}) => (
           <View key={part}>
-            <PaperText style={Typography.body14}>{part}</PaperText>
+            <PaperText style={Typography.body14}>{label}</PaperText>
             <Slider
-              accessibilityLabel={part}
-              value={partOf(digits, index)}
+              accessibilityLabel={label}
+              value={shade[part]}
               minValue={0}
-              maxValue={255}
+              maxValue={most}
               onHold={() => setHeld(true)}
-              onChange={value => setDigits(current => withPart(current, index, value))}
+              onChange={value => mix({[part]: value})}
               onRelease={() => setHeld(false)}
             />
           </View>

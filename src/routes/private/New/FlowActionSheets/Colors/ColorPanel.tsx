@@ -1,0 +1,89 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useRef, useState} from 'react';
+import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Slider} from '@/src/app/Components/Slider';
+import {colorAt, type PanelPlace, placeOf} from './panelPlace';
+
+const THUMB = 32;
+const RAINBOW = ['#F00', '#FF0', '#0F0', '#0FF', '#00F', '#F0F', '#F00'] as const;
+
+const within = (share: number) => Math.min(1, Math.max(0, share));
+
+interface ColorPanelProps {
+  color: string;
+  /** With each colour that a thumb passes. */
+  onChange(color: string): void;
+}
+
+/** All shades of a hue to put a finger on, and the hues below. It fills the height that it gets. */
+export function ColorPanel({color, onChange}: ColorPanelProps) {
+  const [size, setSize] = useState({width: 1, height: 1});
+  // Grey has no hue and black no place of its own: the thumbs stay where they were put.
+  const [put, setPut] = useState(() => placeOf(color));
+  const place = colorAt(put) === color ? put : placeOf(color);
+  const grip = useRef({x: 0, y: 0});
+
+  const choose = (changes: Partial<PanelPlace>) => {
+    const next = {...place, ...changes};
+    setPut(next);
+    onChange(colorAt(next));
+  };
+  const moveTo = (x: number, y: number) => choose({x: within(x / size.width), y: within(y / size.height)});
+  const onGrant = ({nativeEvent: {locationX, locationY, pageX, pageY}}: GestureResponderEvent) => {
+    grip.current = {x: locationX - pageX, y: locationY - pageY};
+    moveTo(locationX, locationY);
+  };
+
+  return (
+    <View style={styles.whole}>
+      <View
+        testID="color.panel"
+        onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
+        onStartShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={onGrant}
+        onResponderMove={({nativeEvent: {pageX, pageY}}) => moveTo(pageX + grip.current.x, pageY + grip.current.y)}
+        style={[styles.panel, {backgroundColor: colorAt({hue: place.hue, x: 1, y: 0})}]}
+      >
+        <LinearGradient
+          colors={['#FFFFFF', '#FFFFFF00']}
+          start={{x: 0, y: 0}}
+          end={{x: 1, y: 0}}
+          style={styles.shades}
+        />
+        <LinearGradient colors={['#00000000', '#000000']} style={styles.shades} />
+        <View
+          style={[styles.thumb, {transform: [{translateX: place.x * size.width}, {translateY: place.y * size.height}]}]}
+        />
+      </View>
+      <Slider
+        accessibilityLabel="Hue"
+        minValue={0}
+        maxValue={360}
+        value={place.hue}
+        thumb={THUMB}
+        track={<LinearGradient colors={RAINBOW} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.hues} />}
+        onChange={hue => choose({hue})}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: {flex: 1, gap: 20},
+  panel: {flex: 1, borderRadius: 6, touchAction: 'none', cursor: 'pointer'} as object,
+  shades: {...StyleSheet.absoluteFill, borderRadius: 6, pointerEvents: 'none'},
+  thumb: {
+    position: 'absolute',
+    left: -THUMB / 2,
+    top: -THUMB / 2,
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: '0 1px 6px rgba(0, 18, 71, 0.3)',
+    pointerEvents: 'none',
+  },
+  hues: {height: 24, borderRadius: 12},
+});

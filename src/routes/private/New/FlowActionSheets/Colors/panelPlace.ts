@@ -1,0 +1,22 @@
+import {colorOf, shadeOf} from './hexColor';
+
+/** The hue in degrees, and where on its panel a colour lies: from 0 to 1, right is more colour, down is darker. */
+export interface PanelPlace {
+  hue: number;
+  x: number;
+  y: number;
+}
+
+export function colorAt({hue, x, y}: PanelPlace) {
+  const brightness = 1 - y;
+  const light = brightness * (1 - x / 2);
+  const room = Math.min(light, 1 - light);
+  return colorOf({hue, saturation: room && (100 * (brightness - light)) / room, lightness: 100 * light});
+}
+
+export function placeOf(color: string): PanelPlace {
+  const {hue, saturation, lightness} = shadeOf(color);
+  const light = lightness / 100;
+  const brightness = light + (saturation / 100) * Math.min(light, 1 - light);
+  return {hue, x: brightness && 2 * (1 - light / brightness), y: 1 - brightness};
+}
