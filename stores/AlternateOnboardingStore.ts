@@ -2,6 +2,7 @@ import {makeAutoObservable, observableShallow} from 'mobx';
 import {Colors} from '@/constants/Colors';
 import type {StoreView} from '@/model/entities/base/StoreView';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
+import type {Photo} from '@/platform/photos/types';
 import {reset} from './reset';
 
 interface Service {
@@ -26,7 +27,7 @@ interface AlternateOnboardingData {
   sendTestFlowStep: number;
   /** The first one stands for none chosen. */
   brandColor: string;
-  brandLogo?: {path?: string};
+  brandLogo?: Photo;
   /** What the service suggests to each industry. */
   companyTypeServiceList: Record<string, readonly {name: string}[]>;
   companyServices: readonly Service[];

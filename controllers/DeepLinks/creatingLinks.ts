@@ -17,10 +17,11 @@ import type {IncomingLink} from './LinkHandler';
 export async function startBranding() {
   try {
     await AlternateOnboardingController.getCompanyServiceList();
-    const {type, companyTypeName} = UserController.instance.getConnectedCompany() ?? {};
+    const {type, companyTypeName, brandColor} = UserController.instance.getConnectedCompany() ?? {};
     if (!type) throw new Error('no business');
     rootStore.alternateOnboardingStore.setAlternateOnboardingData({
       industry: {type, displayName: companyTypeName ?? ''},
+      ...(brandColor && {brandColor}),
     });
     AlternateOnboardingController.setCompanyServicesByIndustry();
     await LoginNavigation.openSendTestFlowScreen();

@@ -3,6 +3,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {authenticationFinished} from '@/controllers/Login/authenticationFinished';
 import {LoginController} from '@/controllers/Login/LoginController';
+import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {SocialLogin} from '@/controllers/Login/SocialLogin';
 import {AuthController} from '@/core/AuthController';
 import type {LoginAnswer} from '@/core/AuthService';
@@ -21,7 +22,6 @@ import {showAlert} from '@/platform/dialogs';
 import {notifications} from '@/platform/notifications';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
-import {letNewMemberIn} from './letNewMemberIn';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
 import {type NewMember, registrationOf} from './registrationOf';
 import type {Opening} from './testFile';
@@ -38,9 +38,9 @@ const setCreating = (isCreatingUser: boolean) => store().setAlternateOnboardingD
 const showErrorMessage = () => showAlert('Sign-up issue', 'Please try again or contact Support.', [{text: 'GOT IT'}]);
 
 /** Resolves with whether it stands over the form. */
-async function showCreateUserLoader() {
+async function showCreateUserLoader(parentComponentId: string) {
   const permission = await notifications.permission().catch(() => null);
-  const passProps = {askNotificationsPermissions: permission !== 'granted'};
+  const passProps = {parentComponentId, askNotificationsPermissions: permission !== 'granted'};
   const layout = {
     component: {
       ...screenLayout(PublicRoutes.CreatingUserFlow, passProps, {
@@ -71,7 +71,7 @@ async function finishCreateUser(record: LoginAnswer) {
 }
 
 /** Resolves with whether the account stands. */
-async function createUser(member: NewMember, cover: Promise<boolean>) {
+async function createUser(member: NewMember, componentId: string, cover: Promise<boolean>) {
   try {
     const registration = registrationOf(member, store().alternateOnboardingData);
     const record = await AuthController.registerWithParams(registration);
@@ -80,7 +80,7 @@ async function createUser(member: NewMember, cover: Promise<boolean>) {
     AlternateOnboardingController.setCompanyServicesByIndustry();
     await finishCreateUser(record);
     setCreating(false);
-    if (!(await cover)) letNewMemberIn();
+    if (!(await cover)) await LoginNavigation.openSendTestFlowScreen(componentId);
     return true;
   } catch (failure) {
     track(_ERROR, 'signup_fail', {error: JSON.stringify(failure)});
@@ -128,12 +128,12 @@ export const AlternateOnboardingController = withInstance({
   },
 
   /** Resolves with whether the account stands, as does the other. */
-  async alternateCreateUser(member: NewMember) {
+  async alternateCreateUser(member: NewMember, componentId: string) {
     setCreating(true);
-    return createUser(member, showCreateUserLoader());
+    return createUser(member, componentId, showCreateUserLoader(componentId));
   },
 
-  async alternateSignupWithSSO(provider: SocialProvider) {
+  async alternateSignupWithSSO(provider: SocialProvider, componentId: string) {
     const type = `${provider}Flow`;
     const page = ANALYTICS_PAGES.ONBOARDING.REGISTRATION_STEPS[store().alternateOnboardingData.step - 1];
     track(_ACTION, 'sso_signup', {page, sso_type: type});
@@ -141,7 +141,7 @@ export const AlternateOnboardingController = withInstance({
     try {
       const params = await SocialLogin.getSocialProviderParams(provider);
       setCreating(true);
-      cover = showCreateUserLoader();
+      cover = showCreateUserLoader(componentId);
       const answer = await SocialLogin.initiateSocialSSOWithServer(params, true);
       if (answer._id) {
         await takeAway(cover);
@@ -151,7 +151,8 @@ export const AlternateOnboardingController = withInstance({
       }
       const {email, name} = answer as {email?: string; name?: string};
       const {auth_token: ssoToken, id_token: idToken, sso_type: ssoType, photo, apple_id: appleId} = params;
-      const isCreated = await createUser({email, fullName: name, ssoToken, idToken, ssoType, photo, appleId}, cover);
+      const member = {email, fullName: name, ssoToken, idToken, ssoType, photo, appleId};
+      const isCreated = await createUser(member, componentId, cover);
       if (isCreated) track(_SUCCESS, 'sso_signup', {type});
       return isCreated;
     } catch (failure) {

@@ -11,8 +11,8 @@ import {UserController} from '@/model/controllers/UserController';
 import {FlowService} from '@/model/services/FlowService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {rootStore} from '@/stores/rootStore';
+import {isForContracts} from './getIntent';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
-import {OnboardingIntentKeys, QuizQuestionsKeys} from './quiz';
 
 const MS_UNTIL_COVER_GOES = 300;
 
@@ -22,9 +22,7 @@ const userId = () => UserController.instance.getConnectedUserID() ?? '';
 let running: Promise<void> | undefined;
 
 async function importTemplate() {
-  const {intentData} = store().alternateOnboardingData;
-  const isForContracts = intentData?.[QuizQuestionsKeys.SELECT_INTENT] === OnboardingIntentKeys.CONTRACTS;
-  const id = onboardingTemplateIds[isForContracts ? 'contracts' : 'invoices'];
+  const id = onboardingTemplateIds[isForContracts() ? 'contracts' : 'invoices'];
   try {
     const onboardingTemplate = await FlowService.downloadTemplateFlowFromGalleryAndApplyDesign(userId(), id);
     store().setAlternateOnboardingData({onboardingTemplate});

@@ -17,6 +17,9 @@ animations.set('pageFromLeft', {from: left, to: shown});
 animations.set('pageToRight', {from: shown, to: right});
 animations.set('pageToLeft', {from: shown, to: left});
 
+/** For the keyboard and the screen reader; a phone's toolkit does not know the second one. */
+const outOfReach: object = {'aria-hidden': true, inert: true};
+
 /** One page at a time, as high as that page. Another position slides there. */
 export function PagerCarousel({position, style, children}: PagerCarouselProps) {
   const pages = Children.toArray(children);
@@ -37,7 +40,7 @@ export function PagerCarousel({position, style, children}: PagerCarouselProps) {
             key={isValidElement(page) ? page.key : index}
             animation={isLeaving ? departure : isShown && leaving !== position ? arrival : undefined}
             duration={300}
-            aria-hidden={!isShown}
+            {...(!isShown && outOfReach)}
             style={isShown ? undefined : [styles.aside, !isLeaving && styles.hidden]}
           >
             {page}

@@ -2,21 +2,13 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
-import {afterAnimations} from '@/platform/animation/afterAnimations';
 import {GlidingView} from '@/platform/animation/GlidingView';
-import {loadedLater} from '@/src/app/Components/loadedLater';
 import {PlusButton} from '@/src/app/Components/PlusButton';
+import {PersistentWebViewLater} from '@/src/app/Components/persistentWebView/PersistentWebViewLater';
 import {snackbarHeight} from '@/src/app/Components/snackbarHeight';
 import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
 import {PipelineView} from './PipelineView';
 import {useProjectsTabScreenViewController} from './useProjectsTabScreenViewController';
-
-// Nobody waits for it, so the projects come first.
-const PersistentWebViewInit = loadedLater(async () => {
-  await afterAnimations();
-  const module = await import('@/src/app/Components/persistentWebView/PersistentWebViewInit');
-  return module.PersistentWebViewInit;
-});
 
 /** Where a member lands: the whole business by stage. */
 export const ProjectsTabScreen = observer(function ProjectsTabScreen({componentId}: {componentId: string}) {
@@ -24,7 +16,7 @@ export const ProjectsTabScreen = observer(function ProjectsTabScreen({componentI
 
   return (
     <View style={styles.screen}>
-      <PersistentWebViewInit componentId={componentId} name="_1loggedIn" />
+      <PersistentWebViewLater componentId={componentId} name="_1loggedIn" />
       <PipelineView />
       <GlidingView
         translateY={-snackbarHeight.get()}

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
-import {letNewMemberIn} from '@/controllers/Onboarding/letNewMemberIn';
+import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {requestPermissions} from '@/controllers/PushNotifications/pushPermission';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -24,11 +24,14 @@ animations.set('coverRises', {from: {translateY: 900}, to: {translateY: 0}});
 
 interface CreatingUserFlowProps {
   componentId: string;
+  /** Of the questions, which the test file follows. */
+  parentComponentId: string;
   askNotificationsPermissions: boolean;
 }
 
-/** Covers the questions while the server makes the account, then lets the new member in. */
-export function CreatingUserFlow({componentId, askNotificationsPermissions}: CreatingUserFlowProps) {
+/** Covers the questions while the server makes the account, then leads on to the first document. */
+export function CreatingUserFlow(props: CreatingUserFlowProps) {
+  const {componentId, parentComponentId, askNotificationsPermissions} = props;
   const [isAsking, setIsAsking] = useState(askNotificationsPermissions);
   useOnMount(() => track(_LOAD, ASKING));
   useAndroidBackButton(() => true); // the account is on its way
@@ -45,7 +48,7 @@ export function CreatingUserFlow({componentId, askNotificationsPermissions}: Cre
 
   const onWhatsNext = useOneAnswer(() => NavigationAdapter.dismissOverlay(componentId))(() => {
     track(_ACTION, 'continue_to_onboarding', CREATED);
-    letNewMemberIn();
+    void LoginNavigation.openSendTestFlowScreen(parentComponentId);
   });
 
   return (

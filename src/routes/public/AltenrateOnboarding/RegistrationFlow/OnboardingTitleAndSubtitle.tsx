@@ -1,9 +1,15 @@
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
-export const OnboardingTitleAndSubtitle = ({titleText, subTitleText}: {titleText: string; subTitleText?: string}) => (
-  <View style={styles.block}>
+interface TitleProps {
+  titleText: string;
+  subTitleText?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const OnboardingTitleAndSubtitle = ({titleText, subTitleText, style}: TitleProps) => (
+  <View style={[styles.block, style]}>
     <PaperText accessibilityRole="header" style={styles.title}>
       {titleText}
     </PaperText>

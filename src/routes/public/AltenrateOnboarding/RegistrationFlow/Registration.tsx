@@ -31,7 +31,7 @@ function useOneAtATime() {
 }
 
 /** The last page: the account itself. */
-export function Registration() {
+export function Registration({componentId}: {componentId: string}) {
   const {control, handleSubmit} = useForm<AccountForm>({
     defaultValues: {email: '', fullName: '', password: ''},
     resolver: formValidation,
@@ -48,7 +48,7 @@ export function Registration() {
       dismissKeyboard();
       rootStore.alternateOnboardingStore.setAlternateOnboardingData(values);
       const {email, fullName} = values;
-      return AlternateOnboardingController.alternateCreateUser({email, fullName});
+      return AlternateOnboardingController.alternateCreateUser({email, fullName}, componentId);
     }),
   );
 
@@ -110,7 +110,9 @@ export function Registration() {
       <QNActionButton text="CREATE ACCOUNT" size="large" theme="primary alternative" onPress={submit} />
       <SocialLoginButtons
         login={false}
-        onSocialButtonTap={provider => void once(() => AlternateOnboardingController.alternateSignupWithSSO(provider))}
+        onSocialButtonTap={provider =>
+          void once(() => AlternateOnboardingController.alternateSignupWithSSO(provider, componentId))
+        }
       />
       <Pressable
         accessibilityRole="link"

@@ -20,7 +20,7 @@ export const RegistrationFlow = observer(function RegistrationFlow({componentId}
         <FillIndustry key="industry" answer={answer} />,
         <HDYHAU key="heard" isShown={step === 3} answer={answer} />,
         <CompanyName key="name" isShown={step === 4} answer={answer} />,
-        <Registration key="account" />,
+        <Registration key="account" componentId={componentId} />,
       ].map(page => (
         <View key={page.key} style={styles.page}>
           {page}

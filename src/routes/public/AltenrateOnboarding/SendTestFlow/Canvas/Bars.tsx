@@ -1,0 +1,17 @@
+import {type DimensionValue, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+
+/** Grey lines in place of words. */
+export const Bars = ({widths}: {widths: DimensionValue[]}) => (
+  <View style={styles.bars}>
+    {widths.map((width, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: lines that never change places
+      <View key={index} style={[styles.bar, {width}]} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bars: {gap: 4},
+  bar: {height: 5, borderRadius: 2.5, backgroundColor: Colors.GREY._SEVEN},
+});

@@ -1,0 +1,82 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {isForContracts} from '@/controllers/Onboarding/getIntent';
+import {rootStore} from '@/stores/rootStore';
+import {ContractCanvas} from './ContractCanvas';
+import {InvoiceCanvas} from './InvoiceCanvas';
+import type {MockDocument} from './mockDocument';
+
+const [CONTRACT, INVOICE] = [0, 1];
+const MS_UNTIL_INVOICE = 1000;
+const MS_OF_INVOICE = 2000;
+
+/** The member's first document. Who came for a contract learns at the end that an invoice came with it. */
+export const SendTestFlowCanvas = observer(function SendTestFlowCanvas(document: MockDocument) {
+  const isFinished = rootStore.alternateOnboardingStore.alternateOnboardingData.sendTestFlowStep === 4;
+  return (
+    <View style={styles.canvas}>
+      {isForContracts() ? (
+        <BothDocuments document={document} isInvoiceShown={isFinished} />
+      ) : (
+        <>
+          <InvoiceCanvas {...document} />
+          <View style={styles.dots} />
+        </>
+      )}
+    </View>
+  );
+});
+
+function BothDocuments({document, isInvoiceShown}: {document: MockDocument; isInvoiceShown: boolean}) {
+  const scroller = useRef<ScrollView>(null);
+  const [page, setPage] = useState(CONTRACT);
+
+  useEffect(() => {
+    if (!isInvoiceShown) return;
+    const turnTo = (index: number) => scroller.current?.scrollTo({x: index * SCREEN._WIDTH, animated: true});
+    const timers = [
+      setTimeout(() => turnTo(INVOICE), MS_UNTIL_INVOICE),
+      setTimeout(() => turnTo(CONTRACT), MS_UNTIL_INVOICE + MS_OF_INVOICE),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, [isInvoiceShown]);
+
+  return (
+    <>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        scrollEnabled={isInvoiceShown}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => setPage(Math.round(nativeEvent.contentOffset.x / SCREEN._WIDTH))}
+        contentContainerStyle={styles.pages}
+      >
+        <View aria-hidden={page !== CONTRACT} style={styles.page}>
+          <ContractCanvas {...document} />
+        </View>
+        <View aria-hidden={page !== INVOICE} style={styles.page}>
+          <InvoiceCanvas {...document} />
+        </View>
+      </ScrollView>
+      <View style={styles.dots}>
+        {isInvoiceShown &&
+          [CONTRACT, INVOICE].map(index => <View key={index} style={[styles.dot, index === page && styles.current]} />)}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  canvas: {flex: 1},
+  pages: {height: '100%'},
+  // The shadow of the document needs the room.
+  page: {width: SCREEN._WIDTH, height: '100%', paddingBottom: 8},
+  dots: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 25},
+  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.GREY._FOUR},
+  current: {backgroundColor: Colors.BLUE._THREE},
+});

@@ -1,0 +1,13 @@
+import {Colors} from '@/constants/Colors';
+
+/** As large or bold words need it. */
+const LEAST_CONTRAST = 3;
+
+const lightOf = (part: number) => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4);
+
+/** White words, unless the colour below them is too light. */
+export function inkOn(color: string) {
+  const [red, green, blue] = [1, 3, 5].map(at => lightOf(Number.parseInt(color.slice(at, at + 2), 16) / 255));
+  const brightness = 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+  return 1.05 / (brightness + 0.05) < LEAST_CONTRAST ? Colors.BLACK._TWO : Colors.WHITE._ONE;
+}

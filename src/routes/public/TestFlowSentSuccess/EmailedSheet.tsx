@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+import {loadedLater} from '@/src/app/Components/loadedLater';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {Typography} from '@/src/app/Components/Typography';
+import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+
+interface EmailedSheetProps {
+  actionSheetRef: ActionSheetRef;
+  title: string;
+  subtitle: string;
+  buttonText: string;
+  testID: string;
+  onButtonPress(): void;
+  /** The sheet has closed. */
+  onClose(): void;
+}
+
+/** As heavy as several screens, so the words do not wait for it. */
+const SuccessAnimation = loadedLater(() => import('./SuccessAnimation').then(module => module.SuccessAnimation));
+
+/** Something is in the member's mailbox now. */
+export const EmailedSheet = ({title, subtitle, buttonText, testID, onButtonPress, ...sheet}: EmailedSheetProps) => (
+  <UltraActionSheet {...sheet} accessibilityLabel={title}>
+    <View style={styles.body}>
+      <View style={styles.animation}>
+        <SuccessAnimation />
+      </View>
+      <PaperText accessibilityRole="header" style={[Typography.title20, styles.text]}>
+        {title}
+      </PaperText>
+      <PaperText style={[Typography.body16, styles.text]}>{subtitle}</PaperText>
+      <QNActionButton
+        size="large"
+        theme="primary alternative"
+        text={buttonText}
+        testID={testID}
+        customContainerStyle={styles.button}
+        onPress={onButtonPress}
+      />
+    </View>
+  </UltraActionSheet>
+);
+
+const styles = StyleSheet.create({
+  body: {alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingBottom: 24},
+  animation: {width: 180, height: 180},
+  text: {textAlign: 'center'},
+  button: {marginTop: 12},
+});
