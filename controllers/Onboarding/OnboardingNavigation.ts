@@ -7,7 +7,7 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
-import type {RouteName} from '@/navigation/ScreenProps';
+import type {RouteName, ScreenProps} from '@/navigation/ScreenProps';
 import {IS_ANDROID} from '@/platform/device';
 import type {Options} from '@/platform/navigation/types';
 
@@ -74,7 +74,7 @@ export const OnboardingNavigation = {
     void showPage(PrivateRoutes.Services, id, TestIds.ONBOARDING.BRANDING.EDIT_SERVICES._CLOSE);
   },
 
-  goToEditService(componentId: string, passProps: object) {
+  goToEditService(componentId: string, passProps: ScreenProps[typeof PrivateRoutes.EditServiceView]) {
     const options = {topBar: {visible: false, animate: false}};
     void NavigationAdapter.push(componentId, {component: {name: PrivateRoutes.EditServiceView, passProps, options}});
   },

@@ -10,10 +10,20 @@ interface SearchBoxProps {
   placeholder: string;
   /** Takes the focus by itself. On unless false. */
   autoFocus?: boolean;
+  /** Offers to empty the field. */
+  canClear?: boolean;
+  testID?: string;
   onChangeText(text: string): void;
 }
 
-export function SearchBox({value, placeholder, autoFocus = true, onChangeText}: SearchBoxProps) {
+export function SearchBox({
+  value,
+  placeholder,
+  autoFocus = true,
+  canClear = false,
+  testID,
+  onChangeText,
+}: SearchBoxProps) {
   const field = useRef<QNTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   useAutoFocus(field, {afterMs: 400, isWanted: autoFocus});
@@ -24,6 +34,7 @@ export function SearchBox({value, placeholder, autoFocus = true, onChangeText}: 
         <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
         <QNTextInput
           ref={field}
+          testID={testID}
           accessibilityLabel={placeholder}
           placeholder={placeholder}
           placeholderTextColor={Colors.GREY._TWO}
@@ -37,6 +48,19 @@ export function SearchBox({value, placeholder, autoFocus = true, onChangeText}: 
           selectionColor={Colors._QUILLNEST}
           style={styles.field}
         />
+        {canClear && value ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Clear"
+            hitSlop={14}
+            onPress={() => {
+              onChangeText('');
+              field.current?.focus();
+            }}
+          >
+            <Icon name="close-16" color={Colors.GREY._TWO} />
+          </Pressable>
+        ) : null}
       </View>
     </Pressable>
   );

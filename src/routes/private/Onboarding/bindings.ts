@@ -1,5 +1,3 @@
-import {notReady} from '@/src/routes/Binding';
-
 export const onboardingBindings = {
   SendTestFlow: {
     load: () =>
@@ -12,6 +10,12 @@ export const onboardingBindings = {
       ),
     hasGestureRoot: true,
   },
-  Services: {load: notReady},
-  EditServiceView: {load: notReady},
+  Services: {
+    load: () =>
+      import('@/src/routes/public/AltenrateOnboarding/Services/ServicesScreen').then(module => module.ServicesScreen),
+  },
+  EditServiceView: {
+    load: () =>
+      import('@/src/routes/public/AltenrateOnboarding/Services/EditServiceView').then(module => module.EditServiceView),
+  },
 } as const;

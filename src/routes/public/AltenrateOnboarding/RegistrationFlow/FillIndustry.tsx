@@ -1,48 +1,22 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {Typography} from '@/src/app/Components/Typography';
 import {rootStore} from '@/stores/rootStore';
-import {highlighted, type Industry, industriesFor, ownIndustry} from './industries';
+import {InputListItem} from './InputListItem';
+import {type Industry, industriesFor, ownIndustry} from './industries';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import type {Answer} from './useRegistrationFlowViewController';
-
-interface RowProps {
-  industry: Industry;
-  search: string;
-  isSelected?: boolean;
-  isOwn?: boolean;
-  onPress(industry: Industry): void;
-}
-
-function Row({industry, search, isSelected, isOwn, onPress}: RowProps) {
-  const [before, match, after] = isOwn ? ['', industry.displayName, ''] : highlighted(industry.displayName, search);
-  return (
-    <Pressable
-      accessibilityRole="radio"
-      aria-checked={!!isSelected}
-      onPress={() => onPress(industry)}
-      style={({pressed}) => [styles.row, pressed && styles.pressed]}
-    >
-      {isOwn ? <Icon name="idea" color={Colors.BLUE._THREE} /> : null}
-      <PaperText numberOfLines={1} style={[Typography.body18, isSelected && styles.match]}>
-        {before}
-        <PaperText style={styles.match}>{match}</PaperText>
-        {after}
-      </PaperText>
-    </Pressable>
-  );
-}
 
 /** What the new member does for a living. */
 export const FillIndustry = observer(function FillIndustry({answer}: {answer: Answer}) {
   const [search, setSearch] = useState('');
   const {industry: chosen} = rootStore.alternateOnboardingStore.alternateOnboardingData;
+
+  const own = search.trim() ? ownIndustry(search.trim()) : undefined;
 
   const choose = (industry: Industry) => {
     dismissKeyboard();
@@ -68,14 +42,14 @@ export const FillIndustry = observer(function FillIndustry({answer}: {answer: An
         />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-        {search.trim() ? <Row isOwn industry={ownIndustry(search.trim())} search="" onPress={choose} /> : null}
+        {own ? <InputListItem isCustom name={own.displayName} onPress={() => choose(own)} /> : null}
         {industriesFor(search.trim()).map(industry => (
-          <Row
+          <InputListItem
             key={industry.type}
-            industry={industry}
+            name={industry.displayName}
             search={search.trim()}
             isSelected={industry.type === chosen?.type}
-            onPress={choose}
+            onPress={() => choose(industry)}
           />
         ))}
       </ScrollView>
@@ -86,7 +60,4 @@ export const FillIndustry = observer(function FillIndustry({answer}: {answer: An
 const styles = StyleSheet.create({
   page: {flex: 1},
   field: {paddingHorizontal: 20, paddingBottom: 8},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 54, paddingHorizontal: 20},
-  pressed: {opacity: 0.6},
-  match: {fontWeight: '600', color: Colors.BLUE._THREE},
 });

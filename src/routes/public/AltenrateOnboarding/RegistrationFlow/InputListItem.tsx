@@ -1,0 +1,44 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Typography} from '@/src/app/Components/Typography';
+import {highlighted} from './industries';
+
+interface InputListItemProps {
+  name: string;
+  /** What was typed: the name shows where it holds it. */
+  search?: string;
+  isSelected?: boolean;
+  /** The member's own words, which no list knows. */
+  isCustom?: boolean;
+  onPress(): void;
+}
+
+/** One answer below a search field. */
+export function InputListItem({name, search = '', isSelected = false, isCustom, onPress}: InputListItemProps) {
+  const [before, match, after] = isCustom ? ['', name, ''] : highlighted(name, search);
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+    >
+      {isCustom ? <Icon name="idea" color={Colors.BLUE._THREE} /> : null}
+      <PaperText numberOfLines={1} style={[Typography.body18, styles.name, isSelected && styles.match]}>
+        {before}
+        <PaperText style={styles.match}>{match}</PaperText>
+        {after}
+      </PaperText>
+      {isSelected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 54, paddingHorizontal: 20},
+  pressed: {opacity: 0.6},
+  name: {flex: 1},
+  match: {fontWeight: '600', color: Colors.BLUE._THREE},
+});
