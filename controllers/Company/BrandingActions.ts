@@ -1,8 +1,12 @@
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
+import {Colors} from '@/constants/Colors';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
+import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
+import {getIsNewSetupGuideVariant} from '@/controllers/SetupGuide/getIsNewSetupGuideVariant';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {uploadDataToServerFailure} from '@/model/controllers/company/branding';
+import {features} from '@/model/controllers/features';
 import {CompanyService} from '@/model/services/CompanyService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import type {Photo} from '@/platform/photos/types';
@@ -47,6 +51,9 @@ export async function saveCompanyBrandData(companyName: string): Promise<boolean
   } finally {
     LoadingViewController.instance.dismissLoading();
   }
-  SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
+  if (!getIsNewSetupGuideVariant()) SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
+  else if (isPicked(selectedLogoImage) || color !== Colors.GREY._THREE) {
+    features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_BRAND_ELEMENTS);
+  }
   return true;
 }

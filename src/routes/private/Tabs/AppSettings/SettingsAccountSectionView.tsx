@@ -59,7 +59,7 @@ export const SettingsAccountSectionView = observer(function SettingsAccountSecti
         text="Phone number"
         subText={
           phoneNumberForTwoFactorAuth
-            ? `Used for 2FA verification purposes ****${phoneNumberForTwoFactorAuth}`
+            ? `Used for 2FA verification purposes ****${phoneNumberForTwoFactorAuth.slice(-4)}`
             : 'Add security phone number to verify it’s you.'
         }
         onPress={phoneNumberForTwoFactorAuth ? onPressEditSecurityNumber : onPressAddSecurityNumber}
