@@ -29,6 +29,10 @@ export class SetupGuideStore {
     makeAutoObservable(this, {}, {deep: false});
   }
 
+  get isLoaded() {
+    return Object.keys(this.setupGuideData.setupGuideItems).length > 0;
+  }
+
   get incompleteSteps() {
     return Object.values(this.setupGuideData.setupGuideItems).filter(({isCompleted}) => !isCompleted);
   }

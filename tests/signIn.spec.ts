@@ -16,7 +16,11 @@ import {
 } from './support/app';
 import {breaches} from './support/breaches';
 
-test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({page}) => {
+test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({
+  page,
+  service,
+}) => {
+  await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   const answer = page.waitForResponse('**/users/tokens').then(response => response.json());
   await signIn(page);
   await expect(button(page, 'Setup status 60%')).toBeVisible();

@@ -7,18 +7,10 @@ import {showWorkspaceModal} from '@/controllers/Projects/openProject';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
-import type {SetupGuideHelper} from '@/controllers/SetupGuide/SetupGuideHelper';
-import {attempt} from '@/core/attempt';
+import {withSetupGuide} from '@/controllers/SetupGuide/withSetupGuide';
 import {PersistenceController} from '@/core/PersistenceController';
 import {configureFeatures} from '@/model/controllers/features';
 import {rootStore} from '@/stores/rootStore';
-
-/** It comes when the first tab stands, or with the first step that is done before. */
-const withNewGuide = (act: (guide: typeof SetupGuideHelper) => unknown) =>
-  attempt('The setup guide', async () => {
-    const {SetupGuideHelper} = await import('@/controllers/SetupGuide/SetupGuideHelper');
-    await act(SetupGuideHelper);
-  });
 
 /** The model's controllers set these off without knowing them. */
 export function connectFeatures() {
@@ -30,9 +22,9 @@ export function connectFeatures() {
       init: isSignedIn => void guide.init(isSignedIn),
       onVisitDesktop: () => guide.onVisitDesktop(),
       onFetchedUiPersistence: entries => guide.onFetchedUiPersistence(entries),
-      setItemCompleted: step => void withNewGuide(newGuide => newGuide.setItemCompleted(step)),
+      setItemCompleted: step => void withSetupGuide(newer => newer.setItemCompleted(step)),
       async setSetupGuideUiPersistenceData(key, value) {
-        await withNewGuide(newGuide => newGuide.setSetupGuideUiPersistenceData(key, value));
+        await withSetupGuide(newer => newer.setSetupGuideUiPersistenceData(key, value));
       },
     },
     calendar: {

@@ -18,6 +18,7 @@ import {rootStore} from '@/stores/rootStore';
 import {fetchCompanyLists} from '../Company/fetchCompanyLists';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
+import {withSetupGuide} from '../SetupGuide/withSetupGuide';
 import {endRefusedSession} from './endRefusedSession';
 import {loadAhead} from './loadAhead';
 import {startServices} from './startServices';
@@ -89,10 +90,7 @@ function startTheRest() {
   void PushNotificationsController.instance.initDeviceToken();
   void attempt('Feature flags', () => FeatureFlagController.instance.updateFeatureFlags());
   void updateExperiments();
-  void attempt('The setup guide', async () => {
-    const {SetupGuideHelper} = await import('../SetupGuide/SetupGuideHelper');
-    await SetupGuideHelper.init();
-  });
+  void withSetupGuide(guide => guide.init());
   void attempt('The notifications', async () => {
     const {NotificationsController} = await import('../Notifications/NotificationsController');
     await NotificationsController.init();

@@ -14,6 +14,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {subscribeToKeyboard} from '@/platform/keyboard';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
+import {withSetupGuide} from '../SetupGuide/withSetupGuide';
 import {AppStateController} from './AppStateController';
 import {connectFeatures} from './connectFeatures';
 
@@ -46,6 +47,8 @@ async function start() {
     const {OpportunitiesController} = await import('../Community/OpportunitiesController');
     await OpportunitiesController.handleCommunityEvent(event);
   });
+  // The member may own only one of their companies.
+  AppEventBus.instance.addListener(EVENT.COMPANY._SWITCH, () => withSetupGuide(guide => guide.init()));
   subscribeToKeyboard(({name, endCoordinates}) => AppEventBus.syncEmit(name, {endCoordinates}));
   return {outsideServices: startOutsideServices()};
 }

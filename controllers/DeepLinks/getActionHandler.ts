@@ -11,9 +11,8 @@ import {openEditProfileScreen} from '@/controllers/Profile/openEditProfileScreen
 import {openCreateEventModal} from '@/controllers/Projects/createProjectScreen';
 import {showWorkspaceWithJustId} from '@/controllers/Projects/openProject';
 import {rateTheApp} from '@/controllers/Settings/rateTheApp';
-import {getIsNewSetupGuideVariant} from '@/controllers/SetupGuide/getIsNewSetupGuideVariant';
+import {openGuide} from '@/controllers/SetupGuide/openGuide';
 import {SetupGuideViewController} from '@/controllers/SetupGuide/SetupGuideViewController';
-import {showSetupGuide} from '@/controllers/SetupGuide/showSetupGuide';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {openCreateTaskModal} from '@/controllers/Tasks/openTaskEditor';
 import {ToolsGrid} from '@/controllers/Tools/ToolsGrid';
@@ -99,9 +98,7 @@ const forMembers: Record<string, Process> = {
   '/app/reports/payments': opens(FinanceToolsViewController.showPaymentsTool),
   '/app/signup/branding': startBranding,
   '/app/year_in_review': opens(ToolsGrid.openYearInReview),
-  '/app/setup_checklist': opens(() =>
-    getIsNewSetupGuideVariant() ? showSetupGuide() : SetupGuideViewController.instance.show(),
-  ),
+  '/app/setup_checklist': opens(openGuide),
   '/app/desktop_prompt': opens(() => SetupGuideViewController.openPoster()),
   '/app/brand_elements': opens(openCompanyBrandScreen),
   '/app/projects': opens(() => selectTab('projects')),

@@ -1,21 +1,34 @@
 import {letNewMemberIn} from '@/controllers/Onboarding/letNewMemberIn';
+import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
+import {initSetupGuide} from '@/controllers/SetupGuide/initSetupGuide';
 import {SetupGuideViewController} from '@/controllers/SetupGuide/SetupGuideViewController';
+import {showSetupGuide} from '@/controllers/SetupGuide/showSetupGuide';
+import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
 import {IS_IPHONE} from '@/platform/device';
 import {Navigation} from '@/platform/navigation';
 
+/** The older guide needs nothing loaded, so nobody waits longer for the newer one. */
+const MOST_MS_OF_LOADING = 6000;
+
 async function letIn() {
   await wait(IS_IPHONE ? 0 : 1000);
   letNewMemberIn();
 }
 
+async function showOlderGuide(componentId: string) {
+  await Navigation.mergeOptions(componentId, {topBar: {rightButtons: []}});
+  await SetupGuideViewController.instance.show(undefined, letIn, componentId, true);
+}
+
 /** The last step of a sign-up. Who closes the guide is signed in. */
 export async function openSetupGuide(componentId: string) {
   try {
-    await Navigation.mergeOptions(componentId, {topBar: {rightButtons: []}});
-    await SetupGuideViewController.instance.show(undefined, letIn, componentId, true);
+    const isLoaded = await attempt('Loading the setup guide', initSetupGuide, MOST_MS_OF_LOADING);
+    if (isLoaded && hasNewSetupGuide()) await showSetupGuide({isOnboarding: true});
+    else await showOlderGuide(componentId);
     IntercomController.instance.setInAppMessageVisibility(true);
   } catch (error) {
     Log.log('onboarding open setup guide error', error);

@@ -1,6 +1,7 @@
 import {UI_PERSISTENCES} from '@/constants/AppConstants/UI_PERSISTENCES';
 import type {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
 import {attempt} from '@/core/attempt';
+import {rememberMember} from '@/core/rememberMember';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {UserController} from '@/model/controllers/UserController';
 
@@ -20,8 +21,10 @@ let last: Promise<unknown> = Promise.resolve();
  * one another, or a record that was asked for before the former change would undo it.
  */
 function keep(entry: string, fields: Record<string, unknown>) {
+  const isMemberHere = rememberMember();
   const kept = last.then(() =>
     attempt('Noting a step of the setup guide', async () => {
+      if (!isMemberHere()) return;
       const {id} = await UserController.instance.refreshConnectedUser();
       await UiPersistenceUtils.createOrUpdateUIPersistence(entry, fields, id);
     }),

@@ -1,18 +1,28 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-const GREY = '#F6F7F8';
+const GREY = Colors.WHITE._THREE;
 
-/** The newer of the two guides. */
-export const showSetupGuide = () =>
+/** The newer of the two guides. With `isOnboarding` it ends a sign-up. */
+export const showSetupGuide = (passProps: {isOnboarding?: boolean} = {}) =>
   openModal({
     name: PrivateRoutes.NewSetupGuide,
-    title: 'Setup guide',
-    closeId: Screens.SETUP_GUIDE.SCREEN._CLOSE,
+    passProps,
+    closeId: Screens.SETUP_GUIDE.BUTTONS._CLOSE,
+    testID: TestIds.SETUP_GUIDE._CLOSE,
     options: {
       modalPresentationStyle: 'fullScreen',
       layout: {componentBackgroundColor: GREY},
-      topBar: {background: {color: GREY}, elevation: 0, noBorder: true},
+      topBar: {
+        title: {text: 'Setup guide', ...DESIGN._TITLE, fontSize: 18, fontFamily: FONTS.PROXIMA_NOVA._BOLD},
+        background: {color: GREY},
+        elevation: 0,
+        noBorder: true,
+      },
     },
   });

@@ -17,6 +17,7 @@ interface Assignments {
 }
 
 const STABLE_ID_KEY = 'experiments.stableId';
+const ASSIGNMENTS_KEY = 'experiments.assignments';
 
 let options: Options | undefined;
 let assignments: Assignments = {};
@@ -34,6 +35,7 @@ function keptStableId() {
 export const experiments = {
   start(given: Options) {
     options = {...given, stableId: given.stableId ?? keptStableId()};
+    assignments = JSON.parse(storage.getItem(ASSIGNMENTS_KEY) ?? '{}'); // they hold until the member's own have come
   },
 
   stableId: () => options?.stableId,
@@ -51,6 +53,7 @@ export const experiments = {
       answer = await own;
     }
     assignments = answer;
+    storage.setItem(ASSIGNMENTS_KEY, JSON.stringify(answer));
   },
 
   isGateOpen: (gate: string) => assignments.gates?.[gate] === true,

@@ -2,7 +2,10 @@ import {notReady} from '@/src/routes/Binding';
 
 export const newSetupGuideBindings = {
   SetupGuide: {load: notReady},
-  NewSetupGuide: {load: notReady},
+  NewSetupGuide: {load: () => import('./NewSetupGuide').then(module => module.NewSetupGuide)},
   SetupGuideDesktop: {load: notReady},
-  DesktopEmailSuccessActionSheet: {load: notReady, hasGestureRoot: true},
+  DesktopEmailSuccessActionSheet: {
+    load: () => import('./DesktopEmailSuccessActionSheet').then(module => module.DesktopEmailSuccessActionSheet),
+    hasGestureRoot: true,
+  },
 } as const;

@@ -9,6 +9,7 @@ import {ComposerViewController} from '@/controllers/Composer/ComposerViewControl
 import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/filesForLetters';
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {SetupGuideHelper} from '@/controllers/SetupGuide/SetupGuideHelper';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -73,6 +74,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     if (isLoadingCompleted === SCREEN_STATES._IDLE) showProjectButtons(componentId, isGuestIn(workspaceId));
     void reload();
     trackPage(data.selectedView);
+    SetupGuideHelper.updateTestProjectStepSetupGuide(workspaceId);
   });
 
   return {

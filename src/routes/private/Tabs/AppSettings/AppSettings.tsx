@@ -3,6 +3,7 @@ import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
 import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {SetupGuideWidget} from '@/src/routes/private/NewSetupGuide/SetupGuideWidget';
 import {EnvView} from './EnvView';
 import {LogOutView} from './LogOutView';
 import {SettingsAccountSectionView} from './SettingsAccountSectionView';
@@ -14,14 +15,21 @@ import {useNewAppSettingsViewController} from './useNewAppSettingsViewController
 
 /** The "Settings" tab. */
 export const AppSettings = observer(function AppSettings({componentId}: {componentId: string}) {
-  const {isPushNotificationsEnabled, isRefreshing, onRefresh, userActivatedAndAddedBankAccount, versionText} =
-    useNewAppSettingsViewController();
+  const {
+    isPushNotificationsEnabled,
+    isRefreshing,
+    onRefresh,
+    showSetupGuideWidget,
+    userActivatedAndAddedBankAccount,
+    versionText,
+  } = useNewAppSettingsViewController();
   const appSection = <SettingsAppSectionView componentId={componentId} />;
 
   return (
     <View style={styles.screen}>
       <ScrollView refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}>
         {!isPushNotificationsEnabled && <SettingsEnableNotificationsView />}
+        {showSetupGuideWidget && <SetupGuideWidget isSettings />}
         {userActivatedAndAddedBankAccount && appSection}
         <SettingsAccountSectionView componentId={componentId} />
         {!userActivatedAndAddedBankAccount && appSection}

@@ -1,8 +1,9 @@
+import {observer} from 'mobx-react-lite';
 import {SettingsRowWithIconView} from './SettingsRowWithIconView';
 import {useInfoViewController} from './useInfoViewController';
 import {useSettingsSetupStatusViewController} from './useSettingsSetupStatusViewController';
 
-export function SettingsSetupStatusView() {
+export const SettingsSetupStatusView = observer(function SettingsSetupStatusView() {
   const {progress} = useSettingsSetupStatusViewController();
   const {onSetupStatusPress} = useInfoViewController().infoProps;
 
@@ -14,4 +15,4 @@ export function SettingsSetupStatusView() {
       onPress={onSetupStatusPress}
     />
   );
-}
+});

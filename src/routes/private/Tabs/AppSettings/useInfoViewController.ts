@@ -2,7 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {askForAnAccountRemoval} from '@/controllers/Settings/askForAnAccountRemoval';
 import {rateTheApp} from '@/controllers/Settings/rateTheApp';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
-import {SetupGuideViewController} from '@/controllers/SetupGuide/SetupGuideViewController';
+import {openGuide} from '@/controllers/SetupGuide/openGuide';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
@@ -11,7 +11,7 @@ const infoProps = {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'setup_guide_progress', {
       page: 'settings',
     });
-    void SetupGuideViewController.instance.show();
+    void openGuide();
   },
   onChatWithUsPress: () => IntercomController.instance.openIntercomChat(),
   onFAQPress: SettingsViewActions.showFAQ,

@@ -6,6 +6,8 @@ import {refreshCompanySettings} from '@/controllers/Calendar/teamCalendars';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {SecurityNumberController} from '@/controllers/SecurityNumber/SecurityNumberController';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
+import {getIsInSetupGuideDaysLimit} from '@/controllers/SetupGuide/getIsInSetupGuideDaysLimit';
+import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
@@ -14,6 +16,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {UserController} from '@/model/controllers/UserController';
 import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
 
 const version = () =>
   `v ${DeviceInfoController.getVersionWrapper()} (${DeviceInfoController.getBuildNumberWrapper()}), rev ${Globals.SCRIPT_VERSION}`;
@@ -67,6 +70,7 @@ export function useNewAppSettingsViewController() {
     isPushNotificationsEnabled,
     isRefreshing: SettingsViewActions.getIsRefreshing(),
     onRefresh,
+    showSetupGuideWidget: rootStore.setupGuideStore.isLoaded && hasNewSetupGuide() && getIsInSetupGuideDaysLimit(),
     /** Who has set up the account changes the app's settings more often. */
     userActivatedAndAddedBankAccount:
       UserController.instance.getConnectedUser().isActivated === true &&

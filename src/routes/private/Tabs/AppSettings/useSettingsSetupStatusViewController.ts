@@ -1,6 +1,8 @@
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {getProgressBarState} from '@/controllers/SetupGuide/setupGuideProgress';
 import {AppEventBus} from '@/core/AppEventBus';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 
@@ -13,5 +15,5 @@ export function useSettingsSetupStatusViewController() {
     const subscription = AppEventBus.instance.addListener(EVENT.SETUP_GUIDE._UPDATE, () => setProgress(percentage()));
     return () => subscription.remove();
   });
-  return {progress};
+  return {progress: hasNewSetupGuide() ? getProgressBarState() : progress};
 }

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {LoadedList} from '@/src/app/Components/LoadedList';
 import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {roomForWidget, TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {NotificationItem} from './NotificationItem';
 import {NotificationsCenterEmptyView} from './NotificationsCenterEmptyView';
 import {useNotificationsTabViewController} from './useNotificationsTabViewController';
@@ -16,10 +17,12 @@ export const NotificationsTab = observer(function NotificationsTab({componentId}
       <LoadedList
         {...list}
         canPull
+        contentContainerStyle={{paddingBottom: roomForWidget()}}
         failureText="Notifications could not be loaded"
         empty={<NotificationsCenterEmptyView />}
         renderItem={({item}) => <NotificationItem notification={item} />}
       />
+      <TabFoot />
       <TimeTrackerBar />
     </View>
   );

@@ -8,6 +8,7 @@ import {ListSortBarView} from '@/src/app/Components/ListSortBarView';
 import {loadedLater} from '@/src/app/Components/loadedLater';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
 import {PipelineWorkspacesView} from '@/src/app/Components/PipelineWorkspacesView';
+import {roomForWidget} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {PipelineBar} from './PipelineBar';
 import {PipelineFailure} from './PipelineFailure';
 import {LOAD_FAILED, usePipelineViewController} from './usePipelineViewController';
@@ -46,7 +47,7 @@ export const PipelineView = observer(function PipelineView() {
           onEndReached={pipeline.onEndOfListReach}
           onRefresh={pipeline.onRefresh}
           onPress={pipeline.onProjectPressed}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={{paddingBottom: 92 + roomForWidget()}}
           ListEmptyComponent={
             hasFailed ? (
               <PipelineFailure text={LOAD_FAILED} onRetry={pipeline.onRefresh} />
@@ -65,5 +66,4 @@ const styles = StyleSheet.create({
   sortBar: {marginTop: 12},
   divider: {height: 0.5, backgroundColor: Colors.GREY._FOUR},
   loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  list: {paddingBottom: 92},
 });

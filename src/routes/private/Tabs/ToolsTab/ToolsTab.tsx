@@ -1,8 +1,10 @@
 import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {ToolsGrid} from '@/controllers/Tools/ToolsGrid';
 import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {GridItem} from './GridItem';
 import {Section} from './Section';
 import {useToolsTab} from './useToolsTab';
@@ -13,7 +15,7 @@ export const ToolsTab = observer(function ToolsTab({componentId}: {componentId: 
 
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, isWidgetShown() && styles.overWidget]}>
         {ToolsGrid.getGridItems().map(section => (
           <Section key={section.title} section={section}>
             {section.data.map(item => (
@@ -22,6 +24,7 @@ export const ToolsTab = observer(function ToolsTab({componentId}: {componentId: 
           </Section>
         ))}
       </ScrollView>
+      <TabFoot />
       <TimeTrackerBar />
     </View>
   );
@@ -30,4 +33,5 @@ export const ToolsTab = observer(function ToolsTab({componentId}: {componentId: 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._THREE},
   content: {paddingTop: 16, paddingBottom: 100},
+  overWidget: {paddingBottom: 138},
 });

@@ -1,0 +1,37 @@
+import {observer} from 'mobx-react-lite';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {ProgressLine} from '@/src/app/Components/ProgressLine';
+import {Typography} from '@/src/app/Components/Typography';
+import {MainCardView} from './MainCardView';
+import {StepItem} from './StepItem';
+import {type NewSetupGuideProps, useNewSetupGuideViewController} from './useNewSetupGuideViewController';
+
+/** The first steps of a new business: the next one large, then all of them. */
+export const NewSetupGuide = observer(function NewSetupGuide(props: NewSetupGuideProps) {
+  const {nextStep, percent, steps, onStepPress} = useNewSetupGuideViewController(props);
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <MainCardView card={nextStep} onPress={onStepPress} />
+      <View style={styles.panel}>
+        <PaperText style={[Typography.body16, styles.percent]}>{percent}% done</PaperText>
+        <ProgressLine percent={Number(percent)} />
+        <View style={styles.steps}>
+          {steps.map(step => (
+            <StepItem key={step.analyticsType} step={step} onPress={onStepPress} />
+          ))}
+        </View>
+      </View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.WHITE._THREE},
+  content: {flexGrow: 1},
+  panel: {flexGrow: 1, paddingHorizontal: 14, paddingTop: 18, paddingBottom: 24, backgroundColor: Colors.WHITE._ONE},
+  percent: {marginBottom: 6, color: Colors.GREY._NINE},
+  steps: {gap: 8, marginTop: 20},
+});

@@ -1,0 +1,44 @@
+import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
+import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
+import {GlidingView} from '@/platform/animation/GlidingView';
+import {loadedLater} from '@/src/app/Components/loadedLater';
+import {snackbarHeight} from '@/src/app/Components/snackbarHeight';
+
+const SetupGuideWidget = loadedLater(() => import('./SetupGuideWidget').then(module => module.SetupGuideWidget));
+
+interface TabFootProps {
+  isRaised?: boolean;
+  /** The tab's round button. */
+  children?: ReactNode;
+}
+
+/** What floats over a tab: its button and, below that, the next step of a new business. Notices push it up. */
+export const TabFoot = observer(function TabFoot({isRaised, children}: TabFootProps) {
+  const isHigh = isRaised || TimeTrackerController.instance.isBarShowing;
+  return (
+    <GlidingView translateY={-snackbarHeight.get()} style={[styles.foot, isHigh && styles.high]}>
+      {children}
+      {isWidgetShown() ? <SetupGuideWidget /> : null}
+    </GlidingView>
+  );
+});
+
+/** What a list needs below its last row, beyond the room for a round button. */
+export const roomForWidget = () => (isWidgetShown() ? 130 : 0);
+
+const styles = StyleSheet.create({
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 16,
+    alignItems: 'flex-end',
+    gap: 12,
+    paddingHorizontal: 10,
+    pointerEvents: 'box-none',
+  },
+  high: {bottom: 56},
+});

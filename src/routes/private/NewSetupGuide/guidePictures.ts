@@ -1,0 +1,19 @@
+import type {Shape} from '@/platform/drawing/types';
+import computerDesktop from '@/src/assets/illustrations/guide-computer-desktop.svg';
+import creditCard from '@/src/assets/illustrations/guide-credit-card.svg';
+import filePencil from '@/src/assets/illustrations/guide-file-pencil.svg';
+import invoiceInbox from '@/src/assets/illustrations/guide-invoice-inbox.svg';
+import pipeline from '@/src/assets/illustrations/guide-pipeline.svg';
+import searchContact from '@/src/assets/illustrations/guide-search-contact.svg';
+import toDoList from '@/src/assets/illustrations/guide-to-do-list.svg';
+
+/** Beside a step, in the list and in the widget, by the name of its picture. */
+export const guidePictures: Record<string, Shape> = {
+  'file-pencil': filePencil,
+  'invoice-inbox': invoiceInbox,
+  'search-contact': searchContact,
+  pipeline,
+  'credit-card': creditCard,
+  'computer-desktop': computerDesktop,
+  'to-do-list': toDoList,
+};

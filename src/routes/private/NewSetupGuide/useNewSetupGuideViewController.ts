@@ -1,0 +1,51 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Screens} from '@/constants/Screens';
+import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
+import {letNewMemberIn} from '@/controllers/Onboarding/letNewMemberIn';
+import {getNextStep, getProgressBarState} from '@/controllers/SetupGuide/setupGuideProgress';
+import {createTestFileIfNeeded} from '@/controllers/SetupGuide/testFileOfGuide';
+import {attempt} from '@/core/attempt';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+import type {SetupGuideItem} from '@/stores/SetupGuideStore';
+
+export interface NewSetupGuideProps {
+  componentId: string;
+  /** The guide is the last step of a sign-up: behind it the member is let in. */
+  isOnboarding?: boolean;
+}
+
+export type OnStepPress = (step: SetupGuideItem, source: 'main_card' | 'list_item') => void;
+
+const page = 'setup_guide';
+const track = (action: string, properties = {}) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page, ...properties});
+
+export function useNewSetupGuideViewController({componentId, isOnboarding = false}: NewSetupGuideProps) {
+  const {setupGuideItems} = rootStore.setupGuideStore.setupGuideData;
+
+  // The tabs take the guide's place by themselves; until they stand, it stays.
+  const close = useOneAnswer(() =>
+    isOnboarding ? letNewMemberIn() : NavigationAdapter.dismissModal(componentId, 'NewSetupGuide'),
+  )(() => track('setup_guide_close'));
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: page, pageName: page},
+    close,
+    buttonId => buttonId === Screens.SETUP_GUIDE.BUTTONS._CLOSE && close(),
+  );
+  useOnMount(() => void createTestFileIfNeeded());
+
+  const onStepPress: OnStepPress = (step, source) => {
+    track('setup_guide_task', {type: step.analyticsType, source});
+    // A new member finds the test project behind the guide, where the app opens.
+    if (isOnboarding && step === setupGuideItems[SetupGuideStepsKeys.TEST_PROJECT]) close();
+    else void attempt('A step of the setup guide', () => step.onPress(componentId));
+  };
+
+  return {nextStep: getNextStep(), percent: getProgressBarState(), steps: Object.values(setupGuideItems), onStepPress};
+}
