@@ -12,9 +12,11 @@ import {FraudController} from '@/core/FraudController';
 import {getGonConfig} from '@/core/getGonConfig';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {StatsigController} from '@/core/StatsigController';
 import {UserService} from '@/core/UserService';
 import {wait} from '@/core/wait';
 import {withInstance} from '@/core/withInstance';
+import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {screenLayout} from '@/navigation/screenLayout';
@@ -28,6 +30,7 @@ import type {Opening} from './testFile';
 
 const COVER = 'CreateUserLoader';
 const MS_UNTIL_COVER_IS_GONE = 400;
+const MOST_MS_FOR_GROUPS = 2000;
 const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
 const track = (kind: string, action: string, properties: Record<string, unknown> = {}) =>
   QNAnalyticsController.newTrackWithProperties(kind, action, properties);
@@ -58,11 +61,19 @@ async function takeAway(cover: Promise<boolean>) {
   setCreating(false);
 }
 
+/** The first steps differ between the groups of an experiment. */
+async function findGroups() {
+  await StatsigController.init();
+  const user = UserController.instance.getConnectedUserEnt();
+  if (user) await StatsigController.updateUserData(user);
+}
+
 /** The account stands already: what fails from here on costs the member nothing. */
 async function finishCreateUser(record: LoginAnswer) {
   await attempt('Signing the new member in', () =>
     authenticationFinished(record, 'register', 'native', 'workflow_signup_form'),
   );
+  await attempt('The groups of the new member', findGroups, MOST_MS_FOR_GROUPS);
   const {intentData, hdyhau} = store().alternateOnboardingData;
   const tags = {...intentData, ...hdyhau};
   if (Object.keys(tags).length) {

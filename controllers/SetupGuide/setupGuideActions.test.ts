@@ -1,0 +1,34 @@
+import {expect, test} from 'vitest';
+import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
+import {serviceWithMember, signInMember} from '@/model/testing';
+import {shownAlerts} from '@/platform/dialogs/index.node';
+import {rootStore} from '@/stores/rootStore';
+import {SetupGuideHelper} from './SetupGuideHelper';
+import {createTestFileIfNeeded} from './testFileOfGuide';
+
+const {SEND_TEST_FILE, GET_QUILLNEST_DESKTOP} = SetupGuideStepsKeys;
+const service = serviceWithMember();
+const stepOf = (key: string) => rootStore.setupGuideStore.setupGuideData.setupGuideItems[key];
+
+test.each([
+  {step: SEND_TEST_FILE, path: 'client_pending_task', subject: /test/},
+  {step: GET_QUILLNEST_DESKTOP, path: 'm/users/*', subject: /on your computer/},
+])('$step is done when its e-mail has gone out, and a failure is told', async ({step, path, subject}) => {
+  const {email} = (await signInMember(service, 'new')).user;
+  await SetupGuideHelper.init();
+  await Promise.all([createTestFileIfNeeded(), createTestFileIfNeeded()]);
+
+  await service.failNext(path, 503, {method: 'POST'});
+  await stepOf(step).onPress('guide');
+  expect(shownAlerts.splice(0)).toMatchObject([{title: 'Oops...'}]);
+  expect(stepOf(step).isCompleted).toBe(false);
+
+  await stepOf(step).onPress('guide');
+  expect(shownAlerts).toEqual([]);
+  expect(stepOf(step).isCompleted).toBe(true);
+  expect(await service.outbox()).toContainEqual(
+    expect.objectContaining({to: email, subject: expect.stringMatching(subject)}),
+  );
+  const made = (await service.requests()).filter(({path}) => path.endsWith('import_onboarding_flow_template'));
+  expect(made).toHaveLength(1);
+});
