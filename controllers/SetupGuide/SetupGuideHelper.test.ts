@@ -5,8 +5,11 @@ import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {serviceWithMember, signInMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
+import {getIsNewSetupGuideVariant} from './getIsNewSetupGuideVariant';
+import {isWidgetShown} from './isWidgetShown';
 import {SetupGuideController} from './SetupGuideController';
 import {SetupGuideHelper} from './SetupGuideHelper';
+import {getNextStep, getProgressBarState} from './setupGuideProgress';
 
 const {_COMPLETED_SETUP_GUIDE_STEPS: STEPS, _SETUP_GUIDE_DATA: DATA} = UI_PERSISTENCES;
 const {ADD_BRAND_ELEMENTS, ADD_SERVICES, ADD_BANK_DETAILS, TEST_PROJECT} = SetupGuideStepsKeys;
@@ -38,9 +41,9 @@ test.each([
 ])('after $done the guide stands at $progress %', async ({done, progress, next}) => {
   await put(STEPS, done);
   await SetupGuideHelper.init();
-  expect(SetupGuideHelper.getProgressBarState()).toBe(progress);
-  expect(SetupGuideHelper.getNextStep()).toMatchObject(next ? {analyticsType: next} : {isSetupGuideCompleted: true});
-  expect(SetupGuideHelper.getShowWidget()).toBe(!!next);
+  expect(getProgressBarState()).toBe(progress);
+  expect(getNextStep()).toMatchObject(next ? {analyticsType: next} : {isSetupGuideCompleted: true});
+  expect(isWidgetShown()).toBe(!!next);
 });
 
 test.each([
@@ -51,7 +54,7 @@ test.each([
 ])('the widget reminds the owner of an account $account: $isShown', async ({trial, isShown}) => {
   await service.set('user', member.id, {account: {...member.user.account, _id: 'a1', trial}});
   await SetupGuideHelper.init();
-  expect(SetupGuideHelper.getShowWidget()).toBe(isShown);
+  expect(isWidgetShown()).toBe(isShown);
 });
 
 test('a widget that was sent away comes back on the next day', async () => {
@@ -65,20 +68,20 @@ test('a widget that was sent away comes back on the next day', async () => {
   ] as const) {
     await put(DATA, {closeMinimizedWidgetTimestamp: day.toISOString()});
     await SetupGuideHelper.init();
-    expect(SetupGuideHelper.getShowWidget()).toBe(isShown);
+    expect(isWidgetShown()).toBe(isShown);
   }
 });
 
 test('the other group, and who does not own the business, see no widget', async () => {
   await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   await SetupGuideHelper.init();
-  expect(SetupGuideHelper.getIsNewSetupGuideVariant()).toBe(false);
-  expect(SetupGuideHelper.getShowWidget()).toBe(false);
-  expect(SetupGuideHelper.getIncompleteSteps()).toHaveLength(6);
+  expect(getIsNewSetupGuideVariant()).toBe(false);
+  expect(isWidgetShown()).toBe(false);
+  expect(rootStore.setupGuideStore.incompleteSteps).toHaveLength(6);
 
   await signInMember(service, 'member');
   await SetupGuideHelper.init();
-  expect(SetupGuideHelper.getShowWidget()).toBe(false);
+  expect(isWidgetShown()).toBe(false);
 });
 
 test('steps that are done at the same time, in both guides, all reach the server', async () => {
@@ -88,7 +91,7 @@ test('steps that are done at the same time, in both guides, all reach the server
     SetupGuideHelper.setItemCompleted(ADD_BRAND_ELEMENTS),
     SetupGuideHelper.setItemCompleted(ADD_SERVICES),
   ];
-  expect(SetupGuideHelper.getProgressBarState()).toBe('35');
+  expect(getProgressBarState()).toBe('35');
   SetupGuideController.setItemChecked('personalize_account');
   await Promise.all(steps);
   await vi.waitFor(async () =>

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {Log} from '@/core/Log';
 import {iconByName} from '@/src/assets/iconByName';
 import {IconDrawing, type IconProps, sizeOf} from './IconDrawing';
 import {loadedLater} from './loadedLater';
@@ -9,7 +10,9 @@ const LaterIcon = loadedLater(async () => {
   const {moreIconByName} = await import('@/src/assets/moreIconByName');
   return (props: IconProps) => {
     const source = moreIconByName(props.name);
-    return source ? <IconDrawing source={source} {...props} /> : null;
+    if (source) return <IconDrawing source={source} {...props} />;
+    Log.log('There is no icon of this name:', props.name);
+    return null;
   };
 }, Room);
 
