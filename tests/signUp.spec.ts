@@ -1,7 +1,7 @@
 import {button, expect, field, picture, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 
-test('a new member answers the questions, makes an account and is let in, also when the first try fails', async ({
+test('a new member gets from the first question to a file in their own mailbox, also when the first tries fail', async ({
   page,
   service,
 }) => {
@@ -37,7 +37,34 @@ test('a new member answers the questions, makes an account and is let in, also w
   await picture(page, 'sign-up-waiting');
   await expect(page.getByText('Congrats Robin!')).toBeVisible();
   await picture(page, 'sign-up-ready');
+  await page.route('**/import_onboarding_flow_template', route => route.fulfill({status: 503}), {times: 1});
   await button(page, 'Create your first contract').click();
+
+  await expect(page.getByText('Brand your contract')).toBeVisible();
+  await picture(page, 'test-file-color');
+  expect(await breaches(page)).toEqual([]);
+  await button(page, 'Edit color').click();
+  await field(page, 'Color code').fill('#2F6F5E');
+  await button(page, 'DONE').click();
+  await expect(page.getByText('Show your logo')).toBeVisible();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload logo').click();
+  await (await chooser).setFiles('src/assets/icon.png');
+  await button(page, 'Done').click();
+  await expect(page.getByText('Add services that’ll be')).toBeVisible();
+  await picture(page, 'test-file-services');
+  await button(page, 'SKIP').click();
+  await expect(page.getByText('Your contract is ready')).toBeVisible();
+  await picture(page, 'test-file-ready');
+  expect(await breaches(page)).toEqual([]);
+  await button(page, 'Send myself a test contract').click();
+  await expect(page.getByText('Your test file was emailed!')).toBeVisible();
+  await picture(page, 'test-file-sent');
+  expect(await service.outbox()).toMatchObject([{to: 'robin@fern.example', attached_file: {title: 'Contract'}}]);
+
+  await button(page, 'Got it').click();
+  await expect(page.getByText('Setup guide')).toBeVisible();
+  await button(page, 'Back').click();
   await expect(tab(page, 'Projects')).toBeVisible();
   await picture(page, 'sign-up-in');
 });

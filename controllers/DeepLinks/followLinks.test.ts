@@ -13,6 +13,7 @@ import {projectId} from '@/service/seed/ids';
 import {linkId, linkToken} from '@/service/seed/notifications';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
+import {startBranding} from './creatingLinks';
 import {followLinks} from './followLinks';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -148,6 +149,13 @@ test.each(LINKS)(
     );
   },
 );
+
+test('the test file of somebody who has a brand already wears its colour', async () => {
+  rootStore.alternateOnboardingStore.dispose();
+  await startBranding();
+  const {brandColor} = rootStore.alternateOnboardingStore.alternateOnboardingData;
+  expect(brandColor).toBe((await service.signIn()).user.company.brand_color);
+});
 
 test('a link to the login opens for a visitor, and tells a member that they are in', async () => {
   const signIn = signOut();

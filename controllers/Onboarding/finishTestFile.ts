@@ -6,47 +6,22 @@ import {getIsNewSetupGuideVariant} from '@/controllers/SetupGuide/getIsNewSetupG
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {setItemCompleted} from '@/controllers/SetupGuide/setItemCompleted';
 import {attempt} from '@/core/attempt';
-import {Log} from '@/core/Log';
-import {wait} from '@/core/wait';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
-import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
 import {ensureTestFile, openOnboardingTemplateFile} from './testFile';
 import {trackTestFile} from './trackTestFile';
+import {underCover} from './underCover';
 
 const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
-const MS_UNTIL_FAILURE_IS_TOLD = 400;
 /** Who wants to go on does not wait longer for a file that they do not look at. */
 const MOST_MS_OF_SKIPPING = 8000;
 
 const data = () => rootStore.alternateOnboardingStore.alternateOnboardingData;
 const hasFile = () => !!data().onboardingSmartFile;
-
-let isRunning = false;
-
-/** Does it once, however often it is tapped, and answers whether it worked. */
-async function run(work: () => Promise<unknown>, isCovered: boolean) {
-  if (isRunning) return false;
-  isRunning = true;
-  if (isCovered) LoadingViewController.showLoading();
-  try {
-    await work();
-    return true;
-  } catch (error) {
-    Log.log('The test file failed', error);
-    await wait(MS_UNTIL_FAILURE_IS_TOLD);
-    showAlert('Oops...', 'An error occurred please try again');
-    return false;
-  } finally {
-    LoadingViewController.dismissLoading();
-    isRunning = false;
-  }
-}
 
 /** E-mails the member what a client would get; from there the setup guide leads on. */
 export async function sendTestFile(componentId: string) {
@@ -61,7 +36,7 @@ export async function sendTestFile(componentId: string) {
     trackTestFile(_SUCCESS, 'onboarding_send_test');
     await setItemCompleted(SetupGuideStepsKeys.SEND_TEST_FILE);
   };
-  if (!(await run(send, true))) return;
+  if (!(await underCover('Sending the test file', send))) return;
   const onActionButtonPressed = () => void LoginNavigation.openSetupGuide(componentId);
   await ActionSheetPresenter.showActionSheetOverlay(
     {screen: PrivateRoutes.SendTestSuccessActionSheet},
@@ -71,7 +46,7 @@ export async function sendTestFile(componentId: string) {
 
 export async function customizeTestFile(componentId: string) {
   trackTestFile(_ACTION, 'onboarding_go_to_builder');
-  if (!(await run(ensureTestFile, !hasFile()))) return;
+  if (!(await underCover('The test file', ensureTestFile, !hasFile()))) return;
   openOnboardingTemplateFile({
     componentId,
     item: {id: onboardingTemplateIds.invoices},
@@ -83,10 +58,14 @@ export async function customizeTestFile(componentId: string) {
 
 /** The setup guide opens with or without a test file: nobody is held back by it. */
 export const skipTestFile = (componentId: string) =>
-  run(async () => {
-    await attempt('The test file of a member who goes on', ensureTestFile, MOST_MS_OF_SKIPPING);
-    await LoginNavigation.openSetupGuide(componentId);
-  }, !hasFile());
+  underCover(
+    'Skipping the test file',
+    async () => {
+      await attempt('The test file', ensureTestFile, MOST_MS_OF_SKIPPING);
+      await LoginNavigation.openSetupGuide(componentId);
+    },
+    !hasFile(),
+  );
 
 /** Gives the business the colour and the logo that were tried on the test file. */
 export async function sendBrandColorAndLogo() {

@@ -2,16 +2,14 @@ import {NOTIFICATIONS_TAB_COMPONENT} from '@/constants/NotificationTypes';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {openCompanyBrandScreen} from '@/controllers/Company/openCompanyBrandScreen';
 import {showAddBankDetails} from '@/controllers/Finance/showAddBankDetails';
+import {underCover} from '@/controllers/Onboarding/underCover';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
-import {attempt} from '@/core/attempt';
 import {UserService} from '@/core/UserService';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
-import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {showAlert} from '@/platform/dialogs';
 import {Navigation} from '@/platform/navigation';
 import {getSetupGuideData} from './guideEntries';
 import {setItemCompleted} from './setItemCompleted';
@@ -19,15 +17,6 @@ import {getTestFileId} from './testFileOfGuide';
 
 const {ADD_BRAND_ELEMENTS, ADD_SERVICES, SEND_TEST_FILE, TEST_PROJECT, ADD_BANK_DETAILS, GET_QUILLNEST_DESKTOP} =
   SetupGuideStepsKeys;
-
-/** Has something done under the cover. The member learns when it failed. */
-async function underCover(name: string, work: () => Promise<unknown>) {
-  LoadingViewController.instance.showLoading();
-  const isDone = await attempt(name, work);
-  LoadingViewController.instance.dismissLoading();
-  if (!isDone) showAlert('Oops...', 'An error occurred please try again');
-  return isDone;
-}
 
 async function openTestFile() {
   let flowId = '';

@@ -16,7 +16,8 @@ export function shareFlow(call: Call) {
 
   if (input.flag('is_preview')) {
     const {subject, html_body: body} = letter;
-    for (const {email: to} of letter.recipients) send(records, {channel: 'email', to, subject, body});
+    const attached_file = {_id: file._id, title: file.title};
+    for (const {email: to} of letter.recipients) send(records, {channel: 'email', to, subject, body, attached_file});
     return {};
   }
   const changed = letter.scheduled_for

@@ -21,7 +21,7 @@ export const AnimatedProgressBar = ({numOfSteps, currentStep}: AnimatedProgressB
     {Array.from({length: numOfSteps}, (_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
       <View key={index} style={styles.segment}>
-        <GlidingView translateX={Math.sign(currentStep - 1 - index) * SEGMENT} style={styles.light} />
+        <GlidingView translateX={Math.sign(currentStep - 1 - index) * (SEGMENT + 1)} style={styles.light} />
       </View>
     ))}
   </View>

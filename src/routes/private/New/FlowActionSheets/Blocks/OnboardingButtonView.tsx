@@ -1,5 +1,5 @@
-import {StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FlowPreviewActions} from '@/bridge/FlowPreviewActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
@@ -14,6 +14,7 @@ import {useFlowSettings} from '../../Flow/FlowView/FlowSettingsContext';
 /** Turns the sample of a new member into a file that can be edited. */
 export function OnboardingButtonView({flowId}: {flowId: string}) {
   const {setFlowSettings} = useFlowSettings();
+  const {bottom} = useSafeAreaInsets();
   const startCustomizing = () => {
     const page = 'onboarding_builder';
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'get_started', {page});
@@ -22,14 +23,14 @@ export function OnboardingButtonView({flowId}: {flowId: string}) {
     SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {showTestFlow: true, viewState: ViewState.BottomView});
   };
   return (
-    <SafeAreaView edges={['bottom']} style={styles.strip}>
+    <View style={[styles.strip, {paddingBottom: 14 + bottom}]}>
       <QNActionButton
         size="large"
         text="START CUSTOMIZING"
         onPress={startCustomizing}
         testID={TestIds.FLOW.BUILDER._START_CUSTOMIZING}
       />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,11 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
+import {Drawing} from '@/platform/drawing';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
+import signHere from '@/src/assets/illustrations/sign-here.svg';
 import {Bars} from './Bars';
 import {CanvasHeader} from './CanvasHeader';
+import {isShort} from './isShort';
 import type {MockDocument} from './mockDocument';
 import {SMAFContainer} from './SMAFContainer';
 
@@ -14,14 +17,14 @@ export const ContractCanvas = ({services, ...sender}: MockDocument) => (
     <View style={styles.page}>
       <CanvasHeader CTAText="SIGN" {...sender} />
       <Paragraph title="CONTRACT" lines={['100%', '67%']} />
-      <Paragraph title="TERMS" lines={['100%', '100%', '100%', '67%']} />
+      {!isShort && <Paragraph title="TERMS" lines={['100%', '100%', '100%', '67%']} />}
       <View style={styles.services}>
         {services.map(({displayName, price}, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a service is its place
           <View key={index} style={styles.service}>
             <Icon name="services" size={16} color={Colors.GREY._FOUR} />
             <PaperText numberOfLines={1} style={styles.serviceName}>
-              {`${displayName}: `}
+              {`${displayName}:`}
             </PaperText>
             <PaperText style={styles.servicePrice}>{price || '$0'}</PaperText>
           </View>
@@ -33,9 +36,7 @@ export const ContractCanvas = ({services, ...sender}: MockDocument) => (
             {sender.fullName}
           </PaperText>
         </View>
-        <View style={[styles.signHere, {borderColor: sender.brandColor}]}>
-          <Icon name="edit" size={14} color={sender.brandColor} />
-        </View>
+        <Drawing source={signHere} width={44} height={22} />
       </View>
     </View>
   </SMAFContainer>
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._THREE,
   },
   serviceName: {...Typography.caption10, flexShrink: 1, marginLeft: 6, color: Colors.GREY._TWO},
-  servicePrice: {...Typography.emphasis10, color: Colors.GREY._TWO},
+  servicePrice: {...Typography.emphasis10, marginLeft: 3, color: Colors.GREY._TWO},
   signing: {flexDirection: 'row', alignItems: 'flex-end', gap: 16},
   signature: {
     width: 113,
@@ -72,6 +73,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.BLACK._TWO,
     backgroundColor: Colors.WHITE._THREE,
   },
-  written: {fontFamily: FONTS._ALLURA, fontSize: 20, lineHeight: 24},
-  signHere: {width: 24, height: 22, borderRadius: 3, borderWidth: 1, alignItems: 'center', justifyContent: 'center'},
+  written: {fontFamily: FONTS._ALLURA, fontSize: 20, lineHeight: 24, paddingHorizontal: 8},
 });

@@ -1,12 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {totalOfServices} from '@/controllers/Onboarding/totalOfServices';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
+import {sumOf} from '../../Services/prices';
 import {Bars} from './Bars';
 import {CanvasHeader} from './CanvasHeader';
 import {inkOn} from './inkOn';
+import {isShort} from './isShort';
 import type {MockDocument} from './mockDocument';
 import {SMAFContainer} from './SMAFContainer';
 
@@ -21,11 +22,13 @@ export function InvoiceCanvas({services, ...sender}: MockDocument) {
       <View style={styles.section}>
         <CanvasHeader CTAText="PAY NOW" {...sender} />
         <PaperText style={styles.label}>INVOICE</PaperText>
-        <View style={styles.row}>
-          <Bars widths={DETAIL} />
-          <Bars widths={DETAIL} />
-          <Bars widths={DETAIL} />
-        </View>
+        {!isShort && (
+          <View style={styles.row}>
+            <Bars widths={DETAIL} />
+            <Bars widths={DETAIL} />
+            <Bars widths={DETAIL} />
+          </View>
+        )}
       </View>
       <View style={[styles.row, styles.columns, {backgroundColor: sender.brandColor}]}>
         <PaperText style={[Typography.emphasis10, ink]}>SERVICE</PaperText>
@@ -36,10 +39,9 @@ export function InvoiceCanvas({services, ...sender}: MockDocument) {
           // biome-ignore lint/suspicious/noArrayIndexKey: a service is its place
           <ServiceItem key={index} serviceName={displayName} servicePrice={price} />
         ))}
-        <View style={styles.line} />
-        <View style={styles.row}>
+        <View style={[styles.row, styles.total]}>
           <PaperText style={Typography.emphasis12}>Total (USD)</PaperText>
-          <PaperText style={styles.amount}>{`$${totalOfServices(services)}`}</PaperText>
+          <PaperText style={styles.amount}>{`$${sumOf(services)}`}</PaperText>
         </View>
       </View>
     </SMAFContainer>
@@ -74,5 +76,5 @@ const styles = StyleSheet.create({
   unnamed: {height: 15, justifyContent: 'center'},
   amount: {...Typography.emphasis12, fontVariant: ['tabular-nums']},
   price: {color: Colors.GREY._THREE},
-  line: {height: 2, backgroundColor: Colors.BLACK._TWO},
+  total: {paddingTop: 12, borderTopWidth: 2, borderColor: Colors.BLACK._TWO},
 });

@@ -17,7 +17,7 @@ const MS_OF_INVOICE = 2000;
 export const SendTestFlowCanvas = observer(function SendTestFlowCanvas(document: MockDocument) {
   const isFinished = rootStore.alternateOnboardingStore.alternateOnboardingData.sendTestFlowStep === 4;
   return (
-    <View style={styles.canvas}>
+    <View style={styles.canvas} testID="given look">
       {isForContracts() ? (
         <BothDocuments document={document} isInvoiceShown={isFinished} />
       ) : (

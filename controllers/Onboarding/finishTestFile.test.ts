@@ -1,0 +1,33 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
+import {serviceWithMember} from '@/model/testing';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {shownAlerts} from '@/platform/dialogs/index.node';
+import {sendTestFile, skipTestFile} from './finishTestFile';
+
+const service = serviceWithMember();
+const openGuide = vi.spyOn(LoginNavigation, 'openSetupGuide').mockResolvedValue();
+const openSheet = vi.spyOn(ActionSheetPresenter, 'showActionSheetOverlay').mockResolvedValue();
+
+beforeEach(() => {
+  vi.clearAllMocks();
+});
+
+test('who skips everything gets to the setup guide, also when no test file can be made', async () => {
+  await service.failNext('users/*', 503, {method: 'PUT', times: 9});
+  await skipTestFile('screen');
+  expect(openGuide).toHaveBeenCalledWith('screen');
+});
+
+test('a test that did not go out is told, and the next try sends one letter, however often it is tapped', async () => {
+  await service.failNext('client_pending_task');
+  await sendTestFile('screen');
+  expect(openSheet).not.toHaveBeenCalled();
+  expect(shownAlerts.at(-1)?.title).toBe('Oops...');
+
+  await Promise.all([sendTestFile('screen'), sendTestFile('screen')]);
+  expect(openSheet).toHaveBeenCalledTimes(1);
+  expect(await service.outbox()).toHaveLength(1);
+  const made = (await service.requests()).filter(({path}) => path.endsWith('flow/instance'));
+  expect(made).toHaveLength(1);
+});

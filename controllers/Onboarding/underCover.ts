@@ -1,0 +1,17 @@
+import {attempt} from '@/core/attempt';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {showAlert} from '@/platform/dialogs';
+
+let isRunning = false;
+
+/** Has something done, and once, however often it is tapped. The member learns when it failed. */
+export async function underCover(name: string, work: () => Promise<unknown>, isLong = true) {
+  if (isRunning) return false;
+  isRunning = true;
+  if (isLong) LoadingViewController.instance.showLoading();
+  const isDone = await attempt(name, work);
+  LoadingViewController.instance.dismissLoading();
+  isRunning = false;
+  if (!isDone) showAlert('Oops...', 'An error occurred please try again');
+  return isDone;
+}
