@@ -26,9 +26,6 @@ export const TabFoot = observer(function TabFoot({isRaised, children}: TabFootPr
   );
 });
 
-/** What a list needs below its last row, beyond the room for a round button. */
-export const roomForWidget = () => (isWidgetShown() ? 130 : 0);
-
 const styles = StyleSheet.create({
   foot: {
     position: 'absolute',

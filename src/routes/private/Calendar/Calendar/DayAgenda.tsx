@@ -6,13 +6,13 @@ import {CalendarController} from '@/controllers/Calendar/CalendarController';
 import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
+import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {dateOfDay} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
 import {LoadFailure} from '@/src/app/Components/LoadFailure';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Ring} from '@/src/app/Components/Ring';
 import {Typography} from '@/src/app/Components/Typography';
-import {roomForWidget} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {rootStore} from '@/stores/rootStore';
 import {EntryCard} from './EntryCard';
 import {MinimizedItem} from './MinimizedItem';
@@ -30,7 +30,7 @@ export const DayAgenda = observer(function DayAgenda({day, onEntryPress}: DayAge
   const entries = CalendarFilter.getDateEvents(day);
 
   return (
-    <ScrollView style={styles.agenda} contentContainerStyle={[styles.content, {paddingBottom: 96 + roomForWidget()}]}>
+    <ScrollView style={styles.agenda} contentContainerStyle={[styles.content, isWidgetShown() && styles.overWidget]}>
       <View accessible accessibilityLabel={printDate(date, 'dddd, MMMM D')} style={styles.day}>
         <PaperText style={styles.number}>{date.getDate()}</PaperText>
         <PaperText style={[Typography.body16, styles.weekday]}>{printDate(date, 'ddd')}</PaperText>
@@ -76,7 +76,8 @@ const DayEnd = observer(function DayEnd({day, hasEntries}: {day: string; hasEntr
 
 const styles = StyleSheet.create({
   agenda: {flex: 1},
-  content: {flexDirection: 'row', paddingTop: 14},
+  content: {flexDirection: 'row', paddingTop: 14, paddingBottom: 96},
+  overWidget: {paddingBottom: 226},
   day: {width: 64, alignItems: 'center', paddingTop: 8},
   number: {...Typography.display32, fontWeight: '400', color: Colors.GREY._TWO},
   weekday: {color: Colors.GREY._TWO},

@@ -1,9 +1,10 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {LoadedList} from '@/src/app/Components/LoadedList';
 import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
-import {roomForWidget, TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
+import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {NotificationItem} from './NotificationItem';
 import {NotificationsCenterEmptyView} from './NotificationsCenterEmptyView';
 import {useNotificationsTabViewController} from './useNotificationsTabViewController';
@@ -17,7 +18,7 @@ export const NotificationsTab = observer(function NotificationsTab({componentId}
       <LoadedList
         {...list}
         canPull
-        contentContainerStyle={{paddingBottom: roomForWidget()}}
+        contentContainerStyle={isWidgetShown() && styles.overWidget}
         failureText="Notifications could not be loaded"
         empty={<NotificationsCenterEmptyView />}
         renderItem={({item}) => <NotificationItem notification={item} />}
@@ -28,4 +29,7 @@ export const NotificationsTab = observer(function NotificationsTab({componentId}
   );
 });
 
-const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: Colors.WHITE._ONE}});
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  overWidget: {paddingBottom: 140},
+});

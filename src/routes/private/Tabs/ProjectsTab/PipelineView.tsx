@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
 import {Colors} from '@/constants/Colors';
 import {LoadState} from '@/constants/LoadState';
+import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {IS_IPHONE} from '@/platform/device';
 import {ListSortBarView} from '@/src/app/Components/ListSortBarView';
 import {loadedLater} from '@/src/app/Components/loadedLater';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
 import {PipelineWorkspacesView} from '@/src/app/Components/PipelineWorkspacesView';
-import {roomForWidget} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {PipelineBar} from './PipelineBar';
 import {PipelineFailure} from './PipelineFailure';
 import {LOAD_FAILED, usePipelineViewController} from './usePipelineViewController';
@@ -47,7 +47,7 @@ export const PipelineView = observer(function PipelineView() {
           onEndReached={pipeline.onEndOfListReach}
           onRefresh={pipeline.onRefresh}
           onPress={pipeline.onProjectPressed}
-          contentContainerStyle={{paddingBottom: 92 + roomForWidget()}}
+          contentContainerStyle={isWidgetShown() ? styles.listOverWidget : styles.list}
           ListEmptyComponent={
             hasFailed ? (
               <PipelineFailure text={LOAD_FAILED} onRetry={pipeline.onRefresh} />
@@ -66,4 +66,6 @@ const styles = StyleSheet.create({
   sortBar: {marginTop: 12},
   divider: {height: 0.5, backgroundColor: Colors.GREY._FOUR},
   loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  list: {paddingBottom: 92},
+  listOverWidget: {paddingBottom: 222},
 });
