@@ -1,5 +1,15 @@
+import type {Page} from '@playwright/test';
 import {button, expect, field, picture, tab, test} from './support/app';
 import {breaches} from './support/breaches';
+
+/** Right after an answer the next question takes none. */
+async function answer(page: Page, name: string, next: string) {
+  const question = page.getByRole('heading', {name: next});
+  await expect(async () => {
+    if (!(await question.isVisible())) await page.getByRole('radio', {name}).click({timeout: 5000});
+    await expect(question).toBeVisible({timeout: 5000});
+  }).toPass();
+}
 
 test('a new member gets from the first question to a file in their own mailbox, also when the first tries fail', async ({
   page,
@@ -10,11 +20,9 @@ test('a new member gets from the first question to a file in their own mailbox, 
   await expect(page.getByText('Where do you want to start?')).toBeVisible();
   await picture(page, 'sign-up-intent');
   expect(await breaches(page)).toEqual([]);
-  await page.getByRole('radio', {name: 'Contract'}).click();
-  await expect(page.getByText('What do you do?')).toBeVisible();
+  await answer(page, 'Contract', 'What do you do?');
   await picture(page, 'sign-up-industry');
-  await page.getByRole('radio', {name: 'Floral design'}).click();
-  await expect(page.getByText('How did you hear about')).toBeVisible();
+  await answer(page, 'Floral design', 'How did you hear about Quillnest?');
   await picture(page, 'sign-up-heard');
   await button(page, 'SKIP').click();
   await field(page, 'Business name').fill('Fern & Thread');

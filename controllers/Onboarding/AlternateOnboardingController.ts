@@ -3,7 +3,6 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {authenticationFinished} from '@/controllers/Login/authenticationFinished';
 import {LoginController} from '@/controllers/Login/LoginController';
-import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {SocialLogin} from '@/controllers/Login/SocialLogin';
 import {AuthController} from '@/core/AuthController';
 import type {LoginAnswer} from '@/core/AuthService';
@@ -25,6 +24,7 @@ import {notifications} from '@/platform/notifications';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
+import {openFirstDocument} from './openFirstDocument';
 import {type NewMember, registrationOf} from './registrationOf';
 import type {Opening} from './testFile';
 
@@ -88,10 +88,12 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
     const record = await AuthController.registerWithParams(registration);
     FraudController.trackAction('ACCEPTED_TOS');
     track(_SUCCESS, 'signup_complete');
+    const {name: fullName, email} = registration;
+    store().setAlternateOnboardingData({fullName, email, password: ''});
     AlternateOnboardingController.setCompanyServicesByIndustry();
     await finishCreateUser(record);
     setCreating(false);
-    if (!(await cover)) await LoginNavigation.openSendTestFlowScreen(componentId);
+    if (!(await cover)) await openFirstDocument(componentId);
     return true;
   } catch (failure) {
     track(_ERROR, 'signup_fail', {error: JSON.stringify(failure)});

@@ -24,7 +24,7 @@ const TERMS = [
   ['Changes and cancellation', 'Either of us may cancel in writing. Work that has been done until then is paid for.'],
   ['Liability', 'Neither of us is liable for what could not be foreseen or prevented.'],
 ]
-  .map(([title, words]) => `<h3>${title}</h3><p>${words}</p>`)
+  .map(([title, words]) => `<p><br></p><h3>${title}</h3><p>${words}</p>`)
   .join('');
 
 const client = {signee_id: 'client', full_name: 'Client', is_client: true, signed_on: null};

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
-import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
+import {openFirstDocument} from '@/controllers/Onboarding/openFirstDocument';
 import {requestPermissions} from '@/controllers/PushNotifications/pushPermission';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -46,10 +46,12 @@ export function CreatingUserFlow(props: CreatingUserFlowProps) {
     }
   };
 
-  const onWhatsNext = useOneAnswer(() => NavigationAdapter.dismissOverlay(componentId))(() => {
-    track(_ACTION, 'continue_to_onboarding', CREATED);
-    void LoginNavigation.openSendTestFlowScreen(parentComponentId);
-  });
+  // The questions below would flash up if the cover went first.
+  const leadOn = async () => {
+    await openFirstDocument(parentComponentId);
+    NavigationAdapter.dismissOverlay(componentId);
+  };
+  const onWhatsNext = useOneAnswer(leadOn)(() => track(_ACTION, 'continue_to_onboarding', CREATED));
 
   return (
     <AnimatedView animation="coverRises" duration={500} style={styles.cover}>
