@@ -1,7 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
-import {authenticationFinished} from '@/controllers/Login/authenticationFinished';
 import {LoginController} from '@/controllers/Login/LoginController';
 import {SocialLogin} from '@/controllers/Login/SocialLogin';
 import {AuthController} from '@/core/AuthController';
@@ -11,11 +10,8 @@ import {FraudController} from '@/core/FraudController';
 import {getGonConfig} from '@/core/getGonConfig';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {StatsigController} from '@/core/StatsigController';
-import {UserService} from '@/core/UserService';
 import {wait} from '@/core/wait';
 import {withInstance} from '@/core/withInstance';
-import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {screenLayout} from '@/navigation/screenLayout';
@@ -23,6 +19,7 @@ import {showAlert} from '@/platform/dialogs';
 import {notifications} from '@/platform/notifications';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
+import {finishCreateUser} from './finishCreateUser';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
 import {openFirstDocument} from './openFirstDocument';
 import {type NewMember, registrationOf} from './registrationOf';
@@ -30,7 +27,6 @@ import type {Opening} from './testFile';
 
 const COVER = 'CreateUserLoader';
 const MS_UNTIL_COVER_IS_GONE = 400;
-const MOST_MS_FOR_GROUPS = 2000;
 const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
 const track = (kind: string, action: string, properties: Record<string, unknown> = {}) =>
   QNAnalyticsController.newTrackWithProperties(kind, action, properties);
@@ -59,26 +55,6 @@ async function takeAway(cover: Promise<boolean>) {
   await cover;
   NavigationAdapter.dismissOverlay(COVER);
   setCreating(false);
-}
-
-/** The first steps differ between the groups of an experiment. */
-async function findGroups() {
-  await StatsigController.init();
-  const user = UserController.instance.getConnectedUserEnt();
-  if (user) await StatsigController.updateUserData(user);
-}
-
-/** The account stands already: what fails from here on costs the member nothing. */
-async function finishCreateUser(record: LoginAnswer) {
-  await attempt('Signing the new member in', () =>
-    authenticationFinished(record, 'register', 'native', 'workflow_signup_form'),
-  );
-  await attempt('The groups of the new member', findGroups, MOST_MS_FOR_GROUPS);
-  const {intentData, hdyhau} = store().alternateOnboardingData;
-  const tags = {...intentData, ...hdyhau};
-  if (Object.keys(tags).length) {
-    await attempt('Keeping the answers', () => UserService.setOnboardingQuizData(tags, String(record._id)));
-  }
 }
 
 /** Resolves with whether the account stands. */
