@@ -2,7 +2,7 @@ import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {Colors} from '@/constants/Colors';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
-import {getIsNewSetupGuideVariant} from '@/controllers/SetupGuide/getIsNewSetupGuideVariant';
+import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {uploadDataToServerFailure} from '@/model/controllers/company/branding';
@@ -51,7 +51,7 @@ export async function saveCompanyBrandData(companyName: string): Promise<boolean
   } finally {
     LoadingViewController.instance.dismissLoading();
   }
-  if (!getIsNewSetupGuideVariant()) SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
+  if (!hasNewSetupGuide()) SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
   else if (isPicked(selectedLogoImage) || color !== Colors.GREY._THREE) {
     features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_BRAND_ELEMENTS);
   }

@@ -1,8 +1,9 @@
-import {useId} from 'react';
+import {useId, useMemo} from 'react';
 import {StyleSheet, unstable_createElement} from 'react-native';
 import {markupOf, OWNER} from './markup';
 import type {DrawingComponent, Shape} from './types';
 
+const NONE: Shape[] = [];
 const markups = new WeakMap<Shape[], string>();
 
 /** As elements of React's, the strokes of the icons would outnumber everything else on a screen. */
@@ -13,7 +14,7 @@ function markup(shapes: Shape[], owner: string) {
 }
 
 export const Drawing: DrawingComponent = ({
-  source: [tag, attributes, children = []],
+  source: [tag, attributes, children = NONE],
   width,
   height = width,
   color,
@@ -22,6 +23,8 @@ export const Drawing: DrawingComponent = ({
   testID,
 }) => {
   const owner = useId();
+  // A new object would have the strokes drawn anew, and a click that began on them would get lost.
+  const html = useMemo(() => ({__html: markup(children, owner)}), [children, owner]);
   return unstable_createElement(tag, {
     ...attributes,
     style: [styles.drawing, {width, height, color}, style],
@@ -29,7 +32,7 @@ export const Drawing: DrawingComponent = ({
     'aria-label': accessibilityLabel,
     'aria-hidden': !accessibilityLabel,
     testID,
-    dangerouslySetInnerHTML: {__html: markup(children, owner)},
+    dangerouslySetInnerHTML: html,
   });
 };
 

@@ -39,8 +39,9 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
 /** What the page tells of a file as a whole. */
 export const GeneralEvents: BuilderEvents = {
   [INBOUND._LOADED]({tab}, {flowId, flowAnalyticsParams, isEdit, isOnboardingPreCustomizing}) {
-    // A page that was loaded anew begins where clients are.
-    if (tab === 'responses' && get(flowId).isForceEdit) injectJavaScript(FlowBuilderCommands.goToEditTab());
+    // A page that was loaded anew begins where clients are. Only the sample of a new member stays there.
+    const isAstray = tab === 'responses' && get(flowId).isForceEdit && !isOnboardingPreCustomizing;
+    if (isAstray) injectJavaScript(FlowBuilderCommands.goToEditTab());
     if (get(flowId).viewState !== ViewState.Loading) return;
     SmartFileLoadTiming.declareLoadingSmartFileDone(flowId ?? '', flowAnalyticsParams);
     if (!isOnboardingPreCustomizing) return set(flowId, {viewState: isEdit ? ViewState.BottomView : ViewState.Idle});

@@ -54,7 +54,7 @@ export const ServicesScreen = observer(function ServicesScreen({componentId}: {c
 
 const styles = StyleSheet.create({
   page: {paddingTop: 0, paddingHorizontal: 20},
-  services: {gap: 16, marginBottom: 24},
+  services: {gap: 24, marginBottom: 24},
   total: {flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 20},
   sum: {flexShrink: 1, fontVariant: ['tabular-nums']},
 });

@@ -6,8 +6,8 @@ import {Screens} from '@/constants/Screens';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
 import {OnboardingNavigation} from '@/controllers/Onboarding/OnboardingNavigation';
+import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {Log} from '@/core/Log';
-import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {features} from '@/model/controllers/features';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -18,10 +18,6 @@ import {rootStore} from '@/stores/rootStore';
 import {isPrice} from './prices';
 
 const {_ACTION, _ERROR, _LOAD} = ANALYTICS_EVENT_NAMES;
-const page = ANALYTICS_PAGES.ONBOARDING._SEND_TEST_FLOW;
-const track = (kind: string, name: string, properties?: object) =>
-  QNAnalyticsController.newTrackWithProperties(kind, name, {page, ...properties});
-
 const unnamed = {displayName: '', price: ''};
 
 export function useServicesViewController(componentId: string) {
@@ -39,17 +35,17 @@ export function useServicesViewController(componentId: string) {
   const close = () => NavigationAdapter.dismissModal(componentId, 'services');
   useNavigationScreen(
     componentId,
-    {mainEvent: _LOAD, eventName: 'onboarding_edit_services', pageName: page},
+    {mainEvent: _LOAD, eventName: 'onboarding_edit_services', pageName: ANALYTICS_PAGES.ONBOARDING._SEND_TEST_FLOW},
     close,
     buttonId => {
       if (buttonId !== Screens.ONBOARDING.BRANDING.SERVICES._CLOSE) return;
-      track(_ACTION, 'onboarding_cancel', {source: 'services'});
+      trackTestFile(_ACTION, 'onboarding_cancel', {source: 'services'});
       close();
     },
   );
 
   const save = async () => {
-    track(_ACTION, 'onboarding_confirm_services');
+    trackTestFile(_ACTION, 'onboarding_confirm_services');
     if (!(await AlternateOnboardingController.updateInvoiceServices()))
       throw new Error('The test file was not changed');
     features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_SERVICES);
@@ -65,7 +61,7 @@ export function useServicesViewController(componentId: string) {
       OnboardingNavigation.goToEditService(componentId, {
         selectedService,
         onServiceItemPressed(name: string, isCustom: boolean) {
-          track(_ACTION, 'onboarding_select_service', {type: name, source: isCustom ? 'custom' : 'list'});
+          trackTestFile(_ACTION, 'onboarding_select_service', {type: name, source: isCustom ? 'custom' : 'list'});
           store.updateInvoiceService(index, {displayName: name});
         },
       });
@@ -87,7 +83,7 @@ export function useServicesViewController(componentId: string) {
         await save();
       } catch (error) {
         isSaving.current = false;
-        track(_ERROR, 'onboarding_confirm_services', {error: JSON.stringify(error ?? {})});
+        trackTestFile(_ERROR, 'onboarding_confirm_services', {error: JSON.stringify(error ?? {})});
         Log.log('updateInvoiceServices error', error);
         showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
       }

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
 import {FlowPreviewActions} from '@/bridge/FlowPreviewActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
@@ -19,6 +20,7 @@ export function OnboardingButtonView({flowId}: {flowId: string}) {
     const page = 'onboarding_builder';
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'get_started', {page});
     injectJavaScript(FlowPreviewActions.closePreview());
+    injectJavaScript(FileInteractionCommands.showFlowAfterOnboarding());
     setFlowSettings({isOnboardingPreCustomizing: false});
     SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {showTestFlow: true, viewState: ViewState.BottomView});
   };

@@ -1,0 +1,48 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {StatsigController} from '@/core/StatsigController';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {configureFeatures} from '@/model/controllers/features';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {ids} from '@/service/seed/ids';
+import {rootStore} from '@/stores/rootStore';
+import {saveCompanyBrandData, setCompanyBrandData} from './BrandingActions';
+
+const service = serviceWithMember();
+const notices = watchNotices();
+const {brandingStore} = rootStore;
+
+let marked: string[] = [];
+const mark = (guide: string) => (step: string) => {
+  if (step === 'brand_elements') marked.push(guide);
+};
+vi.spyOn(SetupGuideController, 'setItemChecked').mockImplementation(mark('older'));
+configureFeatures({setupGuide: {setItemCompleted: mark('newer')}});
+beforeEach(() => {
+  marked = [];
+});
+
+test.each([
+  {guide: 'older guide', isTestVariant: false, color: '#868A98', marks: ['older']},
+  {guide: 'newer guide, but the first grey is no brand', isTestVariant: true, color: '#868A98', marks: []},
+  {guide: 'newer guide', isTestVariant: true, color: '#2F7D6B', marks: ['newer']},
+])('a saved brand is a step of the $guide', async ({isTestVariant, color, marks}) => {
+  vi.spyOn(StatsigController, 'getABTestResult').mockReturnValue({isTestVariant});
+  setCompanyBrandData();
+  brandingStore.setColor(color);
+
+  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(true);
+
+  expect(CompanyController.getConnectedCompany()).toMatchObject({name: 'Juniper & Lane', brandColor: color});
+  expect(marked).toEqual(marks);
+});
+
+test('a name that did not reach the business is told, and no step is done', async () => {
+  setCompanyBrandData();
+  await service.failNext(`companies/${ids.studio}`, 503, {method: 'PUT'});
+
+  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(false);
+
+  expect(notices.texts()).toEqual(["Your brand info didn't upload. Please try again"]);
+  expect(marked).toEqual([]);
+});

@@ -1,0 +1,67 @@
+import type {Page} from '@playwright/test';
+import {ids} from '@/service/seed/ids';
+import {button, expect, field, picture, signIn, test} from './support/app';
+
+type Phone = {quillnestPhone: {openLink(url: string): void}};
+
+const openLink = (page: Page, url: string) =>
+  page.evaluate(link => (globalThis as unknown as Phone).quillnestPhone.openLink(link), url);
+
+test('a member lists two services with their prices and customizes the invoice that sells them', async ({
+  page,
+  service,
+}) => {
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
+  await signIn(page);
+  const to = btoa(JSON.stringify({linkUrl: `${service.url}/app/signup/branding`})).replace(/\//g, '_');
+  await openLink(page, `${service.url}/letter?to=${to}`);
+
+  const code = field(page, 'Color code');
+  await button(page, 'Edit color').click();
+  const before = await code.inputValue();
+  await page.getByRole('slider', {name: 'Hue'}).press('PageUp');
+  await expect(code).not.toHaveValue(before);
+  await picture(page, 'test-file-color');
+  await button(page, 'CANCEL').click();
+  await expect(code).toBeHidden();
+  await button(page, 'Edit color').click();
+  await expect(code).toHaveValue(before);
+  await code.fill('#2f6f5e');
+  await button(page, 'DONE').click();
+
+  await expect(page.getByText('Show your logo')).toBeVisible();
+  await button(page, 'SKIP').click();
+  await button(page, 'Edit services').click();
+  await button(page, 'Service 1, Wedding photography').click();
+  const name = field(page, 'Service name');
+  await expect(name).toBeFocused();
+  await button(page, 'Clear').click();
+  await expect(name).toHaveValue('');
+  await name.fill('Elopement');
+  await picture(page, 'test-file-service');
+  await page.getByRole('radio', {name: '"Elopement"'}).click();
+  await expect(button(page, 'Service 1, Elopement')).toBeVisible();
+  await field(page, 'Price of service 1').fill('1,200.');
+  await field(page, 'Price of service 2').fill('80.5');
+  await button(page, 'Done').click();
+  await expect(page.getByText('Enter a valid price')).toBeVisible();
+  await field(page, 'Price of service 1').fill('1,200');
+  await expect(page.getByText('$1,280.50')).toBeVisible();
+  await picture(page, 'test-file-services');
+  await service.failNext(`users/${ids.owner}/onboarding_sequence/update_onboarding_flow`);
+  await button(page, 'Done').click();
+  await expect(page.getByText('An error occurred please try again')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Done').click();
+
+  await button(page, 'Customize your invoice').click();
+  const file = page.frameLocator('iframe[title=Quillnest]').locator('main');
+  await expect(file).toContainText('Elopement');
+  await expect(file).toContainText('$1,200.00');
+  await picture(page, 'test-file-sample');
+  await button(page, 'Start customizing').click();
+  await expect(file.getByRole('textbox', {name: 'Name'}).first()).toHaveValue('Elopement');
+  await expect(page.getByText('Sample Project')).toBeVisible();
+  await expect(button(page, 'SEND TEST')).toBeVisible();
+  await picture(page, 'test-file-builder');
+});
