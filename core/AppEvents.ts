@@ -59,6 +59,13 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
 
   [EVENT.LOADING._DISMISS]: undefined;
 
+  [EVENT.ONBOARDING._SCALE_DOWN_IMAGE]: undefined;
+  [EVENT.ONBOARDING._SCALE_UP_IMAGE]: undefined;
+  [EVENT.ONBOARDING._SHOW_NUMBER]: number;
+  [EVENT.ONBOARDING._HIDE_NUMBER]: undefined;
+  [EVENT.ONBOARDING._SCALE_UP_AND_EXPAND]: undefined;
+  [EVENT.ONBOARDING._SCALE_DOWN_AND_SHRINK]: undefined;
+
   [EVENT.IN_APP_NOTIFICATION._STATUS_BAR]: undefined;
   [EVENT.IN_APP_NOTIFICATION._DISMISS_CHEAT_OVERLAY]: undefined;
 

@@ -6,6 +6,7 @@ import {TwoFactorScreens} from '@/controllers/TwoFactor/TwoFactorScreens';
 import {AppEventBus} from '@/core/AppEventBus';
 import {wait} from '@/core/wait';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {OverlayInAppNotification} from '@/navigation/OverlayInAppNotification';
@@ -60,6 +61,7 @@ const overlays: Record<string, () => unknown> = {
   Viewed: () => message().text('Nora Whitaker viewed your file').onView(nothing).onCancel(nothing).show(),
   Strip: () => message().static().text('Uploading 3 photos').show(),
   'Top bar': () => message().navigationBarLight().text('Saved as a draft').duration(2).show(),
+  Mascot: InAppNotificationController2.showCheatOverlay,
   Loading: () => {
     LoadingViewController.instance.showLoading({title: 'Creating a file', layout: 'B'});
     const endWork = () => LoadingViewController.instance.dismissLoading();

@@ -1,4 +1,3 @@
-import {nothing} from './Binding';
 import {WalkThrough} from './public/AltenrateOnboarding/WalkThrough/WalkThrough';
 
 export const publicBindings = {
@@ -95,7 +94,12 @@ export const publicBindings = {
     load: () => import('./public/TestFlowSentSuccess/TestFlowSentSuccess').then(module => module.TestFlowSentSuccess),
     hasGestureRoot: true,
   },
-  CheatOnboardingOverlay: {load: nothing},
+  CheatOnboardingOverlay: {
+    load: () =>
+      import('./public/AltenrateOnboarding/Mascot/CheatOnboardingOverlayScreen').then(
+        module => module.CheatOnboardingOverlayScreen,
+      ),
+  },
   NewAlert: {
     load: () => import('@/src/app/Components/NewAlertScreen').then(module => module.NewAlertScreen),
     hasGestureRoot: true,
