@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {StringUtils} from '@/core/StringUtil';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {Slider} from '@/src/app/Components/Slider';
@@ -8,7 +9,7 @@ import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {TopButton} from '../Controls/TopButton';
-import {colorOf, digitsOf, isColor, type Shade, shadeOf} from './hexColor';
+import {colorOf, digitsOf, type Shade, shadeOf} from './hexColor';
 
 const PARTS = [
   {label: 'Hue', part: 'hue', most: 360},
@@ -49,7 +50,7 @@ export function AddColorSheet({
   const show = (text: string) => {
     const next = digitsOf(text);
     setDigits(next);
-    if (isColor(`#${next}`)) onTry?.(`#${next}`);
+    if (StringUtils.isValidHex(`#${next}`)) onTry?.(`#${next}`);
   };
   const mix = (changes: Partial<Shade>) => {
     const next = {...shade, ...changes};
@@ -81,12 +82,12 @@ export function AddColorSheet({
         <PaperText accessibilityRole="header" style={Typography.title18}>
           {title}
         </PaperText>
-        <TopButton disabled={!isColor(mixed)} onPress={save}>
+        <TopButton disabled={!StringUtils.isValidHex(mixed)} onPress={save}>
           {saveText}
         </TopButton>
       </View>
       <View style={styles.body}>
-        <View style={[styles.preview, isColor(mixed) && {backgroundColor: mixed}]} />
+        <View style={[styles.preview, StringUtils.isValidHex(mixed) && {backgroundColor: mixed}]} />
         <PresetTextInput
           label="Color code"
           value={mixed}

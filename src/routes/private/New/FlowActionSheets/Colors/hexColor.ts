@@ -7,8 +7,6 @@ export interface Shade {
   lightness: number;
 }
 
-export const isColor = (text: string) => /^#([\dA-F]{3}|[\dA-F]{6})$/i.test(text);
-
 /** What of a typed or stored colour can stand behind its "#". */
 export const digitsOf = (text: string) => (text === 'transparent' ? '' : text.replace(/[^\dA-F]/gi, '').slice(0, 6));
 
