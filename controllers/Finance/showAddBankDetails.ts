@@ -1,32 +1,26 @@
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {WebAppNavigationCommands} from '@/bridge/WebAppNavigationCommands';
+import {injectJavaScript} from '@/bridge/WebViewController';
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {BankStatus} from '@/constants/BankStatus';
 import {Colors} from '@/constants/Colors';
-import {Screens} from '@/constants/Screens';
+import {LoginSource} from '@/constants/LoginSource';
+import {LogoutController} from '@/controllers/App/LogoutController';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
-import {openModal} from '@/navigation/openModal';
-import {PrivateRoutes} from '@/navigation/RouteNames';
 import {rootStore} from '@/stores/rootStore';
+import {showValueProposition} from './bankAccountScreens';
 
 const page = 'view_bank_details';
 
-const showValueProposition = () =>
-  openModal({
-    name: PrivateRoutes.BankAccountValuePropositionScreen,
-    closeId: Screens.SETTINGS.BANK_ACCOUNT.VALUE_PROPOSITION._BACK,
-    options: {layout: {componentBackgroundColor: Colors.WHITE._ONE}, topBar: {elevation: 0}},
-  });
-
-/** The member may have changed the account on the page that closes. */
+/** The member may have changed the account on the page that closes. The status stands until a new one is there. */
 async function readStatusAgain() {
   const before = CompanyStoreController.getBankVerificationStatus();
-  CompanyStoreController.resetBankVerificationStatus();
   await CompanyController.updateCurrentCompany();
   if (!CompanyStoreController.isCompletedBankVerification()) return;
 
@@ -36,15 +30,22 @@ async function readStatusAgain() {
   }
 }
 
-const showBankDetails = () =>
-  WebViewScreens.showDefaultWebView({
+/** The page on which the bank account is added or changed. */
+export function showBankDetails() {
+  LogoutController.setLoginSessionSource(LoginSource._DEFAULT);
+  return WebViewScreens.showDefaultWebView({
     title: 'Bank account',
+    backgroundColor: Colors.WHITE._ONE,
     action: WebAppNavigationCommands.goToBankDetails(),
     analyticsData: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: page, pageName: page},
-    onClose: () => void attempt('Reading the bank status', readStatusAgain),
+    onClose() {
+      injectJavaScript(FlowBuilderCommands.closeBankDetailsModal());
+      void attempt('Reading the bank status', readStatusAgain);
+    },
   });
+}
 
-/** Where the bank account is added or changed. A business without one reads first what it is good for. */
+/** A business without a bank account reads first what it is good for. */
 export function showAddBankDetails(source: string) {
   const status = CompanyStoreController.getBankVerificationStatus();
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'connect_bank_account', {

@@ -17,10 +17,6 @@ export const CompanyStoreController = {
   isCompletedBankVerification: () => store().bankVerificationStatus === BankStatus._COMPLETED,
   getIsSuperAdmin: () => store().isSuperAdmin,
 
-  resetBankVerificationStatus() {
-    store().setBankVerificationStatus(BankStatus._UNDEFINED);
-  },
-
   /** From the server's record or the app's own. The lists hold copies, because the library's screens change them. */
   setCompanyStore(company: RawRecord | NonRealmCompany | undefined) {
     if (!company) return;

@@ -6,11 +6,10 @@ import {Screens} from '@/constants/Screens';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {trackSocialTap} from '@/controllers/App/outsideLinks';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
+import {openIdentifyBusinessTypeActionSheet} from '@/controllers/Finance/bankAccountScreens';
 import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
-import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PrivateRoutes} from '@/navigation/RouteNames';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 
@@ -42,8 +41,7 @@ export function useDefaultWebViewViewController(componentId: string, {analyticsD
     [GENERAL._PAYMENTS_CREATE_NEW_INVOICE]: () =>
       void showCreateFlowScreen({isOpeningStandaloneFile: true, isGoToInvoiceDirectly: true}),
 
-    [BANK_ACCOUNT.IDENTITY_BUSINESS_TYPE_CLICKED]: () =>
-      void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.IdentifyBusinessTypeActionSheet}),
+    [BANK_ACCOUNT.IDENTITY_BUSINESS_TYPE_CLICKED]: () => void openIdentifyBusinessTypeActionSheet(),
     [BANK_ACCOUNT.ON_STRIPE_AGREEMENT_LINK_CLICK]({eventData}) {
       trackSocialTap('stripe_agreement_link');
       void openFromPage(eventData.linkUrl);

@@ -1,0 +1,65 @@
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {leaveButton} from '@/navigation/leaveButton';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+
+const {VALUE_PROPOSITION, PREPARE_FEW_THINGS, FAQ} = Screens.SETTINGS.BANK_ACCOUNT;
+
+const GREY = Colors.WHITE._THREE;
+
+/** The first of the screens that lead to a bank account. The others are pushed onto its modal. */
+export const showValueProposition = () =>
+  openModal({
+    name: PrivateRoutes.BankAccountValuePropositionScreen,
+    closeId: VALUE_PROPOSITION._BACK,
+    options: {
+      modalPresentationStyle: 'fullScreen',
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      topBar: {elevation: 0, noBorder: true},
+    },
+  });
+
+/** Who comes from the security phone number has left its screens behind: the way back then leads out of the modal. */
+export const showPrepareFewThings = (componentId: string, isFromAddSecurityNumber = false) =>
+  NavigationAdapter.push(componentId, {
+    component: {
+      name: PrivateRoutes.BankAccountPrepareFewThingsScreen,
+      passProps: {isFromAddSecurityNumber},
+      options: {
+        layout: {componentBackgroundColor: GREY},
+        topBar: {
+          visible: true,
+          elevation: 0,
+          noBorder: true,
+          background: {color: GREY},
+          leftButtons: [leaveButton(true, PREPARE_FEW_THINGS)],
+        },
+      },
+    },
+  });
+
+export const showPaymentsFAQ = () =>
+  openModal({
+    name: PrivateRoutes.PaymentsFAQ,
+    title: 'FAQ',
+    closeId: FAQ._CLOSE,
+    options: {
+      modalPresentationStyle: 'pageSheet',
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      topBar: {elevation: 0, noBorder: true},
+    },
+  });
+
+export const showExampleSS4Form = () =>
+  openModal({
+    name: PrivateRoutes.ExampleSS4FormScreen,
+    title: 'SS-4 form info you’ll need',
+    closeId: PREPARE_FEW_THINGS.EXAMPLE_SS4_FORM._CLOSE,
+    options: {modalPresentationStyle: 'pageSheet', topBar: {elevation: 0, noBorder: true}},
+  });
+
+export const openIdentifyBusinessTypeActionSheet = () =>
+  ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.IdentifyBusinessTypeActionSheet}, {});
