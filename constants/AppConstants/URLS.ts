@@ -7,6 +7,7 @@ export const URLS = {
   _TOS: `${webSiteUrl}/terms/terms-of-service`,
   _REFERRAL_TOS: `${webSiteUrl}/referrals_tos`,
   _BLOG_FEED_RSS: `${webSiteUrl}/blog/feed`,
+  _PRODUCT_EDUCATION: `${webSiteUrl}/product-education`,
   _LEAD_FORM_INACTIVE: `${webSiteUrl}/public/404`,
   _FAQ: `${helpCentreUrl}/quillnest-mobile-app/quillnest-mobile-app-help`,
   _OPPORTUNITIES_GUIDELINES: `${helpCentreUrl}/en/articles/opportunities-guidelines`,

@@ -12,11 +12,12 @@ import {getFileById, refreshWorkspaceFile} from './storedFiles';
 
 serviceWithMember();
 const pushed = vi.spyOn(Navigation, 'push').mockImplementation(async () => 'pushed');
+const popped = vi.spyOn(Navigation, 'pop').mockResolvedValue();
 const shown = vi.spyOn(Navigation, 'showModal').mockImplementation(async () => 'shown');
 const overlay = vi.spyOn(Navigation, 'showOverlay').mockImplementation(async () => 'overlay');
 vi.spyOn(ActionSheetPresenter, 'showActionSheetWithOptions').mockResolvedValue();
 beforeEach(() => {
-  for (const spy of [pushed, shown, overlay]) spy.mockClear();
+  for (const spy of [pushed, popped, shown, overlay]) spy.mockClear();
 });
 
 // biome-ignore lint/suspicious/noExplicitAny: layouts of many forms
@@ -63,4 +64,5 @@ test('a new file shows at once and is created by its screen; without a project t
   await vi.waitFor(() => expect(pushed).toHaveBeenCalledTimes(3));
   const title = screenIn(pushed.mock.lastCall).component.options.topBar.title.component;
   expect(title.passProps.data).toMatchObject({fileName: 'Draft invoice', fileStatus: 'Draft'});
+  await vi.waitFor(() => expect(popped).toHaveBeenCalledExactlyOnceWith('chooser'));
 });

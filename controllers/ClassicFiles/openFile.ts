@@ -4,6 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {pushAttachToWorkspace} from '@/controllers/Projects/attachProject';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {pushOrShow} from '@/navigation/pushOrShow';
 import type {RouteName, ScreenLayout} from '@/navigation/ScreenProps';
 import type {ButtonOptions} from '@/platform/navigation/types';
@@ -105,7 +106,10 @@ export async function openNewFile({componentId, skipChooser, ...request}: NewFil
   await pushAttachToWorkspace(
     {
       type: fileType,
-      onWorkspaceChosenCallback: (project, id) => void open(id ?? undefined, project?.eventName ?? undefined),
+      async onWorkspaceChosenCallback(project, id, chooserId) {
+        const isOpen = await open(id ?? undefined, project?.eventName ?? undefined);
+        if (isOpen) NavigationAdapter.pop(chooserId); // the way back would ask again, and a tap there make a second file
+      },
     },
     'What project is this for?',
     componentId,

@@ -1,15 +1,17 @@
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {openNewFile} from './openFile';
+import {underCover} from './underCover';
 
 /** Lets a new member send an invoice to themselves. */
-export async function openRegistrationInvoiceRecap(componentId: string) {
-  const [template] = await CompanyController.getOnboardingTemplates('invoice');
-  await openNewFile({
-    componentId,
-    fileType: 'invoice',
-    template: template && {id: String((template as {id?: string}).id)},
-    skipChooser: true,
-    extraParams: {eventName: 'Test drive', isOnboarding: false, screenName: PrivateRoutes.InvoiceOnboardingRecap},
+export const openRegistrationInvoiceRecap = (componentId: string) =>
+  underCover('openRegistrationInvoiceRecap', async () => {
+    const [template] = await CompanyController.getOnboardingTemplates('invoice');
+    await openNewFile({
+      componentId,
+      fileType: 'invoice',
+      template: template && {id: String((template as {id?: string}).id)},
+      skipChooser: true,
+      extraParams: {eventName: 'Test drive', isOnboarding: false, screenName: PrivateRoutes.InvoiceOnboardingRecap},
+    });
   });
-}

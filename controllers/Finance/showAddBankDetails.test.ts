@@ -11,7 +11,7 @@ import {ids} from '@/service/seed/ids';
 import {showAddBankDetails} from './showAddBankDetails';
 
 const service = serviceWithMember();
-const page = vi.spyOn(WebViewScreens, 'showDefaultWebView').mockResolvedValue('page');
+const page = vi.spyOn(WebViewScreens, 'showDefaultWebView').mockResolvedValue();
 const modal = vi.spyOn(Navigation, 'showModal').mockResolvedValue('modal');
 const reading = vi.spyOn(CompanyController, 'updateCurrentCompany');
 const tracked = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');

@@ -4,9 +4,11 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {withInstance} from '@/core/withInstance';
-import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {openModal} from '@/navigation/openModal';
+import {pushOrShow} from '@/navigation/pushOrShow';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import {IS_ANDROID} from '@/platform/device';
+
+const GREY = Colors.WHITE._THREE;
 
 /** Opens the checklist of the first steps. */
 export const SetupGuideViewController = withInstance({
@@ -35,15 +37,28 @@ export const SetupGuideViewController = withInstance({
         },
       },
     };
-    if (componentId) await NavigationAdapter.push(componentId, {component});
-    else await NavigationAdapter.showModal({stack: {children: [{component}]}});
+    await pushOrShow(componentId, component);
   },
 
   /** Why the web application is worth a look on a larger screen. */
-  openPoster: () =>
-    openModal({
+  openPoster(componentId?: string) {
+    const topBar = IS_ANDROID
+      ? {background: {color: Colors._TRANSPARENT}, drawBehind: true}
+      : {background: {color: GREY}};
+    return pushOrShow(componentId, {
       name: PrivateRoutes.SetupGuideDesktop,
-      passProps: {data: {openedFromNotification: false, isModal: true}},
-      closeId: Screens.SETUP_GUIDE.DESKTOP._BACK,
-    }),
+      options: {
+        layout: {componentBackgroundColor: GREY},
+        topBar: {
+          visible: true,
+          noBorder: true,
+          elevation: 0,
+          leftButtons: [
+            {id: Screens.SETUP_GUIDE.DESKTOP._BACK, icon: ICON_IMAGE.NAV_BAR._BACK, color: Colors.GREY._TWO},
+          ],
+          ...topBar,
+        },
+      },
+    });
+  },
 });

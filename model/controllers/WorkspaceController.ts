@@ -2,6 +2,7 @@ import {debounce} from 'es-toolkit/function/debounce';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HANDLE_WORKSPACE} from '@/constants/AppConstants/HANDLE_WORKSPACE';
 import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {withInstance} from '@/core/withInstance';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -143,7 +144,7 @@ export const WorkspaceController = withInstance({
 
   async sendFileEmailPreview(fileId: string) {
     await features.files.sendFileEmailPreview(fileId);
-    await PipelineStagesController.updatePipelineStages();
+    await attempt('Refreshing the stages', PipelineStagesController.updatePipelineStages);
   },
 
   createProject,

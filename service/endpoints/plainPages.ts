@@ -37,6 +37,11 @@ export const plainPageEndpoints = forAnyone({
       'You earn a reward when somebody whom you have invited becomes a paying member.',
       'A reward is paid once for each new member, after their first payment.',
     ]),
+  'GET /product-education': () =>
+    page('Learn Quillnest from the people who know it', [
+      'Short lessons show how to set up your business, from the first inquiry to the last payment.',
+      'Join one live, or watch it when you have the time.',
+    ]),
   'GET /public/404': notAvailable,
   'GET /giftcard/:card': giftCard,
 });

@@ -16,6 +16,7 @@ import {onboardingBindings} from './private/Onboarding/bindings';
 import {projectsBindings} from './private/Projects/bindings';
 import {searchBindings} from './private/Search/bindings';
 import {settingsBindings} from './private/Settings/bindings';
+import {setupGuideBindings} from './private/SetupGuide/bindings';
 import {tabsBindings} from './private/Tabs/bindings';
 import {tasksBindings} from './private/Tasks/bindings';
 import {timeBindings} from './private/Time/bindings';
@@ -40,6 +41,7 @@ export const privateBindings = {
   ...projectsBindings,
   ...searchBindings,
   ...settingsBindings,
+  ...setupGuideBindings,
   ...smartFilesBindings,
   ...tabsBindings,
   ...tasksBindings,

@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {TROUBLE} from '@/controllers/ClassicFiles/fileDetails';
 import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
-import {sendFileEmailPreview} from '@/controllers/ClassicFiles/sendFileEmailPreview';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {ABVariantPicker} from '@/core/ABVariantPicker';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tellFailure} from '@/model/controllers/tellFailure';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 const TEST = 'ab.testing.onboarding.send.an.invoice';
@@ -21,8 +21,8 @@ export function useTestInvoice({extraParams, type}: FileScreenData) {
 
   async function send(fileId: string) {
     try {
-      await sendFileEmailPreview(fileId);
-      await SetupGuideController.onFileSent();
+      await WorkspaceController.sendFileEmailPreview(fileId);
+      SetupGuideController.onFileSent();
     } catch (error) {
       Log.log('The test invoice was not sent', error);
       tellFailure(error, TROUBLE);

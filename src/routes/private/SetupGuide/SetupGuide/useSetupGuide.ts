@@ -1,0 +1,59 @@
+import {useEffect, useReducer} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
+import {Screens} from '@/constants/Screens';
+import {onTypePress} from '@/controllers/SetupGuide/onTypePress';
+import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {attempt} from '@/core/attempt';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
+import {useAppEvent} from '@/src/app/Components/useAppEvent';
+import {useIsInSight} from '@/src/app/Components/useIsInSight';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+
+const {_LOAD, _TAPPED} = ANALYTICS_EVENT_NAMES;
+const {_SETUP_GUIDE: page} = ANALYTICS_PAGES;
+
+export interface SetupGuideData {
+  runOnEntry?(): void;
+  /** Takes the place of the way back. */
+  runOnExit?(): void;
+}
+
+/** The steps of the guide, drawn anew whenever one of them is taken. */
+export function useSetupGuide(componentId: string, {runOnEntry, runOnExit}: SetupGuideData) {
+  const [, drawAnew] = useReducer((count: number) => count + 1, 0);
+  const isInSight = useIsInSight(componentId);
+  const {close} = useWayBack(componentId);
+  const leave = () => void (runOnExit ?? close)?.();
+
+  useAppEvent(EVENT.SETUP_GUIDE._UPDATE, drawAnew);
+  useNavigationScreen(componentId, {}, leave, id => {
+    if (id === Screens.SETUP_GUIDE.SCREEN._CLOSE) leave();
+  });
+  useOnMount(() => {
+    QNAnalyticsController.startScreen('Setup Guide Screen View');
+    QNAnalyticsController.newTrackWithProperties(_LOAD, page, {page});
+    runOnEntry?.();
+    if (CompanyStoreController.isCompletedBankVerification()) {
+      SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._CONNECT_BANK);
+    }
+  });
+  useEffect(() => {
+    if (isInSight) void attempt('Asking for the steps that are done', SetupGuideController.queryCompletedSteps);
+  }, [isInSight]);
+
+  return {
+    items: SetupGuideController.getSetupGuideItems(),
+    progress: SetupGuideController.getPercentageCompleted(),
+
+    onItemPress(step: string) {
+      QNAnalyticsController.newTrackWithProperties(_TAPPED, 'setup_step', {page, step});
+      void attempt(`The step ${step}`, () => onTypePress(step, componentId));
+    },
+  };
+}
