@@ -17,7 +17,7 @@ export const SetupGuideItems = {
   _UNLOCK_DESKTOP_APP: {
     type: 'visit_desktop',
     displayName: 'Get the desktop app',
-    icon: 'dashboard',
+    icon: 'desktop',
   },
   _CHECK_OUT_SAMPLE_PROJECT: {
     type: 'check_project',

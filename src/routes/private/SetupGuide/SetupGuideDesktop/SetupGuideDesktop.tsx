@@ -19,7 +19,7 @@ export function SetupGuideDesktop({componentId}: {componentId: string}) {
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <PaperText style={[Typography.display32, styles.text]}>{'Unlock the power\nof our desktop website.'}</PaperText>
+        <PaperText style={[Typography.display24, styles.text]}>{'Unlock the power\nof our desktop website.'}</PaperText>
         {desktopPanels.map(({title, subtitle, picture, ratio}) => (
           <View key={title} style={styles.panel}>
             <PaperText style={[Typography.title20, styles.text]}>{title}</PaperText>

@@ -1,0 +1,34 @@
+import {button, expect, picture, signIn, tab, test} from './support/app';
+
+test('a member takes the first steps of the older guide, and sends themselves an invoice', async ({page, service}) => {
+  await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
+  await signIn(page, 'member');
+  await tab(page, 'Settings').click();
+  await page.getByText('Setup status').click();
+  await expect(page.getByLabel('25% done')).toBeVisible();
+
+  await button(page, 'Add profile details').click();
+  await expect(page.getByText('Account details').last()).toBeVisible();
+  await button(page, 'Close').last().click();
+  await expect(page.getByLabel('50% done')).toBeVisible();
+  await picture(page, 'setup-status');
+
+  const step = button(page, 'Create & send your first invoice');
+  const send = page.getByRole('button', {name: /^Send (test invoice|invoice to myself)$/});
+  await service.failNext('workspace_files/*', 503, {method: 'POST'});
+  await step.click();
+  await send.click();
+  await expect(page.getByText('An error occurred, please try again later.')).toBeVisible();
+  await expect(step).toBeVisible();
+
+  await step.click();
+  await send.click();
+  await expect(page.getByText('Your invoice is on the way')).toBeVisible();
+  await picture(page, 'invoice-sent');
+  await button(page, 'OK').click();
+  await expect(page.getByLabel('75% done')).toBeVisible();
+  expect(await service.outbox()).toContainEqual(
+    expect.objectContaining({to: 'member@demo.example', subject: 'Invoice for a session'}),
+  );
+});
