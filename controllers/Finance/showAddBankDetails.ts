@@ -8,6 +8,7 @@ import {BankStatus} from '@/constants/BankStatus';
 import {Colors} from '@/constants/Colors';
 import {LoginSource} from '@/constants/LoginSource';
 import {LogoutController} from '@/controllers/App/LogoutController';
+import {getIsNewSetupGuideVariant} from '@/controllers/SetupGuide/getIsNewSetupGuideVariant';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -24,7 +25,8 @@ async function readStatusAgain() {
   await CompanyController.updateCurrentCompany();
   if (!CompanyStoreController.isCompletedBankVerification()) return;
 
-  SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._CONNECT_BANK);
+  // The newer guide has its step from the record that was just read.
+  if (!getIsNewSetupGuideVariant()) SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._CONNECT_BANK);
   if (before !== BankStatus._COMPLETED) {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'connect_bank_account', {page});
   }

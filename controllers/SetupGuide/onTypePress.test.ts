@@ -31,7 +31,8 @@ test.each([
   NonRealmWorkspaceManager.instance.createOrUpdateEntitiesNew(projects);
   await onTypePress('check_project', 'guide');
   // biome-ignore lint/suspicious/noExplicitAny: layouts of many forms
-  const {component} = (shown.mock.lastCall?.[0] as any).stack.children[0];
+  const [{stack}] = shown.mock.lastCall as any;
+  const {component} = stack.children[0];
   expect(component.name).toBe(opens);
   expect(component.passProps.data.workspaceId).toBe(id);
   expect(SetupGuideController.isItemChecked('check_project')).toBe(isDone);
