@@ -52,4 +52,7 @@ test('a new invoice starts from what there is, also when a part of the list is m
   await expect(page.getByText('Add items')).toBeVisible();
   await expect(button(page, 'Attach')).toBeDisabled();
   await picture(page, 'new-invoice');
+
+  await page.goBack();
+  await expect(button(page, 'Start from blank')).toBeVisible(); // not the choice of a project, which would make a second one
 });

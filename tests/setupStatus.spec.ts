@@ -9,7 +9,7 @@ test('a member takes the first steps of the older guide, and sends themselves an
   await expect(page.getByLabel('25% done')).toBeVisible();
 
   await button(page, 'Add profile details').click();
-  await expect(page.getByText('Account details').last()).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'Account details'})).toBeVisible();
   await button(page, 'Close').last().click();
   await expect(page.getByLabel('50% done')).toBeVisible();
   await picture(page, 'setup-status');
@@ -20,7 +20,7 @@ test('a member takes the first steps of the older guide, and sends themselves an
   await step.click();
   await send.click();
   await expect(page.getByText('An error occurred, please try again later.')).toBeVisible();
-  await expect(step).toBeVisible();
+  await expect(send).toHaveCount(0);
 
   await step.click();
   await send.click();
