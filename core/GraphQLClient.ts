@@ -4,6 +4,7 @@ import {DatadogLogger} from './DatadogLogger';
 import {ErrorType} from './ErrorType';
 import {LocalConfigController} from './LocalConfigController';
 import {Log} from './Log';
+import {rememberMember} from './rememberMember';
 import {restTransfer} from './restTransfer';
 
 export type GraphQLFailure = {type: ErrorType; error?: unknown};
@@ -44,6 +45,15 @@ async function read(answer: Response) {
   return body.data;
 }
 
+/** An answer for a member who has left since must not reach the next one. */
+function readFor(isMemberHere: () => boolean) {
+  return async (answer: Response) => {
+    const data = await read(answer);
+    if (!isMemberHere()) throw {type: ErrorType.INTERNAL_CLIENT_ERROR};
+    return data;
+  };
+}
+
 async function execute<Data>(kind: Kind, document: DocumentNode, variables?: object): Promise<Data> {
   if (!endpoint) {
     DatadogLogger.log(`GQL ${kind} failed - client not initialized`);
@@ -58,7 +68,7 @@ async function execute<Data>(kind: Kind, document: DocumentNode, variables?: obj
     body: JSON.stringify({query: print(document), variables}),
   };
   try {
-    const data = await restTransfer(endpoint, request, read);
+    const data = await restTransfer(endpoint, request, readFor(rememberMember()));
     trace(`GQL ${kind} succeeded`);
     return data;
   } catch (error) {

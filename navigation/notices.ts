@@ -14,6 +14,9 @@ export const notices = {
   error: (text: string, seconds = SECONDS) =>
     new InAppNotification().text(text).error().thickBarIOS().duration(seconds).show(),
 
+  /** Where more words would help nobody. */
+  somethingWrong: () => notices.error('Something went wrong, please try again', 3),
+
   /** Can be answered. Without a retry nobody could send it away on Android, so it goes by itself. */
   failure(text: string, onRetry?: () => unknown) {
     const notice = new InAppNotification()

@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import type {Cents} from '@/core/common/money';
-import type {DebitCard, FinanceAuthorization, FinanceTransaction} from './financeRecords';
+import type {Charge, DebitCard, FinanceAuthorization, FinanceTransaction, ProjectReference} from './financeRecords';
 import {reset} from './reset';
 
 type PrimaryAccount = {id: string; availableBalance: Cents};
@@ -36,6 +36,12 @@ export class FinanceStore {
 
   setTransactions(transactions: FinanceTransaction[]) {
     this.transactions = transactions;
+  }
+
+  /** Answers the reference as the record holds it from now on. */
+  setProject(record: Charge, project?: ProjectReference) {
+    record.project = project;
+    return record.project;
   }
 
   setDebitCards(cards: readonly DebitCard[]) {

@@ -1,17 +1,20 @@
 import type {Cents} from '@/core/common/money';
 
+/** A project that an expense belongs to. Without its workspace it can be named, not opened. */
+export type ProjectReference = {workspaceId?: string; id: string; name: string};
+
 /** Amounts have no sign, times are texts with date and time. */
-interface Charge {
+export interface Charge {
   id: string;
   amount: Cents;
   currency: string;
   createdAt: string;
   /** The project that the member has connected it with. */
-  project?: {workspaceId?: string; id: string; name: string};
+  project?: ProjectReference;
 }
 
 /** How a card was used. */
-interface CardUse {
+export interface CardUse {
   merchant: {name: string; type: string; location: string; category?: string};
   digitalWallet: string;
   paymentMethod: string;
@@ -29,7 +32,7 @@ export type FinanceTransaction = Charge & {
   category?: string;
 } & (CardUse | BankTransfer);
 
-interface BankTransfer {
+export interface BankTransfer {
   expectedCompletionDate?: string;
   traceNumber?: string;
   description?: string;

@@ -1,21 +1,19 @@
 import {FORGET_SESSION} from '@/bridge/FORGET_SESSION';
 import {forgetDraftsAside, setDraftsAside} from '@/controllers/Composer/draftsAside';
+import {FinanceAuthController} from '@/controllers/Finance/FinanceAuthController';
 import {AuthController} from '@/core/AuthController';
 import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
 import {GraphQLClient} from '@/core/GraphQLClient';
 import {IntercomController} from '@/core/IntercomController';
-import {NetworkController} from '@/core/NetworkController';
 import {PersistenceController} from '@/core/PersistenceController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {StoredSession} from '@/core/StoredSession';
 import {UserController} from '@/model/controllers/UserController';
-import {cookies} from '@/platform/cookies';
 import {persistentPage} from '@/platform/persistentWebView';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 
-const FINANCE_COOKIE = '__Host-next-auth.csrf-token';
 const MOST_MS_FOR_A_SERVICE = 3000;
 
 export const getUserEmail = UserController.getUserEmail;
@@ -47,7 +45,7 @@ export async function clearTraces() {
   await attempt('Clearing the connected user', () => UserController.instance.clearConnectedUser());
   await attempt('Leaving the support chat', () => IntercomController.instance.resetUser(), MOST_MS_FOR_A_SERVICE);
   GraphQLClient.cleanup();
-  await attempt('Leaving the finance API', () => cookies.remove(NetworkController.getFinanceApiUrl(), FINANCE_COOKIE));
+  await attempt('Leaving the bank', FinanceAuthController.logout, MOST_MS_FOR_A_SERVICE);
   await AuthController.clearUserAuthDetails('removeAllData');
   QNAnalyticsController.resetAnalytics();
 }

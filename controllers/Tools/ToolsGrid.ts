@@ -10,7 +10,7 @@ import {OpportunitiesViewController} from '@/controllers/Community/Opportunities
 import {CompanyViewController} from '@/controllers/Company/CompanyViewController';
 import {showYearInReviewPage} from '@/controllers/Contacts/termsScreens';
 import {FinanceToolsViewController} from '@/controllers/Finance/FinanceToolsViewController';
-import {showFinanceDashboardScreen} from '@/controllers/Finance/showFinanceDashboardScreen';
+import {openBanking} from '@/controllers/Finance/openBanking';
 import {getIsLeadFormsEnabled} from '@/controllers/LeadForms/getIsLeadFormsEnabled';
 import {openLeadFormsScreen} from '@/controllers/LeadForms/LeadFormsOpeners';
 import {openCompanyLibrary} from '@/controllers/Library/CompanyLibraryOpeners';
@@ -111,7 +111,7 @@ function finance(): ToolsGridItem[] {
       text: 'Dashboard',
       icon: 'dashboard',
       isNew: true,
-      onPress: onTap(_DASHBOARD, showFinanceDashboardScreen),
+      onPress: onTap(_DASHBOARD, openBanking),
     }),
     {text: 'Payments', icon: 'payments', onPress: onTap(_PAYMENTS, showPaymentsTool)},
     {text: 'Reports', icon: 'reports', onPress: onTap(_REPORTS, showReportsTool)},

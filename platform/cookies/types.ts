@@ -1,5 +1,5 @@
 export interface Cookies {
   set(address: string, name: string, value: string): Promise<void>;
-  remove(address: string, name: string): Promise<void>;
-  clear(): Promise<void>;
+  /** Removes all that would be sent to the address. */
+  clearFor(address: string): Promise<void>;
 }

@@ -1,4 +1,5 @@
 import {LoginController} from '@/controllers/Login/LoginController';
+import type {TwoFactorPurpose} from '@/controllers/TwoFactor/TwoFactorPurpose';
 
 /** What the code screen asks of the one whom it serves. */
 export interface CodeController {
@@ -10,5 +11,15 @@ export interface CodeController {
   onSubmitCode(componentId: string, code: string): Promise<unknown>;
 }
 
-/** A login does without the banking controller, which enters itself before it opens the screen. */
-export const controllerBy2FAPurpose: Record<string, CodeController> = {login: LoginController};
+const loadBanking = async () => (await import('@/controllers/Finance/FinanceController')).FinanceController;
+
+/** Banking loads when it is asked: a login does without it. */
+export const controllerBy2FAPurpose: Record<TwoFactorPurpose, CodeController> = {
+  login: LoginController,
+  finance: {
+    isLoginInProgress: LoginController.isLoginInProgress,
+    begin2FA: async componentId => (await loadBanking()).begin2FA(componentId),
+    sendCode: async method => (await loadBanking()).sendCode(method),
+    onSubmitCode: async (componentId, code) => (await loadBanking()).onSubmitCode(componentId, code),
+  },
+};

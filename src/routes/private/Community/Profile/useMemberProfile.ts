@@ -70,8 +70,7 @@ export function useMemberProfile(userId: string, sharePage: string) {
 
     connect() {
       if (!user || OpportunitiesUsersController.isConnecting(user)) return;
-      const tellFailure = () => void notices.error('Something went wrong, please try again', 3);
-      OpportunitiesUsersController.connect(user, PAGE, tellFailure);
+      OpportunitiesUsersController.connect(user, PAGE, notices.somethingWrong);
     },
 
     share() {

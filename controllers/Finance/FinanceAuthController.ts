@@ -1,0 +1,41 @@
+import {HTTPMethods} from '@/constants/HTTPMethods';
+import {AuthController} from '@/core/AuthController';
+import {Log} from '@/core/Log';
+import {NetworkController} from '@/core/NetworkController';
+import {originOf} from '@/core/originOf';
+import {refusalDetails} from '@/core/RequestFailure';
+import {cookies} from '@/platform/cookies';
+import {FinanceAuthService} from './FinanceAuthService';
+import {trackResource} from './trackResource';
+
+/** The member's session at the banking service. It lives in cookies, which the GraphQL client sends along. */
+export const FinanceAuthController = {
+  async login() {
+    const [{csrfToken}, {qnTokenAuthentication}, userId, token, fingerprint] = await Promise.all([
+      FinanceAuthService.getCSRFToken(),
+      FinanceAuthService.getProviders(),
+      AuthController.getUserId(),
+      AuthController.getExistingToken(),
+      AuthController.getUniqueIdentifier(),
+    ]);
+    const {callbackUrl: url} = qnTokenAuthentication;
+    // Whoever learns the token is the member, so an answer may not name another host.
+    if (originOf(url) !== originOf(NetworkController.getFinanceApiUrl())) {
+      throw new Error('The banking service names a foreign address for its sign-in');
+    }
+
+    await trackResource(
+      {key: 'financeAuthentication', method: HTTPMethods._POST, url, context: {userId, callbackUrl: url}},
+      () => FinanceAuthService.authenticate({url, csrfToken, userId, token, fingerprint}),
+      failure => refusalDetails(failure).code ?? 0,
+    );
+  },
+
+  async logout() {
+    try {
+      await cookies.clearFor(NetworkController.getFinanceApiUrl());
+    } catch (error) {
+      Log.error('Failed to clear CSRF token cookie', error);
+    }
+  },
+};

@@ -1,0 +1,17 @@
+import {HTTPMethods} from '@/constants/HTTPMethods';
+import {NetworkController} from '@/core/NetworkController';
+
+type Credentials = {csrfToken: string; userId: string; token: string; fingerprint: string};
+
+const ask = <Answer>(path: string) =>
+  NetworkController.request<Answer>(NetworkController.getFinanceApiUrl() + path, HTTPMethods._GET);
+
+/** The three calls by which the banking service lets a member in. */
+export const FinanceAuthService = {
+  getCSRFToken: () => ask<{csrfToken: string}>('/api/auth/csrf'),
+
+  getProviders: () => ask<{qnTokenAuthentication: {callbackUrl: string}}>('/api/auth/providers'),
+
+  authenticate: ({url, ...credentials}: Credentials & {url: string}) =>
+    NetworkController.request(url, HTTPMethods._POST, {...credentials, admin: ''}),
+};

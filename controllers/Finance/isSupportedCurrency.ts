@@ -1,0 +1,3 @@
+const SYMBOLS = ['$', 'C$', '€', '£', '₪'];
+
+export const isSupportedCurrency = (currency?: string) => !!currency && SYMBOLS.includes(currency);

@@ -1,0 +1,61 @@
+import type {
+  BankTransfer,
+  CardUse,
+  FinanceAuthorization,
+  FinanceTransaction,
+  ProjectReference,
+} from '@/stores/financeRecords';
+
+type ServerProject = {project?: ProjectReference | null};
+
+export type ServerAuthorization = {
+  id: string;
+  attributes: CardUse & Pick<FinanceAuthorization, 'amount' | 'createdAt'>;
+} & ServerProject;
+
+type Movement = Pick<FinanceTransaction, 'direction' | 'amount' | 'balance' | 'summary' | 'createdAt' | 'category'>;
+
+export type ServerTransaction = {
+  id: string;
+  type: string;
+  expectedCompletionDate?: string;
+  attributes: Movement & (CardUse | Omit<BankTransfer, 'expectedCompletionDate'>);
+} & ServerProject;
+
+/** The bank names no currency. */
+const CURRENCY = '$';
+
+const CARD_USE = ['merchant', 'digitalWallet', 'paymentMethod', 'cardLast4Digits'];
+
+/** What was paid with a card has all that tells of the card, even where a value is missing. */
+const isServerPurchaseTransaction = (attributes: object): attributes is Movement & CardUse =>
+  CARD_USE.every(key => key in attributes);
+
+export function parseServerAuthorization({id, attributes, project}: ServerAuthorization): FinanceAuthorization {
+  const {amount, cardLast4Digits, createdAt, digitalWallet, merchant, paymentMethod} = attributes;
+  const {name, type, location, category} = merchant;
+  return {
+    id,
+    amount,
+    currency: CURRENCY,
+    cardLast4Digits,
+    createdAt,
+    digitalWallet,
+    merchant: {name, type, location, category},
+    paymentMethod,
+    project: project ?? undefined,
+  };
+}
+
+export function parseServerTransaction(sent: ServerTransaction): FinanceTransaction {
+  const {id, type, expectedCompletionDate, attributes, project} = sent;
+  const {direction, amount, balance, summary, createdAt, category} = attributes;
+  const movement = {id, type, direction, amount, currency: CURRENCY, balance, summary, createdAt, category};
+  const shared = {...movement, project: project ?? undefined};
+  if (isServerPurchaseTransaction(attributes)) {
+    const {merchant, digitalWallet, paymentMethod, cardLast4Digits} = attributes;
+    return {...shared, merchant, digitalWallet, paymentMethod, cardLast4Digits};
+  }
+  const {traceNumber, description, counterparty} = attributes;
+  return {...shared, expectedCompletionDate, traceNumber, description, counterparty};
+}
