@@ -84,6 +84,24 @@ export async function startForTests(options: StartOptions = {}) {
       return signedIn;
     },
 
+    /** Node sends no cookies. From here on they are kept and sent as on a device; answers the jar. */
+    async keepCookies() {
+      const {cookieJar} = await import('@/platform/cookies/index.node');
+      const {fetch} = globalThis;
+      globalThis.fetch = async (target, options) => {
+        if (!String(target).startsWith(url)) return fetch(target, options);
+        const headers = new Headers(options?.headers);
+        headers.set('Cookie', Array.from(cookieJar, pair => pair.join('=')).join('; '));
+        const answer = await fetch(target, {...options, headers});
+        for (const line of answer.headers.getSetCookie()) {
+          const [, name, value] = line.match(/^([^=]+)=([^;]*)/) ?? [];
+          cookieJar.set(name, value);
+        }
+        return answer;
+      };
+      return cookieJar;
+    },
+
     /** Lets the next calls of a path fail; see `NextAnswer` for what else can be decided. */
     failNext: (path: string, status = 503, next: Partial<NextAnswer> = {}) =>
       decide({path, status, body: {error_type: 'QNServerError', error_message: 'Out of order'}, ...next}),

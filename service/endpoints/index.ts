@@ -12,6 +12,8 @@ import {companyEndpoints} from './companies';
 import {companyTemplateEndpoints} from './companyTemplates';
 import {contactEndpoints} from './contacts';
 import {eventEndpoints} from './events';
+import {financeEndpoints} from './finance';
+import {financeSignInEndpoints} from './financeSignIn';
 import {identityEndpoints} from './identities';
 import {imageEndpoints} from './images';
 import {inquiryEndpoints} from './inquiries';
@@ -63,6 +65,8 @@ export const allEndpoints: Endpoints[] = [
   classicPaymentEndpoints,
   companyTemplateEndpoints,
   refundEndpoints,
+  financeSignInEndpoints,
+  financeEndpoints,
   contactEndpoints,
   searchEndpoints,
   taskEndpoints,

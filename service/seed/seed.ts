@@ -1,4 +1,5 @@
 import type {Records} from '../storage/Records';
+import {seedBank} from './bank';
 import {seedCalendar} from './calendar';
 import {seedClassicFiles} from './classicFiles';
 import {seedCommunity} from './community';
@@ -35,6 +36,7 @@ const areas: ((records: Records, options: SeedOptions) => void)[] = [
   seedGardenWedding,
   seedManyFiles,
   seedClassicFiles,
+  seedBank,
   seedTasks,
   seedCalendar,
   seedNotifications,

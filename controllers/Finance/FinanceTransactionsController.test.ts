@@ -1,0 +1,110 @@
+import {beforeAll, beforeEach, expect, test} from 'vitest';
+import {GraphQLClient} from '@/core/GraphQLClient';
+import {serviceWithMember} from '@/model/testing';
+import {idOf} from '@/service/storage/ids';
+import {rootStore} from '@/stores/rootStore';
+import {FinanceAuthController} from './FinanceAuthController';
+import {FinanceController} from './FinanceController';
+import {FinanceTransactionsController} from './FinanceTransactionsController';
+
+const {
+  fetchAuthorizations,
+  fetchTransactions,
+  getAuthorizations,
+  getTransactions,
+  getAuthorizationById,
+  updateAuthorizationProject,
+  updateTransactionProject,
+} = FinanceTransactionsController;
+
+const projectOf = (name: string) => ({workspaceId: idOf(`project ${name}`), id: idOf(`event ${name}`), name});
+const hollis = projectOf('Hollis & June');
+const sato = projectOf('Sato Wedding');
+
+const service = serviceWithMember();
+beforeAll(() => service.keepCookies());
+beforeEach(async () => {
+  GraphQLClient.init(service.url);
+  await FinanceAuthController.login();
+});
+
+async function openAccount() {
+  await FinanceController.fetchCustomer();
+  await Promise.all([fetchAuthorizations(), fetchTransactions()]);
+  return {customerId: FinanceController.getCustomer()?.id ?? ''};
+}
+
+const untagged = <Entry extends {project?: object}>(entries: Entry[]) => {
+  const found = entries.find(({project}) => !project);
+  if (!found) throw new Error('The demo has tagged everything');
+  return found;
+};
+
+test('without a customer nothing is asked', async () => {
+  const before = (await service.requests()).length;
+  await expect(fetchAuthorizations()).rejects.toThrow('fetchAuthorizations - missing finance customer');
+  await expect(fetchTransactions()).rejects.toThrow('fetchTransactions - missing finance customer');
+  expect(await updateTransactionProject({transactionId: '1', project: hollis})).toBe(false);
+  expect(await service.requests()).toHaveLength(before);
+});
+
+test('each kind of record keeps its shape, and a failed fetch what was there', async () => {
+  await openAccount();
+  expect(getAuthorizations()).not.toHaveLength(0);
+  const ofType = (type: string) => getTransactions().find(transaction => transaction.type === type);
+  const purchase = ofType('purchaseTransaction');
+  expect(purchase).toMatchObject({currency: '$', direction: 'Debit', cardLast4Digits: '4417'});
+  expect(purchase).not.toHaveProperty('counterparty');
+  expect(ofType('originatedAchTransaction')).toMatchObject({
+    counterparty: {name: 'Pier 7 Properties'},
+    category: 'Rent',
+  });
+  expect(ofType('feeTransaction')).not.toHaveProperty('merchant');
+
+  const before = getTransactions().length;
+  await service.failNext('/api/graphql', 500);
+  await expect(fetchTransactions()).rejects.toThrow("Failed fetching user's transactions");
+  expect(getTransactions()).toHaveLength(before);
+});
+
+test('an expense gets its project at once, and loses it when the bank refuses', async () => {
+  const {customerId} = await openAccount();
+  const charge = untagged(getAuthorizations());
+  const change = (project: {id: string; name: string}) =>
+    updateAuthorizationProject({customerId, authorizationId: charge.id, project});
+
+  const accepted = change(hollis);
+  expect(charge.project).toEqual(hollis);
+  expect(await accepted).toBe(true);
+  expect(await getAuthorizationById(customerId, charge.id)).toMatchObject({project: {id: hollis.id}});
+
+  const foreign = change({id: 'nobody', name: 'Of another business'});
+  expect(charge.project?.id).toBe('nobody');
+  expect(await foreign).toBe(false);
+  expect(charge.project).toEqual(hollis);
+
+  await change({id: hollis.id, name: hollis.name});
+  expect(charge.project?.workspaceId).toBe(hollis.workspaceId);
+});
+
+test('a refusal takes back its own project, not one chosen since', async () => {
+  await openAccount();
+  const transaction = untagged(getTransactions());
+  const change = (project: typeof hollis) => updateTransactionProject({transactionId: transaction.id, project});
+
+  await service.failNext('/api/graphql', 500, {delay_ms: 300});
+  const refused = change(hollis);
+  await expect.poll(async () => (await service.requests()).at(-1)?.body).toMatchObject({variables: {data: {}}});
+  expect(await change(sato)).toBe(true);
+  expect(await refused).toBe(false);
+  expect(transaction.project).toEqual(sato);
+});
+
+test('an expense that was never loaded can be tagged, one of somebody else not read', async () => {
+  const {customerId} = await openAccount();
+  const {id} = untagged(getAuthorizations());
+  rootStore.financeStore.setAuthorizations([]);
+  expect(await updateAuthorizationProject({customerId, authorizationId: id, project: sato})).toBe(true);
+  expect(await getAuthorizationById(customerId, 'unknown')).toBeNull();
+  expect(await getAuthorizationById('somebody else', id)).toBeNull();
+});
