@@ -1,4 +1,5 @@
 import {makeAutoObservable, observableRef} from 'mobx';
+import {AnswerGuard} from '@/core/AnswerGuard';
 import type {Cents} from '@/core/common/money';
 import type {Charge, DebitCard, FinanceAuthorization, FinanceTransaction, ProjectReference} from './financeRecords';
 import {reset} from './reset';
@@ -13,9 +14,17 @@ export class FinanceStore {
   authorizations: FinanceAuthorization[] = [];
   transactions: FinanceTransaction[] = [];
   debitCards: readonly DebitCard[] = [];
+  /** How the last load went that was to bring all of this. */
+  loadStatus: 'loading' | 'ready' | 'failed' = 'loading';
+  readonly answers = new AnswerGuard();
 
   constructor() {
-    makeAutoObservable(this, {customerToken: observableRef, customer: observableRef, debitCards: observableRef});
+    makeAutoObservable(this, {
+      customerToken: observableRef,
+      customer: observableRef,
+      debitCards: observableRef,
+      answers: false,
+    });
   }
 
   setCustomerToken(token: string, expirationTimestamp: number) {
@@ -46,6 +55,10 @@ export class FinanceStore {
 
   setDebitCards(cards: readonly DebitCard[]) {
     this.debitCards = cards;
+  }
+
+  setLoadStatus(status: FinanceStore['loadStatus']) {
+    this.loadStatus = status;
   }
 
   dispose() {

@@ -7,8 +7,14 @@ export const bankingBindings = {
   ExampleSS4FormScreen: {load: notReady, hasGestureRoot: true},
   IdentifyBusinessTypeActionSheet: {load: notReady, hasGestureRoot: true},
   ExpenseCategorizationSheet: {load: notReady},
-  FinanceDashboard: {load: notReady},
-  FinanceTransactionsFeed: {load: notReady},
-  TransactionDetailsSheet: {load: notReady},
+  FinanceDashboard: {
+    load: () => import('./Dashboard/FinanceDashboard').then(module => module.FinanceDashboard),
+  },
+  FinanceTransactionsFeed: {
+    load: () => import('./Transactions/FinanceTransactionsFeed').then(module => module.FinanceTransactionsFeed),
+  },
+  TransactionDetailsSheet: {
+    load: () => import('./TransactionDetails/TransactionDetailsSheet').then(module => module.TransactionDetailsSheet),
+  },
   Payment: {load: nothing, hasGestureRoot: true},
 } as const;

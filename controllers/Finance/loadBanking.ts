@@ -1,0 +1,43 @@
+import {Log} from '@/core/Log';
+import {notices} from '@/navigation/notices';
+import {rootStore} from '@/stores/rootStore';
+import {FinanceAuthController} from './FinanceAuthController';
+import {FinanceController} from './FinanceController';
+import {FinanceTransactionsController} from './FinanceTransactionsController';
+
+const CUSTOMER_FAILURE = 'Transaction info did not update\nTry again. If needed, contact support.';
+const ACTIVITY_FAILURE =
+  'Transactions did not update\nYour balance is correct. Try again to get transactions. If needed, contact support.';
+
+/** Where a phone code is asked for, its screen has signed the member in to the bank. */
+async function loadCustomer() {
+  if (!FinanceController.is2FAEnabled()) await FinanceAuthController.login();
+  await FinanceController.fetchCustomer();
+}
+
+/** Ends when all have answered: until then nobody may say that there are no payments. */
+async function loadActivity() {
+  const {fetchAuthorizations, fetchTransactions} = FinanceTransactionsController;
+  const loads = [FinanceController.fetchDebitCards(), fetchAuthorizations(), fetchTransactions()];
+  await Promise.allSettled(loads);
+  await Promise.all(loads);
+}
+
+/** Brings balance, cards and transactions up to date. What was there stays when that fails, and the member is told. */
+export async function loadBanking() {
+  const {financeStore} = rootStore;
+  const counts = financeStore.answers.askAnew();
+  let failure = CUSTOMER_FAILURE;
+  financeStore.setLoadStatus('loading');
+  try {
+    await loadCustomer();
+    failure = ACTIVITY_FAILURE;
+    await loadActivity();
+    if (counts()) financeStore.setLoadStatus('ready');
+  } catch (error) {
+    Log.log('Banking did not load', error);
+    if (!counts()) return;
+    financeStore.setLoadStatus('failed');
+    notices.failure(failure, loadBanking);
+  }
+}

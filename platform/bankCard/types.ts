@@ -1,0 +1,17 @@
+import type {ComponentType, Ref} from 'react';
+
+export interface BankCardHandle {
+  showSensitiveData(): void;
+  hideSensitiveData(): void;
+}
+
+export type BankCard = ComponentType<{
+  ref?: Ref<BankCardHandle>;
+  themeUrl: string;
+  /** Proves to the bank that the member has entered a phone code. */
+  customerToken: string;
+  cardId: string;
+  last4Digits: string;
+  /** The card is drawn, or the reason why it cannot be. */
+  onLoad(): void;
+}>;

@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {loadBanking} from '@/controllers/Finance/loadBanking';
+import {LoadFailure} from '@/src/app/Components/LoadFailure';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Ring} from '@/src/app/Components/Ring';
+import {Typography} from '@/src/app/Components/Typography';
+import type {LoadStatus} from '@/src/app/Components/useLoaded';
+import type {DebitCard as Card} from '@/stores/financeRecords';
+import {DebitCard} from './DebitCard';
+
+interface CardPanelProps {
+  card?: Card;
+  /** Without one the bank shows no card. */
+  customerToken?: string;
+  status: LoadStatus;
+}
+
+/** The member's card, or why there is none to see. */
+export const CardPanel = ({card, customerToken, status}: CardPanelProps) => (
+  <>
+    <PaperText accessibilityRole="header" style={[Typography.display24, styles.title]}>
+      Virtual debit card {card?.last4Digits}
+    </PaperText>
+    {card && customerToken ? (
+      <DebitCard
+        key={card.id}
+        cardId={card.id}
+        last4Digits={card.last4Digits}
+        customerToken={customerToken}
+        containerStyle={styles.panel}
+      />
+    ) : (
+      <View style={[styles.panel, status === 'loading' && styles.waiting]}>
+        {status === 'loading' ? (
+          <Ring size={48} />
+        ) : status === 'failed' && !card ? (
+          <LoadFailure text="Could not be loaded" onRetry={loadBanking} />
+        ) : (
+          <PaperText style={[Typography.body14, styles.text]}>
+            {card ? 'Your card cannot be shown here' : 'You have no active virtual card'}
+          </PaperText>
+        )}
+      </View>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  title: {marginTop: 32, marginBottom: 16},
+  panel: {padding: 16, borderRadius: 8, backgroundColor: Colors.WHITE._ONE},
+  waiting: {minHeight: 180, alignItems: 'center', justifyContent: 'center'},
+  text: {color: Colors.GREY._TWO},
+});

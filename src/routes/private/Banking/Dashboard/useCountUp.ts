@@ -1,0 +1,21 @@
+import {useEffect, useState} from 'react';
+import {isMotionReduced} from '@/platform/animation/isMotionReduced';
+
+/** Counts up to the target, one step a frame. Nothing is counted down to: such a target shows at once. */
+export function useCountUp(target: number, steps = 50) {
+  const isCounted = target > 0 && !isMotionReduced();
+  const [step, setStep] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each target is counted up to
+  useEffect(() => {
+    let frame = 0;
+    const next = (reached: number) => {
+      setStep(reached);
+      if (reached < steps) frame = requestAnimationFrame(() => next(reached + 1));
+    };
+    if (isCounted) next(0);
+    return () => cancelAnimationFrame(frame);
+  }, [target]);
+
+  return isCounted ? Math.round((target * step) / steps) : target;
+}

@@ -1,0 +1,86 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {Screens} from '@/constants/Screens';
+import {FinanceController} from '@/controllers/Finance/FinanceController';
+import {FinanceTransactionsController} from '@/controllers/Finance/FinanceTransactionsController';
+import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
+import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {type FinanceRecord, isTransaction, transactionFacts} from './transactionFacts';
+
+const {_LOAD, _ACTION} = ANALYTICS_EVENT_NAMES;
+const {TRANSACTION} = ANALYTICS_PAGES;
+
+type Project = NonNullable<FinanceRecord['project']>;
+
+const connect = (item: FinanceRecord, project: Project) =>
+  isTransaction(item)
+    ? FinanceTransactionsController.updateTransactionProject({transactionId: item.id, project})
+    : FinanceTransactionsController.updateAuthorizationProject({
+        customerId: FinanceController.getCustomer()?.id ?? '',
+        authorizationId: item.id,
+        project,
+      });
+
+export function useTransactionDetailsSheetViewController(componentId: string, item: FinanceRecord) {
+  const type = isTransaction(item) ? item.type : 'authorization';
+  const track = (action: string, event: string = _ACTION) =>
+    QNAnalyticsController.newTrackWithProperties(event, action, {type});
+
+  useOnMount(() => track(TRANSACTION._LOAD, _LOAD));
+  useNavigationScreen(componentId, {}, undefined, buttonId => {
+    if (buttonId !== Screens.TOOLS.FINANCE.TRANSACTION_DETAILS_SHEET._CLOSE) return;
+    NavigationAdapter.dismissModal(componentId, 'Transaction details sheet');
+    QNAnalyticsController.newTrackWithProperties(_ACTION, TRANSACTION._CLOSE);
+  });
+
+  /** The record shows the new project at once, and the old one again when the bank refuses. */
+  async function onProjectSelected(project: Project) {
+    if (await connect(item, project)) {
+      track(TRANSACTION._SELECT_PROJECT_SUCCESS);
+      notices.success(`Transaction was added to: ${project.name}.`);
+    } else {
+      notices.error(`Transaction was not added\nTry again later or contact support.\nProject name: ${project.name}`);
+    }
+  }
+
+  const {project} = item;
+  return {
+    ...transactionFacts(item),
+
+    /** Absent while there is no project that could be opened. */
+    onShowProjectPress: project?.workspaceId
+      ? () => {
+          track(TRANSACTION._SHOW_PROJECT);
+          NavigationAdapter.dismissModal(componentId, 'TransactionDetailsSheet');
+          const {workspaceId, name: eventName} = project;
+          void WorkspaceViewController.instance.showWorkspaceWithJsonData(
+            {workspaceId, eventName},
+            'transactionDetails',
+          );
+        }
+      : undefined,
+
+    onSelectProjectPress() {
+      track(TRANSACTION._SELECT_PROJECT);
+      void ProjectViewController.pushAttachToWorkspace(
+        {
+          type: 'transaction',
+          disableCreateProject: true,
+          onWorkspaceChosenCallback(workspace, workspaceId, pickerId) {
+            NavigationAdapter.pop(pickerId);
+            const {id = '', name} = workspace?.event ?? {};
+            void onProjectSelected({workspaceId: workspaceId ?? undefined, id, name: name ?? ''});
+          },
+        },
+        'What project is this for?',
+        componentId,
+        'TransactionDetails',
+      );
+    },
+  };
+}

@@ -1,0 +1,79 @@
+import {observer} from 'mobx-react-lite';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {NewBrandColors} from '@/constants/NewBrandColors';
+import {PaperText} from '@/src/app/Components/PaperText';
+import {Shimmer} from '@/src/app/Components/Shimmer';
+import {Typography} from '@/src/app/Components/Typography';
+import type {TransactionItem} from './activityFeedItems';
+
+interface TransactionViewProps {
+  item: TransactionItem;
+  testID: string;
+  onPress(item: TransactionItem): void;
+}
+
+const {_TWO, _EIGHT} = Colors.GREY;
+const titleColors = {pending: _TWO, income: _EIGHT, expense: _EIGHT};
+const amountColors = {pending: _TWO, income: Colors.GREEN._ONE, expense: NewBrandColors._OFF_BLACK._ONE};
+
+/** A payment or transfer with its project. A posted expense without one says so, because it waits to be sorted. */
+export const TransactionView = observer(({item, testID, onPress}: TransactionViewProps) => {
+  const {record, title, date, amount, kind} = item;
+  const projectName = record.project?.name;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onPress(item)}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+      testID={testID}
+    >
+      <View style={styles.texts}>
+        <PaperText numberOfLines={1} style={[Typography.body16, {color: titleColors[kind]}]}>
+          {title}
+        </PaperText>
+        <PaperText numberOfLines={1} style={styles.second}>
+          {date}
+          {projectName ? ` · ${projectName}` : null}
+          {!projectName && kind === 'expense' ? (
+            <>
+              {' · '}
+              <PaperText style={styles.toDo}>No project</PaperText>
+            </>
+          ) : null}
+        </PaperText>
+      </View>
+      <PaperText style={[styles.amount, {color: amountColors[kind]}]}>{amount}</PaperText>
+    </Pressable>
+  );
+});
+
+export const LoadingTransactionView = () => (
+  <View style={styles.row}>
+    <View style={[styles.texts, styles.bars]}>
+      <Shimmer width={140} height={14} />
+      <Shimmer width={140} height={14} />
+    </View>
+    <Shimmer width={60} height={14} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    height: 60,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: Colors.GREY._ONE,
+    backgroundColor: Colors.WHITE._ONE,
+  },
+  pressed: {backgroundColor: Colors.WHITE._THREE},
+  texts: {flex: 1, gap: 2},
+  bars: {gap: 6},
+  second: {...Typography.caption12, color: Colors.GREY._TWO},
+  toDo: {...Typography.emphasis12, color: Colors.BLUE._THREE},
+  amount: {...Typography.emphasis16, fontVariant: ['tabular-nums'], textAlign: 'right'},
+});

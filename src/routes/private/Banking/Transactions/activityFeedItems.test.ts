@@ -1,0 +1,61 @@
+import {afterEach, describe, expect, test} from 'vitest';
+import type {Cents} from '@/core/common/money';
+import type {FinanceAuthorization, FinanceTransaction} from '@/stores/financeRecords';
+import {activityFeedItems} from './activityFeedItems';
+
+const charge = {id: '1', amount: 1999 as Cents, currency: '$', createdAt: '2024-03-05T15:07:00Z'};
+const card = {digitalWallet: '', paymentMethod: 'STORED', cardLast4Digits: '4821'};
+const merchant = {name: 'Pixel Tools', type: '5734', location: 'Austin', category: 'Software'};
+const authorization: FinanceAuthorization = {...charge, ...card, merchant};
+const posted = {...charge, balance: 0 as Cents, summary: 'Sato deposit'};
+const transfer: FinanceTransaction = {...posted, type: 'receivedAchTransaction', direction: 'Credit'};
+const counterparty = {name: 'Nora Whitaker', accountNumber: '1', accountType: 'Checking', routingNumber: '2'};
+
+const feed = (lists: Partial<Parameters<typeof activityFeedItems>[0]>) =>
+  activityFeedItems({authorizations: [], transactions: [], status: 'ready', ...lists});
+
+describe('a row', () => {
+  test.each<[string, Parameters<typeof feed>[0], object]>([
+    [
+      'a pending charge',
+      {authorizations: [authorization]},
+      {title: 'Pixel Tools | Software', amount: '–$19.99', date: 'Mar 5, 2024', kind: 'pending'},
+    ],
+    [
+      'a purchase',
+      {transactions: [{...posted, ...card, merchant, type: 'purchaseTransaction', direction: 'Debit'}]},
+      {title: 'Pixel Tools', amount: '–$19.99', kind: 'expense'},
+    ],
+    [
+      'money that came',
+      {transactions: [{...transfer, counterparty, amount: 1e8 as Cents}]},
+      {title: 'Nora Whitaker', amount: '$1,000,000.00', kind: 'income'},
+    ],
+    [
+      'one from nobody',
+      {transactions: [{...transfer, counterparty: {...counterparty, name: ''}}]},
+      {title: 'Sato deposit'},
+    ],
+    ['one without words', {transactions: [{...transfer, summary: ''}]}, {title: 'Received ACH'}],
+  ])('tells of %s', (_, lists, row) => {
+    expect(feed(lists).filter(({type}) => type === 'transaction')).toMatchObject([row]);
+  });
+
+  const zone = process.env.TZ;
+  afterEach(() => {
+    process.env.TZ = zone;
+  });
+  test('stands under the day on which the member paid', () => {
+    process.env.TZ = 'America/Los_Angeles';
+    const evening = {...authorization, createdAt: '2024-03-06T04:30:00Z'};
+    expect(feed({authorizations: [evening]})[1]).toMatchObject({date: 'Mar 5, 2024'});
+  });
+});
+
+test('says that there is nothing only when the bank has said so', () => {
+  const types = (status: 'ready' | 'loading' | 'failed') =>
+    feed({authorizations: [authorization], status}).map(({type}) => type);
+  expect(types('ready')).toEqual(['section', 'transaction', 'section', 'empty']);
+  expect(types('loading')).toEqual(['section', 'transaction', 'section', 'loading']);
+  expect(types('failed')).toEqual(['section', 'transaction', 'section', 'failed']);
+});
