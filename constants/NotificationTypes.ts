@@ -34,6 +34,7 @@ export const NotificationTypes = {
   GeneralTask: 'general_task',
   YearInReview: 'year_in_review',
   PublicFlowSubmitted: 'public_flow_submitted',
+  FinanceAppExpense: 'finance_app_expense',
 } as const;
 
 export type NotificationType = ValueOf<typeof NotificationTypes>;

@@ -1,19 +1,13 @@
 import {Log} from '@/core/Log';
 import {notices} from '@/navigation/notices';
 import {rootStore} from '@/stores/rootStore';
-import {FinanceAuthController} from './FinanceAuthController';
 import {FinanceController} from './FinanceController';
 import {FinanceTransactionsController} from './FinanceTransactionsController';
+import {loadCustomer} from './loadCustomer';
 
 const CUSTOMER_FAILURE = 'Transaction info did not update\nTry again. If needed, contact support.';
 const ACTIVITY_FAILURE =
   'Transactions did not update\nYour balance is correct. Try again to get transactions. If needed, contact support.';
-
-/** Where a phone code is asked for, its screen has signed the member in to the bank. */
-async function loadCustomer() {
-  if (!FinanceController.is2FAEnabled()) await FinanceAuthController.login();
-  await FinanceController.fetchCustomer();
-}
 
 /** Ends when all have answered: until then nobody may say that there are no payments. */
 async function loadActivity() {

@@ -1,13 +1,50 @@
+import {Colors} from '@/constants/Colors';
+import {NewBrandColors} from '@/constants/NewBrandColors';
 import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
+import {type NotificationData, textOf} from '@/controllers/Notifications/notificationData';
+import type {Cents} from '@/core/common/money';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** Asks what the member has paid for with the company's card. */
-export const showExpenseCategorizationSheet = (expenseData: Record<string, unknown>) =>
+/** An expense as its push message tells of it. */
+export type Expense = {
+  authorizationId: string;
+  date: string;
+  amount: Cents;
+  currency: string;
+  cardLast4Digits: string;
+  vendor: string;
+  category: string;
+};
+
+/** Messages carry numbers as texts. */
+function readExpense(data: NotificationData): Expense {
+  const amount = Number(textOf(data, 'amount'));
+  if (!Number.isFinite(amount)) throw new Error('The message names no amount');
+  return {
+    authorizationId: textOf(data, 'authorizationId'),
+    date: textOf(data, 'date'),
+    amount: amount as Cents,
+    currency: textOf(data, 'currency'),
+    cardLast4Digits: textOf(data, 'cardLast4Digits'),
+    vendor: textOf(data, 'vendor'),
+    category: textOf(data, 'category'),
+  };
+}
+
+/** Asks for which project the member has paid with the company's card. */
+export const showExpenseCategorizationSheet = async (data: NotificationData) =>
   openModal({
     name: PrivateRoutes.ExpenseCategorizationSheet,
-    passProps: {expenseData},
+    passProps: {expenseData: readExpense(data)},
     title: 'New expense',
     closeId: Screens.EXPENSE_CATEGORIZATION._CLOSE,
-    options: {modalPresentationStyle: 'pageSheet'},
+    testID: TestIds.EXPENSE_CATEGORIZATION._CLOSE_BUTTON,
+    closeColor: NewBrandColors._OFF_BLACK._ONE,
+    options: {
+      modalPresentationStyle: 'pageSheet',
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      topBar: {elevation: 0, background: {color: Colors.WHITE._THREE}},
+    },
   });

@@ -159,6 +159,11 @@ export const NotificationItemTexts: Record<NotificationType, ItemTexts> = {
 
   project_task: {message: shortMessage, icon: 'tasks'},
   general_task: {message: shortMessage, caption: () => 'No project connected', icon: 'tasks'},
+  finance_app_expense: {
+    message: data => `New expense: ${textOf(data, 'vendor')}`,
+    caption: () => 'What project is this for?',
+    icon: 'card-bank',
+  },
   year_in_review: {
     message: () => '🎉 Your year-in-review is here!',
     caption: () => 'See what you accomplished in 2022',

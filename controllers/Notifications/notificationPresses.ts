@@ -1,5 +1,6 @@
 import type {NotificationType} from '@/constants/NotificationTypes';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
+import {showExpenseCategorizationSheet} from '@/controllers/Finance/showExpenseCategorizationSheet';
 import {NotificationItemOpeners} from './NotificationItemOpeners';
 import {type NotificationData, textOf} from './notificationData';
 import {opportunityIdsOf} from './opportunityTexts';
@@ -54,5 +55,6 @@ export const notificationPresses: Record<NotificationType, Press> = {
   connection_posted_opportunity: opportunity,
   project_task: task,
   general_task: task,
+  finance_app_expense: showExpenseCategorizationSheet,
   year_in_review: openers.onYearInReviewPressed,
 };

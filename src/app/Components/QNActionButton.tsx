@@ -15,6 +15,8 @@ export interface QNActionButtonProps {
   disabled?: boolean;
   /** Turns a ring beside the label and takes no press. */
   isBusy?: boolean;
+  /** Cuts a label that is longer, such as a name. */
+  numberOfLines?: number;
   testID?: string;
   CustomLeftElement?: ReactNode;
   CustomRightElement?: ReactNode;
@@ -34,6 +36,7 @@ export function QNActionButton({
   isCapitalized = true,
   isBusy = false,
   disabled = isBusy,
+  numberOfLines,
   testID,
   CustomLeftElement,
   CustomRightElement,
@@ -61,7 +64,10 @@ export function QNActionButton({
       ]}
     >
       {isBusy ? <Ring size={16} color={themeStyles.text.color} /> : CustomLeftElement}
-      <QNPlainText style={[buttonStyles.baseTextStyle, themeStyles.text, customTextStyle]}>
+      <QNPlainText
+        numberOfLines={numberOfLines}
+        style={[buttonStyles.baseTextStyle, themeStyles.text, customTextStyle]}
+      >
         {isCapitalized ? capitalize(text) : text}
       </QNPlainText>
       {CustomRightElement}

@@ -6,7 +6,10 @@ export const bankingBindings = {
   BankAccountPrepareFewThingsScreen: {load: notReady},
   ExampleSS4FormScreen: {load: notReady, hasGestureRoot: true},
   IdentifyBusinessTypeActionSheet: {load: notReady, hasGestureRoot: true},
-  ExpenseCategorizationSheet: {load: notReady},
+  ExpenseCategorizationSheet: {
+    load: () =>
+      import('./ExpenseCategorization/ExpenseCategorizationSheet').then(module => module.ExpenseCategorizationSheet),
+  },
   FinanceDashboard: {
     load: () => import('./Dashboard/FinanceDashboard').then(module => module.FinanceDashboard),
   },

@@ -3,21 +3,19 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Screens} from '@/constants/Screens';
 import {FinanceController} from '@/controllers/Finance/FinanceController';
 import {FinanceTransactionsController} from '@/controllers/Finance/FinanceTransactionsController';
-import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
+import {pickProject, tellOfProject} from '@/controllers/Finance/projectOfPayment';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {notices} from '@/navigation/notices';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
+import type {ProjectReference} from '@/stores/financeRecords';
 import {type FinanceRecord, isTransaction, transactionFacts} from './transactionFacts';
 
 const {_LOAD, _ACTION} = ANALYTICS_EVENT_NAMES;
 const {TRANSACTION} = ANALYTICS_PAGES;
 
-type Project = NonNullable<FinanceRecord['project']>;
-
-const connect = (item: FinanceRecord, project: Project) =>
+const connect = (item: FinanceRecord, project: ProjectReference) =>
   isTransaction(item)
     ? FinanceTransactionsController.updateTransactionProject({transactionId: item.id, project})
     : FinanceTransactionsController.updateAuthorizationProject({
@@ -39,13 +37,10 @@ export function useTransactionDetailsSheetViewController(componentId: string, it
   });
 
   /** The record shows the new project at once, and the old one again when the bank refuses. */
-  async function onProjectSelected(project: Project) {
-    if (await connect(item, project)) {
-      track(TRANSACTION._SELECT_PROJECT_SUCCESS);
-      notices.success(`Transaction was added to: ${project.name}.`);
-    } else {
-      notices.error(`Transaction was not added\nTry again later or contact support.\nProject name: ${project.name}`);
-    }
+  async function onProjectSelected(project: ProjectReference) {
+    const isAdded = await connect(item, project);
+    if (isAdded) track(TRANSACTION._SELECT_PROJECT_SUCCESS);
+    tellOfProject('Transaction', project, isAdded);
   }
 
   const {project} = item;
@@ -67,20 +62,7 @@ export function useTransactionDetailsSheetViewController(componentId: string, it
 
     onSelectProjectPress() {
       track(TRANSACTION._SELECT_PROJECT);
-      void ProjectViewController.pushAttachToWorkspace(
-        {
-          type: 'transaction',
-          disableCreateProject: true,
-          onWorkspaceChosenCallback(workspace, workspaceId, pickerId) {
-            NavigationAdapter.pop(pickerId);
-            const {id = '', name} = workspace?.event ?? {};
-            void onProjectSelected({workspaceId: workspaceId ?? undefined, id, name: name ?? ''});
-          },
-        },
-        'What project is this for?',
-        componentId,
-        'TransactionDetails',
-      );
+      void pickProject({componentId, type: 'transaction', page: 'TransactionDetails'}, onProjectSelected);
     },
   };
 }

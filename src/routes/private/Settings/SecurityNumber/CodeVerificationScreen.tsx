@@ -2,7 +2,6 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {SecurityNumberController} from '@/controllers/SecurityNumber/SecurityNumberController';
 import {IntercomController} from '@/core/IntercomController';
 import {FormPage} from '@/src/app/Components/FormPage';
 import {LinkableText} from '@/src/app/Components/LinkableText';
@@ -13,11 +12,10 @@ import {Typography} from '@/src/app/Components/Typography';
 import {TitleSection} from './TitleSection';
 import {useCodeVerificationViewController} from './useCodeVerificationViewController';
 
-const {sendVerificationCode, sendVerificationCodeEmail} = SecurityNumberController;
-
 /** Takes the code that allows the security phone number to be changed. */
 export const CodeVerificationScreen = observer(function CodeVerificationScreen({componentId}: {componentId: string}) {
-  const {code, error, onCodeChange, phoneNumber, isByEmail, verify} = useCodeVerificationViewController(componentId);
+  const {code, error, onCodeChange, phoneNumber, isByEmail, resend, verify} =
+    useCodeVerificationViewController(componentId);
 
   return (
     <FormPage
@@ -44,25 +42,27 @@ export const CodeVerificationScreen = observer(function CodeVerificationScreen({
         customContainerStyle={styles.code}
         errorTextStyle={styles.error}
       />
-      <View style={styles.help}>{isByEmail ? <EmailHelp /> : <PhoneHelp />}</View>
+      <View style={styles.help}>{isByEmail ? <EmailHelp resend={resend} /> : <PhoneHelp resend={resend} />}</View>
     </FormPage>
   );
 });
 
-const EmailHelp = () => (
+type Resend = {resend(how: 'email' | 'sms' | 'call'): void};
+
+const EmailHelp = ({resend}: Resend) => (
   <Help
     fullText={"Didn't get the email?\nResend email"}
-    clickableTexts={[{text: 'Resend email', onPress: sendVerificationCodeEmail}]}
+    clickableTexts={[{text: 'Resend email', onPress: () => resend('email')}]}
   />
 );
 
-const PhoneHelp = () => (
+const PhoneHelp = ({resend}: Resend) => (
   <>
     <Help
       fullText={'Didn’t get the code?\nResend code or get a phone call'}
       clickableTexts={[
-        {text: 'Resend code', onPress: () => void sendVerificationCode('sms')},
-        {text: 'get a phone call', onPress: () => void sendVerificationCode('call')},
+        {text: 'Resend code', onPress: () => resend('sms')},
+        {text: 'get a phone call', onPress: () => resend('call')},
       ]}
     />
     <Help

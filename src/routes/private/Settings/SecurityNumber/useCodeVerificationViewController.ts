@@ -36,6 +36,12 @@ export function useCodeVerificationViewController(componentId: string) {
     isByEmail:
       rootStore.userStore.securityPhoneNumberCodeKey === SecurityNumberController.TWO_FACTOR_AUTH_CODE_PARAM.EMAIL,
 
+    async resend(how: 'email' | 'sms' | 'call') {
+      const {sendVerificationCode, sendVerificationCodeEmail} = SecurityNumberController;
+      const isSent = await (how === 'email' ? sendVerificationCodeEmail() : sendVerificationCode(how));
+      setError(isSent ? '' : 'Error, please try again');
+    },
+
     /** The server checks the code when the number is saved. */
     verify() {
       if (!isWholeCode(code)) {
