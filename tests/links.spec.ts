@@ -1,17 +1,7 @@
 import type {Page} from '@playwright/test';
 import {projectId} from '@/service/seed/ids';
 import {button, expect, fillLogin, picture, tab, test} from './support/app';
-
-type Phone = {quillnestPhone: {openLink(url: string): void; deliverPush(message: object, state: string): void}};
-
-const openLink = (page: Page, url: string) =>
-  page.evaluate(link => (globalThis as unknown as Phone).quillnestPhone.openLink(link), url);
-const deliverPush = (page: Page, state: string, data: object) =>
-  page.evaluate(
-    ([message, given]) =>
-      (globalThis as unknown as Phone).quillnestPhone.deliverPush(message as object, given as string),
-    [{id: `message ${state}`, data}, state],
-  );
+import {deliverPush, openLink, playPhone} from './support/phone';
 
 /** The member looks at another app for a moment. */
 const leaveAndReturn = (page: Page) =>
@@ -27,7 +17,7 @@ test('links from letters and tapped messages lead a member to the right place', 
     `${service.url}/letter?to=${btoa(JSON.stringify({linkUrl: service.url + path})).replace(/\//g, '_')}`;
   const project = projectId('Hollis & June');
   const openProject = page.getByRole('tab', {name: 'Details'});
-  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
+  await playPhone(page);
 
   await page.goto(`/?link=${encodeURIComponent(letterLink(`/app/workspace/${project}`))}`);
   await expect(page.getByText('Please log in to view this link.')).toBeVisible();

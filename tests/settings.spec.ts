@@ -118,6 +118,9 @@ test('a security phone number wants a fresh login of the same member, and a wron
   await button(page, 'No thanks').click();
 
   const code = page.getByRole('textbox', {name: 'Verification code'});
+  await service.failNext(`users/${id}/2fa_verification_by_email`);
+  await page.getByText('Resend email', {exact: true}).click();
+  await expect(page.getByText('Error, please try again')).toBeVisible();
   await code.fill('000000');
   await button(page, 'Verify').click();
   await field(page, 'Mobile phone number').fill('4155550199');

@@ -45,6 +45,19 @@ test('the session at the bank ends with that of the member', async () => {
   await expect(FinanceController.fetchDebitCards()).rejects.toThrow('Failed fetching customer cards');
 });
 
+test('the bank lets nobody in whom another page has sent, and takes its cookies back', async () => {
+  const {headers} = await signInMember(service);
+  const credentials = {token: headers['QN-Api-Auth-Token'], userId: headers['QN-Api-User-Id']};
+  expect((await service.post(CALLBACK, {...credentials, csrfToken: 'guessed'})).status).toBe(403);
+
+  await FinanceAuthController.login();
+  const held = [...cookieJar];
+  await service.post('/api/auth/signout');
+  expect([...cookieJar.values()].join('')).toBe('');
+  for (const [name, value] of held) cookieJar.set(name, value);
+  await expect(FinanceController.fetchDebitCards()).rejects.toThrow('Failed fetching customer cards');
+});
+
 test.each([
   {what: 'another host', callbackUrl: 'https://elsewhere.example/api/auth/callback'},
   {what: 'another port', callbackUrl: 'http://127.0.0.1:1/api/auth/callback'},

@@ -1,0 +1,83 @@
+import type {Page} from '@playwright/test';
+import {idOf} from '@/service/storage/ids';
+import {button, expect, picture, signIn, tab, test} from './support/app';
+import {breaches} from './support/breaches';
+import {deliverPush, playPhone} from './support/phone';
+
+const expense = {
+  _id: idOf('message about an expense'),
+  notification_type: 'finance_app_expense',
+  date: new Date().toISOString(),
+  amount: '4375',
+  currency: '$',
+  cardLast4Digits: '4417',
+  vendor: 'The Long Table',
+  category: 'Meals',
+};
+
+async function pickProject(page: Page, name: string) {
+  await page.getByRole('textbox', {name: 'Search projects...'}).fill(name);
+  await page.getByRole('button', {name: new RegExp(`^${name}`)}).click();
+  await expect(button(page, name)).toBeVisible();
+}
+
+test('a member opens their bank account with a code, and says for which project they have just paid', async ({
+  page,
+  service,
+}) => {
+  await playPhone(page);
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Dashboard/}).click();
+  await expect(page.getByRole('heading', {name: 'Phone verification'})).toBeVisible();
+  const code = page.getByRole('textbox', {name: 'Verification code'});
+  await code.fill('000000');
+  await expect(page.getByText('Check the code you entered or get another one.')).toBeVisible();
+  await picture(page, 'bank-code');
+  await code.fill((await service.outbox()).at(-1)?.body.match(/\d{6}/)?.[0] ?? '');
+  await expect(page.getByText('Available balance')).toBeVisible();
+  await expect(page.getByText('City Parking 12').first()).toBeVisible();
+  await picture(page, 'finance-dashboard');
+  await button(page, 'Back').click();
+  await expect(page.getByText('Available balance')).toBeHidden();
+
+  await deliverPush(page, 'opened', {...expense, authorizationId: idOf('pending payment 0')});
+  await expect(page.getByRole('heading', {name: 'New expense'})).toBeVisible();
+  await expect(button(page, 'Add to project')).toBeDisabled();
+  await picture(page, 'new-expense');
+  expect(await breaches(page)).toEqual([]);
+  await button(page, 'Select a project').click();
+  await pickProject(page, 'Sato Wedding');
+  await picture(page, 'new-expense-project');
+  await button(page, 'Add to project').click();
+  await expect(page.getByText('Expense was added to: Sato Wedding.')).toBeVisible();
+  await picture(page, 'new-expense-added');
+});
+
+test('an expense opens the app, and the project that the member picks outlasts the one that the bank knows', async ({
+  page,
+  service,
+}) => {
+  const gates = {finance_mobile_dashboard: true, finance_mobile_2fa: false};
+  await service.failNext('/outside/experiments', 200, {body: {gates, experiments: {}}, times: 99});
+  await playPhone(page);
+  await signIn(page);
+  let letGo = () => {};
+  const isPicked = new Promise<void>(resolve => {
+    letGo = resolve;
+  });
+  await page.route('**/api/graphql', async route => {
+    if (route.request().postData()?.includes('GetAuthorization')) await isPicked;
+    await route.continue();
+  });
+
+  await deliverPush(page, 'launch', {...expense, authorizationId: idOf('pending payment 2')}); // has a project
+  await page.goto('/');
+  await button(page, 'Select a project').click();
+  await pickProject(page, 'Sato Wedding');
+  const known = page.waitForResponse(answer => !!answer.request().postData()?.includes('GetAuthorization'));
+  letGo();
+  await (await known).finished();
+  await button(page, 'Add to project').click();
+  await expect(page.getByText('Expense was added to: Sato Wedding.')).toBeVisible();
+});
