@@ -31,13 +31,13 @@ export const CardPanel = ({card, customerToken, status}: CardPanelProps) => (
         containerStyle={styles.panel}
       />
     ) : (
-      <View style={[styles.panel, status === 'loading' && styles.waiting]}>
+      <View style={[styles.panel, styles.note, status === 'loading' && styles.waiting]}>
         {status === 'loading' ? (
           <Ring size={48} />
         ) : status === 'failed' && !card ? (
           <LoadFailure text="Could not be loaded" onRetry={loadBanking} />
         ) : (
-          <PaperText style={[Typography.body14, styles.text]}>
+          <PaperText style={styles.text}>
             {card ? 'Your card cannot be shown here' : 'You have no active virtual card'}
           </PaperText>
         )}
@@ -49,6 +49,7 @@ export const CardPanel = ({card, customerToken, status}: CardPanelProps) => (
 const styles = StyleSheet.create({
   title: {marginTop: 32, marginBottom: 16},
   panel: {padding: 16, borderRadius: 8, backgroundColor: Colors.WHITE._ONE},
-  waiting: {minHeight: 180, alignItems: 'center', justifyContent: 'center'},
-  text: {color: Colors.GREY._TWO},
+  note: {minHeight: 50, justifyContent: 'center', padding: 0},
+  waiting: {minHeight: 180, alignItems: 'center'},
+  text: {...Typography.body14, marginHorizontal: 16, color: Colors.GREY._TWO},
 });

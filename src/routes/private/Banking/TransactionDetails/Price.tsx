@@ -12,8 +12,6 @@ interface PriceProps {
   color?: string;
   isNegative?: boolean;
   style?: StyleProp<TextStyle>;
-  amountTextStyle?: StyleProp<TextStyle>;
-  centsTextStyle?: StyleProp<TextStyle>;
 }
 
 /** An amount as the first thing that a screen tells. Its cents are half as high. */
@@ -23,21 +21,20 @@ export function Price({
   color = NewBrandColors._OFF_BLACK._ONE,
   isNegative = false,
   style,
-  amountTextStyle,
-  centsTextStyle,
 }: PriceProps) {
   const [whole, cents] = formatCents(amountInCents).split('.');
   const amount = `${isNegative ? '–' : ''}${currency}${whole}`;
   const fontSize = getOptimalFontSize(amount, {maxFontSize: 48, minFontSize: 24});
 
   return (
-    <PaperText numberOfLines={1} style={[styles.amount, {fontSize, color}, amountTextStyle, style]}>
+    <PaperText numberOfLines={1} style={[styles.amount, {fontSize, color}, style]}>
       {amount}
-      <PaperText style={[styles.amount, {fontSize: fontSize / 2, color}, centsTextStyle]}>.{cents}</PaperText>
+      <PaperText style={[styles.amount, styles.cents, {fontSize: fontSize / 2, color}]}>.{cents}</PaperText>
     </PaperText>
   );
 }
 
 const styles = StyleSheet.create({
   amount: {fontFamily: FONTS._PROXIMA_NOVA, fontWeight: '600', lineHeight: 60, fontVariant: ['tabular-nums']},
+  cents: {lineHeight: 30},
 });

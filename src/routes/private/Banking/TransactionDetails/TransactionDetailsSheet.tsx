@@ -23,9 +23,11 @@ export const TransactionDetailsSheet = observer(({componentId, item}: Transactio
 
   return (
     <ScrollView>
-      <View style={styles.head}>
-        <TransactionDetails {...{date, amountInCents, currency, isExpense, category}} {...expenseDetails} />
-      </View>
+      <TransactionDetails
+        {...{date, amountInCents, currency, isExpense, category}}
+        {...expenseDetails}
+        containerStyle={styles.head}
+      />
 
       <View style={styles.row}>
         <Pressable
@@ -51,9 +53,7 @@ export const TransactionDetailsSheet = observer(({componentId, item}: Transactio
 
       {additionalInfo.map(({title, text}) => (
         <View key={title} style={[styles.row, styles.fact]}>
-          <PaperText numberOfLines={1} style={Typography.body16}>
-            {title}
-          </PaperText>
+          <PaperText style={Typography.body16}>{title}</PaperText>
           <PaperText numberOfLines={1} style={[Typography.emphasis16, styles.text]}>
             {text}
           </PaperText>
@@ -64,7 +64,7 @@ export const TransactionDetailsSheet = observer(({componentId, item}: Transactio
 });
 
 const styles = StyleSheet.create({
-  head: {paddingTop: 20, paddingBottom: 32, paddingHorizontal: 16, backgroundColor: Colors.WHITE._THREE},
+  head: {paddingTop: 20, paddingBottom: 32, paddingHorizontal: 16},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, marginHorizontal: 16},
   part: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 54},
   project: {flexShrink: 1},

@@ -16,11 +16,13 @@ interface TransactionViewProps {
 const {_TWO, _EIGHT} = Colors.GREY;
 const titleColors = {pending: _TWO, income: _EIGHT, expense: _EIGHT};
 const amountColors = {pending: _TWO, income: Colors.GREEN._ONE, expense: NewBrandColors._OFF_BLACK._ONE};
+const toDoColors = {pending: _TWO, expense: Colors.BLUE._THREE};
 
-/** A payment or transfer with its project. A posted expense without one says so, because it waits to be sorted. */
+/** A payment or transfer with its project. What was paid by card waits to be sorted until it has one. */
 export const TransactionView = observer(({item, testID, onPress}: TransactionViewProps) => {
   const {record, title, date, amount, kind} = item;
   const projectName = record.project?.name;
+  const isUnsorted = !projectName && kind !== 'income' && 'merchant' in record;
 
   return (
     <Pressable
@@ -36,12 +38,8 @@ export const TransactionView = observer(({item, testID, onPress}: TransactionVie
         <PaperText numberOfLines={1} style={styles.second}>
           {date}
           {projectName ? ` · ${projectName}` : null}
-          {!projectName && kind === 'expense' ? (
-            <>
-              {' · '}
-              <PaperText style={styles.toDo}>No project</PaperText>
-            </>
-          ) : null}
+          {isUnsorted ? ' · ' : null}
+          {isUnsorted ? <PaperText style={[styles.toDo, {color: toDoColors[kind]}]}>No project</PaperText> : null}
         </PaperText>
       </View>
       <PaperText style={[styles.amount, {color: amountColors[kind]}]}>{amount}</PaperText>
@@ -74,6 +72,6 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: 2},
   bars: {gap: 6},
   second: {...Typography.caption12, color: Colors.GREY._TWO},
-  toDo: {...Typography.emphasis12, color: Colors.BLUE._THREE},
+  toDo: Typography.emphasis12,
   amount: {...Typography.emphasis16, fontVariant: ['tabular-nums'], textAlign: 'right'},
 });
