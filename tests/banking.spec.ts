@@ -17,8 +17,7 @@ const expense = {
 
 async function pickProject(page: Page, name: string) {
   await page.getByRole('textbox', {name: 'Search projects...'}).fill(name);
-  await page.getByRole('button', {name: new RegExp(`^${name}`)}).click();
-  await expect(button(page, name)).toBeVisible();
+  await page.getByRole('button', {name: new RegExp(`^${name} \\w+, `)}).click(); // and its day: other names begin alike
 }
 
 test('a member opens their bank account with a code, and says for which project they have just paid', async ({
@@ -52,6 +51,55 @@ test('a member opens their bank account with a code, and says for which project 
   await button(page, 'Add to project').click();
   await expect(page.getByText('Expense was added to: Sato Wedding.')).toBeVisible();
   await picture(page, 'new-expense-added');
+});
+
+test('a member sees what is on the account, and gives a payment its project although the bank refuses once', async ({
+  page,
+  service,
+}) => {
+  const payment = page.getByRole('button', {name: /^Bright & Sons Camera/});
+  let isBankOut = true;
+  await page.route('**/api/graphql', route =>
+    isBankOut && route.request().postData()?.includes('query Customer')
+      ? route.fulfill({status: 503, body: '{}'})
+      : route.continue(),
+  );
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Dashboard/}).click();
+  await page.getByRole('textbox', {name: 'Verification code'}).fill('123456');
+  await expect(page.getByText('Your account could not be loaded')).toBeVisible();
+  await expect(page.getByText('$0.00')).toBeHidden();
+  isBankOut = false;
+  await button(page, 'Try again').click();
+  await expect(page.getByText('$12,846.35')).toBeVisible();
+  await button(page, 'Show details').click();
+  await expect(button(page, 'Hide details')).toBeVisible();
+  await picture(page, 'bank-account');
+
+  await button(page, 'Show all').click();
+  await expect(payment).toContainText('No project');
+  await picture(page, 'transactions');
+  await payment.click();
+  await button(page, 'Select a project').click();
+  await service.failNext('/api/graphql', 200, {body: {errors: [{message: 'Not now'}]}});
+  await pickProject(page, 'Sato Wedding');
+  await expect(page.getByText('Transaction was not added')).toBeVisible();
+  await button(page, 'Select a project').click();
+  await pickProject(page, 'Hollis & June');
+  await expect(page.getByText('Transaction was added to: Hollis & June.')).toBeVisible();
+  await picture(page, 'transaction-details');
+  expect(await breaches(page)).toEqual([]);
+  await button(page, 'Back').click();
+  await expect(payment).toContainText('Hollis & June');
+
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  const fromTheBank = page.waitForResponse(answer => !!answer.request().postData()?.includes('query Transactions'));
+  await page.getByRole('button', {name: /^Dashboard/}).click();
+  await (await fromTheBank).finished();
+  await button(page, 'Show all').click();
+  await expect(payment).toContainText('Hollis & June');
 });
 
 test('an expense opens the app, and the project that the member picks outlasts the one that the bank knows', async ({
