@@ -11,7 +11,6 @@ import {useTransactionDetailsSheetViewController} from './useTransactionDetailsS
 
 interface TransactionDetailsSheetProps {
   componentId: string;
-  /** The stored record itself, so that a new project shows here at once. */
   item: FinanceRecord;
 }
 

@@ -10,10 +10,18 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import type {ProjectReference} from '@/stores/financeRecords';
+import {rootStore} from '@/stores/rootStore';
 import {type FinanceRecord, isTransaction, transactionFacts} from './transactionFacts';
 
 const {_LOAD, _ACTION} = ANALYTICS_EVENT_NAMES;
 const {TRANSACTION} = ANALYTICS_PAGES;
+
+/** A load that ends while the sheet is open puts another record in the place of this one. */
+function asStored(item: FinanceRecord): FinanceRecord {
+  const {authorizations, transactions} = rootStore.financeStore;
+  const records: FinanceRecord[] = isTransaction(item) ? transactions : authorizations;
+  return records.find(({id}) => id === item.id) ?? item;
+}
 
 const connect = (item: FinanceRecord, project: ProjectReference) =>
   isTransaction(item)
@@ -24,7 +32,8 @@ const connect = (item: FinanceRecord, project: ProjectReference) =>
         project,
       });
 
-export function useTransactionDetailsSheetViewController(componentId: string, item: FinanceRecord) {
+export function useTransactionDetailsSheetViewController(componentId: string, opened: FinanceRecord) {
+  const item = asStored(opened);
   const type = isTransaction(item) ? item.type : 'authorization';
   const track = (action: string, event: string = _ACTION) =>
     QNAnalyticsController.newTrackWithProperties(event, action, {type});

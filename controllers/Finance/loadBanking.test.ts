@@ -1,0 +1,39 @@
+import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {GraphQLClient} from '@/core/GraphQLClient';
+import {serviceWithMember} from '@/model/testing';
+import {notices} from '@/navigation/notices';
+import {rootStore} from '@/stores/rootStore';
+import {FinanceTransactionsService} from './FinanceTransactionsService';
+import {loadBanking} from './loadBanking';
+
+const {financeStore} = rootStore;
+const tell = vi.spyOn(notices, 'failure');
+
+const service = serviceWithMember();
+beforeAll(() => service.keepCookies());
+beforeEach(() => {
+  GraphQLClient.init(service.url);
+  financeStore.dispose();
+  tell.mockClear();
+});
+
+test('what the bank answers is kept when a part fails, and the part comes with the next try', async () => {
+  vi.spyOn(FinanceTransactionsService, 'getAllAuthorizations').mockRejectedValueOnce({type: 'serverError'});
+  await loadBanking();
+  expect(financeStore.loadStatus).toBe('failed');
+  expect(financeStore.authorizations).toHaveLength(0);
+  expect(financeStore.transactions).not.toHaveLength(0);
+  expect(tell).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('Your balance is correct.'), loadBanking);
+
+  await loadBanking();
+  expect(financeStore.loadStatus).toBe('ready');
+  expect(financeStore.authorizations).not.toHaveLength(0);
+});
+
+test('whoever has left is told nothing', async () => {
+  service.duringNext('/api/graphql', () => financeStore.dispose());
+  await service.failNext('/api/graphql');
+  await loadBanking();
+  expect(financeStore.loadStatus).toBe('loading');
+  expect(tell).not.toHaveBeenCalled();
+});
