@@ -1,39 +1,40 @@
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import type {PaymentData} from '@/src/routes/private/Banking/Payment/receivedPayment';
 import {claimInstantDeposit} from './filePayments';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 
 /** A payment of a smart file, or of a classic one. */
-type ShownPayment = {
-  /** Its invoice, by which the file finds it. */
-  paymentInvoice?: string;
-  paymentId?: string;
-  workspaceId?: string;
-  eventName?: string;
-  methodType?: string;
-  onClosed?(): void;
-} & ({flowId: string} | {fileId: string});
+type ShownPayment = Omit<PaymentData, 'refreshPaymentData' | 'getEnt' | 'claimInstantDeposit'> &
+  ({flowId: string} | {fileId: string});
+
+/** How the sheet reaches the file that was paid. */
+function accessTo(data: ShownPayment) {
+  if ('fileId' in data) {
+    const {fileId} = data;
+    return {
+      refreshPaymentData: () => refreshWorkspaceFile(fileId),
+      getEnt: () => getFileById(fileId),
+      claimInstantDeposit,
+    };
+  }
+  const {flowId, paymentInvoice: paymentInvoiceId} = data;
+  return {
+    async refreshPaymentData() {
+      if (!(await FlowController.updateFlowAndPayment({flowId, paymentInvoiceId}))) {
+        throw new Error(`The payment of the smart file ${flowId} did not load`);
+      }
+    },
+    getEnt: () => FlowController.getFlowWithId(flowId),
+    claimInstantDeposit: FlowController.claimInstantDeposit,
+  };
+}
 
 /** The sheets that tell about payments. */
 export const PaymentViewActions = {
-  showPayment(data: ShownPayment) {
-    const {paymentInvoice = ''} = data;
-    const access =
-      'fileId' in data
-        ? {
-            refreshPaymentData: () => refreshWorkspaceFile(data.fileId),
-            getEnt: () => getFileById(data.fileId),
-            claimInstantDeposit,
-          }
-        : {
-            refreshPaymentData: () =>
-              FlowController.updateFlowAndPayment({flowId: data.flowId, paymentInvoiceId: paymentInvoice}),
-            getEnt: () => FlowController.getFlowWithId(data.flowId),
-            claimInstantDeposit: FlowController.claimInstantDeposit,
-          };
-    return ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.Payment}, {...data, ...access});
-  },
+  showPayment: (data: ShownPayment) =>
+    ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.Payment}, {...data, ...accessTo(data)}),
 
   showRequireAutoPayActionSheet: () =>
     ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.RequireAutopayActionSheet}),

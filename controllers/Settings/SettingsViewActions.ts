@@ -33,6 +33,7 @@ export const SettingsViewActions = {
   setCalendarEnabled: (value: boolean) => store.setCalendarEnabled(value),
   getIsRefreshing: () => store.isRefreshing,
   setRefreshing: (value: boolean) => store.setRefreshing(value),
+  getIsAddBankDetailsSession: () => store.isAddBankDetailsSession,
   setIsAddBankDetailsSession: (value: boolean) => store.setIsAddBankDetailsSession(value),
 
   getIsLegacyFileBuilderVisible: () => FeatureFlagController.instance.legacyFilesEnabled,

@@ -13,6 +13,7 @@ const patterns: Record<string, string> = {
   'MM/dd/yy': 'M/D/YY',
   'MMM D, YYYY': 'MMM D, YYYY',
   'MM D': 'MMM D',
+  'MMM Do': 'MMM Do',
   'MMM Dd': 'MMMM Do',
   'MM D, YYYY': 'MMM D, YYYY',
   'YYYY-MM-dd': 'YYYY-M-D',

@@ -89,15 +89,19 @@ describe('payments', () => {
 
   test('tell their place, and a missing one is reported without the payer', () => {
     const report = vi.spyOn(FirebaseController, 'firebaseRecordError').mockImplementation(() => {});
-    const flow = view({variables: [variable('a', {payment_index: 0}), variable('b'), {type: 'text', value: 'x'}]});
+    const flow = view({
+      variables: [variable('a', {payment_index: 0}), variable('b', {_id: 'p2'}), {type: 'text', value: 'x'}],
+    });
     expect(flow.getPaymentAndExtraDataById('a')).toMatchObject({
       paymentContainer: {paymentIndex: 1, totalPayments: 2},
       eventName: 'Ada & Lin',
       username: 'Ada',
     });
     expect(report).not.toHaveBeenCalled();
-    expect(flow.getPaymentAndExtraDataById('b').paymentContainer.paymentIndex).toBe(1);
-    expect(report).toHaveBeenCalledWith('MOBILE-3905, payment: f1 b');
+    for (let look = 0; look < 2; look++) {
+      expect(flow.getPaymentAndExtraDataById('b').paymentContainer.paymentIndex).toBe(1);
+    }
+    expect(report.mock.calls).toEqual([['MOBILE-3905, payment: p2 b']]);
   });
 
   test('of a recurring invoice have a file each, from the moment it is set', () => {

@@ -11,6 +11,15 @@ import {type FlowBlock, type FlowPayment, type FlowVariable, flowFields, type Se
 
 const VIEWED_PERCENT = 5;
 
+const reported = new Set<string>();
+
+/** A payment has lost its place in the plan. Who paid is nobody's business. */
+function reportOnce(payment: string) {
+  if (reported.has(payment)) return;
+  reported.add(payment);
+  FirebaseController.firebaseRecordError(`MOBILE-3905, payment: ${payment}`);
+}
+
 /**
  * A smart file: pages on which the client reads, answers, signs and pays.
  * The whole record stands in the flow store; its view there answers like this entity and alone has pages and payments.
@@ -127,9 +136,7 @@ export class NonRealmFlow extends entityWith(flowFields) {
   getRegularPaymentAndExtraData(invoiceId: string) {
     const payments = this.getRegularPayments();
     const payment = payments.find(held => held.invoiceId === invoiceId);
-    if (!payment?.paymentIndex && payment?.paymentIndex !== 0) {
-      FirebaseController.firebaseRecordError(`MOBILE-3905, payment: ${this.id} ${invoiceId}`);
-    }
+    if (!payment?.paymentIndex && payment?.paymentIndex !== 0) reportOnce(`${payment?.id} ${invoiceId}`);
     return {
       paymentContainer: {payment, paymentIndex: payment?.paymentIndex || 1, totalPayments: payments.length},
       eventName: this.project?.eventName,

@@ -11,6 +11,7 @@ export const animations = new Map<string, Animation>([
   ['fadeOutDown', {to: {...away, translateY: 100}}],
   ['fadeOutUp', {to: {...away, translateY: -100}}],
   ['slideInDown', {from: {translateY: -100}, to: {translateY: 0}}],
+  ['zoomInUp', {from: {...away, scale: 0.3, translateY: 100}, to: {...shown, scale: 1, translateY: 0}}],
   ['zoomIn', {from: {...away, scale: 0.3}, to: {...shown, scale: 1}}],
   ['spin', {from: {rotate: 0}, to: {rotate: 360}}],
 ]);

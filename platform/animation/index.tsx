@@ -22,7 +22,7 @@ export const AnimatedText: Types.AnimatedText = props => {
 const REST: Required<Types.Frame> = {opacity: 1, translateX: 0, translateY: 0, scale: 1, rotate: 0};
 
 function useAnimation<Props extends Types.AnimationProps>(props: Props) {
-  const {animation, duration, delay = 0, easing, iterationCount = 1, isAlternating, ...rest} = props;
+  const {animation, duration, delay = 0, easing, iterationCount = 1, isAlternating, isDecoration, ...rest} = props;
   const time = useRef(new Animated.Value(0)).current;
   const definition = animations.get(animation ?? '');
 
@@ -44,7 +44,8 @@ function useAnimation<Props extends Types.AnimationProps>(props: Props) {
       return () => player.stop();
     }
     const player = waited(iterationCount > 1 ? Animated.loop(once, {iterations: iterationCount}) : once);
-    announce(new Promise<void>(resolve => player.start(() => resolve())));
+    const end = new Promise<void>(resolve => player.start(() => resolve()));
+    if (!isDecoration) announce(end);
     return () => player.stop();
   }, [animation]);
 

@@ -21,7 +21,7 @@ export const AnimatedText: Types.AnimatedText = props => {
 
 /** Plays in the browser's own animation engine, so that a busy script does not make it stutter. */
 function useAnimation<Element, Props extends Types.AnimationProps>(props: Props) {
-  const {animation, duration, delay, easing, iterationCount = 1, isAlternating, ...rest} = props;
+  const {animation, duration, delay, easing, iterationCount = 1, isAlternating, isDecoration, ...rest} = props;
   const ref = useRef<Element>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new animation moves the view anew
@@ -41,7 +41,7 @@ function useAnimation<Element, Props extends Types.AnimationProps>(props: Props)
       fill: 'both',
     });
     if (isEndless) return () => player.cancel();
-    announce(player.finished);
+    if (!isDecoration) announce(player.finished);
   }, [animation]);
 
   return [rest, ref] as const;

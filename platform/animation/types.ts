@@ -31,6 +31,8 @@ export interface AnimationProps {
   iterationCount?: number | 'infinite';
   /** Every second run goes backwards. */
   isAlternating?: boolean;
+  /** `afterAnimations` does not wait for it. */
+  isDecoration?: boolean;
 }
 
 export type AnimatedView = ComponentType<ViewProps & AnimationProps>;
@@ -38,3 +40,6 @@ export type AnimatedText = ComponentType<TextProps & AnimationProps>;
 
 /** Glides to a new place. */
 export type GlidingView = ComponentType<ViewProps & {translateX?: number; translateY?: number}>;
+
+/** Opens down to its content, at most `maxHeight`, and closes to nothing. */
+export type UnfoldingView = ComponentType<ViewProps & {isOpen: boolean; maxHeight: number}>;

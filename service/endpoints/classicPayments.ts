@@ -129,7 +129,7 @@ export const classicPaymentEndpoints = forMembers({
       return changes;
     }),
   'PUT workspace_files/:file/payments/:payment/instant_payout': call =>
-    settle(call, payment => (call.input.flag('use_instant_payout', true) ? payOutAtOnce(payment) : {})),
+    settle(call, payment => (call.input.flag('use_instant_payout', true) ? payOutAtOnce(call, payment) : {})),
 
   'PUT workspace_files/:file/accepted_payment_method': call => {
     const method = call.input.textOr('accepted_payment_method', null);

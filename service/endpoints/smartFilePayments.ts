@@ -1,6 +1,7 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, notFound} from '../http/Refusal';
 import {type Payment, paymentAnswer} from '../records/payments';
+import {roundToCents} from '../records/pricing';
 import {isInvoiced} from '../records/smartFileAnswer';
 import {paymentsOf, type SmartFile, smartFiles, type Variable} from '../records/smartFiles';
 import {ownSmartFileFor, smartFileFor} from './smartFiles';
@@ -37,11 +38,19 @@ export function changePayment(
 }
 
 /** Has the money of a payment that was just made paid out at once. */
-export function payOutAtOnce(payment: Payment): Partial<Payment> {
+export function payOutAtOnce({caller}: Pick<Call, 'caller'>, payment: Payment): Partial<Payment> {
+  if (!caller.instant_payout_setup) throw conflict('This needs a debit card to which the money can go.');
   if (!payment.allow_charged_instant_payout || Date.parse(payment.instant_until ?? '') <= Date.now()) {
     throw conflict('This payment can no longer be deposited at once.');
   }
-  return {is_paid_and_instant: true, allow_charged_instant_payout: false, transferred_to_vendor: true};
+  const {instant_payout_theoretical_fee: fee, qn_transaction_fee_amount, qn_vendor_transfer_amount} = payment;
+  return {
+    is_paid_and_instant: true,
+    allow_charged_instant_payout: false,
+    transferred_to_vendor: true,
+    qn_transaction_fee_amount: roundToCents(qn_transaction_fee_amount + fee),
+    qn_vendor_transfer_amount: roundToCents(qn_vendor_transfer_amount - fee),
+  };
 }
 
 export const smartFilePaymentEndpoints = forMembers({
@@ -55,7 +64,8 @@ export const smartFilePaymentEndpoints = forMembers({
   'PUT flows/:flow/payments/:payment/instant_payout': call => {
     const file = ownSmartFileFor(call);
     const payment = paymentIn(file, call.params.payment);
-    if (call.input.flag('use_instant_payout', true)) changePayment(call, file, payment._id, payOutAtOnce(payment));
+    if (call.input.flag('use_instant_payout', true))
+      changePayment(call, file, payment._id, payOutAtOnce(call, payment));
     return {};
   },
 });

@@ -30,11 +30,15 @@ export async function updateFlowPayment({flowId, paymentInvoiceId}: PaymentOf) {
   }
 }
 
-/** What a payment's screen loads. A payment of a recurring invoice comes with its own copy of the file. */
-export async function updateFlowAndPayment({flowId, paymentInvoiceId}: PaymentOf) {
+/**
+ * What a payment's screen loads; null when it cannot be had. A payment of a recurring invoice comes with its own copy of
+ * the file. Links do not name the invoice: then the file tells what there is.
+ */
+export async function updateFlowAndPayment({flowId, paymentInvoiceId}: Partial<PaymentOf> & {flowId: string}) {
   const record = await refreshFlow({flowId, extended: true, active: true});
-  if (!record) return;
+  if (!record) return null;
   NonRealmFlowsManager.instance.createOrUpdateEntityNew(flowId, record);
+  if (!paymentInvoiceId) return getFlowWithId(flowId);
   try {
     const payment = await FlowService.getFlowPayment({flowId, paymentInvoiceId});
     const flow = getFlowWithId(flowId, true);
@@ -43,9 +47,10 @@ export async function updateFlowAndPayment({flowId, paymentInvoiceId}: PaymentOf
       const invoice = {variables, blocks, pages, theme, invoiceId: payment.invoice, ...payment};
       flow.sentInvoices = [invoice as SentInvoice];
     }
-    await updateFlowPayment({flowId, paymentInvoiceId});
+    return updateFlowPayment({flowId, paymentInvoiceId});
   } catch (error) {
     Log.log('updateFlowAndPayment', error);
+    return null;
   }
 }
 

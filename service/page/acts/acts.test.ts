@@ -51,6 +51,8 @@ test('a client reads, chooses, signs and pays, and the member hears of it', asyn
   expect(await feedOf('Okafor Anniversary Dinner')).toEqual(['paid', 'flow_service_selected', 'flow_viewed']);
   const {body} = await owner.get(`m/flow/${smartFileId(title)}`);
   expect(body).toMatchObject({status: 'in_progress', variables: [{value: {is_paid: true}}, {}, {}]});
+  const claim = `flows/${smartFileId(title)}/payments/${body.variables[0].value._id}/instant_payout`;
+  expect((await owner.put(claim, {use_instant_payout: true})).status).toBe(200);
 });
 
 test('what a client does stands in the published file and in the work on it, and no undo takes it back', async () => {

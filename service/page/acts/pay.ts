@@ -1,5 +1,5 @@
 import {conflict} from '../../http/Refusal';
-import {isOpen, type Payment} from '../../records/payments';
+import {isOpen, type Payment, withAmount} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {newId} from '../../storage/ids';
 import {paymentAt} from '../reports/paymentReport';
@@ -7,13 +7,20 @@ import type {Act} from './Act';
 
 const MOST_TIP = 0.5;
 const DAYS_TO_PAYOUT = 3;
+const MS_OF_OFFER = 24 * 3600_000;
 
 /** Ways to pay that need no number of a card. The last one is there to see what happens then. */
 const methods: Record<string, () => Partial<Payment>> = {
   card: () => {
     const payout = new Date();
     payout.setDate(payout.getDate() + DAYS_TO_PAYOUT);
-    return {is_paid: true, payment_method_type: 'credit_card', estimated_payout_date: payout.toISOString()};
+    return {
+      is_paid: true,
+      payment_method_type: 'credit_card',
+      estimated_payout_date: payout.toISOString(),
+      allow_charged_instant_payout: true,
+      instant_until: new Date(Date.now() + MS_OF_OFFER).toISOString(),
+    };
   },
   bank_transfer: () => ({is_pending: true, payment_method_type: 'bank_account'}),
   declined_card: () => {
@@ -31,10 +38,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
   const tip_paid = roundToCents(Math.min(payment.amount * MOST_TIP, Math.max(0, input.number('tip', 0))));
   const facts = methods[method]();
   const changes: Partial<Payment> = {
-    ...facts,
-    tip_paid,
-    tip_amount: tip_paid,
-    grand_total: roundToCents(payment.amount + tip_paid),
+    ...withAmount({...payment, ...facts, tip_paid, tip_amount: tip_paid}, payment.amount),
     charge_date: new Date().toISOString(),
     payment_payer_name: visitor.full_name,
     payment_method: {
@@ -55,7 +59,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
   const count_description = `${index} of ${plan.length}`;
   const {amount} = payment;
   const type = facts.is_paid ? 'paid' : 'pending';
-  const {payment_method_type} = facts;
+  const {payment_method_type, allow_charged_instant_payout} = facts;
   tell(type, {
     payment: {index, amount, tip_paid, count_description, total_payments_count: plan.length, payment_method_type},
     payer: {_id: visitor._id, full_name: visitor.full_name},
@@ -64,6 +68,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
     method_type: payment_method_type,
     payment_index: index,
     payment_invoice: payment.invoice,
+    allow_charged_instant_payout,
     count_description,
   });
 }

@@ -7,19 +7,21 @@ import type {Easing} from '@/platform/animation/types';
 const STEADY: Easing = [0, 0, 1, 1];
 
 animations.set('falling', {
-  from: {translateY: -40, rotate: 0},
-  to: {translateY: SCREEN._HEIGHT + 40, rotate: 540},
+  from: {translateY: -100, rotate: 0},
+  to: {translateY: SCREEN._HEIGHT + 100, rotate: 540},
 });
 
 interface FallingProps {
   count: number;
   /** The slowest piece takes this long, the quickest half of it. */
   duration: number;
+  /** No piece comes back. */
+  isOnce?: boolean;
   renderPiece(index: number): ReactNode;
 }
 
 /** Pieces that fall over everything until they are taken away. Touches go through. */
-export function Falling({count, duration, renderPiece}: FallingProps) {
+export function Falling({count, duration, isOnce, renderPiece}: FallingProps) {
   const [pieces] = useState(() =>
     Array.from({length: count}, (_, index) => ({
       index,
@@ -35,7 +37,8 @@ export function Falling({count, duration, renderPiece}: FallingProps) {
           key={index}
           animation="falling"
           easing={STEADY}
-          iterationCount="infinite"
+          iterationCount={isOnce ? 1 : 'infinite'}
+          isDecoration
           {...timing}
           style={[styles.piece, {left}]}
         >
@@ -47,6 +50,6 @@ export function Falling({count, duration, renderPiece}: FallingProps) {
 }
 
 const styles = StyleSheet.create({
-  sky: {...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none'},
+  sky: {...StyleSheet.absoluteFill, zIndex: 4, overflow: 'hidden', pointerEvents: 'none'},
   piece: {position: 'absolute', top: 0},
 });

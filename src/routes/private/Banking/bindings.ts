@@ -1,11 +1,23 @@
-import {nothing, notReady} from '@/src/routes/Binding';
-
 export const bankingBindings = {
-  BankAccountValuePropositionScreen: {load: notReady},
-  PaymentsFAQ: {load: notReady, hasGestureRoot: true},
-  BankAccountPrepareFewThingsScreen: {load: notReady},
-  ExampleSS4FormScreen: {load: notReady, hasGestureRoot: true},
-  IdentifyBusinessTypeActionSheet: {load: notReady, hasGestureRoot: true},
+  BankAccountValuePropositionScreen: {
+    load: () => import('./BankAccount/ValuePropositionScreen').then(module => module.ValuePropositionScreen),
+  },
+  PaymentsFAQ: {
+    load: () => import('./BankAccount/PaymentsFAQScreen').then(module => module.PaymentsFAQScreen),
+    hasGestureRoot: true,
+  },
+  BankAccountPrepareFewThingsScreen: {
+    load: () => import('./BankAccount/PrepareFewThingsScreen').then(module => module.PrepareFewThingsScreen),
+  },
+  ExampleSS4FormScreen: {
+    load: () => import('./BankAccount/ExampleSS4FormScreen').then(module => module.ExampleSS4FormScreen),
+    hasGestureRoot: true,
+  },
+  IdentifyBusinessTypeActionSheet: {
+    load: () =>
+      import('./BankAccount/IdentifyBusinessTypeActionSheet').then(module => module.IdentifyBusinessTypeActionSheet),
+    hasGestureRoot: true,
+  },
   ExpenseCategorizationSheet: {
     load: () =>
       import('./ExpenseCategorization/ExpenseCategorizationSheet').then(module => module.ExpenseCategorizationSheet),
@@ -19,5 +31,8 @@ export const bankingBindings = {
   TransactionDetailsSheet: {
     load: () => import('./TransactionDetails/TransactionDetailsSheet').then(module => module.TransactionDetailsSheet),
   },
-  Payment: {load: nothing, hasGestureRoot: true},
+  Payment: {
+    load: () => import('./Payment/PaymentActionSheetScreen').then(module => module.PaymentActionSheetScreen),
+    hasGestureRoot: true,
+  },
 } as const;

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
+import {showPrepareFewThings} from '@/controllers/Finance/bankAccountScreens';
 import {SecurityNumberController} from '@/controllers/SecurityNumber/SecurityNumberController';
 import {SecurityNumberData} from '@/controllers/SecurityNumber/SecurityNumberData';
 import {Log} from '@/core/Log';
@@ -21,7 +22,8 @@ const DIGITS = 10;
 export function useAddPhoneNumberViewController({componentId, setCodeInputError}: AddPhoneNumberProps) {
   const [phoneNumberInput, setPhoneNumberInput] = useState('');
   const [error, setError] = useState('');
-  const phoneNumberForTwoFactorAuth = SecurityNumberData.getPhoneNumberForTwoFactorAuth();
+  const {isAddBankDetailsSession} = rootStore.settingsStore;
+  const [phoneNumberForTwoFactorAuth] = useState(SecurityNumberData.getPhoneNumberForTwoFactorAuth);
 
   const onBack = () => NavigationAdapter.pop(componentId);
   useNavigationScreen(componentId, undefined, onBack, buttonId => {
@@ -39,7 +41,7 @@ export function useAddPhoneNumberViewController({componentId, setCodeInputError}
     phoneNumberInput,
     error,
     phoneNumberForTwoFactorAuth,
-    isAddBankDetailsSession: rootStore.settingsStore.isAddBankDetailsSession,
+    isAddBankDetailsSession,
 
     onPhoneNumberInputChange(text: string) {
       setError('');
@@ -54,7 +56,8 @@ export function useAddPhoneNumberViewController({componentId, setCodeInputError}
       }
       try {
         await SecurityNumberController.onUpdateSecurityNumber(digits, onBack, setCodeInputError);
-        NavigationAdapter.dismissModal(componentId, 'Add security phone number');
+        if (isAddBankDetailsSession) await showPrepareFewThings(componentId, true);
+        else NavigationAdapter.dismissModal(componentId, 'Add security phone number');
       } catch (failure) {
         Log.log('The security phone number was not saved', failure);
       }

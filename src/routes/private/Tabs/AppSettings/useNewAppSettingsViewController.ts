@@ -51,9 +51,12 @@ export function useNewAppSettingsViewController() {
       follow(EVENT.APPSTATE._ACTIVE, refreshPermissions),
       follow(EVENT.PUSH._REGISTERED_DEVICE_TOKEN, refreshNotifications),
       follow(EVENT.CALENDAR._AUTHORIZATION_UPDATE, refreshCalendar),
-      follow(EVENT.BANK_ACCOUNT.SECURITY_PHONE_NUMBER._CONTINUE_WITH_ADD_SECURITY_NUMBER, () =>
-        SecurityNumberController.continueToEmailCodeVerification(),
-      ),
+      follow(EVENT.BANK_ACCOUNT.SECURITY_PHONE_NUMBER._CONTINUE_WITH_ADD_SECURITY_NUMBER, () => {
+        // On the way to a bank account its own screen goes on.
+        if (!SettingsViewActions.getIsAddBankDetailsSession()) {
+          return SecurityNumberController.continueToEmailCodeVerification();
+        }
+      }),
     ];
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'settings', {page: 'settings'});
     refreshPermissions();

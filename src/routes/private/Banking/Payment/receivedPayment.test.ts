@@ -1,0 +1,50 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {PaymentViewActions} from '@/controllers/ClassicFiles/PaymentViewActions';
+import {serviceWithMember} from '@/model/testing';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {idOf} from '@/service/storage/ids';
+import {findPayment, type PaymentData} from './receivedPayment';
+
+const service = serviceWithMember();
+
+let data: PaymentData;
+beforeEach(() => {
+  vi.spyOn(NavigationAdapter, 'showOverlay').mockImplementation(async ({component}) => {
+    data = (component.passProps as {data: PaymentData}).data;
+    return true;
+  });
+});
+
+const invoiceOf = (name: string) => idOf(`payment ${name}`).replace(/^(.{6}).*(.{4})$/, '$1-$2');
+
+test.each([
+  {file: {flowId: smartFileId('Print order')}, name: 'deposit possible', place: [1, 4], amount: 800},
+  {file: {fileId: classicFileId('Wedding invoice')}, name: 'plan card', place: [5, 14], amount: 300},
+])('"$name" is found by its invoice, and by its id when a link names no more', async ({file, name, place, amount}) => {
+  for (const named of [{paymentInvoice: invoiceOf(name)}, {paymentId: idOf(`payment ${name}`)}]) {
+    await PaymentViewActions.showPayment({...file, ...named});
+    await data.refreshPaymentData();
+    const {item, invoice} = findPayment(data) ?? {};
+    expect(invoice).toBe(invoiceOf(name));
+    expect(item).toMatchObject({
+      paymentContainer: {payment: {amount}, paymentIndex: place[0], totalPayments: place[1]},
+      eventName: expect.any(String),
+      username: 'Hollis Grant',
+    });
+  }
+  const asked = (await service.requests()).map(({path}) => path);
+  expect(asked.filter(path => path.endsWith('undefined'))).toEqual([]);
+});
+
+test('a payment that does not load is not taken for one that is gone', async () => {
+  const flowId = smartFileId('Print order');
+  await PaymentViewActions.showPayment({flowId, paymentInvoice: invoiceOf('deposit possible')});
+  await service.failNext(`flows/${flowId}/payments/*`);
+  await expect(data.refreshPaymentData()).rejects.toThrow();
+
+  await PaymentViewActions.showPayment({flowId, paymentId: 'of somebody else'});
+  await data.refreshPaymentData();
+  expect(findPayment(data)).toBeUndefined();
+});

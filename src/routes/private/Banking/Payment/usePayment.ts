@@ -1,0 +1,142 @@
+import {useRef, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {attempt} from '@/core/attempt';
+import {FirebaseController} from '@/core/FirebaseController';
+import {Log} from '@/core/Log';
+import {openOutside} from '@/core/openOutside';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalDetails} from '@/core/RequestFailure';
+import {UserController} from '@/model/controllers/UserController';
+import {notices} from '@/navigation/notices';
+import {useOnMount} from '@/src/app/Components/useOnMount';
+import {PAYMENT_STATE, paymentStateOf} from './paymentState';
+import {findPayment, type ItemContainer, type PaymentData} from './receivedPayment';
+
+interface Shown {
+  /** "error": the payment exists no more. */
+  status: 'loading' | 'idle' | 'error';
+  paymentState: number;
+  itemContainer?: ItemContainer;
+  /** Until when the money can be had at once. */
+  offerEndsAt: number;
+}
+
+const track = (event: string, action: string, properties = {}) =>
+  QNAnalyticsController.newTrackWithProperties(event, action, properties);
+
+const tellTrouble = () => notices.error('Something went wrong, please try again', 3);
+
+/** A payment that lost its place in the plan is worth a look; what the client paid is nobody's business. */
+function reportMissingIndex({paymentContainer: {payment, paymentIndex}}: ItemContainer, invoice: string) {
+  if (!paymentIndex) FirebaseController.firebaseRecordError(`MOBILE-3905,\npaymentContainer: ${payment.id} ${invoice}`);
+}
+
+export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}) {
+  const [shown, setShown] = useState<Shown>({
+    status: 'loading',
+    paymentState: PAYMENT_STATE.NOT_SET,
+    offerEndsAt: Number.POSITIVE_INFINITY,
+  });
+  const isGone = useRef(false);
+  const change = (changes: Partial<Shown>) => setShown(before => ({...before, ...changes}));
+
+  const leave = () => {
+    dismiss();
+    tellTrouble();
+  };
+
+  /** Draws the payment as the app holds it now. */
+  const show = () => {
+    const found = findPayment(data);
+    if (!found) return leave();
+    const {payment} = found.item.paymentContainer;
+    const endsAt = Date.now() + (payment.secondsLeftForInstantDepositing ?? 0) * 1000;
+    setShown(({offerEndsAt}) => ({
+      status: 'idle',
+      itemContainer: found.item,
+      paymentState: paymentStateOf(payment, UserController.instance.getConnectedUserEnt()?.instantPayoutSetup),
+      offerEndsAt: Math.min(offerEndsAt, endsAt), // a payment that was not read again has its old seconds
+    }));
+    return found;
+  };
+
+  const load = async () => {
+    try {
+      await Promise.all([
+        attempt('Reading the member of a payment', () => UserController.instance.refreshConnectedUser(true)),
+        data.refreshPaymentData(),
+      ]);
+    } catch (error) {
+      Log.error('A payment did not load', error);
+      if (isGone.current) return;
+      if (refusalDetails(error).code === 404) change({status: 'error'});
+      else leave();
+      return;
+    }
+    if (isGone.current) return;
+    const found = show();
+    if (found) reportMissingIndex(found.item, found.invoice);
+  };
+
+  useOnMount(() => {
+    QNAnalyticsController.startScreen('Payment Screen View');
+    track(ANALYTICS_EVENT_NAMES._LOAD, 'payment_notification', {type: PAYMENT_STATE.NOT_SET});
+    void load();
+    return () => {
+      isGone.current = true;
+    };
+  });
+
+  return {
+    ...shown,
+    setIneligible: () => change({paymentState: PAYMENT_STATE.DEBIT_CARD_TOO_LATE}),
+
+    /** Has the money paid out at once. A lost answer says nothing about it, so the payment is read again. */
+    async onPositivePress() {
+      const found = findPayment(data);
+      if (!found) return leave();
+      const {payment} = found.item.paymentContainer;
+      track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: (payment.amount ?? 0) + (payment.tipPaid ?? 0)});
+      change({status: 'loading'});
+
+      const isPaidOut = () => findPayment(data)?.item.paymentContainer.payment.isPaidAndInstant;
+      const isAccepted = await attempt('Claiming an Instant Deposit', () =>
+        data.claimInstantDeposit({
+          id: found.file.id,
+          paymentId: String(payment.id),
+          paymentInvoiceId: found.invoice,
+          claimInstantDeposit: true,
+          source: 'mobile deposit now flow',
+        }),
+      );
+      if (!isPaidOut()) await attempt('Reading a payment again', data.refreshPaymentData);
+      if (isGone.current) return;
+      if (show() && !isAccepted && !isPaidOut()) tellTrouble();
+    },
+
+    onNegativePress() {
+      track(ANALYTICS_EVENT_NAMES._TAPPED, 'opt_for_standard_deposit');
+      dismiss();
+    },
+    onLearnMorePressed: () => void openOutside(URLS._INSTANT_DEPOSIT),
+
+    /** The project comes when the sheet has gone; neither waits for the screen that started it. */
+    openWorkspace() {
+      const id = data.workspaceId || findPayment(data)?.file.workspaceId;
+      const {eventName} = shown.itemContainer ?? {};
+      if (!id) return;
+      setTimeout(dismiss, 100);
+      setTimeout(
+        () =>
+          void attempt('Opening the project of a payment', () =>
+            WorkspaceViewController.instance.showWorkspaceWithJsonData({eventName, id, workspaceId: id}, 'payment'),
+          ),
+        1000,
+      );
+    },
+  };
+}
+
+export type PaymentViewModel = ReturnType<typeof usePayment>;

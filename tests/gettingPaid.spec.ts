@@ -1,0 +1,109 @@
+import type {Page} from '@playwright/test';
+import {DEMO_PASSWORD} from '@/service/seed/demoSignIn';
+import {ids, projectId} from '@/service/seed/ids';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {button, expect, field, loginButton, picture, signIn, tab, test} from './support/app';
+import {breaches} from './support/breaches';
+
+type Phone = {quillnestPhone: {deliverPush(message: object, state: string): void}};
+
+/** The service tells the phone about a payment of the file that offers to have the money at once. */
+async function receivePayment(page: Page, payment: object) {
+  const data = {
+    notification_type: 'flow_payment_received',
+    flow_id: smartFileId('Print order'),
+    workspace_id: projectId('Whitaker & Cole Wedding'),
+    client_name: 'Hollis Grant',
+    amount: '800',
+    ...payment,
+  };
+  await page.evaluate(
+    message => (globalThis as unknown as Phone).quillnestPhone.deliverPush({id: 'payment', data: message}, 'foreground'),
+    data,
+  );
+  await expect(page.getByText('$800.00 received from Hollis Grant')).toBeVisible();
+  await button(page, 'VIEW').click();
+}
+
+test('a member hears that money has come, and has it paid out at once', async ({page, service}) => {
+  const owner = await service.signIn();
+  const {body} = await owner.get(`m/flow/${smartFileId('Print order')}`);
+  const {_id, invoice} = body.variables[0].value;
+  const claim = `flows/${smartFileId('Print order')}/payments/${_id}/instant_payout`;
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
+  await signIn(page);
+  const sheet = page.getByRole('dialog', {name: 'Payment received'});
+
+  await service.failNext(`flows/${smartFileId('Print order')}/payments/${invoice}`, 503);
+  await receivePayment(page, {payment_invoice: invoice});
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await button(page, 'No thanks').click(); // asked for a rating, as after every payment
+
+  await receivePayment(page, {payment_invoice: invoice});
+  await expect(sheet.getByRole('heading', {name: '$800'})).toBeVisible();
+  await picture(page, 'payment-received');
+  await service.failNext(claim, 503);
+  await button(page, 'Deposit now').click();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await expect(sheet.getByText('was deleted')).toHaveCount(0);
+
+  await button(page, 'Deposit now').click();
+  await expect(sheet.getByText('Instant Deposit initiated')).toBeVisible();
+  await expect(sheet.getByText('Total deposit amount: $764.80')).toBeVisible();
+  await picture(page, 'payment-paid-out');
+  expect(await breaches(page)).toEqual([]);
+
+  await button(page, 'Whitaker & Cole Wedding').click();
+  await expect(page.getByRole('tab', {name: 'Details'})).toBeVisible();
+  await expect(sheet).toBeHidden();
+});
+
+test('a member without a bank account is led to it, by way of a security phone number', async ({page, service}) => {
+  const {id} = await service.signIn();
+  await service.set('company', ids.studio, {bank_verification_status: 'no_bank'});
+  await service.set('user', id, {phone_number_for_two_factor_auth: ''});
+  await signIn(page);
+  await service.set('user', id, {last_login_time: new Date(Date.now() - 60 * 60_000).toISOString()});
+  await page.reload();
+  await tab(page, 'Settings').click();
+  await page.getByText('Add bank details to get your payments.').click();
+  await picture(page, 'bank-account');
+  await page.getByText('Online payments FAQ').click();
+  await button(page, 'How do I accept payments?').click();
+  await picture(page, 'payments-faq');
+  await button(page, 'Back').last().click();
+
+  await button(page, 'Get started').click();
+  await field(page, 'Password').fill(DEMO_PASSWORD);
+  await loginButton(page).click();
+  await button(page, 'No thanks').click();
+  const code = page.getByRole('textbox', {name: 'Verification code'});
+  await expect(code).toHaveCount(1);
+  await service.failNext(`users/${id}/2fa_verification_by_email`);
+  await page.getByText('Resend email').click();
+  await expect(page.getByText('Error, please try again')).toBeVisible();
+  await code.fill('123456');
+  await button(page, 'Verify').click();
+  await field(page, 'Mobile phone number').fill('4155550199');
+  await button(page, 'Next').click();
+
+  await expect(page.getByText('Soon you’ll be getting')).toBeVisible();
+  await picture(page, 'bank-checklist');
+  expect(await breaches(page)).toEqual([]);
+  await page.getByText('Example SS-4 form').click();
+  await expect(page.getByText('Legal entity (business) name')).toBeVisible();
+  await picture(page, 'example-form');
+  await button(page, 'Back').last().click();
+  await button(page, 'Next').last().click();
+
+  const bank = page.frameLocator('iframe');
+  await bank.getByText('Type of business').click();
+  await expect(page.getByText('Check your business type')).toBeVisible();
+  await picture(page, 'business-type');
+  await page.goBack();
+  await bank.getByRole('button', {name: 'Save'}).click();
+  await expect(bank.getByText('Payouts are on', {exact: true})).toBeVisible();
+  await button(page, 'Back').last().click();
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('Update your bank details.')).toBeVisible();
+});
