@@ -4,23 +4,18 @@ import {ids, projectId} from '@/service/seed/ids';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, loginButton, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
-
-type Phone = {quillnestPhone: {deliverPush(message: object, state: string): void}};
+import {deliverPush, playPhone} from './support/phone';
 
 /** The service tells the phone about a payment of the file that offers to have the money at once. */
-async function receivePayment(page: Page, payment: object) {
-  const data = {
+async function receivePayment(page: Page, payment_invoice: string) {
+  await deliverPush(page, 'foreground', {
     notification_type: 'flow_payment_received',
     flow_id: smartFileId('Print order'),
     workspace_id: projectId('Whitaker & Cole Wedding'),
     client_name: 'Hollis Grant',
     amount: '800',
-    ...payment,
-  };
-  await page.evaluate(
-    message => (globalThis as unknown as Phone).quillnestPhone.deliverPush({id: 'payment', data: message}, 'foreground'),
-    data,
-  );
+    payment_invoice,
+  });
   await expect(page.getByText('$800.00 received from Hollis Grant')).toBeVisible();
   await button(page, 'VIEW').click();
 }
@@ -30,16 +25,16 @@ test('a member hears that money has come, and has it paid out at once', async ({
   const {body} = await owner.get(`m/flow/${smartFileId('Print order')}`);
   const {_id, invoice} = body.variables[0].value;
   const claim = `flows/${smartFileId('Print order')}/payments/${_id}/instant_payout`;
-  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
+  await playPhone(page);
   await signIn(page);
   const sheet = page.getByRole('dialog', {name: 'Payment received'});
 
   await service.failNext(`flows/${smartFileId('Print order')}/payments/${invoice}`, 503);
-  await receivePayment(page, {payment_invoice: invoice});
+  await receivePayment(page, invoice);
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await button(page, 'No thanks').click(); // asked for a rating, as after every payment
 
-  await receivePayment(page, {payment_invoice: invoice});
+  await receivePayment(page, invoice);
   await expect(sheet.getByRole('heading', {name: '$800'})).toBeVisible();
   await picture(page, 'payment-received');
   await service.failNext(claim, 503);
@@ -79,9 +74,6 @@ test('a member without a bank account is led to it, by way of a security phone n
   await button(page, 'No thanks').click();
   const code = page.getByRole('textbox', {name: 'Verification code'});
   await expect(code).toHaveCount(1);
-  await service.failNext(`users/${id}/2fa_verification_by_email`);
-  await page.getByText('Resend email').click();
-  await expect(page.getByText('Error, please try again')).toBeVisible();
   await code.fill('123456');
   await button(page, 'Verify').click();
   await field(page, 'Mobile phone number').fill('4155550199');

@@ -32,6 +32,7 @@ describe('what a partial record leaves', () => {
       becomes: {giftCardFeatureAllowed: false},
     },
     {held: {gift_card_feature_allowed: true}, sent: {}, becomes: {giftCardFeatureAllowed: true}},
+    {held: {instant_payout_setup: true}, sent: {instant_payout_setup: false}, becomes: {instantPayoutSetup: false}},
     {held: {email: 'a@demo.example'}, sent: {}, becomes: {email: '', firstName: '', instantPayoutSetup: false}},
   ])('$held, then $sent', ({held, sent, becomes}) => {
     upsert(held);

@@ -60,7 +60,7 @@ export function userFields() {
     shareLink: whenTruthy<string>(),
     commissionAmount: whenTruthy<number>(),
     discountText: whenTruthy<string>(),
-    instantPayoutSetup: whenTruthy<boolean>({initially: false}),
+    instantPayoutSetup: whenNotNull<boolean>({initially: false}),
     giftCardFeatureAllowed: whenPresent({as: Boolean}),
     phoneNumberForTwoFactorAuth: whenTruthy<string>(),
     lastLoginTime: whenTruthy<string>(),

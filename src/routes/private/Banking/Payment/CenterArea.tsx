@@ -20,12 +20,13 @@ type CenterAreaProps = Pick<PaymentViewModel, 'status' | 'paymentState' | 'openW
 export function CenterArea({itemContainer, status, paymentState, openWorkspace}: CenterAreaProps) {
   const {paymentContainer, eventName, username} = itemContainer;
   const {payment} = paymentContainer;
+  const payer = username || payment.paymentPayerName;
   const day = status === 'idle' && !AT_ONCE.includes(paymentState) ? payoutDay(payment) : undefined;
   return (
     <View style={styles.area}>
-      {username ? (
+      {payer ? (
         <PaperText numberOfLines={2} style={[Typography.display24, styles.text]}>
-          {username}
+          {payer}
         </PaperText>
       ) : null}
       {eventName ? (

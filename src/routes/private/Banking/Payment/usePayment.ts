@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {URLS} from '@/constants/AppConstants/URLS';
+import {openOrTell} from '@/controllers/App/openOrTell';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
@@ -9,6 +10,7 @@ import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refusalDetails} from '@/core/RequestFailure';
 import {UserController} from '@/model/controllers/UserController';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {PAYMENT_STATE, paymentStateOf} from './paymentState';
@@ -26,8 +28,6 @@ interface Shown {
 const track = (event: string, action: string, properties = {}) =>
   QNAnalyticsController.newTrackWithProperties(event, action, properties);
 
-const tellTrouble = () => notices.error('Something went wrong, please try again', 3);
-
 /** A payment that lost its place in the plan is worth a look; what the client paid is nobody's business. */
 function reportMissingIndex({paymentContainer: {payment, paymentIndex}}: ItemContainer, invoice: string) {
   if (!paymentIndex) FirebaseController.firebaseRecordError(`MOBILE-3905,\npaymentContainer: ${payment.id} ${invoice}`);
@@ -44,7 +44,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
 
   const leave = () => {
     dismiss();
-    tellTrouble();
+    notices.somethingWrong();
   };
 
   /** Draws the payment as the app holds it now. */
@@ -99,6 +99,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       if (!found) return leave();
       const {payment} = found.item.paymentContainer;
       track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: (payment.amount ?? 0) + (payment.tipPaid ?? 0)});
+      hideInAppNotification(); // an earlier failure
       change({status: 'loading'});
 
       const isPaidOut = () => findPayment(data)?.item.paymentContainer.payment.isPaidAndInstant;
@@ -113,7 +114,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       );
       if (!isPaidOut()) await attempt('Reading a payment again', data.refreshPaymentData);
       if (isGone.current) return;
-      if (show() && !isAccepted && !isPaidOut()) tellTrouble();
+      if (show() && !isAccepted && !isPaidOut()) notices.somethingWrong();
     },
 
     onNegativePress() {
@@ -130,7 +131,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       setTimeout(dismiss, 100);
       setTimeout(
         () =>
-          void attempt('Opening the project of a payment', () =>
+          void openOrTell(() =>
             WorkspaceViewController.instance.showWorkspaceWithJsonData({eventName, id, workspaceId: id}, 'payment'),
           ),
         1000,
