@@ -17,20 +17,21 @@ export const InstantDeposit = ({payment}: {payment: PaymentRecord}) => (
       <PaperText accessibilityLiveRegion="polite" style={Typography.title18}>
         Instant Deposit initiated
       </PaperText>
-      <PaperText style={Typography.body14}>Your funds are being transferred to your debit card.</PaperText>
-      <PaperText style={Typography.body14}>
+      <PaperText style={styles.text}>Your funds are being transferred to your debit card.</PaperText>
+      <PaperText style={styles.text}>
         Total deposit amount:{' '}
         <PaperText style={Typography.subtitle14}>
           ${formatMoneySum(payment.qnVendorTransferAmount, true, true)}
         </PaperText>
       </PaperText>
-      <PaperText style={[Typography.body14, styles.note]}>Instant Deposit and processing fees applied.</PaperText>
+      <PaperText style={[styles.text, styles.note]}>Instant Deposit and processing fees applied.</PaperText>
     </AnimatedView>
   </View>
 );
 
 const styles = StyleSheet.create({
-  card: {alignItems: 'center', gap: 14},
+  card: {alignItems: 'center', gap: 14, paddingHorizontal: 16},
   texts: {alignItems: 'center', gap: 4},
+  text: {...Typography.body14, textAlign: 'center'},
   note: {marginTop: 12, color: Colors.GREY._TWO},
 });
