@@ -11,7 +11,7 @@ type ShownPayment = Omit<PaymentData, 'refreshPaymentData' | 'getEnt' | 'claimIn
 
 /** How the sheet reaches the file that was paid. */
 function accessTo(data: ShownPayment) {
-  if ('fileId' in data) {
+  if (!('flowId' in data)) {
     const {fileId} = data;
     return {
       refreshPaymentData: () => refreshWorkspaceFile(fileId),

@@ -79,7 +79,7 @@ const DATE_KEYS = {
 type Given = Partial<Payment> & Pick<Payment, 'amount' | 'due_date'>;
 
 /** What an amount comes to with its tip and the fees. */
-function sumsOf(amount: number, {tip_paid = 0, is_manual}: Partial<Payment>) {
+export function sumsOf(amount: number, {tip_paid = 0, is_manual}: Partial<Payment>) {
   const grand_total = roundToCents(amount + tip_paid);
   const fee = is_manual ? 0 : roundToCents(grand_total * CARD_FEE);
   return {

@@ -1,5 +1,5 @@
 import {conflict} from '../../http/Refusal';
-import {isOpen, type Payment, withAmount} from '../../records/payments';
+import {isOpen, type Payment, sumsOf} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {newId} from '../../storage/ids';
 import {paymentAt} from '../reports/paymentReport';
@@ -38,7 +38,10 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
   const tip_paid = roundToCents(Math.min(payment.amount * MOST_TIP, Math.max(0, input.number('tip', 0))));
   const facts = methods[method]();
   const changes: Partial<Payment> = {
-    ...withAmount({...payment, ...facts, tip_paid, tip_amount: tip_paid}, payment.amount),
+    ...facts,
+    ...sumsOf(payment.amount, {tip_paid}),
+    tip_paid,
+    tip_amount: tip_paid,
     charge_date: new Date().toISOString(),
     payment_payer_name: visitor.full_name,
     payment_method: {
