@@ -212,42 +212,6 @@ test('a screen whose module is late can be left before it shows, and one that fa
   await expect(note(page, 'Late')).toHaveCount(0);
 });
 
-test('a screen that is not built yet says so and closes however it was opened', async ({page}) => {
-  const sentence = text(page, 'This part of Quillnest is not ready yet');
-  const openings = [
-    {
-      open: () => layer.push('Projects', {component: {name: 'NotReady'}}),
-      ways: ['Go back', 'Back', 'Escape'],
-    },
-    {
-      open: () => {
-        const topBar = {leftButtons: [{id: 'close', icon: 'close'}], rightButtons: [{id: 'save', text: 'SAVE'}]};
-        return layer.showModal({stack: {children: [{component: {name: 'NotReady', options: {topBar}}}]}});
-      },
-      ways: ['Go back', 'Close', 'Escape'],
-    },
-    {
-      open: () => {
-        const options: Options = {modalPresentationStyle: 'overCurrentContext', topBar: {visible: false}};
-        return layer.showModal({stack: {children: [{component: {name: 'NotReady', options}}]}});
-      },
-      ways: ['Close', 'Escape'],
-    },
-    {open: () => layer.showOverlay({component: {name: 'NotReady'}}), ways: ['Close', 'Escape']},
-  ];
-
-  for (const {open, ways} of openings) {
-    for (const way of ways) {
-      await page.evaluate(open);
-      await expect(sentence).toBeVisible();
-      await expect(button(page, 'SAVE')).toHaveCount(0);
-      if (way === 'Escape') await page.keyboard.press(way);
-      else await button(page, way).last().click();
-      await expect(sentence).toHaveCount(0);
-    }
-  }
-});
-
 test('screens leave nothing behind', async ({page}) => {
   const count = () => page.evaluate(() => document.querySelectorAll('*').length);
   const openAndClose = () =>

@@ -16,9 +16,6 @@ export function openTestPage() {
   for (const [name, component] of Object.entries({Page, Notice, Question, Title, Counter})) {
     Navigation.registerComponent(name, async () => component);
   }
-  Navigation.registerComponent('NotReady', () =>
-    import('@/src/routes/public/NotReady/NotReady').then(module => module.NotReady),
-  );
   Navigation.registerComponent('Nothing', async () => null);
   Navigation.registerComponent('Broken', () => Promise.reject(new Error('No connection')));
   const arrivals: (() => void)[] = [];
