@@ -79,7 +79,7 @@ const rows: ProjectRow[] = [
     on: 88,
     clients: ['Petra Novak', 'Milo Hart'],
     cover: 'roses',
-    quietFor: 5,
+    quietFor: 1,
   },
   {
     name: 'Hale Wedding',
