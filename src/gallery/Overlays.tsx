@@ -99,7 +99,7 @@ const overlays: Record<string, () => unknown> = {
 };
 
 /** A bank that knows one code. */
-controllerBy2FAPurpose.finance ??= {
+controllerBy2FAPurpose.finance = {
   isLoginInProgress: () => false,
   begin2FA: () => wait(500),
   sendCode: () => wait(500),
