@@ -138,6 +138,8 @@ export type AnimatedOperation = 'push' | 'pop' | 'setRoot' | 'setStackRoot' | 's
 
 /** A screen fades unless it is asked to slide. Zero milliseconds: no transition. */
 export interface TransitionOptions {
+  /** False: it is there at once. */
+  enabled?: boolean;
   waitForRender?: boolean;
   alpha?: {from: number; to: number; duration: number};
   translationX?: {from: number; to: number; duration: number};

@@ -32,7 +32,8 @@ export abstract class Item {
   }
 
   private transitionOf(operation: AnimatedOperation): Transition {
-    const {alpha, translationX} = this.shownOptions.animations?.[operation] ?? {};
+    const {enabled, alpha, translationX} = this.shownOptions.animations?.[operation] ?? {};
+    if (enabled === false) return {kind: 'fade', ms: 0};
     if (translationX) return {kind: 'slide', ms: translationX.duration};
     return {kind: 'fade', ms: alpha?.duration ?? STANDARD_MS[operation] ?? 0};
   }

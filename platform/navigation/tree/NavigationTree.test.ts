@@ -120,6 +120,15 @@ test('a transparent modal leaves the screen below in sight, an overlay too', asy
   expect(events).toEqual(['home appeared', 'sheet appeared', 'notice appeared']);
 });
 
+test('a transition that is turned off takes no time, whatever the defaults say of it', async () => {
+  const fade = {alpha: {from: 0, to: 1, duration: 300}};
+  tree.setDefaultOptions({animations: {showModal: fade, dismissModal: fade}});
+  await tree.setRoot({root: stack('home')});
+  await tree.showModal(page('project', {animations: {showModal: {enabled: false}}}));
+  const modal = tree.open.layer('project');
+  expect([modal?.enter.ms, modal?.exit.ms]).toEqual([0, 300]);
+});
+
 test('the back button pops, closes the modal, returns to the first tab, and then leaves', async () => {
   await tree.setRoot({root: tabs('projects', 'calendar')});
   tree.mergeOptions('tabs', {bottomTabs: {currentTabIndex: 1}});

@@ -29,7 +29,7 @@ export const ProjectScreenView = observer(function ProjectScreenView({
         title={project?.eventName ?? undefined}
         subtitle={project && projectSubtitle(project)}
         backgroundImageDynamic={WorkspaceController.getSmallImage(project)}
-        backgroundImageDynamicFull={WorkspaceController.getHighDefImage(project)}
+        backgroundImageDynamicFull={page.isScreenLoading ? undefined : WorkspaceController.getHighDefImage(project)}
         backgroundColor={data.backgroundColor}
         errorView={hasFailed ? <ProjectErrorView onReload={reload} /> : undefined}
         {...pager}
