@@ -3,7 +3,7 @@ import {startService} from '@/service/start';
 import {benchCalendar} from './calendar';
 import {benchHostedPage} from './hostedPage';
 import {loadForNode} from './loadForNode';
-import {inTurns, type Measure, measured, type Values} from './measured';
+import {inTurns, type Measure, measured} from './measured';
 import {movement} from './movement';
 import {benchProject, MENU_PAUSE_IN_MS} from './project';
 import {benchProjects, HANDSHAKE_PAUSE_IN_MS} from './projects';
@@ -23,13 +23,35 @@ const row = (measure: string, ours: number, floor: number, unit: string, target:
   target,
 });
 
-const startUpRows = (ours: Values, floor: Values): Row[] => [
-  row('script until the first button answers', ours.sentInKB, floor.sentInKB, 'KB', '240 KB, aim 140'),
-  row('first paint', ours.firstPaintInMs, floor.firstPaintInMs, 'ms', '0.5'),
-  row('first button answers', ours.answersInMs, floor.answersInMs, 'ms', '1.4'),
-  row('main thread blocked', ours.blockedInMs, floor.blockedInMs, 'ms', '1.5'),
-  row('heap once the page is quiet', ours.heapInMB, floor.heapInMB, 'MB', '1.5'),
-];
+async function startUpRows(): Promise<Row[]> {
+  const [app, floor] = await Promise.all([serve('dist-web'), serve('.cache/floor')]);
+  const against = (measure: Measure) => inTurns({ours: {url: app.url, measure}, floor: {url: floor.url, measure}});
+  const start = await against(startUp);
+  const letter = await against(firstLetter);
+  await Promise.all([app.close(), floor.close()]);
+  return [
+    row('script until the first button answers', start.ours.sentInKB, start.floor.sentInKB, 'KB', '240 KB, aim 140'),
+    row('first paint', start.ours.firstPaintInMs, start.floor.firstPaintInMs, 'ms', '0.5'),
+    row('first button answers', start.ours.answersInMs, start.floor.answersInMs, 'ms', '1.4'),
+    row('main thread blocked', start.ours.blockedInMs, start.floor.blockedInMs, 'ms', '1.5'),
+    row('heap once the page is quiet', start.ours.heapInMB, start.floor.heapInMB, 'MB', '1.5'),
+    row('"Log in" pressed at once, a letter typed', letter.ours.typedInMs, letter.floor.typedInMs, 'ms', '1.4'),
+  ];
+}
+
+async function screenRows(): Promise<Row[]> {
+  const app = await serve('dist-web');
+  const {pushedInMs, bareInMs} = await measured(app.url, pushedScreen, {testPage: 'navigation'});
+  const {pressed, bare, sheet, alert} = await measured(app.url, movement, {testPage: 'gallery'});
+  await app.close();
+  const late = (measure: string, ours: number) => ({measure, ours: `${ours}`, floor: `${bare}`, target: 'the floor'});
+  return [
+    row('opening a pushed screen', pushedInMs, bareInMs, 'ms', '1.4'),
+    late('late frames of a sheet', sheet),
+    late('late frames of an alert', alert),
+    {measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'},
+  ];
+}
 
 async function projectRows(): Promise<Row[]> {
   const {ours, bare, growth} = await benchProjects(path.resolve('dist-web'));
@@ -85,38 +107,28 @@ async function hostedPageRows(): Promise<Row[]> {
   ];
 }
 
-async function main() {
-  const [app, floor] = await Promise.all([serve('dist-web'), serve('.cache/floor')]);
-  const against = (measure: Measure) => inTurns({ours: {url: app.url, measure}, floor: {url: floor.url, measure}});
-  const start = await against(startUp);
-  const letter = await against(firstLetter);
-  const rows = startUpRows(start.ours, start.floor);
-  rows.push(
-    row('"Log in" pressed at once, a letter typed', letter.ours.typedInMs, letter.floor.typedInMs, 'ms', '1.4'),
-  );
-
-  const {pushedInMs, bareInMs} = await measured(app.url, pushedScreen, {testPage: 'navigation'});
-  rows.push(row('opening a pushed screen', pushedInMs, bareInMs, 'ms', '1.4'));
-
-  const {pressed, bare, sheet, alert} = await measured(app.url, movement, {testPage: 'gallery'});
-  const late = (measure: string, ours: number) => ({measure, ours: `${ours}`, floor: `${bare}`, target: 'the floor'});
-  rows.push(late('late frames of a sheet', sheet), late('late frames of an alert', alert));
-  rows.push({measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'});
-
-  rows.push(
-    ...(await projectRows()),
-    ...(await oneProjectRows()),
-    ...(await calendarRows()),
-    ...(await templateRows()),
-    ...(await hostedPageRows()),
-  );
-
+async function modelRows(): Promise<Row[]> {
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
   const {entitiesInMs, mapInMs} = benchEntities();
-  rows.push(row('10,000 projects into the model', entitiesInMs, mapInMs, 'ms', '5'));
-
-  console.table(rows);
-  await Promise.all([app.close(), floor.close()]);
+  return [row('10,000 projects into the model', entitiesInMs, mapInMs, 'ms', '5')];
 }
 
-void main();
+const BENCHES: Record<string, () => Promise<Row[]>> = {
+  start: startUpRows,
+  screens: screenRows,
+  list: projectRows,
+  project: oneProjectRows,
+  calendar: calendarRows,
+  templates: templateRows,
+  page: hostedPageRows,
+  model: modelRows,
+};
+
+/** All of them, or those that are named. */
+async function main(names: string[]) {
+  const rows: Row[] = [];
+  for (const name of names.length ? names : Object.keys(BENCHES)) rows.push(...(await BENCHES[name]()));
+  console.table(rows);
+}
+
+void main(process.argv.slice(2));

@@ -11,7 +11,10 @@ try {
   await exportApp('web', path.join(root, '.cache/floor'), path.join(root, 'bench/floor'));
   say('Measuring, some minutes with a slow processor');
   const env = {CHROMIUM: await findChromium()};
-  const {code} = await run(process.execPath, ['--import', 'tsx', 'bench/run.ts'], {env, isShown: true});
+  const {code} = await run(process.execPath, ['--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)], {
+    env,
+    isShown: true,
+  });
   process.exitCode = code;
 } catch (error) {
   console.error(error.message);
