@@ -1,12 +1,11 @@
 import {observer} from 'mobx-react-lite';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {PaperText} from '@/src/app/Components/PaperText';
 import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {ColorPanel} from '@/src/routes/private/New/FlowActionSheets/Colors/ColorPanel';
+import {ColorSheetHeader} from '@/src/routes/private/New/FlowActionSheets/Colors/ColorSheetHeader';
 import {useBrandColorViewController} from './useBrandColorViewController';
 
 const {BRAND_COLOR} = TestIds.ONBOARDING.BRANDING;
@@ -31,7 +30,16 @@ export const BrandColorActionSheet = observer(function BrandColorActionSheet({co
       height={400}
       withOverlay={false}
       useScrollView={false}
-      HeaderComponent={<ColorPickerHeader onCancel={onCancel} onDone={onDone} />}
+      HeaderComponent={
+        <ColorSheetHeader
+          title="Select brand color"
+          saveText="DONE"
+          cancelTestID={BRAND_COLOR._CANCEL}
+          saveTestID={BRAND_COLOR._DONE}
+          onCancel={onCancel}
+          onSave={onDone}
+        />
+      }
       onClose={onCloseColorPicker}
     >
       <View style={styles.body}>
@@ -59,49 +67,7 @@ export const BrandColorActionSheet = observer(function BrandColorActionSheet({co
   );
 });
 
-interface HeaderProps {
-  onCancel(): void;
-  onDone(): void;
-}
-
-const ColorPickerHeader = ({onCancel, onDone}: HeaderProps) => (
-  <View style={styles.header}>
-    <HeaderButton text="CANCEL" color={Colors.GREY._THREE} testID={BRAND_COLOR._CANCEL} onPress={onCancel} />
-    <PaperText accessibilityRole="header" style={Typography.title18}>
-      Select brand color
-    </PaperText>
-    <HeaderButton text="DONE" color={Colors.BLUE._THREE} testID={BRAND_COLOR._DONE} onPress={onDone} />
-  </View>
-);
-
-interface HeaderButtonProps {
-  text: string;
-  color: string;
-  testID: string;
-  onPress(): void;
-}
-
-const HeaderButton = ({text, color, testID, onPress}: HeaderButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    testID={testID}
-    onPress={onPress}
-    style={({pressed}) => [styles.button, pressed && styles.pressed]}
-  >
-    <PaperText style={[Typography.emphasis16, {color}]}>{text}</PaperText>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 48,
-    paddingHorizontal: 20,
-  },
-  button: {justifyContent: 'center', height: 44},
-  pressed: {opacity: 0.6},
   body: {flex: 1, gap: 16, width: '90%', alignSelf: 'center', paddingTop: 16, paddingBottom: 24},
   row: {flexDirection: 'row', gap: 12},
   swatch: {width: 48, height: 48, borderRadius: 5, borderWidth: 1, borderColor: Colors.GREY._FOUR},

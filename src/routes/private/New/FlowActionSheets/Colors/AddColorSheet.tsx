@@ -8,7 +8,7 @@ import {Slider} from '@/src/app/Components/Slider';
 import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
-import {TopButton} from '../Controls/TopButton';
+import {ColorSheetHeader} from './ColorSheetHeader';
 import {colorOf, digitsOf, type Shade, shadeOf} from './hexColor';
 
 const PARTS = [
@@ -77,15 +77,13 @@ export function AddColorSheet({
       backdropPressBehavior={onTry ? 'none' : undefined}
       onClose={onClosed}
     >
-      <View style={styles.header}>
-        <TopButton onPress={close}>CANCEL</TopButton>
-        <PaperText accessibilityRole="header" style={Typography.title18}>
-          {title}
-        </PaperText>
-        <TopButton disabled={!StringUtils.isValidHex(mixed)} onPress={save}>
-          {saveText}
-        </TopButton>
-      </View>
+      <ColorSheetHeader
+        title={title}
+        saveText={saveText}
+        canSave={StringUtils.isValidHex(mixed)}
+        onCancel={close}
+        onSave={save}
+      />
       <View style={styles.body}>
         <View style={[styles.preview, StringUtils.isValidHex(mixed) && {backgroundColor: mixed}]} />
         <PresetTextInput
@@ -117,13 +115,6 @@ export function AddColorSheet({
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 48,
-    marginHorizontal: 14,
-  },
   body: {padding: 14, paddingBottom: 34, gap: 8},
   preview: {height: 100, borderRadius: 6, borderWidth: 1, borderColor: Colors.GREY._ONE},
 });
