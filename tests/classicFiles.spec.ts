@@ -56,3 +56,14 @@ test('a new invoice starts from what there is, also when a part of the list is m
   await page.goBack();
   await expect(button(page, 'Start from blank')).toBeVisible(); // not the choice of a project, which would make a second one
 });
+
+test("a project's payments stand on one page", async ({page}) => {
+  await signIn(page);
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {testPage: 'gallery'}}));
+  await page.reload();
+  await button(page, 'Payments of a project').click();
+  await expect(hosted(page).getByText('Wedding booking')).toBeVisible();
+  await picture(page, 'project-payments');
+  await page.keyboard.press('Escape');
+  await expect(page.locator('iframe')).toBeHidden();
+});

@@ -1,9 +1,14 @@
 import type {InvoicePaymentRecord} from '@/bridge/PageReports';
+import {WebViewController} from '@/bridge/WebViewController';
 import {EmarkAsType, UpdatePaymentOrigin} from '@/constants/InvoiceEnums';
+import {Screens} from '@/constants/Screens';
+import {PipelineService} from '@/model/services/PipelineService';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {rootStore} from '@/stores/rootStore';
 import {Row, Section} from './Section';
 
 const payment: InvoicePaymentRecord = {
@@ -39,6 +44,7 @@ const markAs = (markAsType: EmarkAsType) =>
   );
 
 const sheets: Record<string, () => unknown> = {
+  'Payments of a project': () => openPaymentsOfProject(),
   Amount: () => show({screen: PrivateRoutes.PaymentScheduleEditAmount}, place),
   'Due date': () => show({screen: PrivateRoutes.PaymentScheduleEditDueDate}, place),
   'Payment options': () =>
@@ -56,6 +62,20 @@ const sheets: Record<string, () => unknown> = {
     return NavigationAdapter.showModal({stack: {children: [{component}]}});
   },
 };
+
+/** Of the member who signed in before the gallery opened; the newest project has the most to show. */
+async function openPaymentsOfProject() {
+  await rootStore.hydrateStores();
+  const {data: projects} = await PipelineService.getPipelineNetwork({});
+  const {_id: workspaceId = '', event} = projects[0] ?? {};
+  await openModal({
+    name: PrivateRoutes.PaymentsWebView,
+    passProps: {data: {workspaceId, eventId: event?._id ?? ''}},
+    title: 'Payments',
+    closeId: Screens.WORKSPACE_FILE.PAYMENTS._CLOSE,
+  });
+  await WebViewController.navigate('firstLoad');
+}
 
 /** Sheets about one payment of an invoice. Without its page nothing answers them. */
 export const PaymentsSection = () => (
