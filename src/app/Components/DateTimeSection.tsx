@@ -1,3 +1,4 @@
+import {pick} from 'es-toolkit';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {openMomentMenu} from '@/controllers/Projects/openMomentMenu';
@@ -5,6 +6,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {steady} from '@/src/app/Components/steady';
 import {Typography} from '@/src/app/Components/Typography';
 import type {FormErrors} from '@/src/app/Components/useFormState';
 import {useOnMount} from '@/src/app/Components/useOnMount';
@@ -24,11 +26,9 @@ const names = Object.keys(FIELDS) as FieldName[];
 export type ProjectDates = Record<FieldName, string>;
 
 interface DateTimeSectionProps {
-  form: {
-    values: ProjectDates;
-    errors: FormErrors<ProjectDates>;
-    setFieldValue(name: FieldName, text: string): void;
-  };
+  dates: ProjectDates;
+  errors: FormErrors<ProjectDates>;
+  onChange(name: FieldName, text: string): void;
   /** Bring what the member picks. */
   events: Record<FieldName, EventOf<string>>;
   /** A time without its day says nothing in some forms. */
@@ -36,11 +36,16 @@ interface DateTimeSectionProps {
 }
 
 /** When a project begins and ends. */
-export function DateTimeSection({form, events, isTimeClearedWithDate}: DateTimeSectionProps) {
-  const {values, errors, setFieldValue} = form;
+export const DateTimeSection = steady(function DateTimeSection({
+  dates,
+  errors,
+  onChange,
+  events,
+  isTimeClearedWithDate,
+}: DateTimeSectionProps) {
   useOnMount(() => {
     const subscriptions = names.map(name =>
-      AppEventBus.instance.addListener(events[name], text => setFieldValue(name, text)),
+      AppEventBus.instance.addListener(events[name], text => onChange(name, text)),
     );
     return () => {
       for (const subscription of subscriptions) subscription.remove();
@@ -49,20 +54,20 @@ export function DateTimeSection({form, events, isTimeClearedWithDate}: DateTimeS
 
   const clear = (name: FieldName) => {
     const field = FIELDS[name];
-    setFieldValue(name, '');
-    if (isTimeClearedWithDate && 'time' in field) setFieldValue(field.time, '');
+    onChange(name, '');
+    if (isTimeClearedWithDate && 'time' in field) onChange(field.time, '');
   };
 
   const field = (name: FieldName) => (
     <View style={FIELDS[name].kind === 'date' ? styles.date : styles.time}>
       <ClickableTextInput
         label={FIELDS[name].label}
-        value={values[name]}
+        value={dates[name]}
         error={errors[name]}
         onPress={() =>
           openMomentMenu({
             ...FIELDS[name],
-            text: values[name],
+            text: dates[name],
             eventToEmit: events[name],
             onClear: () => clear(name),
           })
@@ -85,7 +90,10 @@ export function DateTimeSection({form, events, isTimeClearedWithDate}: DateTimeS
       </View>
     </>
   );
-}
+});
+
+/** Of a form's entries, or of their errors. */
+export const datesOf = <Entries extends Partial<ProjectDates>>(entries: Entries) => pick(entries, names);
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 8},

@@ -1,4 +1,5 @@
 import {cloneElement, isValidElement, type ReactElement, type ReactNode} from 'react';
+import {isSame} from '@/model/entities/base/isSame';
 
 type Props = Record<string, unknown>;
 type Handler = (...args: unknown[]) => unknown;
@@ -6,13 +7,13 @@ type Handler = (...args: unknown[]) => unknown;
 const isHandler = (name: string, value: unknown): value is Handler =>
   /(^on|On)[A-Z]/.test(name) && typeof value === 'function';
 
-function isSame(one: ReactElement<Props>, other: ReactElement<Props>) {
+function looksSame(one: ReactElement<Props>, other: ReactElement<Props>) {
   const names = Object.keys(one.props);
   return (
     one.type === other.type &&
     one.key === other.key &&
     names.length === Object.keys(other.props).length &&
-    names.every(name => name in other.props && Object.is(one.props[name], other.props[name]))
+    names.every(name => name in other.props && isSame(one.props[name], other.props[name]))
   );
 }
 
@@ -35,7 +36,7 @@ export function steadyElement() {
       handlers[name] = steady[name];
     }
     const element = cloneElement(drawn, handlers);
-    if (!held || !isSame(held, element)) held = element;
+    if (!held || !looksSame(held, element)) held = element;
     return held;
   };
 }

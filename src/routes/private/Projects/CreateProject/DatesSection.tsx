@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
-import {DateTimeSection} from '@/src/app/Components/DateTimeSection';
+import {DateTimeSection, datesOf} from '@/src/app/Components/DateTimeSection';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {TimezoneButton} from '@/src/app/Components/TimezoneButton';
@@ -31,7 +31,12 @@ export function DatesSection({form}: {form: ProjectFormState}) {
         </PaperText>
         <TimezoneButton timezone={form.values.timezone} handleTimezone={handleTimezone} />
       </View>
-      <DateTimeSection form={form} events={EVENTS} />
+      <DateTimeSection
+        dates={datesOf(form.values)}
+        errors={datesOf(form.errors)}
+        onChange={form.setFieldValue}
+        events={EVENTS}
+      />
     </View>
   );
 }

@@ -3,16 +3,21 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {BaseWrappedComponentView} from '@/src/app/Components/BaseWrappedComponentView';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {DateTimeSection} from '@/src/app/Components/DateTimeSection';
+import {DateTimeSection, type ProjectDates} from '@/src/app/Components/DateTimeSection';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {steady} from '@/src/app/Components/steady';
 import {TimezoneButton} from '@/src/app/Components/TimezoneButton';
 import {Typography} from '@/src/app/Components/Typography';
-import type {FormState} from '@/src/app/Components/useFormState';
-import {type ProjectEntries, timezoneName} from './projectEdits';
+import type {FormErrors} from '@/src/app/Components/useFormState';
+import {timezoneName} from './projectEdits';
 
 interface DatesAndLocationsEditViewProps {
-  form: FormState<ProjectEntries>;
+  dates: ProjectDates;
+  errors: FormErrors<ProjectDates>;
+  timezone: string;
+  location: string;
+  onChange(name: keyof ProjectDates | 'location', text: string): void;
   onTimezonePress(): void;
   onLocationPress(): void;
 }
@@ -20,29 +25,31 @@ interface DatesAndLocationsEditViewProps {
 const {START, END} = EVENT.PROJECT.EDIT.FIELD.SELECT_DATE;
 const EVENTS = {startDate: START._DATE, startTime: START._TIME, endDate: END._DATE, endTime: END._TIME};
 
-export const DatesAndLocationsEditView = ({form, onTimezonePress, onLocationPress}: DatesAndLocationsEditViewProps) => (
-  <View style={styles.section}>
-    <View style={styles.header}>
-      <Icon name="calendar" color={Colors.GREY._TWO} />
-      <PaperText accessibilityRole="header" aria-level={2} style={[Typography.title14, styles.title]}>
-        DATES & LOCATIONS
-      </PaperText>
-      <TimezoneButton timezone={{displayName: timezoneName(form.values.timezone)}} handleTimezone={onTimezonePress} />
+export const DatesAndLocationsEditView = steady(
+  ({dates, errors, timezone, location, onChange, onTimezonePress, onLocationPress}: DatesAndLocationsEditViewProps) => (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <Icon name="calendar" color={Colors.GREY._TWO} />
+        <PaperText accessibilityRole="header" aria-level={2} style={[Typography.title14, styles.title]}>
+          DATES & LOCATIONS
+        </PaperText>
+        <TimezoneButton timezone={{displayName: timezoneName(timezone)}} handleTimezone={onTimezonePress} />
+      </View>
+      <BaseWrappedComponentView style={styles.panel}>
+        <PaperText style={[Typography.emphasis14, styles.grey]}>Project date</PaperText>
+        <DateTimeSection dates={dates} errors={errors} onChange={onChange} events={EVENTS} isTimeClearedWithDate />
+        <PaperText style={[Typography.emphasis14, styles.grey]}>Project location</PaperText>
+        <ClickableTextInput
+          label="Address"
+          value={location}
+          icon="pin"
+          iconColor={Colors.GREY._TWO}
+          onPress={onLocationPress}
+          onClear={() => onChange('location', '')}
+        />
+      </BaseWrappedComponentView>
     </View>
-    <BaseWrappedComponentView style={styles.panel}>
-      <PaperText style={[Typography.emphasis14, styles.grey]}>Project date</PaperText>
-      <DateTimeSection form={form} events={EVENTS} isTimeClearedWithDate />
-      <PaperText style={[Typography.emphasis14, styles.grey]}>Project location</PaperText>
-      <ClickableTextInput
-        label="Address"
-        value={form.values.location}
-        icon="pin"
-        iconColor={Colors.GREY._TWO}
-        onPress={onLocationPress}
-        onClear={() => form.setFieldValue('location', '')}
-      />
-    </BaseWrappedComponentView>
-  </View>
+  ),
 );
 
 const styles = StyleSheet.create({

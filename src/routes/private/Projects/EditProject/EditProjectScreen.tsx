@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {datesOf} from '@/src/app/Components/DateTimeSection';
 import {FormScrollView} from '@/src/app/Components/FormScrollView';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {PrivateSectionView} from '@/src/app/Components/PrivateSectionView';
@@ -32,7 +33,15 @@ export function EditProjectScreen(props: EditProjectProps) {
           iconColor={Colors.GREY._TWO}
           onPress={onTypePress}
         />
-        <DatesAndLocationsEditView form={form} onTimezonePress={onTimezonePress} onLocationPress={onLocationPress} />
+        <DatesAndLocationsEditView
+          dates={datesOf(values)}
+          errors={datesOf(errors)}
+          timezone={values.timezone}
+          location={values.location}
+          onChange={setFieldValue}
+          onTimezonePress={onTimezonePress}
+          onLocationPress={onLocationPress}
+        />
         {(event?.customProjectFields ?? []).map(({id, name}) => (
           <PresetTextInput
             key={id}
