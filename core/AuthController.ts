@@ -70,10 +70,6 @@ export const AuthController = {
     await NetworkController.getHeaders();
   },
 
-  dropLogin() {
-    login.pending = undefined;
-  },
-
   /** A call of the login that waits for its code; all other calls stay with the stored session. */
   async loginRequest<Answer = unknown>(path: string, method: string, params?: object): Promise<Answer> {
     if (!login.pending) throw 'no login under way';

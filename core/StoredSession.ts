@@ -42,6 +42,10 @@ export const StoredSession = {
     return {userId: '', token: ''};
   },
 
+  dropLogin() {
+    login.pending = undefined;
+  },
+
   getUniqueIdentifier: () => Credentials.read('DEVICE_UNIQUE_IDENTIFIER_KEY').catch(() => ''),
 
   async generateUniqueIdentifier() {

@@ -32,7 +32,7 @@ test('a session that ended while the app was away leads to the login, and from t
 
 test('a member comes in although the first scripts get lost on the way', async ({page}) => {
   await signIn(page);
-  await page.route('**/login-signedIn-*.js', route => route.abort(), {times: 2});
+  await page.route('**/form-login-signedIn-*.js', route => route.abort(), {times: 2});
   await page.reload();
   await expect(tab(page, 'Projects')).toBeVisible();
 });

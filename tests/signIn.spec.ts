@@ -54,9 +54,9 @@ test('the walkthrough presents three pages, and the login form remembers nobody 
   await picture(page, 'login');
 });
 
-test('a visitor sees the logo of the season, from the next start on at once', async ({page, service}) => {
+test('a visitor sees the logo of the season, from the next start on at once', async ({page}) => {
   const look = JSON.stringify({QN_LOGO_SUFFIX: '_winter'});
-  await service.failNext('/outside/remote_config', 200, {body: {_ert: look}});
+  await page.route('**/outside/remote_config*', route => route.fulfill({json: {_ert: look}}));
   await page.route('**/new_logo_winter.svg', route => route.fulfill({path: 'public/favicon.svg'}));
   await Promise.all([page.waitForRequest('**/new_logo_winter.svg'), page.goto('/')]);
 

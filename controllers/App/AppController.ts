@@ -29,6 +29,7 @@ const loadSignedIn = () => import('./signedIn');
 /** The login form at once: a visitor may press its button at any moment. The rest leaves the first touch alone. */
 async function fetchAhead() {
   await loadLogin();
+  await import('@/controllers/Login/loginAttempts');
   await wait(MS_FOR_THE_FIRST_TOUCH);
   const {startServices} = await loadSignedIn();
   await startServices();

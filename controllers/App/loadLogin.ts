@@ -2,6 +2,7 @@
 export const loadLogin = () =>
   Promise.all([
     import('@/controllers/Login/LoginNavigation'),
+    import('@/core/LocalConfigController'),
     import('@/platform/navigation/views/TopBar'),
     import('@/src/app/Components/Icon'),
     import('@/src/routes/public/AltenrateOnboarding/Login/Login'),

@@ -5,7 +5,6 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {signUpTransitions} from '@/controllers/Onboarding/OnboardingNavigation';
-import {AuthController} from '@/core/AuthController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
@@ -24,6 +23,7 @@ export interface ResetRequest {
 async function sendResetLink({email, recaptchaToken}: ResetRequest, successText: string) {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'send_reset_link', {});
   try {
+    const {AuthController} = await import('@/core/AuthController');
     await AuthController.sendForgotPasswordWithEmail(email, recaptchaToken);
     await wait(500);
     showAlert('Check your email', `\n${successText}`, [{text: 'OK'}]);

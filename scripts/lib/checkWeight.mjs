@@ -6,8 +6,8 @@ import {say} from './say.mjs';
 /** What was reached, and five per cent, in packed kilobytes. Lower it with what you save. */
 const MOST_KB = {
   'The walkthrough': {scripts: ['packages', 'start'], most: 123},
-  'The login form': {scripts: ['login-signedIn', 'login'], most: 132},
-  'The first tab': {scripts: ['login-signedIn', 'signedIn'], most: 161},
+  'The login form': {scripts: ['form-login-signedIn', 'form-signedIn', 'form'], most: 66},
+  'The first tab': {scripts: ['form-login-signedIn', 'form-signedIn', 'login-signedIn', 'signedIn'], most: 161},
 };
 
 /** What any other screen may bring of its own. What is heavy (an editor, a player, a library) loads on its first use. */

@@ -10,7 +10,8 @@ const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad\n';
 
 /** The steps that everybody takes. What these files need, and what they load by `import()`, travels together. */
 const STEPS = {
-  login: ['controllers/App/loadLogin.ts'],
+  form: ['controllers/App/loadLogin.ts'],
+  login: ['controllers/Login/loginAttempts.ts'],
   signedIn: ['controllers/App/signedIn.ts', 'controllers/App/loadAhead.ts'],
 };
 

@@ -50,7 +50,7 @@ export function useFormState<Values extends object>({initialValues, validate, dr
     /** Whether there was nothing to correct. */
     submit(onSubmit: (values: Values) => unknown) {
       setTouched(true);
-      const isRight = !Object.keys(validate?.(latest.current) ?? {}).length;
+      const isRight = !Object.values(validate?.(latest.current) ?? {}).some(Boolean);
       if (isRight) onSubmit(latest.current);
       return isRight;
     },

@@ -1,4 +1,3 @@
-import {Controller, useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {emailError} from '@/controllers/Login/emailError';
 import type {ResetRequest} from '@/controllers/Login/LoginNavigation';
@@ -9,6 +8,7 @@ import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {useFormState} from '@/src/app/Components/useFormState';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {useRecaptcha} from './useRecaptcha';
 
@@ -27,8 +27,9 @@ interface ResetPasswordProps {
 export function ResetPassword({componentId, data: {email, title, subTitle, ctaText, onSubmit}}: ResetPasswordProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {startRecaptcha, renderRecaptcha} = useRecaptcha({email});
-  const {control, getValues, handleSubmit} = useForm({defaultValues: {email}});
-  const submit = handleSubmit(startRecaptcha);
+  const form = useFormState({initialValues: {email}, validate: values => ({email: emailError(values.email)})});
+  const errors = form.isTouched ? form.errors : {};
+  const submit = () => form.submit(startRecaptcha);
 
   return (
     <UltraActionSheet
@@ -40,30 +41,23 @@ export function ResetPassword({componentId, data: {email, title, subTitle, ctaTe
       <View style={styles.form}>
         <Header>{title}</Header>
         <PaperText style={[Typography.body16, styles.subTitle]}>{subTitle}</PaperText>
-        <Controller
-          control={control}
-          name="email"
-          rules={{validate: emailError}}
-          render={({field, fieldState}) => (
-            <PresetTextInput
-              label="Email"
-              placeholder="name@business.com"
-              autoCapitalize="none"
-              autoComplete="email"
-              inputMode="email"
-              returnKeyType="done"
-              value={field.value}
-              onChangeText={text => field.onChange(text.trim())}
-              onSubmitEditing={submit}
-              error={fieldState.error?.message}
-            />
-          )}
+        <PresetTextInput
+          label="Email"
+          placeholder="name@business.com"
+          autoCapitalize="none"
+          autoComplete="email"
+          inputMode="email"
+          returnKeyType="done"
+          value={form.values.email}
+          onChangeText={text => form.setFieldValue('email', text.trim())}
+          onSubmitEditing={submit}
+          error={errors.email}
         />
         <QNActionButton text={ctaText} size="large" customContainerStyle={styles.button} onPress={submit} />
       </View>
       {renderRecaptcha(recaptchaToken => {
         close();
-        onSubmit({email: getValues('email'), recaptchaToken});
+        onSubmit({email: form.values.email, recaptchaToken});
       })}
     </UltraActionSheet>
   );

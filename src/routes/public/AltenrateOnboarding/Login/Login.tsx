@@ -1,15 +1,15 @@
 import {observer} from 'mobx-react-lite';
 import {useRef} from 'react';
-import {Controller, useForm} from 'react-hook-form';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
 import {FormPage} from '@/src/app/Components/FormPage';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {useFormState} from '@/src/app/Components/useFormState';
 import {AlternatePassword} from './AlternatePassword';
 import {LoginLoader} from './LoginLoader';
 import {AddSecurityNumberTitleView, ForgotLink, LoginTitleView} from './LoginTitle';
-import {formValidation, type LoginForm} from './loginForm';
+import {validate} from './loginForm';
 import {SocialLoginButtons} from './SocialLoginButtons';
 import {type LoginProps, useLoginViewController} from './useLoginViewController';
 
@@ -17,45 +17,38 @@ import {type LoginProps, useLoginViewController} from './useLoginViewController'
 export const Login = observer(function Login(props: LoginProps) {
   const {onForgot, onSocialButtonTap, onSubmitPress, isAddSecurityNumberSession, ...login} =
     useLoginViewController(props);
-  const {control, getValues, handleSubmit} = useForm<LoginForm>({
-    defaultValues: {email: props.defaultEmail ?? '', password: ''},
-    resolver: formValidation,
-  });
+  const form = useFormState({initialValues: {email: props.defaultEmail ?? '', password: ''}, validate});
+  const errors = form.isTouched ? form.errors : {};
   const passwordRef = useRef<TextInput>(null);
-  const submit = handleSubmit(onSubmitPress);
-  const forgot = () => onForgot(getValues('email'));
+  const submit = () => form.submit(onSubmitPress);
+  const forgot = () => onForgot(form.values.email);
 
   return (
     <View style={styles.screen}>
       <FormPage style={styles.page}>
         <View style={styles.form}>
           {isAddSecurityNumberSession ? <AddSecurityNumberTitleView /> : <LoginTitleView onForgot={forgot} />}
-          <Controller
-            control={control}
-            name="email"
-            render={({field, fieldState}) => (
-              <PresetTextInput
-                label="Email"
-                placeholder="name@business.com"
-                autoCapitalize="none"
-                autoComplete="email"
-                clearButtonMode="always"
-                inputMode="email"
-                keyboardType="email-address"
-                textContentType="emailAddress"
-                returnKeyType="next"
-                submitBehavior="submit"
-                testID={TestIds.LOGIN_AND_SIGNUP._LOGIN_EMAIL_TEXT_INPUT}
-                value={field.value}
-                onChangeText={text => field.onChange(text.trim())}
-                onSubmitEditing={() => passwordRef.current?.focus()}
-                error={fieldState.error?.message}
-              />
-            )}
+          <PresetTextInput
+            label="Email"
+            placeholder="name@business.com"
+            autoCapitalize="none"
+            autoComplete="email"
+            clearButtonMode="always"
+            inputMode="email"
+            keyboardType="email-address"
+            textContentType="emailAddress"
+            returnKeyType="next"
+            submitBehavior="submit"
+            testID={TestIds.LOGIN_AND_SIGNUP._LOGIN_EMAIL_TEXT_INPUT}
+            value={form.values.email}
+            onChangeText={text => form.setFieldValue('email', text.trim())}
+            onSubmitEditing={() => passwordRef.current?.focus()}
+            error={errors.email}
           />
           <AlternatePassword
-            control={control}
-            fieldName="password"
+            value={form.values.password}
+            onChangeText={form.handleChange('password')}
+            error={errors.password}
             label="Password"
             placeholder="Password"
             returnKeyType="done"

@@ -1,17 +1,12 @@
-import type {FieldErrors, Resolver} from 'react-hook-form';
 import {emailError} from '@/controllers/Login/emailError';
+import type {FormErrors} from '@/src/app/Components/useFormState';
 
 export interface LoginForm {
   email: string;
   password: string;
 }
 
-const passwordError = (password: string) => (password ? undefined : 'Please fill in your password');
-
-export const formValidation: Resolver<LoginForm> = values => {
-  const messages = {email: emailError(values.email), password: passwordError(values.password)};
-  const errors: FieldErrors<LoginForm> = Object.fromEntries(
-    Object.entries(messages).flatMap(([name, message]) => (message ? [[name, {type: 'validate', message}]] : [])),
-  );
-  return Object.keys(errors).length ? {values: {}, errors} : {values, errors: {}};
-};
+export const validate = ({email, password}: LoginForm): FormErrors<LoginForm> => ({
+  email: emailError(email),
+  password: password ? undefined : 'Please fill in your password',
+});

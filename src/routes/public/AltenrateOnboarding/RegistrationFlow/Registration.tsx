@@ -1,5 +1,4 @@
 import {useRef} from 'react';
-import {Controller, useForm} from 'react-hook-form';
 import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {URLS} from '@/constants/AppConstants/URLS';
@@ -13,10 +12,11 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
+import {useFormState} from '@/src/app/Components/useFormState';
 import {rootStore} from '@/stores/rootStore';
 import {AlternatePassword} from '../Login/AlternatePassword';
 import {SocialLoginButtons} from '../Login/SocialLoginButtons';
-import {type AccountForm, formValidation} from './accountForm';
+import {type AccountForm, validate} from './accountForm';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import {pageOf} from './useRegistrationFlowViewController';
 
@@ -32,74 +32,61 @@ function useOneAtATime() {
 
 /** The last page: the account itself. */
 export function Registration({componentId}: {componentId: string}) {
-  const {control, handleSubmit} = useForm<AccountForm>({
-    defaultValues: {email: '', fullName: '', password: ''},
-    resolver: formValidation,
-  });
+  const form = useFormState({initialValues: {email: '', fullName: '', password: ''}, validate});
+  const errors = form.isTouched ? form.errors : {};
   const fullNameRef = useRef<TextInput>(null);
   const passwordRef = useRef<TextInput>(null);
   const once = useOneAtATime();
 
-  const submit = handleSubmit(values =>
+  const create = (account: AccountForm) =>
     once(async () => {
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'signup_submit_business_details', {
         page: pageOf(5),
       });
       dismissKeyboard();
-      rootStore.alternateOnboardingStore.setAlternateOnboardingData(values);
-      const {email, fullName} = values;
+      rootStore.alternateOnboardingStore.setAlternateOnboardingData(account);
+      const {email, fullName} = account;
       return AlternateOnboardingController.alternateCreateUser({email, fullName}, componentId);
-    }),
-  );
+    });
+  const submit = () => form.submit(create);
 
   return (
     <FormScrollView style={styles.page}>
       <OnboardingTitleAndSubtitle titleText="Create your account" subTitleText="You are nearly there." />
-      <Controller
-        control={control}
-        name="email"
-        render={({field, fieldState}) => (
-          <PresetTextInput
-            label="Business email"
-            placeholder="Enter your business email to sign up"
-            autoCapitalize="none"
-            autoCorrect={false}
-            spellCheck={false}
-            autoComplete="email"
-            inputMode="email"
-            keyboardType="email-address"
-            returnKeyType="next"
-            submitBehavior="submit"
-            value={field.value}
-            error={fieldState.error?.message}
-            onChangeText={text => field.onChange(text.trim())}
-            onSubmitEditing={() => fullNameRef.current?.focus()}
-          />
-        )}
+      <PresetTextInput
+        label="Business email"
+        placeholder="Enter your business email to sign up"
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        autoComplete="email"
+        inputMode="email"
+        keyboardType="email-address"
+        returnKeyType="next"
+        submitBehavior="submit"
+        value={form.values.email}
+        error={errors.email}
+        onChangeText={text => form.setFieldValue('email', text.trim())}
+        onSubmitEditing={() => fullNameRef.current?.focus()}
       />
-      <Controller
-        control={control}
-        name="fullName"
-        render={({field, fieldState}) => (
-          <PresetTextInput
-            inputRef={fullNameRef}
-            label="Full name"
-            placeholder="Enter your full name"
-            autoCapitalize="words"
-            autoCorrect={false}
-            autoComplete="name"
-            returnKeyType="next"
-            submitBehavior="submit"
-            value={field.value}
-            error={fieldState.error?.message}
-            onChangeText={field.onChange}
-            onSubmitEditing={() => passwordRef.current?.focus()}
-          />
-        )}
+      <PresetTextInput
+        inputRef={fullNameRef}
+        label="Full name"
+        placeholder="Enter your full name"
+        autoCapitalize="words"
+        autoCorrect={false}
+        autoComplete="name"
+        returnKeyType="next"
+        submitBehavior="submit"
+        value={form.values.fullName}
+        error={errors.fullName}
+        onChangeText={form.handleChange('fullName')}
+        onSubmitEditing={() => passwordRef.current?.focus()}
       />
       <AlternatePassword
-        control={control}
-        fieldName="password"
+        value={form.values.password}
+        onChangeText={form.handleChange('password')}
+        error={errors.password}
         inputRef={passwordRef}
         label="Password"
         placeholder="Create a password"

@@ -2,13 +2,12 @@ import {useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {followLinks} from '@/controllers/DeepLinks/followLinks';
+import {orTellFailure} from '@/controllers/Login/orTellFailure';
 import {AsyncUtils} from '@/core/AsyncUtils';
-import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
-import {showAlert} from '@/platform/dialogs';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {useOnShake} from '@/src/app/Components/useOnShake';
 import {useStored} from '@/src/app/Components/useStored';
@@ -34,12 +33,6 @@ async function checkForUpdate() {
   await wait(2000);
   const {checkIfNeedToUpdateApp} = await import('@/controllers/App/checkIfNeedToUpdateApp');
   await checkIfNeedToUpdateApp();
-}
-
-/** What stands behind a button comes over the line, too. */
-async function orTellFailure(open: () => Promise<unknown>) {
-  if (await attempt('The way on from the walkthrough', open)) return;
-  showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
 }
 
 export function useWalkThroughViewController({componentId, runAfterMount, extraData}: WalkThroughProps) {
