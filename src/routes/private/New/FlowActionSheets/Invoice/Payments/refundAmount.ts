@@ -1,7 +1,9 @@
 import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
+import {plainPrice} from '@/core/common/money';
 import {roundTo} from '@/core/common/numbers';
 import {readAmount} from '@/core/common/readAmount';
+import {readDate} from '@/core/date/readDate';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 
 const A_THIRD_DECIMAL = /\.\d{3,}$/;
@@ -9,6 +11,10 @@ const A_THIRD_DECIMAL = /\.\d{3,}$/;
 /** What has not been given back yet. */
 export const refundableOf = ({amount, refundedAmount = 0}: InvoicePaymentRecord) =>
   Math.max(0, roundTo(amount - refundedAmount, 2));
+
+/** What the member compares the refund with; a payment without a day of its own says only the amount. */
+export const originalPayment = ({amount, dueDate}: InvoicePaymentRecord) =>
+  `Original payment: ${plainPrice(amount)}${dueDate && readDate(dueDate) ? ` on ${dueDate}` : ''}`;
 
 /** The field after a change. More than two decimals are no money. */
 export function nextRefundText(before: string, typed: string) {

@@ -14,7 +14,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {trackAction} from '../../track';
 import {useOverlaySheet} from '../../useOverlaySheet';
-import {nextRefundText, refundableOf, refundOf} from './refundAmount';
+import {nextRefundText, originalPayment, refundableOf, refundOf} from './refundAmount';
 
 export interface MarkAsData {
   payment: InvoicePaymentRecord;
@@ -102,7 +102,6 @@ export function useMarkAsPaidOrRefundedViewController(componentId: string, data:
     sheetProps,
     close,
     isRefund,
-    refundable,
     method,
     setMethod,
     isOther,
@@ -114,7 +113,8 @@ export function useMarkAsPaidOrRefundedViewController(componentId: string, data:
     madeOn,
     setMadeOn,
     refundText,
-    hasRefundError: isChecked.amount && lacksAmount,
+    refundError: isChecked.amount && lacksAmount ? `Enter an amount of up to ${plainPrice(refundable)}` : undefined,
+    originalPayment: originalPayment(payment),
     onChangeRefund(typed: string) {
       setRefundText(nextRefundText(refundText, typed));
       setChecked({...isChecked, amount: false});
