@@ -30,6 +30,7 @@ export function InvoiceServiceItemsHeader({picker, packageName}: HeaderProps) {
       value={term}
       onChangeText={setTerm}
       style={styles.search}
+      contentStyle={styles.term}
       testID={TestIds.FLOW.BUILDER.INVOICE.ES._SEARCH_INPUT}
     />
   );
@@ -86,6 +87,8 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   title: {flex: 1, textAlign: 'center'},
   search: {flex: 1},
+  // Without a label above it the text stands level with the buttons beside it.
+  term: {paddingTop: 0},
   progress: {width: 24, marginLeft: 14},
   below: {flexDirection: 'row', paddingHorizontal: 14},
   tabs: {flexDirection: 'row', borderBottomWidth: 1, borderColor: Colors.GREY._ONE},

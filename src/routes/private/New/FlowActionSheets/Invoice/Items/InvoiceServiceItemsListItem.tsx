@@ -37,9 +37,12 @@ export function InvoiceServiceItemsListItem({item, index, onPress}: ListItemProp
         </View>
         <View style={styles.line}>
           {sale ? null : <Icon name="package-16" color={Colors.GREY._TWO} />}
-          <PaperText numberOfLines={1} style={[Typography.body14, styles.text, styles.quiet]}>
-            {sale ?? 'Package template'}
-          </PaperText>
+          <View style={styles.sale}>
+            <PaperText numberOfLines={1} style={[Typography.body14, styles.place, styles.quiet]}>
+              {sale?.place ?? 'Package template'}
+            </PaperText>
+            {sale?.day ? <PaperText style={[Typography.body14, styles.day, styles.quiet]}>{sale.day}</PaperText> : null}
+          </View>
           {item.items_count ? (
             <PaperText style={[Typography.emphasis10, styles.count]}>{item.items_count} ITEMS</PaperText>
           ) : null}
@@ -59,6 +62,9 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: 3},
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   text: {flex: 1},
+  sale: {flex: 1, flexDirection: 'row'},
+  place: {flexShrink: 1},
+  day: {flexShrink: 0},
   quiet: {color: Colors.GREY._TWO},
   count: {
     paddingHorizontal: 8,

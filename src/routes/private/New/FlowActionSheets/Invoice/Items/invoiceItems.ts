@@ -47,7 +47,7 @@ export const itemPrice = ({price_per_unit, price}: SavedItem) => plainPrice(pric
 /** Where and when it was sold; nothing for what never was. */
 export function saleOf({project_name, sent_on}: SavedItem) {
   if (!project_name && !sent_on) return undefined;
-  return ['Sent', project_name && `in ${project_name}`, sent_on && `on ${sent_on}`].filter(Boolean).join(' ');
+  return {place: project_name ? `Sent in ${project_name}` : 'Sent', day: sent_on ? ` on ${sent_on}` : ''};
 }
 
 export const descriptionOf = ({description}: SavedItem) => textOfHtml(description ?? '') || 'No description';

@@ -21,8 +21,11 @@ test.each([
 test('a saved item says what it costs and where it was sold', () => {
   expect(itemPrice({price_per_unit: 12.5, price: 25})).toBe('$12.5');
   expect(itemPrice({})).toBe('$0');
-  expect(saleOf({project_name: 'Hollis', sent_on: 'Mar 05, 2027'})).toBe('Sent in Hollis on Mar 05, 2027');
-  expect(saleOf({project_name: 'Hollis'})).toBe('Sent in Hollis');
+  expect(saleOf({project_name: 'Hollis', sent_on: 'Mar 05, 2027'})).toEqual({
+    place: 'Sent in Hollis',
+    day: ' on Mar 05, 2027',
+  });
+  expect(saleOf({sent_on: 'Mar 05, 2027'})).toEqual({place: 'Sent', day: ' on Mar 05, 2027'});
   expect(saleOf({})).toBeUndefined();
   expect(descriptionOf({description: '<p>Prints &amp; <b>frames</b></p>\n<p>&#8364;&nbsp;5</p>'})).toBe(
     'Prints & frames € 5',
