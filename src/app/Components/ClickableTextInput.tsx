@@ -46,6 +46,7 @@ export const ClickableTextInput = steady(function ClickableTextInput({
           disabled={disabled}
           editable={false}
           focusable={false}
+          contentStyle={styles.text}
           tabIndex={-1}
           returnKeyType="done"
           icon={icon && !canClear && <Icon name={icon} color={disabled ? Colors.GREY._FOUR : iconColor} />}
@@ -75,6 +76,7 @@ export const ClickableTextInput = steady(function ClickableTextInput({
 
 const styles = StyleSheet.create({
   field: {pointerEvents: 'none'},
+  text: {textOverflow: 'ellipsis'} as object,
   button: {position: 'absolute', left: 0, right: 0, top: 7, height: 56, borderRadius: 4},
   veiled: {backgroundColor: Colors.WHITE._OPACITY_40},
   clear: {
