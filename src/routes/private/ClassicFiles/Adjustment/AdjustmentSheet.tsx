@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
-import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type ReactNode, useRef} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
@@ -11,6 +11,7 @@ import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {TextFieldIcon} from '@/src/app/Components/TextFieldIcon';
 import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import type {DiscountStore} from '@/stores/DiscountStore';
@@ -34,6 +35,8 @@ export const AdjustmentSheet = observer(function AdjustmentSheet(props: Adjustme
     scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
   });
   useOnMount(() => store.setComponentId(componentId));
+  const input = useRef<TextInput>(null);
+  useAutoFocus(input, {afterMs: 500});
   const answer = useOneAnswer(() => {}); // the store closes the sheet
 
   const {isRelative, error} = store;
@@ -60,8 +63,8 @@ export const AdjustmentSheet = observer(function AdjustmentSheet(props: Adjustme
             tabsContainerStyle={styles.tabs}
           />
           <PaperTextInput
+            ref={input}
             mode="outlined"
-            autoFocus
             label={isRelative ? 'Percent' : 'Amount'}
             placeholder={isRelative ? '10' : '500'}
             inputMode="decimal"
