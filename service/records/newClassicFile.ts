@@ -10,6 +10,7 @@ import {newPayment} from './payments';
 import {newPriceSheet} from './pricing';
 
 export const isPriced = (type: ClassicFileType) => type === 'proposal' || type === 'invoice';
+const isSigned = (type: ClassicFileType) => type === 'proposal' || type === 'agreement';
 
 export const newPaymentsContainer = (given: Partial<PaymentsContainer> & {_id: string}): PaymentsContainer => ({
   payments: [],
@@ -28,7 +29,7 @@ function newContent(_id: string, type: ClassicFileType, title: string): FileCont
     workspace_file_header_icon: null,
     vendor_proposal: isPriced(type) ? newPriceSheet({_id: idOf(`sheet of ${_id}`)}) : null,
     payments_container: isPriced(type) ? newPaymentsContainer({_id: idOf(`payments of ${_id}`)}) : null,
-    agreement: type === 'agreement' ? {_id: idOf(`agreement of ${_id}`), contract_signatures: []} : null,
+    agreement: isSigned(type) ? {_id: idOf(`agreement of ${_id}`), contract_signatures: []} : null,
   };
 }
 

@@ -72,10 +72,12 @@ function field(name: string, placeholder: string, value = '', filledBy = 'vendor
   return `<span data-field-key="{${key}}">${value}</span>`;
 }
 
-const CONTRACT_WORDS = [
-  `<p>We photograph ${field('event_name', 'Project Name', 'Hollis &amp; June')} at ${field('event_location', 'Project Location')}.</p>`,
-  `<p>${field('client_full_name', 'Client Full Name', 'Hollis Grant', 'client_field')} pays on time.</p>`,
-].join('');
+/** Where the day takes place is still to be filled in. */
+const contractWords = (event = '', client = '') =>
+  [
+    `<p>We photograph ${field('event_name', 'Project Name', event)} at ${field('event_location', 'Project Location')}.</p>`,
+    `<p>${field('client_full_name', 'Client Full Name', client, 'client_field')} pays on time.</p>`,
+  ].join('');
 
 const taxes = {tax: 8.5, tax_title: 'Sales tax', secondary_tax: 1.25, secondary_tax_title: 'City tax'};
 
@@ -109,7 +111,7 @@ const rows = (): Row[] => [
     prices: {package_services: [items.wholeDay]},
     payments: halves('Wedding proposal', 3600, 1),
     container: {auto_payment: {status: 'active'}},
-    content: {agreement: signed('Hollis Grant', -48)},
+    content: {agreement: signed('Hollis Grant', -48), html: contractWords('Hollis &amp; June', 'Hollis Grant')},
   },
   {
     file_title: 'Wedding contract',
@@ -118,7 +120,7 @@ const rows = (): Row[] => [
     client: 'Hollis Grant',
     status: 'agreement_signed',
     sentOn: -49,
-    content: {agreement: signed('Hollis Grant', -47), html: CONTRACT_WORDS},
+    content: {agreement: signed('Hollis Grant', -47), html: contractWords('Hollis &amp; June', 'Hollis Grant')},
   },
   {
     file_title: 'Your day',
@@ -151,6 +153,7 @@ const rows = (): Row[] => [
     client: 'Ingrid Lindqvist',
     prices: {package_services: [items.session]},
     payments: halves('Engagement proposal', 400, 0),
+    content: {html: contractWords('Lindqvist Engagement Session', 'Ingrid Lindqvist')},
   },
   {
     file_title: 'Dinner proposal',
@@ -167,7 +170,7 @@ const rows = (): Row[] => [
     },
     prices: {package_services: [items.halfDay]},
     payments: halves('Dinner proposal', 2400, 0),
-    content: {agreement: signed('Chidi Okafor', -10)},
+    content: {agreement: signed('Chidi Okafor', -10), html: contractWords('Okafor Anniversary Dinner', 'Chidi Okafor')},
   },
   {
     file_title: 'Elopement proposal',
@@ -240,6 +243,7 @@ const rows = (): Row[] => [
     file_type: 'proposal',
     prices: {vendor_packages: savedPackages.slice(0, 1)},
     payments: [paymentDue('wedding template', 4080, null)],
+    content: {html: contractWords()},
   },
   {
     file_title: 'Our contract',

@@ -46,6 +46,9 @@ const dueOn = (related_value_type: string, calc_operator_type: string | null = n
   value,
 });
 
+/** What the other payments leave of the invoice's total. */
+const REST = 4130.43;
+
 /** One payment in each state, with a due date of each kind. */
 export const wholePlan = (): Payment[] =>
   [
@@ -62,5 +65,5 @@ export const wholePlan = (): Payment[] =>
     paymentDue('plan refunded', 300, -28, paidByCard(-28, {refund_data: refundOf(300)})),
     paymentDue('plan on the day', 300, 45, {date_calc_info: dueOn('event_date')}),
     paymentDue('plan midway', 300, 22, {date_calc_info: dueOn('event_date_and_today', null, '0.5')}),
-    paymentDue('plan to be decided', 300, null),
+    paymentDue('plan to be decided', REST, null),
   ].map((payment, index) => ({...payment, payment_index: index + 1}));
