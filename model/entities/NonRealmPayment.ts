@@ -111,10 +111,6 @@ export class NonRealmPayment extends entityWith(paymentFields) {
     return NAMED_BY_HAND.includes(this.chargeDescription) ? this.chargeDescription : 'other';
   }
 
-  getPrettyAmount() {
-    return CommonUtils.formatPriceWithCurrency(this.amount, '');
-  }
-
   getPrettyGrandTotal() {
     return CommonUtils.formatPriceWithCurrency(this.grandTotal, '');
   }

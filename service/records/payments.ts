@@ -37,7 +37,7 @@ export type Payment = {
     | 'FAILED'
     | 'PROCESSING'
     | 'CANCELED';
-  payment_method?: {_id: string; payment_method_type: string; last4: string; name: string} | null;
+  payment_method?: {_id: string; payment_method_type: string; last4: string; name: string; paid_by: string} | null;
   payment_method_type?: string | null;
   payment_payer_name?: string | null;
   charge_description?: string | null;

@@ -23,7 +23,7 @@ import {personId} from './contacts';
 import {ids, projectId} from './ids';
 import {imageOf} from './imageOf';
 import {items} from './library';
-import {hollisCard, paidByCard, paymentDue} from './paymentPlan';
+import {cardOf, paidByCard, paymentDue} from './paymentPlan';
 import {signedBy, smartFileId} from './smartFiles';
 
 const PROJECT = 'Petra & Milo';
@@ -243,11 +243,7 @@ const rows = (): Row[] => [
           charge_description: 'cash',
           transferred_to_vendor: true,
         }),
-        paid(
-          'by card',
-          -3,
-          paidByCard(-3, {payment_method: {...hollisCard, name: 'Petra Novak'}, payment_payer_name: 'Petra Novak'}),
-        ),
+        paid('by card', -3, paidByCard(-3, {payment_method: cardOf('Petra Novak'), payment_payer_name: 'Petra Novak'})),
         [due('rest'), {amount_calc_type: 'divide_equally', date_calc_type: 'project_date'}],
       ]),
       bookedPage('Planning call', instant(9, '16:00')),

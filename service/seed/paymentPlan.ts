@@ -2,12 +2,13 @@ import {day, instant, past} from '../days';
 import {newPayment, type Payment} from '../records/payments';
 import {idOf} from '../storage/ids';
 
-export const hollisCard = {
-  _id: idOf('card of Hollis'),
+export const cardOf = (name: string) => ({
+  _id: idOf(`card of ${name}`),
   payment_method_type: 'credit_card',
   last4: '4242',
-  name: 'Hollis Grant',
-};
+  name,
+  paid_by: name,
+});
 
 /** Due that many days from today; null is yet to be decided. */
 export const paymentDue = (name: string, amount: number, due: number | null, details: Partial<Payment> = {}) =>
@@ -17,7 +18,7 @@ export const paidByCard = (days: number, details: Partial<Payment> = {}): Partia
   is_paid: true,
   charge_date: past(days, '15:10'),
   estimated_payout_date: instant(days + 3),
-  payment_method: hollisCard,
+  payment_method: cardOf('Hollis Grant'),
   payment_method_type: 'credit_card',
   payment_payer_name: 'Hollis Grant',
   transferred_to_vendor: days < -3,
@@ -55,7 +56,7 @@ export const wholePlan = (): Payment[] =>
     paymentDue('plan unpaid', 300, 30, {date_calc_info: dueOn('event_date', 'before', '15')}),
     paymentDue('plan upcoming', 300, 3, {last_reminder_timestamp: new Date().toISOString()}),
     paymentDue('plan overdue', 300, -5),
-    paymentDue('plan pending', 300, -1, {is_pending: true, payment_method: hollisCard}),
+    paymentDue('plan pending', 300, -1, {is_pending: true, payment_method: cardOf('Hollis Grant')}),
     paymentDue('plan card', 300, -40, paidByCard(-40, {tip_paid: 30})),
     paymentDue('plan cash', 300, -38, {...paidByHand(-38, 'cash'), date_calc_info: dueOn('today')}),
     paymentDue('plan check', 300, -36, paidByHand(-36, 'check')),

@@ -20,7 +20,7 @@ import {personId} from './contacts';
 import {ids} from './ids';
 import {imageOf} from './imageOf';
 import {items} from './library';
-import {hollisCard, paidByCard, paymentDue, refundOf} from './paymentPlan';
+import {cardOf, paidByCard, paymentDue, refundOf} from './paymentPlan';
 import {LONG_NAME, projectId} from './projects';
 
 export const smartFileId = (title: string) => idOf(`smart file ${title}`);
@@ -58,7 +58,7 @@ const everyState = (): Payment[] => {
     ['upcoming', 5],
     ['due today', 0],
     ['overdue', -6],
-    ['pending', -1, {is_pending: true, payment_method: hollisCard, payment_method_type: 'bank_account'}],
+    ['pending', -1, {is_pending: true, payment_method: cardOf('Hollis Grant'), payment_method_type: 'bank_account'}],
     ['processing', 0, {trouble: 'PROCESSING', is_pending: true}],
     ['failed', -2, {trouble: 'FAILED'}],
     ['canceled', -9, {trouble: 'CANCELED'}],

@@ -49,6 +49,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
       payment_method_type: String(facts.payment_method_type),
       last4: '4242',
       name: visitor.full_name,
+      paid_by: visitor.full_name,
     },
   };
   const settled = (one: Payment) => (one._id === payment._id ? {...one, ...changes} : one);

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {translatePaymentOption} from '@/core/common/money';
 import {capitalizeFirstLetter} from '@/core/common/text';
 import {printDate} from '@/core/date/printDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -22,9 +23,9 @@ function receiptLines(payment: NonRealmPayment): [label: string, value: string][
   const {paymentMethod, chargeDescription, chargeId, chargeDate, qnVendorTransferAmount} = payment;
   const type = paymentMethod?.paymentMethodType;
   const byHand = BY_HAND.includes(chargeDescription) ? capitalizeFirstLetter(chargeDescription) : chargeDescription;
-  const total = payment.getPrettyAmount();
+  const total = payment.getPrettyGrandTotal();
   return [
-    ['Paid via', (type ? `${type}  (****** ${paymentMethod.last4})` : byHand) || UNKNOWN],
+    ['Paid via', (type ? `${translatePaymentOption(type)}  (****** ${paymentMethod.last4})` : byHand) || UNKNOWN],
     ['Charge date', chargeDate ? printDate(chargeDate, 'MMM D, YYYY') : UNKNOWN],
     ['Paid by', (type ? paymentMethod.paidBy : chargeId) || UNKNOWN],
     ['Total', total],
