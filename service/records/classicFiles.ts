@@ -20,8 +20,9 @@ export type ClassicSignature = {signee_id: string; signed_on: string | null; val
 
 /** What one version of a file says. */
 export type FileContent = {
-  header_title: string;
-  header_subtitle: string;
+  /** Over the cover: the company and the member's name, until something else is written there. */
+  header_title: string | null;
+  header_subtitle: string | null;
   /** The body, for the kinds that are more words than numbers. */
   html: string;
   workspace_file_image: Image | null;

@@ -20,10 +20,10 @@ export const newPaymentsContainer = (given: Partial<PaymentsContainer> & {_id: s
   ...given,
 });
 
-function newContent(_id: string, type: ClassicFileType, title: string): FileContent {
+function newContent(_id: string, type: ClassicFileType): FileContent {
   return {
-    header_title: title,
-    header_subtitle: '',
+    header_title: null,
+    header_subtitle: null,
     html: '',
     workspace_file_image: null,
     workspace_file_header_icon: null,
@@ -50,7 +50,7 @@ export function newClassicFile({content, _id = newId(), ...given}: Given): Class
         sent_on: null,
         is_booked: false,
         status_type: 'proposal_created',
-        content: {...newContent(_id, given.file_type, given.file_title), ...content},
+        content: {...newContent(_id, given.file_type), ...content},
       },
     ],
     active_file_version: null,

@@ -97,7 +97,7 @@ const rows = (): Row[] => [
       ...taxes,
     },
     payments: wholePlan(),
-    content: {workspace_file_image: imageOf('juniper/roses'), header_subtitle: 'Hollis & June'},
+    content: {workspace_file_image: imageOf('juniper/roses')},
   },
   {
     file_title: 'Wedding proposal',

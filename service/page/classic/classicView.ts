@@ -42,7 +42,7 @@ export function classicView(
     title: file.file_title,
     version: file_version,
     image: pictureAddress(content.workspace_file_image ?? undefined),
-    subtitle: content.header_subtitle,
+    subtitle: content.header_subtitle ?? '',
     html: content.html,
     proposal: section('What it costs', priceRows(content.vendor_proposal)),
     pay: section('Payments', (content.payments_container?.payments ?? []).map(paymentRow)),
