@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {CalculationTypesArray} from '@/constants/CalculationTypes';
 import {StringUtil} from '@/core/StringUtil';
 import {ControlTabs} from '@/src/app/Components/ControlTabs';
+import {PaperHelperText} from '@/src/app/Components/PaperHelperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 
 export type CalculationType = (typeof CalculationTypesArray)[number];
@@ -12,6 +13,7 @@ interface AbsoluteRelativeAmountInputProps {
   /** As it is typed; `readAmount` reads it. */
   amount: string;
   setAmount(amount: string): void;
+  error?: string;
 }
 
 /** An amount in percent or in dollars. */
@@ -20,6 +22,7 @@ export const AbsoluteRelativeAmountInput = ({
   setCalculationType,
   amount,
   setAmount,
+  error,
 }: AbsoluteRelativeAmountInputProps) => (
   <View style={styles.row}>
     <ControlTabs
@@ -34,8 +37,12 @@ export const AbsoluteRelativeAmountInput = ({
         value={amount}
         keyboardType="decimal-pad"
         disableErrorView
+        error={error}
         onChangeText={text => setAmount(StringUtil.sanitizeNumber(text))}
       />
+      <PaperHelperText type="error" style={styles.error}>
+        {error}
+      </PaperHelperText>
     </View>
   </View>
 );
@@ -44,4 +51,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   tabs: {width: 110},
   field: {flex: 1},
+  /** In the gap between the field and what follows, which stays where it is. */
+  error: {position: 'absolute', top: '100%', marginTop: -7},
 });

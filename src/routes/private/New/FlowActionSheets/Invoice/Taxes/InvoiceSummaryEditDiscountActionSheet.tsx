@@ -39,7 +39,8 @@ export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block
   useTrackLoad(PAGE);
 
   const value = readAmount(amount);
-  const isPossible = value !== undefined && value >= 0 && (calculation !== RELATIVE || value <= 100);
+  const error = calculation === RELATIVE && value !== undefined && value > 100 ? 'Must be 100% or lower' : undefined;
+  const isPossible = value !== undefined && value >= 0 && !error;
 
   const save = (newDiscount: number, type: string | null) =>
     answer(() => {
@@ -57,6 +58,7 @@ export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block
           setCalculationType={setCalculation}
           amount={amount}
           setAmount={setAmount}
+          error={error}
         />
         <QNActionButton size="large" text="SAVE" disabled={!isPossible} onPress={save(value ?? 0, calculation.type)} />
         {opened ? (
