@@ -75,10 +75,10 @@ export function SmartTimeBox({start, onSubmit, onClose}: SmartTimeBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  box: {width: SCREEN._WIDTH - 60, padding: 24, paddingBottom: 10, borderRadius: 8, backgroundColor: Colors.WHITE._ONE},
+  box: {width: SCREEN._WIDTH - 40, padding: 24, paddingBottom: 10, borderRadius: 8, backgroundColor: Colors.WHITE._ONE},
   row: {flexDirection: 'row', gap: 10, marginTop: 10},
-  count: {flex: 2},
-  unit: {flex: 3},
+  count: {flex: 1},
+  unit: {flex: 2},
   done: {alignSelf: 'flex-end', minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   doneText: {letterSpacing: 0.5, color: Colors.BLUE._THREE},
   pale: {opacity: 0.6},
