@@ -36,7 +36,7 @@ export const SettingRowWithToggle = ({
     style={[styles.row, containerStyle]}
   >
     <View style={styles.header}>
-      <PaperText numberOfLines={1} style={[Typography.title16, styles.title, titleStyle]}>
+      <PaperText numberOfLines={2} style={[Typography.title16, styles.title, titleStyle]}>
         {title}
       </PaperText>
       {value === undefined ? (
