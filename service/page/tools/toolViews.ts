@@ -18,7 +18,10 @@ type Tool = (call: Call) => ToolView;
 
 const filled = (sections: Section[]) => sections.filter(({rows}) => rows.length > 0);
 
-const sumOf = (lines: Line[]) => lines.reduce((sum, {payment}) => sum + payment.grand_total, 0);
+/** What was refunded did not stay with the business. */
+const keptOf = ({payment}: Line) => payment.grand_total - (payment.refund_data?.refunded_amount ?? 0);
+
+const sumOf = (lines: Line[]) => lines.reduce((sum, line) => sum + keptOf(line), 0);
 
 /** By the day on which it was paid. */
 const paidLines = (call: Call) =>
@@ -91,7 +94,7 @@ const yearInReview: Tool = call => {
   const lines = paidLines(call).filter(({payment}) => payment.charge_date?.startsWith(year));
   const own = call.records.all(projects, {company_id: call.company._id});
   const ofYear = own.filter(({created_at}) => created_at.startsWith(year));
-  const best = Math.max(0, ...lines.map(({payment}) => payment.grand_total));
+  const best = Math.max(0, ...lines.map(keptOf));
   const rows = [
     {name: 'New projects', value: String(ofYear.length)},
     {name: 'Paid to you', value: money(sumOf(lines))},

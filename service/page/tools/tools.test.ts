@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
+import {classicFileId} from '../../seed/classicFiles';
 import {startForTests} from '../../testing';
 import type {Section} from '../protocol';
 
@@ -15,6 +16,20 @@ test('payments stand by their state and lead to their files', async () => {
   const taps = new Set(sections.flatMap(({rows}) => rows.map(({tap}) => tap?.eventName)));
   expect([...taps].toSorted()).toEqual(['qn_app_open_file', 'qn_app_open_flow']);
   expect((await owner.get('/app/api/tool/toString')).status).toBe(404);
+});
+
+test('money that went back is no longer told as earned', async () => {
+  const owner = await service.signIn();
+  const earned = async () => {
+    const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/reports')).body;
+    return sections[0].rows.reduce((sum, {value = ''}) => sum + Number(value.replace(/[$,]/g, '')), 0);
+  };
+  const {payments_container, _id} = (await owner.get(`workspace_files/${classicFileId('Wedding invoice')}`)).body;
+  const paid = payments_container.payments.find(({is_paid}: {is_paid: boolean}) => is_paid);
+  const before = await earned();
+  const refund = {workspace_file_id: _id, payment_id: paid._id, amount_to_refund: 100, expected_to_be_charged: false};
+  await owner.runTask('refund_payment', refund);
+  expect(await earned()).toBe(before - 100);
 });
 
 test('only who is in charge turns payouts on', async () => {
