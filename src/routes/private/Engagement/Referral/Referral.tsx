@@ -1,9 +1,9 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {ShowReferralSource} from '@/constants/ShowReferralSource';
 import {AnimatedView} from '@/platform/animation';
 import {Drawing} from '@/platform/drawing';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
 import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
@@ -11,6 +11,10 @@ import {Typography} from '@/src/app/Components/Typography';
 import picture from '@/src/assets/illustrations/referral.svg';
 import step from '@/src/assets/illustrations/referral-step.svg';
 import {useReferralViewController} from './useReferralViewController';
+
+const SIDE = 14;
+const WIDTH = SCREEN._WIDTH - 2 * SIDE;
+const PICTURE_RATIO = 152 / 358;
 
 const Step = ({text}: {text: string}) => <PaperText style={[Typography.subtitle16, styles.centred]}>{text}</PaperText>;
 const Arrow = () => <Drawing source={step} width={40} height={40} />;
@@ -28,11 +32,9 @@ export function Referral(props: {componentId: string; source: ShowReferralSource
 
   return (
     <AnimatedView animation="fadeIn" style={styles.page}>
-      <FormScrollView style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <View style={styles.band}>
-            <Drawing source={picture} width={280} height={168} />
-          </View>
+          <Drawing source={picture} width={WIDTH} height={WIDTH * PICTURE_RATIO} style={styles.picture} />
           <PaperText accessibilityRole="header" style={[Typography.display24, styles.centred]}>
             {`Spread the word and earn${campaign ? `\nup to $${campaign.maxCommissionAmount} per referral` : ''}`}
           </PaperText>
@@ -70,7 +72,7 @@ export function Referral(props: {componentId: string; source: ShowReferralSource
             <PaperText style={[Typography.caption12, styles.grey]}>Terms & conditions apply</PaperText>
           </Pressable>
         </View>
-      </FormScrollView>
+      </ScrollView>
     </AnimatedView>
   );
 }
@@ -78,7 +80,7 @@ export function Referral(props: {componentId: string; source: ShowReferralSource
 const styles = StyleSheet.create({
   loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   page: {flex: 1, backgroundColor: Colors.WHITE._THREE},
-  content: {flexGrow: 1, justifyContent: 'space-between', gap: 24, paddingVertical: 14},
+  content: {flexGrow: 1, justifyContent: 'space-between', gap: 24, padding: SIDE},
   card: {
     gap: 12,
     paddingBottom: 24,
@@ -87,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._ONE,
     boxShadow: '0 2px 4px rgba(0,18,71,.06)',
   },
-  band: {alignItems: 'center', paddingVertical: 16, marginBottom: 8, backgroundColor: Colors.BLUE._THREE_OPACITY_08},
+  picture: {marginBottom: 12},
   centred: {textAlign: 'center'},
   grey: {color: Colors.GREY._TWO},
   middle: {gap: 16},
