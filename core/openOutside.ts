@@ -6,7 +6,6 @@ const ALLOWED = /^(https?|mailto|tel|sms|facetime|geo|market|fb|calshow|content)
 export async function openOutside(url: string) {
   if (!ALLOWED.test(url.trim())) return false;
   try {
-    if (!(await links.canOpenURL(url))) return false;
     await links.openURL(url);
     return true;
   } catch {

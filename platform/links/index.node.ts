@@ -7,8 +7,10 @@ export const incomingURLs = new Listeners<string>();
 export const launch = {url: null as string | null};
 
 export const links: Links = {
-  openURL: async url => void openedURLs.push(url),
-  canOpenURL: async url => /^(https?|mailto|tel|sms):/i.test(url),
+  async openURL(url) {
+    if (!/^(https?|mailto|tel|sms):/i.test(url)) throw new Error(`Nothing opens ${url}`);
+    openedURLs.push(url);
+  },
   initialURL: async () => launch.url,
   subscribe: incomingURLs.subscribe,
 };

@@ -3,7 +3,6 @@ import type {Links} from './types';
 
 export const links: Links = {
   openURL: async url => void (await Linking.openURL(url)),
-  canOpenURL: url => Linking.canOpenURL(url),
   initialURL: () => Linking.getInitialURL(),
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url));

@@ -2,7 +2,7 @@ import {Listeners} from '../Listeners';
 import {openPhoneDoor} from '../phoneDoor';
 import type {Links} from './types';
 
-const OPENS_HERE = /^(https?|mailto|tel|sms):/i;
+const OPENS_HERE = /^(mailto|tel|sms):/i;
 
 const incoming = new Listeners<string>();
 openPhoneDoor({openLink: incoming.emit.bind(incoming)});
@@ -10,9 +10,9 @@ openPhoneDoor({openLink: incoming.emit.bind(incoming)});
 export const links: Links = {
   async openURL(url) {
     if (/^https?:/i.test(url)) open(url, '_blank', 'noopener');
-    else location.assign(url);
+    else if (OPENS_HERE.test(url)) location.assign(url);
+    else throw new Error(`No browser opens ${url}`);
   },
-  canOpenURL: async url => OPENS_HERE.test(url),
   /** A page has an address of its own; a link that shall open something in it comes as a parameter. */
   initialURL: async () => new URLSearchParams(location.search).get('link'),
   subscribe: incoming.subscribe,
