@@ -8,6 +8,7 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {features} from '@/model/controllers/features';
 import {UserController} from '@/model/controllers/UserController';
 import {signInMember} from '@/model/testing';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {connectFeatures} from './connectFeatures';
@@ -48,4 +49,16 @@ test('what the member chose on another device holds here', async () => {
   const guideData = userUiPersistences?.find(({key}) => key === 'setupGuideData');
   expect(guideData?.value).toEqual({testProjectId: 'p1', setupGuideTestFileId: 'f1'});
   expect(rootStore.calendarStore).toMatchObject({isFilterPayment: false, isFilterTentativeProjects: true});
+});
+
+test('a birthday is wished once the member is in, and not to who signs in instead', async () => {
+  const show = vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true);
+  const today = new Date();
+  const born = (id: string) => ({id, dateOfBirth: new Date(2000, today.getMonth(), today.getDate())}) as never;
+  features.birthday.greet([], born('somebody else'));
+  features.birthday.greet([], born(owner.id));
+  expect(show).not.toHaveBeenCalled();
+
+  rootStore.loginStore.isLoggedIn = true;
+  await vi.waitFor(() => expect(show).toHaveBeenCalledOnce());
 });

@@ -1,3 +1,4 @@
+import {when} from 'mobx';
 import {BirthdayCardHelper} from '@/controllers/Birthday/BirthdayCardHelper';
 import {showBirthdayOverlay} from '@/controllers/Birthday/showBirthdayOverlay';
 import {GoogleCalendarProviders} from '@/controllers/Calendar/GoogleCalendarProviders';
@@ -37,8 +38,11 @@ export function connectFeatures() {
       },
     },
     birthday: {
-      greet(entries, user) {
-        if (BirthdayCardHelper.onFetchedUiPersistence(entries, user)) void showBirthdayOverlay();
+      async greet(entries, user) {
+        if (!BirthdayCardHelper.onFetchedUiPersistence(entries, user)) return;
+        // A login asks about push messages before the tabs come.
+        await when(() => rootStore.loginStore.isLoggedIn && rootStore.userStore.id === user.id);
+        await showBirthdayOverlay();
       },
     },
     pushNotifications: {
