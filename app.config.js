@@ -20,6 +20,9 @@ const fonts = Object.entries({
   Allura: [allura],
 }).map(([fontFamily, fontDefinitions]) => ({fontFamily, fontDefinitions}));
 
+/** Links to this host open the app. The built-in value is that of `platform/buildConfiguration`. */
+const {attributionLinkHost = 'go.quillnest.example'} = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
+
 /** What the build tools need. What the app itself reads stands in `platform/buildConfiguration`. */
 module.exports = {
   name: 'Quillnest',
@@ -35,6 +38,14 @@ module.exports = {
     versionCode: 1,
     // A debug build alone draws over other apps.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{scheme: 'https', host: attributionLinkHost}],
+      },
+    ],
     adaptiveIcon: {foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#F2F5FF'},
   },
   plugins: [
