@@ -52,6 +52,8 @@ module.exports = {
     './platform/navigation/withTransitions',
     ['expo-font', {android: {fonts}}],
     'expo-calendar',
+    // The status bar shows a picture's outline only: of the app's own icon that is a blank square.
+    ['expo-notifications', {icon: './src/assets/icon-notification.png'}],
     ['expo-image-picker', {microphonePermission: false}],
     'expo-secure-store',
   ],
