@@ -30,7 +30,6 @@ module.exports = {
   scheme: 'quillnest',
   version,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
   icon: './src/assets/icon.png',
   android: {
@@ -50,6 +49,7 @@ module.exports = {
   },
   plugins: [
     './platform/navigation/withTransitions',
+    './platform/withStartWindow',
     ['expo-font', {android: {fonts}}],
     'expo-calendar',
     // The status bar shows a picture's outline only: of the app's own icon that is a blank square.

@@ -18,7 +18,7 @@ const transitions = {
   rns_ios_from_right_foreground_close: slide('0%', '100%'),
 };
 
-/** Screens fade or slide for 300 ms over one that stands still. The library's own would show the black window. */
+/** Screens fade or slide for 300 ms over one that stands still. The library's own would show the bare window. */
 module.exports = config =>
   withDangerousMod(config, [
     'android',

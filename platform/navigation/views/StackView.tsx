@@ -52,7 +52,7 @@ function StackItem<Item extends Screen | Layer>({item, isLowest, onAtRest, child
 
 const LATEST_REST_MS = 600;
 
-/** The app's own animation files give these two their 300 ms; the library's "fade" would let the black window through. */
+/** The app's own animation files give these two their 300 ms; the library's "fade" would let the bare window through. */
 const animationOf = ({kind, ms}: Transition) => {
   if (ms === 0) return 'none';
   return kind === 'slide' ? 'ios_from_right' : 'fade_from_bottom';
