@@ -1,10 +1,25 @@
 import type {Ref} from 'react';
 import {WebView as NativeWebView, type WebViewMessageEvent} from 'react-native-webview';
-import type {WebViewComponent} from './types';
+import {links} from '../links';
+import type {WebViewComponent, WebViewProps} from './types';
+
+type Limits = Pick<WebViewProps, 'source' | 'isClosed' | 'isHttpAllowed'>;
+
+/**
+ * Whether the view itself goes where a link leads; the system opens the others. The view's own way is to ask first
+ * whether an app takes the call or the e-mail, and newer Androids hide those apps.
+ */
+function staysInView(url: string, {source, isClosed, isHttpAllowed}: Limits) {
+  if (isClosed || url === 'about:blank') return url === 'about:blank';
+  if ('uri' in source && (isHttpAllowed ? /^https?:/i : /^https:/i).test(url)) return true;
+  links.openURL(url).catch(() => {});
+  return false;
+}
 
 export const WebView: WebViewComponent = ({
   ref,
   title,
+  source,
   scriptBefore,
   scriptAfter,
   hasScripts = true,
@@ -20,12 +35,13 @@ export const WebView: WebViewComponent = ({
     {...props}
     ref={ref as Ref<NativeWebView>}
     accessibilityLabel={title}
+    source={source}
     injectedJavaScriptBeforeContentLoaded={scriptBefore}
     injectedJavaScript={scriptAfter}
     javaScriptEnabled={hasScripts}
     cacheEnabled={isCached}
-    originWhitelist={isHttpAllowed ? ['https://*', 'http://*'] : ['https://*']}
-    onShouldStartLoadWithRequest={isClosed ? ({url}) => url === 'about:blank' : undefined}
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={({url}) => staysInView(url, {source, isClosed, isHttpAllowed})}
     setSupportMultipleWindows={!isClosed}
     onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
     onError={({nativeEvent}) => onError?.(nativeEvent.description)}
