@@ -137,7 +137,9 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.COMMUNITY._CREATE_ISO_TEXT_CHANGED]: number;
   [EVENT.COMMUNITY._TYPE_COMMENT_ISO_FULL_VIEW]: undefined;
   [EVENT.COMMUNITY._USER_LOCATION_IS_BEING_CHANGED]: undefined;
-  [EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED]: {rawLocation?: {lat: number; long: number}} | undefined;
+  [EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED]:
+    | {rawLocation?: {city: string; lat: number; long: number}}
+    | undefined;
   [EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED]: undefined;
   [EVENT._COMMUNITY]: CommunityEvent;
 

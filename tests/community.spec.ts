@@ -30,16 +30,27 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   await expect(page.getByText('PENDING')).toBeVisible();
 });
 
-test('on an iPhone the feed leads to its settings, which are kept', async ({page}) => {
+test('on an iPhone the feed keeps to its filter, and leads to settings that are kept', async ({page}) => {
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Opportunities').click();
   await button(page, 'Got it!').click();
-  await expect(page.frameLocator('iframe[title=Quillnest]').getByText('Styled shoot by the sea')).toBeVisible();
+  const feed = page.frameLocator('iframe[title=Quillnest]');
+  await expect(feed.getByText('Styled shoot by the sea')).toBeVisible();
+
+  await button(page, 'More options').click();
+  await button(page, 'Filter Feed').click();
+  await button(page, 'Select creative types').click();
+  await field(page, 'Search creative types').fill('photog');
+  await page.getByRole('checkbox', {name: 'Photographer'}).click();
+  await button(page, 'Done').click();
+  await button(page, 'Save and close').click();
+  await expect(feed.getByText('Styled shoot by the sea')).toBeHidden();
+  await expect(feed.getByText('A second photographer for Saturday')).toBeVisible();
 
   const openSettings = async () => {
-    await button(page, 'Dots').click();
+    await button(page, 'More options').click();
     await button(page, 'Notification Settings').click();
   };
   const digest = page.getByRole('switch', {name: 'Opportunity Digest Email'});

@@ -14,7 +14,7 @@ test('a member posts what they look for, and does not write it again when that f
   await button(page, 'Got it!').click();
 
   const beginPost = async () => {
-    await button(page, 'Dots').click();
+    await button(page, 'More options').click();
     await button(page, 'Post opportunity').click();
     await page.getByRole('button', {name: /^PAID OPPORTUNITY/}).click();
   };
@@ -38,7 +38,7 @@ test('a member posts what they look for, and does not write it again when that f
   await button(page, 'Post').click();
   await expect(page.getByText('New opportunity created')).toBeVisible();
 
-  await button(page, 'Dots').click();
+  await button(page, 'More options').click();
   await button(page, 'My Posts').click();
   await expect(page.getByText('$300 - $600')).toBeVisible();
   await picture(page, 'my-posts');

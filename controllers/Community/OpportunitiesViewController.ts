@@ -80,7 +80,8 @@ export const OpportunitiesViewController = {
     const address =
       rootStore.preferencesStore.getLastSetLocation('feed') ??
       UserController.instance.getConnectedUser().getUserAddress();
-    const bar = titled('', greyButton(_CLOSE, NAV_BAR._CLOSE), [greyButton(_DOTS, NAV_BAR._THREE_DOTS)]);
+    const menu = {...greyButton(_DOTS, NAV_BAR._THREE_DOTS), accessibilityLabel: 'More options'};
+    const bar = titled('', greyButton(_CLOSE, NAV_BAR._CLOSE), [menu]);
     const place = {name: PublicRoutes.NavBarLocation, passProps: {data: {address}}, alignment: 'center'} as const;
     const options: Options = {
       ...bar,
@@ -113,7 +114,10 @@ export const OpportunitiesViewController = {
       overPicture({
         title: {name: PublicRoutes.NavBarDiscover},
         close: Screens.DISCOVER._CLOSE,
-        right: whiteButton(Screens.DISCOVER._INFO, NAV_BAR._QUESTION_MARK),
+        right: {
+          ...whiteButton(Screens.DISCOVER._INFO, NAV_BAR._QUESTION_MARK),
+          accessibilityLabel: 'How to get featured',
+        },
       }),
     ),
 
@@ -165,7 +169,7 @@ export const OpportunitiesViewController = {
       ...pageSheet,
     }),
 
-  showFilterFeedScreen: () => ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.FilterFeed}),
+  showFilterFeedScreen: () => ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.FilterFeed}, {}),
 
   openIsoLikesView(data: DataOf<typeof PrivateRoutes.Likes>, title: string, order: string, componentId: string) {
     const {_CLOSE, _BACK} = Screens.COMMUNITY.ISO.LIKES;

@@ -14,19 +14,28 @@ import {
   posts,
   profileOf,
   profileViews,
+  projectAnswer,
   projectsAnswer,
 } from '../records/community';
 import {notify} from '../records/notifications';
+import {preferencesOf} from '../records/preferences';
 import {users} from '../records/users';
 import {newId} from '../storage/ids';
 
 const MILES_PER_DEGREE = 69;
+const MILES_AROUND_A_POST = 300;
+const MILES_AROUND_A_MEMBER = 150;
 
 /** Near enough for a search around a town. */
 function milesBetween([long, lat]: [number, number], [otherLong, otherLat]: [number, number]) {
   const width = Math.cos((lat * Math.PI) / 180);
   return Math.hypot(lat - otherLat, (long - otherLong) * width) * MILES_PER_DEGREE;
 }
+
+type Place = [long: number, lat: number] | null;
+/** Who or what has no place is near to everybody. */
+const isNear = (one: Place | undefined, other: Place | undefined, miles: number) =>
+  !one || !other || milesBetween(one, other) <= miles;
 
 const wordsOf = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
 /** The app sends whole addresses: "Austin, TX, USA". */
@@ -100,6 +109,21 @@ function ownPost(call: Call) {
 const answerOf = ({records, caller}: Call, post: Post) => postAnswer(records, post, caller._id);
 const newestFirst = ({records}: Call) => records.all(posts, {}, {sortBy: 'created_at', isDescending: true});
 
+/** The open posts that reach the member, less what their filter leaves out. */
+export function feedOf(call: Call) {
+  const {records, caller} = call;
+  const place = profileOf(records, caller._id)?.coordinates;
+  const {notification_settings} = preferencesOf(records, caller._id);
+  const {filtered_vendor_types: wanted, show_offered_services_opportunities: hasOffers} = notification_settings;
+  return newestFirst(call).filter(
+    ({status, coordinates, vendor_types, opportunity_type}) =>
+      status === 'active' &&
+      isNear(place, coordinates && [coordinates.lon, coordinates.lat], MILES_AROUND_A_POST) &&
+      (!wanted.length || vendor_types.some(type => wanted.includes(type))) &&
+      (hasOffers || opportunity_type !== 'offer_services'),
+  );
+}
+
 function createPost(call: Call) {
   const {records, caller, input} = call;
   const now = new Date().toISOString();
@@ -130,6 +154,7 @@ function createPost(call: Call) {
 export function reply(call: Call) {
   const {records, caller, company, input} = call;
   const post = postFor(call);
+  if (post.status !== 'active') throw conflict('Its author takes no more replies.');
   const now = new Date().toISOString();
   const replies = [
     ...post.replies,
@@ -216,9 +241,18 @@ export const communityEndpoints = forMembers({
       projects: projectsAnswer(records, params.member),
     };
   },
-  'GET network/user/:member/projects': ({records, params, input}) => ({
-    data: projectsAnswer(records, params.member, input.flag('require_images')).slice(0, input.number('page_size', 50)),
-  }),
+  /** New work from around the member, their own included. */
+  'GET network/user/:member/projects'({records, params, input}) {
+    const place = profileOf(records, params.member)?.coordinates;
+    const found = records
+      .all(portfolioProjects, {}, {sortBy: 'created_at', isDescending: true})
+      .filter(
+        ({creator_id, gallery_assets}) =>
+          (gallery_assets.length || !input.flag('require_images')) &&
+          isNear(place, profileOf(records, creator_id)?.coordinates, MILES_AROUND_A_MEMBER),
+      );
+    return {data: found.slice(0, input.number('page_size', 50)).map(project => projectAnswer(records, project))};
+  },
   'GET network/projects/:member': ({records, params}) => projectsAnswer(records, params.member),
   'GET network/user/:member/opportunities'(call) {
     const {caller, input} = call;

@@ -119,13 +119,13 @@ export const connectionAnswer = (connection: Connection, callerId: string) => ({
   connection_status: statusFor(connection, callerId),
 });
 
-export function projectsAnswer(records: Records, creatorId: string, hasImages = false) {
-  const profile = profileOf(records, creatorId);
-  return records
-    .all(portfolioProjects, {creator_id: creatorId})
-    .filter(({gallery_assets}) => !hasImages || gallery_assets.length)
-    .map(({creator_id, ...project}) => ({...project, creator: {_id: creator_id, network: profile}}));
-}
+export const projectAnswer = (records: Records, {creator_id, ...project}: PortfolioProject) => ({
+  ...project,
+  creator: {_id: creator_id, network: profileOf(records, creator_id)},
+});
+
+export const projectsAnswer = (records: Records, creatorId: string) =>
+  records.all(portfolioProjects, {creator_id: creatorId}).map(project => projectAnswer(records, project));
 
 /** A member as another one sees them. */
 export function memberOf(records: Records, id: string, callerId: string, {withProjects = false} = {}) {

@@ -1,4 +1,4 @@
-import {like, reply} from '../../endpoints/community';
+import {feedOf, like, reply} from '../../endpoints/community';
 import type {Call} from '../../http/endpoints';
 import {type Post, portfolioProjects, posts, profileOf} from '../../records/community';
 import {pictureAddress} from '../../records/pictureAddress';
@@ -8,12 +8,13 @@ import type {Row, Section, ToolView} from '../protocol';
 const nameOf = ({records}: Call, id: string) => profileOf(records, id)?.full_name ?? 'A member';
 
 function postSection(call: Call, post: Post, opportunity_ids: string): Section {
-  const {_id, looking_for, description, location, replies, liked_by, creator_id} = post;
+  const {_id, looking_for, description, location, replies, liked_by, creator_id, status} = post;
   const isLiked = liked_by.includes(call.caller._id);
   const isAlone = opportunity_ids === _id;
   const rows: Row[] = [
     {name: nameOf(call, creator_id), detail: [location, description].filter(Boolean).join(' · ')},
     ...(isAlone ? replies.map(({sender_id, data}) => ({name: nameOf(call, sender_id), detail: data.html_body})) : []),
+    ...(isAlone && status !== 'active' ? [{name: 'Replying disabled by author'}] : []),
     {
       name: isLiked ? 'Unlike' : 'Like',
       value: String(liked_by.length),
@@ -28,20 +29,19 @@ function postSection(call: Call, post: Post, opportunity_ids: string): Section {
   return {title: looking_for, rows};
 }
 
-/** The posts that are named, else all that are still open. A single one can be answered. */
+/** The posts that are named, else the member's feed. A single one can be answered while it is open. */
 export const opportunities = (call: Call) => postsPage(call, call.input.textOr('opportunity_ids', '') ?? '');
 
 function postsPage(call: Call, asked: string): ToolView {
   const ids = asked.split(',').filter(Boolean);
-  const shown = call.records
-    .all(posts, {}, {sortBy: 'created_at', isDescending: true})
-    .filter(({_id, status}) => (ids.length ? ids.includes(_id) : status === 'active'));
+  const shown = ids.length ? ids.flatMap(id => call.records.get(posts, id) ?? []) : feedOf(call);
+  const isOpen = shown[0]?.status === 'active';
   return {
     title: 'Opportunities',
     sections: shown.map(post => postSection(call, post, asked)),
-    nothing: 'There are no opportunities right now.',
+    nothing: ids.length ? 'This opportunity is gone.' : 'There are no opportunities for you right now.',
     ...(ids.length === 1 &&
-      shown.length === 1 && {
+      isOpen && {
         form: {
           path: `/app/api/opportunity/${ids[0]}/reply`,
           fields: [{name: 'comment_body', label: 'Your reply', value: ''}],

@@ -1,14 +1,25 @@
+import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {postPlace} from '@/core/places';
+import {useAppEvent} from '@/src/app/Components/useAppEvent';
 import {NavBarTitle} from './NavBarTitle';
 
 type Address = Partial<ReturnType<typeof postPlace>>;
 
 /** Over the community's feed: the city that the posts come from. */
-export const NavBarLocation = ({data}: {data?: {address?: Address | null}}) => (
-  <NavBarTitle
-    text={(data?.address?.name || 'Choose').split(',')[0]}
-    onPress={() => void AppEventBus.asyncEmit(EVENT.COMMUNITY._TELEPORT)}
-  />
-);
+export function NavBarLocation({data}: {data?: {address?: Address | null}}) {
+  const [name, setName] = useState(data?.address?.name);
+  useAppEvent(
+    EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED,
+    news => news?.rawLocation && setName(news.rawLocation.city),
+  );
+
+  return (
+    <NavBarTitle
+      text={(name || 'Choose').split(',')[0]}
+      accessibilityHint="Chooses another city"
+      onPress={() => void AppEventBus.asyncEmit(EVENT.COMMUNITY._TELEPORT)}
+    />
+  );
+}

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {DesignFonts} from '@/src/app/Components/DesignFonts';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 
@@ -42,5 +43,11 @@ export const NavBarTitle = ({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'center', minHeight: 44, maxWidth: '100%', gap: 6},
   pressed: {opacity: 0.6},
-  text: {flexShrink: 1, fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, lineHeight: 24},
+  text: {
+    flexShrink: 1,
+    fontFamily: DesignFonts._PROXIMA_NOVA,
+    fontWeight: '500',
+    fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE,
+    lineHeight: 24,
+  },
 });

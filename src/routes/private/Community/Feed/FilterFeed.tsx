@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -23,6 +24,7 @@ export function FilterFeed({componentId}: {componentId: string}) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,
     data: undefined,
+    modalType: NavigationAdapter.ORDER._MODAL,
     analytics: ANALYTICS,
   });
   const settings = useFeedSettings(SETTINGS, 'filteredVendorTypes', {
@@ -34,7 +36,13 @@ export function FilterFeed({componentId}: {componentId: string}) {
   };
 
   return (
-    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Filter Feed">
+    <ActionsUltraActionSheet
+      {...wrapperProps}
+      withHandle={false}
+      enablePanDownToClose={false}
+      backdropPressBehavior="none"
+      accessibilityLabel="Filter Feed"
+    >
       <View style={styles.header}>
         <Pressable
           accessibilityRole="button"

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {WebAppNavigationCommands} from '@/bridge/WebAppNavigationCommands';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Screens} from '@/constants/Screens';
 import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
 import {createOpportunity, openMyPosts} from '@/controllers/Community/postingScreens';
@@ -8,6 +9,7 @@ import {attempt} from '@/core/attempt';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
+import {useAppEvent} from '@/src/app/Components/useAppEvent';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 
@@ -30,7 +32,15 @@ const MENU = [
 
 /** The posts of the community, as the hosted page shows them. */
 export function OpportunitiesFeed({componentId, data: {oppIds = []}}: OpportunitiesFeedProps) {
-  const [action] = useState(() => WebAppNavigationCommands.goToOpportunity({opportunities: oppIds}));
+  const showPosts = () => WebAppNavigationCommands.goToOpportunity({opportunities: oppIds});
+  const [action, setAction] = useState(showPosts);
+  const refresh = () => setAction(showPosts());
+  useAppEvent(EVENT.SETTINGS._USER_FEED_FILTER_REFRESH, refresh);
+  useAppEvent(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED, refresh);
+  useAppEvent(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, refresh);
+  useAppEvent(EVENT.COMMUNITY._TELEPORT, () =>
+    OpportunitiesViewController.openSetUserLocationScreen(componentId, undefined, NavigationAdapter.ORDER._MODAL),
+  );
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'feed');
   useNavigationScreen(componentId, ANALYTICS, close, buttonId => {

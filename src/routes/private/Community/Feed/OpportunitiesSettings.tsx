@@ -47,6 +47,7 @@ export function OpportunitiesSettings({componentId}: {componentId: string}) {
   const close = () => NavigationAdapter.dismissModal(componentId, PAGE);
   useNavigationScreen(componentId, ANALYTICS, close, id => id === Screens.OPPORTUNITIES.SETTINGS._CLOSE && close());
 
+  const chooseTypes = () => settings.chooseTypes(true, 'toggle_vendor_type_opp_subscription');
   const radius = values.notificationRadius;
   const place = UserController.getConnectedUser().getUserAddress()?.name;
 
@@ -58,12 +59,16 @@ export function OpportunitiesSettings({componentId}: {componentId: string}) {
           Get notified about opportunities tagged for specific industries. Select as many as you’d like.
         </PaperText>
       </View>
-      <VendorTypeSelectionListView
-        selectedCreativeTypes={settings.types}
-        openSelectVendorType={() => settings.chooseTypes(true, 'toggle_vendor_type_opp_subscription')}
-        itemOnTap={() => settings.chooseTypes(true, 'toggle_vendor_type_opp_subscription')}
-        style={styles.types}
-      />
+      {values.subscribedVendorTypes ? (
+        <VendorTypeSelectionListView
+          selectedCreativeTypes={settings.types}
+          openSelectVendorType={chooseTypes}
+          itemOnTap={chooseTypes}
+          style={styles.types}
+        />
+      ) : (
+        <View style={styles.types} />
+      )}
       <View style={[styles.group, styles.line]}>
         <PaperText style={Typography.title18}>Radius</PaperText>
         <PaperText style={[Typography.body14, styles.text]}>
@@ -114,7 +119,7 @@ const styles = StyleSheet.create({
   group: {gap: 6, paddingHorizontal: 14},
   line: {paddingVertical: 20, marginBottom: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: Colors.GREY._ONE},
   text: {color: Colors.GREY._TWO},
-  types: {minHeight: 33, marginVertical: 14},
+  types: {minHeight: 44, marginVertical: 14},
   labels: {flexDirection: 'row', justifyContent: 'space-between'},
   label: {width: 38, textAlign: 'center', color: Colors.GREY._TWO},
   current: {color: Colors.BLACK._TWO, fontWeight: '600'},
