@@ -67,8 +67,9 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
   useAutoFocus(input);
   useAppEvent(EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH, setTags);
 
-  const choosePlace = () =>
-    OpportunitiesViewController.openSelectLocation('Where', {
+  const choosePlace = () => {
+    setIsBudgetOpen(false);
+    void OpportunitiesViewController.openSelectLocation('Where', {
       everywhereEnabled: true,
       smallNotifyText: 'Post will be visible within a 300 mile radius of location',
       onLocationChosen(place: PostPlace) {
@@ -76,6 +77,7 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
         input.current?.focus();
       },
     });
+  };
 
   const create = () => {
     if (isTooWide(address, tags.length)) {

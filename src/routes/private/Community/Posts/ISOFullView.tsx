@@ -57,7 +57,9 @@ export const ISOFullView = observer(function ISOFullView({componentId, data}: IS
             </PaperText>
           }
         />
-        {post.description ? <LinkedText text={post.description} style={styles.description} /> : null}
+        {post.description ? (
+          <LinkedText text={post.description} style={[styles.description, !post.isOppActive() && styles.faded]} />
+        ) : null}
         <PostCounts
           post={post}
           onRepliesPress={() => input.current?.focus()}
@@ -84,5 +86,6 @@ const styles = StyleSheet.create({
   content: {paddingVertical: 14},
   title: {marginHorizontal: 14, lineHeight: 29},
   description: {marginTop: 16, marginHorizontal: 14},
+  faded: {opacity: 0.5},
   closed: {height: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.GREY._ONE},
 });

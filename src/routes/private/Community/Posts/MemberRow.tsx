@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
+import {publicNameOf} from '@/controllers/Community/memberFacts';
 import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
 import {attempt} from '@/core/attempt';
 import {timeAgo} from '@/core/date/timeAgo';
@@ -38,7 +39,7 @@ export const MemberRow = observer(function MemberRow({userId, date}: {userId?: s
       <View style={styles.texts}>
         <View style={styles.line}>
           <PaperText numberOfLines={1} style={[Typography.subtitle16, styles.name]}>
-            {member.network?.fullName}
+            {publicNameOf(member)}
           </PaperText>
           <PaperText style={[Typography.caption12, styles.grey]}>{date ? timeAgo(date) : ''}</PaperText>
         </View>

@@ -1,13 +1,12 @@
 import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {countBeautifier} from '@/core/common/counts';
 import type {Opportunity} from '@/model/entities/Opportunity';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {UsersImageStackView} from '@/src/app/Components/UsersImageStackView';
-import {likesText, repliesText} from './postTexts';
+import {likesText, repliesText, viewsText} from './postTexts';
 
 interface PostCountsProps {
   post: Opportunity;
@@ -38,7 +37,7 @@ export const PostCounts = observer(function PostCounts({
           {repliesText(comments.length)}
         </PaperText>
         {uniqViews > 1 ? (
-          <PaperText style={[Typography.caption12, styles.grey]}>{`${countBeautifier(uniqViews, 2)} Views`}</PaperText>
+          <PaperText style={[Typography.caption12, styles.grey]}>{viewsText(uniqViews)}</PaperText>
         ) : null}
       </Pressable>
       <Pressable accessibilityRole="button" onPress={onLikersPress} style={pressedStyle}>

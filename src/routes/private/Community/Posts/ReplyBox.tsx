@@ -1,13 +1,14 @@
-import {type Ref, useState} from 'react';
+import {type RefObject, useState} from 'react';
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Ring} from '@/src/app/Components/Ring';
 import {Typography} from '@/src/app/Components/Typography';
 
 interface ReplyBoxProps {
-  ref: Ref<TextInput>;
+  ref: RefObject<TextInput | null>;
   /** Resolves with whether the reply got through. */
   onSend(text: string): Promise<boolean>;
 }
@@ -47,7 +48,16 @@ export function ReplyBox({ref, onSend}: ReplyBoxProps) {
         >
           <PaperText style={[Typography.title16, styles.bold]}>SEND</PaperText>
         </Pressable>
-      ) : null}
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Write a reply"
+          onPress={() => ref.current?.focus()}
+          style={styles.send}
+        >
+          <Icon name="reply-16" size={16} color={Colors._QUILLNEST} />
+        </Pressable>
+      )}
     </View>
   );
 }
@@ -73,7 +83,7 @@ const styles = StyleSheet.create({
     fieldSizing: 'content',
     outlineStyle: 'none',
   } as object,
-  send: {height: 44, justifyContent: 'center'},
+  send: {minWidth: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center'},
   pressed: {opacity: 0.6},
   bold: {fontWeight: 'bold'},
 });

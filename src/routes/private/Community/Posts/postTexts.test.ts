@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import {Opportunity} from '@/model/entities/Opportunity';
-import {budgetText, splitLinks, tagsOf} from './postTexts';
+import {budgetText, splitLinks, tagsOf, viewsText} from './postTexts';
 
 const post = (facts: object) => new Opportunity({_id: 'post', ...facts});
 const shown = (facts: object, followed: string[] = []) =>
@@ -31,6 +31,12 @@ test.each([
 ])('a budget from %s to %s reads "%s"', (minBudget, maxBudget, text) =>
   expect(budgetText({minBudget, maxBudget})).toBe(text),
 );
+
+test.each([
+  [4, '4 Views'],
+  [250, '250 Views'],
+  [1234, '1.23k Views'],
+])('%s times looked at: "%s"', (count, text) => expect(viewsText(count)).toBe(text));
 
 test.each([
   ['See https://quill.example/a?b=1, please', ['See ', 'https://quill.example/a?b=1', ', please']],

@@ -1,5 +1,6 @@
 import {OPPORTUNITY} from '@/constants/AppConstants/OPPORTUNITY';
 import {EXTENDED_CREATIVE_TYPES_MAP} from '@/constants/DomainConstants/EXTENDED_CREATIVE_TYPES_MAP';
+import {countBeautifier} from '@/core/common/counts';
 import {smartConcat} from '@/core/common/text';
 import type {CommunityMember} from '@/model/entities/CommunityMember';
 import type {Opportunity} from '@/model/entities/Opportunity';
@@ -54,6 +55,8 @@ export function likesText(count?: number) {
   if (!count) return 'Like this first';
   return count === 1 ? '1 Like' : `${count} Likes`;
 }
+
+export const viewsText = (count: number) => `${count > 999 ? countBeautifier(count, 2) : count} Views`;
 
 const ADDRESS =
   /\b(?:https?:\/\/|www\.)[^\s<>"]+|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|\b[a-z\d-]+(?:\.[a-z\d-]+)*\.[a-z]{2,}(?:\/[^\s<>"]*)?/gi;
