@@ -17,7 +17,7 @@ interface HostedImage {
 const SUCCESS = 200;
 const keys = () => ApiKeys.getApiKeysWrapper();
 
-const hostName = (filename: string) => filename.replace(/[^\w.-]+|_+/g, '_');
+const hostName = (filename: string) => filename.replace(/[^a-z\d.-]+/gi, '_');
 
 /** The host may keep a picture smaller than it was: what was cut out of the one is cut out of the other. */
 export function scaledCrop(crop: CropRect | undefined, from: Photo, to: Pick<HostedImage, 'width' | 'height'>) {
