@@ -133,7 +133,7 @@ export const PaymentController = withInstance({
     return isSameKind ? undefined : {dueDateType};
   },
 
-  /** The last answer that holds counts: a paid payment may have been refunded since. */
+  /** The first answer that holds counts: a paid payment may have been refunded since. */
   getStatus(payment: NonRealmPayment, file?: NonRealmWorkspaceFile) {
     const isCanceled = !payment.isStatusPaid() && !payment.isStatusPending() && file?.isRecurringPaymentCanceled();
     const answers: [string, unknown][] = [
