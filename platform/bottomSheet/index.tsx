@@ -37,16 +37,17 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const sheet = useRef<GorhomSheet>(null);
+  const [isClosing, setClosing] = useState(false); // a second tap on what closes the sheet does nothing
   useImperativeHandle(ref, () => ({
     snapToIndex: place => sheet.current?.snapToIndex(place),
     expand: () => sheet.current?.expand(),
-    collapse: () => sheet.current?.collapse(),
+    // A keyboard that goes with the sheet must not bring it back.
+    collapse: () => isClosing || sheet.current?.collapse(),
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
   const {height: windowHeight} = useWindowDimensions();
   const isMeasured = snapPoints.includes(CONTENT);
-  const [isClosing, setClosing] = useState(false); // a second tap on what closes the sheet does nothing
   const content = <View style={[styles.content, isClosing && styles.closing]}>{children}</View>;
 
   const renderHandle = useCallback(() => <View>{handle}</View>, [handle]);
