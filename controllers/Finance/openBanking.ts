@@ -1,4 +1,7 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {TwoFactorScreens} from '@/controllers/TwoFactor/TwoFactorScreens';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
 /** The member's bank account, behind a code where that is switched on. */
 export async function openBanking() {
@@ -7,5 +10,9 @@ export async function openBanking() {
     import('./FinanceViewController'),
   ]);
   const isOpen = !FinanceController.is2FAEnabled() || FinanceController.hasValidCustomerToken();
+  const {_DASHBOARD, _TWO_FACTOR_AUTH} = ANALYTICS_PAGES.FINANCE;
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, isOpen ? _DASHBOARD : _TWO_FACTOR_AUTH, {
+    page: ANALYTICS_PAGES._TOOLS,
+  });
   await (isOpen ? FinanceViewController.showFinanceDashboardScreen() : TwoFactorScreens.showFinance2FA());
 }

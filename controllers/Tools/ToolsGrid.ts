@@ -104,14 +104,14 @@ const productivity = (): ToolsGridItem[] => [
 
 function finance(): ToolsGridItem[] {
   const {showPaymentsTool, showReportsTool, showProfitAndLossTool} = FinanceToolsViewController;
-  const {_DASHBOARD, _PAYMENTS, _REPORTS, _PROFIT_AND_LOSS} = ANALYTICS_PAGES.FINANCE;
+  const {_PAYMENTS, _REPORTS, _PROFIT_AND_LOSS} = ANALYTICS_PAGES.FINANCE;
   const isInCharge = UserController.instance.getConnectedUser().isCompanyOwner || CompanyController.isSuperAdmin();
   return [
     ...only(StatsigController.getFeatureGate('finance_mobile_dashboard'), {
       text: 'Dashboard',
       icon: 'dashboard',
       isNew: true,
-      onPress: onTap(_DASHBOARD, openBanking),
+      onPress: () => void openBanking(),
     }),
     {text: 'Payments', icon: 'payments', onPress: onTap(_PAYMENTS, showPaymentsTool)},
     {text: 'Reports', icon: 'reports', onPress: onTap(_REPORTS, showReportsTool)},
