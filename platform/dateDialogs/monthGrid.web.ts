@@ -7,7 +7,7 @@ const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S'];
 const isSameDay = (a: Date, b: Date) => a.toDateString() === b.toDateString();
 
 const dayStyle = (isChosen: boolean, isToday: boolean) => `
-width: 44px; height: 44px; padding: 0; justify-self: center; border-radius: 22px; ${isChosen ? 'background: #131416; color: #fff;' : ''}
+width: 44px; max-width: 100%; height: 44px; padding: 0; justify-self: center; border-radius: 22px; ${isChosen ? 'background: #131416; color: #fff;' : ''}
 ${isToday && !isChosen ? 'box-shadow: inset 0 0 0 1px #131416;' : ''}`;
 
 /** One month at a time. The hour of the start stays. */
@@ -62,7 +62,7 @@ export function monthGrid(start: Date, {from}: Limits = {}): Choice {
     days[0].style.gridColumnStart = String(month.getDay() + 1);
     const grid = element('div', {}, ...WEEKDAYS.map(name => element('span', {ariaHidden: 'true'}, name)), ...days);
     grid.style.cssText =
-      'display: grid; grid-template-columns: repeat(7, 1fr); min-height: 286px; align-content: start';
+      'display: grid; grid-template-columns: repeat(7, minmax(0, 1fr)); min-height: 286px; align-content: start';
     view.replaceChildren(head, grid);
   }
 
