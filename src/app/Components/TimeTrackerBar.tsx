@@ -10,7 +10,7 @@ import {TimerCount} from '@/src/app/Components/TimerCount';
 
 const COLORS = [Colors.BLUE._THREE, Colors.BLUE._RUNNING];
 
-/** The running time at the foot of the tab screens. */
+/** The running time at the foot of the tab screens, whose lists end above it. */
 export const TimeTrackerBar = observer(function TimeTrackerBar() {
   const tracker = TimeTrackerController.instance;
   if (!tracker.isBarShowing) return null;
@@ -39,10 +39,6 @@ export const TimeTrackerBar = observer(function TimeTrackerBar() {
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
