@@ -97,7 +97,7 @@ export const datesOf = <Entries extends Partial<ProjectDates>>(entries: Entries)
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 8},
-  date: {flex: 3},
-  time: {flex: 2.5},
-  to: {flex: 0.5, marginTop: 24, color: Colors.GREY._TWO},
+  date: {flexBasis: 172, flexShrink: 1}, // room for the year
+  time: {flexBasis: 90, flexShrink: 1, flexGrow: 1},
+  to: {width: 22, marginTop: 24, color: Colors.GREY._TWO},
 });
