@@ -5,38 +5,39 @@ export interface DetailsTitle {
   text: string;
   /** Name of a drawing. */
   icon?: string;
-  /** In place of the usual space above the row. */
-  paddingTop?: number;
   /** At the right end of the title's line. */
   rightTitle?: string;
-  rightTitlePrefix?: string;
-  rightElement?: ProjectDetailsElement;
-  rightTitleOnPress?(): void;
 }
 
-/** One field of a project's details. A reader and an editor tell its dates and its place each in their own way. */
-export interface ProjectDetailsElement<Dates = unknown, Place = unknown> {
-  id?: string;
+export interface ProjectMoment {
+  date: Date;
+  /** As the server tells it. */
+  time?: string;
+}
+
+/** At least one of the two moments is there. */
+export interface ProjectDates {
+  title: string;
+  start?: ProjectMoment;
+  end?: ProjectMoment;
+}
+
+/** One detail of a project. */
+export interface ProjectDetailsElement {
   titleObj?: DetailsTitle;
   text?: string | null;
-  isMandatory?: boolean;
-  validation?: {errorText: string; validate(text: string): boolean};
-  onPress?(text: string, componentId: string): void;
-  /** The event that carries a new text, once a chooser has picked one. */
-  textChangedFromTapEvent?: string;
-  customField?: boolean;
-  dateObj?: Dates;
-  locationObj?: Place;
+  dateObj?: ProjectDates;
+  locationObj?: {title: string; text: string};
 }
 
-export interface ProjectDetailsItem<Dates = unknown, Place = unknown> {
+export interface ProjectDetailsItem {
   type: ValueOf<typeof PROJECT_DETAILS.TYPES>;
-  element: ProjectDetailsElement<Dates, Place>;
+  element: ProjectDetailsElement;
 }
 
-export interface ProjectDetailsSection<Dates = unknown, Place = unknown> {
+export interface ProjectDetailsSection {
   type: ValueOf<typeof PROJECT_DETAILS.SECTION_TYPES>;
-  data: ProjectDetailsItem<Dates, Place>[];
+  data: ProjectDetailsItem[];
   title?: string;
   subtitle?: string;
 }

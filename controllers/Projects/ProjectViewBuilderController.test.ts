@@ -1,9 +1,7 @@
 import {expect, test} from 'vitest';
-import type {DetailsEvent} from './BaseProjectBuilderController';
 import {ProjectViewBuilderController} from './ProjectViewBuilderController';
 
-const sectionsOf = (event: object) =>
-  ProjectViewBuilderController.instance.getProjectDetailsSectionObj(event as DetailsEvent);
+const sectionsOf = (event: object) => ProjectViewBuilderController.getProjectDetailsSectionObj(event);
 
 const titles = (event: object) =>
   sectionsOf(event).map(({type, data}) => [type, ...data.flatMap(({element}) => element.titleObj?.text ?? [])]);

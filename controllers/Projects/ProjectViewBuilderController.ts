@@ -1,91 +1,98 @@
 import {PROJECT_DETAILS} from '@/constants/AppConstants/PROJECT_DETAILS';
+import {QN_TBD_DATE} from '@/constants/AppConstants/QN_TBD_DATE';
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
 import {printDate} from '@/core/date/printDate';
-import {BaseProjectBuilderController, type DetailsEvent} from './BaseProjectBuilderController';
-import type {DetailsTitle, ProjectDetailsItem, ProjectDetailsSection} from './ProjectDetailsSection';
+import {readDate} from '@/core/date/readDate';
+import type {ScheduledSession} from '@/model/entities/eventFields';
+import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
+import type {ProjectDates, ProjectDetailsItem, ProjectDetailsSection} from './ProjectDetailsSection';
 
 const {TYPES, SECTION_TYPES} = PROJECT_DETAILS;
 
-export interface ProjectMoment {
-  date: Date;
-  /** As the server tells it. */
-  time?: string;
-}
-
-export interface ProjectDates {
-  title: string;
-  /** At least one of the two. */
-  start?: ProjectMoment;
-  end?: ProjectMoment;
-}
-
-export interface ProjectPlace {
-  titleObj: DetailsTitle;
-  text: string;
-}
-
-export type ViewItem = ProjectDetailsItem<ProjectDates, ProjectPlace>;
-export type ViewSection = ProjectDetailsSection<ProjectDates, ProjectPlace>;
+type DetailsEvent = Partial<NonRealmEvent>;
 
 /** Lays out a project's details for reading: only what is known has a row. */
-export class ProjectViewBuilderController extends BaseProjectBuilderController<ProjectDates, ProjectPlace> {
-  static readonly instance = new ProjectViewBuilderController();
-
-  getProjectDetailsSectionObj(event: DetailsEvent) {
-    const sections = super.getProjectDetailsSectionObj(event, undefined);
+export const ProjectViewBuilderController = {
+  getProjectDetailsSectionObj: (event: DetailsEvent): ProjectDetailsSection[] => [
+    {type: SECTION_TYPES._HEADER, data: [{type: TYPES._HEADER, element: {}}]},
+    {type: SECTION_TYPES._PUBLIC, data: publicItems(event)},
+    ...sessionSections(event),
     // What another business keeps to itself does not concern its guests.
-    if (event.isInViewMode) return sections.filter(({type}) => type !== SECTION_TYPES._PRIVATE);
-    const notes: ViewSection = {
-      type: SECTION_TYPES._PRIVATE_2,
-      title: 'PRIVATE DETAILS',
-      subtitle: 'Only visible to you & team members.',
-      data: [],
-    };
-    return [...sections, notes];
-  }
+    ...(event.isInViewMode ? [] : privateSections(event)),
+  ],
+};
 
-  _addHeader(sections: ViewSection[]) {
-    sections.push({type: SECTION_TYPES._HEADER, data: [{type: TYPES._HEADER, element: {}}]});
-  }
+const shortText = (title: string, text: string): ProjectDetailsItem => ({
+  type: TYPES._SHORT_TEXT,
+  element: {titleObj: {text: title}, text},
+});
 
-  _getProjectTypeCallbackName() {
-    return 'unshift' as const;
-  }
+const publicItems = (event: DetailsEvent): ProjectDetailsItem[] => [
+  shortText('Project type', event.eventType || QN_TBD_DATE),
+  shortText('Project name', event.name || ''),
+  ...datesAndLocations(event),
+  ...ownSchedule(event),
+  ...(event.customProjectFields ?? []).flatMap(({name, value}) =>
+    value ? shortText((name ?? '').toUpperCase(), value) : [],
+  ),
+  ...about(event),
+];
 
-  _getTappableElementType() {
-    return TYPES._SHORT_TEXT;
-  }
-
-  _getDatesAndLocationsTitleObj({timezone}: DetailsEvent) {
-    const zone = TIMEZONES.find(({value}) => value === timezone)?.displayName ?? timezone;
-    return {...this._getInnerDatesAndLocationsTitleObj(), ...(zone && {rightTitle: zone})};
-  }
-
-  _getDateObj({date, endDate, eventStartTime, eventEndTime}: DetailsEvent): ProjectDates | undefined {
-    if (!date && !endDate) return undefined;
-    return {
-      title: 'Project date',
-      ...(date && {start: {date, time: eventStartTime || undefined}}),
-      ...(endDate && {end: {date: endDate, time: eventEndTime || undefined}}),
-    };
-  }
-
-  _getLocationObj({location}: DetailsEvent) {
-    return location ? {...this._getInnerLocationObj(), text: location} : undefined;
-  }
-
-  _addMoreFields(items: ViewItem[], {date}: DetailsEvent) {
-    if (!date) return;
-    const text = `YOUR SCHEDULE FOR ${printDate(date, 'MMM D')}`.toUpperCase();
-    items.push({type: TYPES._OWN_CALENDAR, element: {titleObj: {text, icon: 'clock'}}});
-  }
-
-  _getAbout({about}: DetailsEvent): ViewItem | undefined {
-    if (!about) return undefined;
-    return {type: TYPES._LONG_TEXT, element: {titleObj: {text: 'About', icon: 'about'}, text: about}};
-  }
-
-  _getLeadSource(event: DetailsEvent) {
-    return event.leadSource ? this._innerGetLeadSource(event) : undefined;
-  }
+function datesAndLocations(event: DetailsEvent): ProjectDetailsItem[] {
+  const {timezone, location} = event;
+  const dateObj = datesOf(event);
+  if (!dateObj && !location) return [];
+  const rightTitle = TIMEZONES.find(({value}) => value === timezone)?.displayName ?? (timezone || undefined);
+  const titleObj = {text: 'Dates & locations', icon: 'calendar', rightTitle};
+  const locationObj = location ? {title: 'Project location', text: location} : undefined;
+  return [{type: TYPES._DATES_AND_LOCATIONS, element: {titleObj, dateObj, locationObj}}];
 }
+
+function datesOf({date, endDate, eventStartTime, eventEndTime}: DetailsEvent): ProjectDates | undefined {
+  if (!date && !endDate) return undefined;
+  return {
+    title: 'Project date',
+    ...(date && {start: {date, time: eventStartTime || undefined}}),
+    ...(endDate && {end: {date: endDate, time: eventEndTime || undefined}}),
+  };
+}
+
+function ownSchedule({date}: DetailsEvent): ProjectDetailsItem[] {
+  if (!date) return [];
+  const text = `YOUR SCHEDULE FOR ${printDate(date, 'MMM D')}`.toUpperCase();
+  return [{type: TYPES._OWN_CALENDAR, element: {titleObj: {text, icon: 'clock'}}}];
+}
+
+const about = ({about: text}: DetailsEvent): ProjectDetailsItem[] =>
+  text ? [{type: TYPES._LONG_TEXT, element: {titleObj: {text: 'About', icon: 'about'}, text}}] : [];
+
+function sessionSections({scheduledSessions}: DetailsEvent): ProjectDetailsSection[] {
+  if (!scheduledSessions?.length) return [];
+  return [
+    {type: SECTION_TYPES._SCHEDULED_SESSIONS, title: 'SCHEDULED SESSIONS', data: scheduledSessions.map(sessionItem)},
+  ];
+}
+
+function sessionItem({title, dateTimeStart, dateTimeEnd}: ScheduledSession) {
+  const print = (time: string, pattern: string) => {
+    const date = readDate(time);
+    return date ? printDate(date, pattern) : '';
+  };
+  return shortText(title || '', `${print(dateTimeStart, 'MMM Do, YYYY h:mmA')} - ${print(dateTimeEnd, 'h:mmA')}`);
+}
+
+const privateSections = ({leadSource}: DetailsEvent): ProjectDetailsSection[] => [
+  {
+    type: SECTION_TYPES._PRIVATE,
+    title: 'PRIVATE DETAILS',
+    subtitle: 'The following information is only visible to you and team members.',
+    data: leadSource ? [shortText('Lead source', leadSource)] : [],
+  },
+  // Over the notes, which follow the list.
+  {
+    type: SECTION_TYPES._PRIVATE_2,
+    title: 'PRIVATE DETAILS',
+    subtitle: 'Only visible to you & team members.',
+    data: [],
+  },
+];

@@ -4,7 +4,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {QN_TBD_DATE} from '@/constants/AppConstants/QN_TBD_DATE';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
 import {openACalendar} from '@/controllers/Calendar/openACalendar';
-import type {ViewItem} from '@/controllers/Projects/ProjectViewBuilderController';
+import type {ProjectDetailsElement} from '@/controllers/Projects/ProjectDetailsSection';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {BaseWrappedComponentView} from '@/src/app/Components/BaseWrappedComponentView';
@@ -17,7 +17,7 @@ const trackTap = (action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {...properties, page});
 
 /** When and where the project takes place. Either leads to the app that knows more about it. */
-export function DatesAndLocationsView({element: {titleObj, dateObj, locationObj}}: {element: ViewItem['element']}) {
+export function DatesAndLocationsView({element: {titleObj, dateObj, locationObj}}: {element: ProjectDetailsElement}) {
   const openDate = () => {
     trackTap('view_in_calendar_app', {from: 'date_view'});
     void openACalendar({eventDate: dateObj?.start?.date ?? dateObj?.end?.date});
@@ -42,7 +42,7 @@ export function DatesAndLocationsView({element: {titleObj, dateObj, locationObj}
         ) : null}
         {locationObj ? (
           <BaseElementView
-            title={locationObj.titleObj.text}
+            title={locationObj.title}
             lines={[locationObj.text]}
             icon="pin"
             hint="Opens a map"

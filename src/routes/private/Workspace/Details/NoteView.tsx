@@ -34,7 +34,7 @@ export const NoteView = observer(function NoteView({event}: {event: NonRealmEven
 
   return (
     <View style={styles.block}>
-      <SectionListItemView titleObj={{text: 'NOTES', icon: 'note', paddingTop: 20}}>
+      <SectionListItemView titleObj={{text: 'NOTES', icon: 'note'}}>
         {shown ? (
           <Pressable
             accessibilityRole="button"

@@ -1,11 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {PROJECT_DETAILS} from '@/constants/AppConstants/PROJECT_DETAILS';
 import {Colors} from '@/constants/Colors';
-import {
-  ProjectViewBuilderController,
-  type ViewItem,
-  type ViewSection,
-} from '@/controllers/Projects/ProjectViewBuilderController';
+import type {ProjectDetailsItem, ProjectDetailsSection} from '@/controllers/Projects/ProjectDetailsSection';
+import {ProjectViewBuilderController} from '@/controllers/Projects/ProjectViewBuilderController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {PendingFeed} from '@/src/app/Components/PendingFeed';
 import {PrivateSectionView} from '@/src/app/Components/PrivateSectionView';
@@ -24,7 +21,11 @@ interface ProjectDetailsProps extends ProjectPageProps {
 }
 
 /** "DETAILS": the facts of the project, its people and the business's own notes. */
-export class ProjectDetailsListView extends BaseParallaxListView<ViewItem, ViewSection, ProjectDetailsProps> {
+export class ProjectDetailsListView extends BaseParallaxListView<
+  ProjectDetailsItem,
+  ProjectDetailsSection,
+  ProjectDetailsProps
+> {
   state = {isLoading: true};
   _pageColor = Colors.WHITE._ONE;
 
@@ -43,21 +44,21 @@ export class ProjectDetailsListView extends BaseParallaxListView<ViewItem, ViewS
 
   _getSections() {
     const event = this._getWorkspace()?.event;
-    return event ? ProjectViewBuilderController.instance.getProjectDetailsSectionObj(event) : [];
+    return event ? ProjectViewBuilderController.getProjectDetailsSectionObj(event) : [];
   }
 
-  _keyExtractor({type, element: {titleObj}}: ViewItem, index: number) {
+  _keyExtractor({type, element: {titleObj}}: ProjectDetailsItem, index: number) {
     return `${type} ${titleObj?.text} ${index}`;
   }
 
-  _renderSection({section: {type, title = '', subtitle}}: {section: ViewSection}) {
+  _renderSection({section: {type, title = '', subtitle}}: {section: ProjectDetailsSection}) {
     if (!title) return null;
     return (
       <PrivateSectionView title={title} subtitle={subtitle} showIcon={type !== SECTION_TYPES._SCHEDULED_SESSIONS} />
     );
   }
 
-  _renderItem({item: {type, element}}: {item: ViewItem}) {
+  _renderItem({item: {type, element}}: {item: ProjectDetailsItem}) {
     const workspace = this._getWorkspace();
     if (!workspace?.event) return null;
     switch (type) {

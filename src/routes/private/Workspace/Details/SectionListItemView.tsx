@@ -11,10 +11,10 @@ interface SectionListItemViewProps {
 
 /** The frame of one detail: its title over its content. */
 export const SectionListItemView = ({titleObj, children}: SectionListItemViewProps) => (
-  <View style={[styles.row, {paddingTop: titleObj?.paddingTop || 20}]}>
+  <View style={styles.row}>
     {titleObj ? <TitleView titleObj={titleObj} /> : null}
     {children}
   </View>
 );
 
-const styles = StyleSheet.create({row: {paddingHorizontal: 15, backgroundColor: Colors.WHITE._ONE}});
+const styles = StyleSheet.create({row: {paddingTop: 20, paddingHorizontal: 15, backgroundColor: Colors.WHITE._ONE}});

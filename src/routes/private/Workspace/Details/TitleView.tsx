@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {DetailsTitle} from '@/controllers/Projects/ProjectDetailsSection';
 import {Icon} from '@/src/app/Components/Icon';
@@ -6,18 +6,14 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 
 export const TitleView = ({titleObj}: {titleObj: DetailsTitle}) => {
-  const {text, icon, rightTitle, rightTitleOnPress} = titleObj;
+  const {text, icon, rightTitle} = titleObj;
   return (
     <View style={styles.line}>
       {icon ? <Icon name={icon} size={18} color={Colors.GREY._TWO} /> : null}
       <PaperText accessibilityRole="header" aria-level={2} style={[Typography.emphasis14, styles.title]}>
         {text.toUpperCase()}
       </PaperText>
-      {rightTitle ? (
-        <Pressable disabled={!rightTitleOnPress} hitSlop={10} onPress={rightTitleOnPress}>
-          <PaperText style={[Typography.body14, rightTitleOnPress && styles.tappable]}>{rightTitle}</PaperText>
-        </Pressable>
-      ) : null}
+      {rightTitle ? <PaperText style={Typography.body14}>{rightTitle}</PaperText> : null}
     </View>
   );
 };
@@ -25,5 +21,4 @@ export const TitleView = ({titleObj}: {titleObj: DetailsTitle}) => {
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 7},
   title: {flex: 1, letterSpacing: 0.4, color: Colors.GREY._TWO},
-  tappable: {color: Colors.BLUE._THREE},
 });

@@ -1,4 +1,4 @@
-import type {ProjectDates, ProjectMoment} from '@/controllers/Projects/ProjectViewBuilderController';
+import type {ProjectDates, ProjectMoment} from '@/controllers/Projects/ProjectDetailsSection';
 import {printDate} from '@/core/date/printDate';
 
 const textOf = ({date, time}: ProjectMoment) => printDate(date, 'ddd, MMM D, YYYY') + (time ? ` At ${time}` : '');
