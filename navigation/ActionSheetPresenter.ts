@@ -9,7 +9,6 @@ import type {DataOf, RouteName, SheetArguments} from '@/navigation/ScreenProps';
 import {sheetLayout} from '@/navigation/screenLayout';
 import {IS_ANDROID} from '@/platform/device';
 import type {Options} from '@/platform/navigation/types';
-import {shareText} from '@/platform/share';
 
 interface SheetDescriptor<Name extends RouteName> {
   screen: Name;
@@ -86,15 +85,6 @@ export const ActionSheetPresenter = {
 
   showTimeFakeActionSheet(eventToEmit: EventOf<string>, title: string, value: unknown) {
     return showLightBox(PublicRoutes.FakeTimeActionSheet, {eventToEmit, title, value});
-  },
-
-  /** For iPhones; Android's callers share a text. */
-  showShareActionSheetWithOptions(
-    {message, url}: {message?: string; url?: string},
-    onFailure: (error: unknown) => void,
-    onSuccess: () => void,
-  ) {
-    shareText([message, url].filter(Boolean).join(' ')).then(onSuccess, onFailure);
   },
 };
 

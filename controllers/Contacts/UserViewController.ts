@@ -1,14 +1,9 @@
-import {openEditProfileScreen} from '@/controllers/Profile/openEditProfileScreen';
-import {openEditScreen} from '@/navigation/openEditScreen';
 import {interactWithPhone, onUserInteraction} from './contactActions';
-import {createContact, createStandaloneContact, editContact, interactWithUser} from './contactForm';
-import {showTOSBlockingScreen, showTOSWebScreen, showYearInReviewPage} from './termsScreens';
+import {createStandaloneContact, editContact} from './contactForm';
 import {openRemoveUserFromWorkspaceModal, openUserModal, openUserModalWithPresetUserEdited} from './userSheets';
 
-/** Opens what concerns people: their forms and sheets, and the member's own. */
+/** Opens what concerns people: their forms and their sheets. */
 export const UserViewController = {
-  interactWithUser,
-  createContact,
   createStandaloneContact,
   editContact,
   openUserModal,
@@ -16,9 +11,4 @@ export const UserViewController = {
   openRemoveUserFromWorkspaceModal,
   onUserInteraction,
   interactWithPhone,
-  openEditProfileScreen,
-  openEditScreen,
-  showTOSBlockingScreen,
-  showTOSWebScreen,
-  showYearInReviewPage,
 };

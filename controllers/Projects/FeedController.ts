@@ -31,7 +31,6 @@ const getFeedItemById = (feedItemId: string) => NonRealmFeedItemManager.instance
 /** The e-mails of projects: their text as the feed shows it, whether they arrived and who has read them. */
 export const FeedController = withInstance({
   getKey: (feedItemId: string) => parsedMessages.get(feedItemId),
-  putKey: (feedItemId: string, html: string) => void parsedMessages.set(feedItemId, html),
 
   generateAndPutHtml(feedItemId: string, htmlBody: string) {
     const html = replaceHTMLTags(htmlBody);

@@ -115,8 +115,6 @@ export const PipelineProjectsController = {
     if (params) rootStore.projectsStore.updateSortParams(params);
   },
 
-  getProjectsSortParams: () => rootStore.projectsStore.sortParams,
-
   updateSortParams(params: SortParams) {
     rootStore.projectsStore.clearAllProjects();
     rootStore.projectsStore.updateSortParams(params);

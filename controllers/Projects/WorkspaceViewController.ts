@@ -1,8 +1,7 @@
 import {withInstance} from '@/core/withInstance';
 import {showWorkspaceModal, showWorkspaceWithJsonData, showWorkspaceWithJustId} from './openProject';
 import {onThreeDotsClicked} from './projectMenu';
-import {openEditProjectScreen, openMoveWorkspaceToStageScreen} from './projectMenuActions';
-import {getRelatedWorkspacesListData} from './relatedWorkspaces';
+import {openMoveWorkspaceToStageScreen} from './projectMenuActions';
 
 /** Opens projects, from whatever the caller has of them, and their menu. */
 export const WorkspaceViewController = withInstance({
@@ -11,6 +10,4 @@ export const WorkspaceViewController = withInstance({
   showWorkspaceModal,
   onThreeDotsClicked,
   openMoveWorkspaceToStageScreen,
-  openEditProjectScreen,
-  getRelatedWorkspacesListData,
 });

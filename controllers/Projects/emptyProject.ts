@@ -1,6 +1,5 @@
 import {Log} from '@/core/Log';
 import {showAlert} from '@/platform/dialogs';
-import {showAttachUserTo} from './attachUser';
 
 /** Nobody would get what the member is about to send. */
 export const showEmptyProjectDialogWithCallback = (onAddParticipant: () => void) =>
@@ -12,6 +11,3 @@ export const showEmptyProjectDialogWithCallback = (onAddParticipant: () => void)
       {text: 'Add participant', onPress: onAddParticipant},
     ],
   );
-
-export const showEmptyWSDialog = (workspaceId: string) =>
-  showEmptyProjectDialogWithCallback(() => void showAttachUserTo({workspaceId, text: 'Add participant'}));

@@ -7,8 +7,6 @@ import type {DataOf} from '@/navigation/ScreenProps';
 import type {SortParams} from '@/stores/ProjectsStore';
 import {rootStore} from '@/stores/rootStore';
 
-type Chosen = (sortBy: SortParams['sortBy']) => void;
-
 /** `data` is what `WorkspaceController.getMoveWorkspaceToStageData` makes of a project. */
 export const moveToStage = (data: DataOf<typeof PrivateRoutes.MoveToStage>) =>
   openModal({
@@ -25,19 +23,17 @@ export const showTasksListModal = (data: {
   workspaceHasMembers?: boolean;
 }) => ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.ProjectTasks}, data);
 
-export const getSortingTypes = (onChosen: Chosen) =>
-  SORT_PROJECT_PROPERTIES.map(sortBy => ({
-    title: sortBy.selectorName,
-    isSelected: sortBy.key === rootStore.projectsStore.sortParams.sortBy.key,
-    opensNothing: true,
-    callBack: () => onChosen(sortBy),
-  }));
-
-export const showSortBy = (onChosen: Chosen) =>
+export const showSortBy = (onChosen: (sortBy: SortParams['sortBy']) => void) =>
   ActionSheetPresenter.showListPicker({
     title: 'Sort projects by',
     isBigHeader: false,
     noFixedHeight: true,
     analytics: {eventName: 'action_sheet', pageName: 'Select Pipeline Sort Type Sheet Screen'},
-    getData: () => getSortingTypes(onChosen),
+    getData: () =>
+      SORT_PROJECT_PROPERTIES.map(sortBy => ({
+        title: sortBy.selectorName,
+        isSelected: sortBy.key === rootStore.projectsStore.sortParams.sortBy.key,
+        opensNothing: true,
+        callBack: () => onChosen(sortBy),
+      })),
   });
