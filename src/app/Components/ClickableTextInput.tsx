@@ -49,7 +49,13 @@ export const ClickableTextInput = steady(function ClickableTextInput({
           contentStyle={styles.text}
           tabIndex={-1}
           returnKeyType="done"
-          icon={icon && !canClear && <Icon name={icon} color={disabled ? Colors.GREY._FOUR : iconColor} />}
+          icon={
+            canClear ? (
+              <View style={styles.roomToClear} />
+            ) : (
+              icon && <Icon name={icon} color={disabled ? Colors.GREY._FOUR : iconColor} />
+            )
+          }
         />
       </View>
       <Pressable
@@ -79,6 +85,7 @@ const styles = StyleSheet.create({
   text: {textOverflow: 'ellipsis'} as object,
   button: {position: 'absolute', left: 0, right: 0, top: 7, height: 56, borderRadius: 4},
   veiled: {backgroundColor: Colors.WHITE._OPACITY_40},
+  roomToClear: {width: 24},
   clear: {
     position: 'absolute',
     right: 4,
