@@ -17,13 +17,16 @@ interface QNGradientButtonWrapperProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
+const FADE = 28;
+
 /** The one thing to do on a screen, on a strip into which the content fades. */
 export class QNGradientButtonWrapper extends BaseComponent<QNGradientButtonWrapperProps> {
   render() {
     const {buttonText, onPress, isEnabled, isCapitalized, isFloating, style, textStyle} = this.props;
     return (
       <LinearGradient
-        colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]}
+        colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._ONE]}
+        locations={[0, FADE / BUTTON._SPECIAL_HEIGHT]}
         style={[styles.strip, isFloating && styles.floating, style]}
       >
         <QNActionButton
@@ -44,7 +47,7 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     height: BUTTON._SPECIAL_HEIGHT,
-    paddingTop: 28,
+    paddingTop: FADE,
     paddingBottom: SCREEN._IS_IPHONE_X ? 34 : 14,
     pointerEvents: 'box-none',
   },

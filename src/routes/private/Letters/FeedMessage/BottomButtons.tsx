@@ -9,7 +9,7 @@ import {QNActionButton} from '@/src/app/Components/QNActionButton';
 
 /** Over the foot of the page, which fades out below. */
 const Panel = ({children}: {children: ReactNode}) => (
-  <LinearGradient colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]} style={styles.panel}>
+  <LinearGradient colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._ONE]} locations={[0, 0.5]} style={styles.panel}>
     <View style={styles.row}>{children}</View>
   </LinearGradient>
 );
