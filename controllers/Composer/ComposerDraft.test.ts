@@ -77,6 +77,25 @@ test('what was taken off, emptied or sent does not come back', async () => {
   expect(storage.getAllKeys().filter(key => key.startsWith('draft_'))).toEqual([]);
 });
 
+test('a letter on its way leaves room for the next one, and comes back only when it did not go out', () => {
+  const {draft} = open();
+  draft.end(LETTER);
+  const next = open();
+  expect(next.draft.begun).toEqual({html: undefined, subject: undefined});
+  next.draft.save({html: 'The next one', subject: ''});
+
+  draft.setSending(false); // it has failed
+  expect(open().draft.begun?.html).toBe('The next one');
+  next.draft.end({html: 'The next one', subject: ''});
+  next.draft.clear();
+  expect(open().draft.begun).toEqual(LETTER);
+
+  const again = open().draft;
+  again.end(LETTER);
+  again.clear();
+  expect(open().draft.begun?.html).toBeUndefined();
+});
+
 test('a smart file that cannot be asked for keeps its place; one that is gone does not', async () => {
   const {draft, attachments} = open();
   attachments.setQNFlow(NonRealmFlowsManager.instance.getById(COLLECTION));

@@ -10,12 +10,15 @@ import {storage} from '@/platform/storage';
 import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
 import type {ComposerData} from './ComposerData';
 import {DRAFT, takeDraftsBack} from './draftsAside';
+import {forgetSentLetter, keepSentLetter, setOnItsWay, takeUnsentLetterBack} from './sentLetters';
 
 const {_IMAGE, _FILE} = WORKSPACE_FILES;
 const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_SOURCE._EVENT_DETAILS];
 
 /** Each stands under the draft's key and its own suffix, the text under the key itself. */
 type Entry = 'subject' | 'QNFile' | 'QNFlow' | 'attachment';
+
+const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment'] as const;
 
 export interface WrittenLetter {
   html: string;
@@ -46,6 +49,8 @@ export class ComposerDraft {
   private readonly isForeign: boolean;
   readonly key: string;
   private isOver = false;
+  /** Under which the letter is kept while it is on its way. */
+  private sentName?: string;
   /** Entries that nobody could look up yet. They stay until their place is taken. */
   private readonly unknown = new Set<Entry>();
 
@@ -56,12 +61,14 @@ export class ComposerDraft {
   ) {
     this.key = draftKeyOf(data);
     tried(() => takeDraftsBack(UserController.instance.getConnectedUser().id ?? ''));
-    const html = this.read();
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
+    const mayShow = !isOpeningStandaloneFile && !isHeldByServer();
+    if (mayShow && !ENTRIES.some(entry => this.read(entry))) tried(() => takeUnsentLetterBack(this.key));
+    const html = this.read();
     const isSameFile =
       (!qnFileWrapper || qnFileWrapper.fileId === this.read('QNFile')) &&
       (!qnFlowWrapper || qnFlowWrapper.flowId === this.read('QNFlow'));
-    const isShown = !isOpeningStandaloneFile && !isHeldByServer() && isSameFile;
+    const isShown = mayShow && isSameFile;
 
     this.isForeign = !isShown && !!html;
     if (isShown) {
@@ -109,18 +116,24 @@ export class ComposerDraft {
     });
   }
 
-  /** The letter is on its way: what the composer does from now on is no part of it. */
+  /** The letter is on its way: what the composer does from now on is no part of it, and another one can be begun. */
   end(letter: WrittenLetter) {
     this.save(letter);
     this.isOver = true;
+    if (this.isForeign) return;
+    const entries = ENTRIES.map(entry => this.keyOf(entry));
+    this.sentName = tried(() => keepSentLetter(this.key, entries));
+  }
+
+  /** Whether it is on its way still, or again. One that is not comes back with the next composer. */
+  setSending(isSending: boolean) {
+    if (this.sentName) setOnItsWay(this.sentName, isSending);
   }
 
   /** The letter has arrived. */
   clear() {
-    if (this.isForeign) return;
-    for (const entry of [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment'] as const) {
-      tried(() => storage.removeItem(this.keyOf(entry)));
-    }
+    const {sentName} = this;
+    if (sentName) tried(() => forgetSentLetter(sentName));
   }
 
   private keyOf(entry?: Entry) {

@@ -43,11 +43,11 @@ export function messageOf({html, subject, data, attachments, scheduledToBeSent}:
   };
 }
 
-/** Hands the letter on. `callback` runs once it is out. */
-export function sendMessage(letter: Letter, callback: () => unknown) {
+/** Hands the letter on. */
+export function sendMessage(letter: Letter, news: Pick<MessagePayload['data'], 'callback' | 'onSending'>) {
   AppEventBus.syncEmit(HANDLE_WORKSPACE, {
     type: EVENT.HANDLE_WORKSPACE_EVENTS._SEND_MESSAGE,
-    data: {...messageOf(letter), callback},
+    data: {...messageOf(letter), ...news},
   });
 }
 

@@ -6,21 +6,32 @@ export const DRAFT = 'draft_';
 
 const keyOf = (memberId: string) => `${OF_DEVICE}letters.${memberId}`;
 
+/** Moves texts of the storage under one name. */
+export function packTexts(name: string, keys: readonly string[]) {
+  const texts = keys.map(key => [key, storage.getItem(key)]).filter(([, text]) => text);
+  for (const key of keys) storage.removeItem(key); // also when the storage is too full for the rest
+  if (texts.length) storage.setItem(name, JSON.stringify(texts));
+}
+
+/** Puts them back where they were. What was written there since stays. */
+export function unpackTexts(name: string) {
+  const packed = storage.getItem(name);
+  if (!packed) return;
+  for (const [key, text] of JSON.parse(packed) as [string, string][]) {
+    if (storage.getItem(key) === null) storage.setItem(key, text);
+  }
+  storage.removeItem(name);
+}
+
 /** The server has ended the session, which wipes the storage: the letters wait for the member to sign in again. */
 export function setDraftsAside(memberId: string) {
   takeDraftsBack(memberId);
-  const drafts = storage.getAllKeys().filter(key => key.startsWith(DRAFT));
-  if (drafts.length) storage.setItem(keyOf(memberId), JSON.stringify(drafts.map(key => [key, storage.getItem(key)])));
+  packTexts(
+    keyOf(memberId),
+    storage.getAllKeys().filter(key => key.startsWith(DRAFT)),
+  );
 }
 
-/** What was written since stays. */
-export function takeDraftsBack(memberId: string) {
-  const aside = storage.getItem(keyOf(memberId));
-  if (!aside) return;
-  for (const [key, text] of JSON.parse(aside) as [string, string][]) {
-    if (storage.getItem(key) === null) storage.setItem(key, text);
-  }
-  forgetDraftsAside(memberId);
-}
+export const takeDraftsBack = (memberId: string) => unpackTexts(keyOf(memberId));
 
 export const forgetDraftsAside = (memberId: string) => storage.removeItem(keyOf(memberId));

@@ -19,8 +19,10 @@ type Letter = {
   scheduledSendDate?: number;
   /** The member alone gets it. */
   isSendToSelf?: boolean;
-  /** Runs once the letter is on its way. */
+  /** Runs once the letter is out. */
   callback?(): unknown;
+  /** Told when the letter sets out, also for another try, and when that has failed. */
+  onSending?(isSending: boolean): unknown;
 };
 
 /** What the composer announces on "handleWorkspace". */

@@ -21,6 +21,7 @@ export async function deliver<Answer>({record, ongoing, send, followUps, onFailu
 
   async function run(isRepeated: boolean) {
     notices.ongoing(ongoing);
+    record.onSending?.(true);
     let answer: Answer | undefined;
     try {
       // A look that fails counts as a failure, too: nothing is sent again on a guess.
@@ -31,6 +32,7 @@ export async function deliver<Answer>({record, ongoing, send, followUps, onFailu
       }
     } catch (failure) {
       if (!(await hasArrivedAnyway(failure))) {
+        record.onSending?.(false);
         const retry = once(() => run(true));
         await onFailure(failure, retry);
         return;

@@ -10,10 +10,12 @@ import {openSendEmptySubjectActionSheet} from '@/controllers/Composer/composerSh
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 
 interface Sending {
@@ -68,10 +70,13 @@ export function useComposerSend(sending: Sending) {
     draft.end(letter);
     leave();
     setTimeout(() =>
-      sendMessage(letter, () => {
-        draft.clear();
-        if (data.postSendCallback) return data.postSendCallback();
-        return AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_FEED);
+      sendMessage(letter, {
+        onSending: isSending => draft.setSending(isSending),
+        callback() {
+          draft.clear();
+          if (data.postSendCallback) return data.postSendCallback();
+          return AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_FEED);
+        },
       }),
     );
     data.onSend?.();
@@ -86,7 +91,13 @@ export function useComposerSend(sending: Sending) {
           '2fa': isAsked ? 'on' : 'off',
         });
       }
-      if (WorkspaceController.getWorkspaceById(data.workspaceId)?.isWorkspaceEmpty()) {
+      // A letter from a file that a search has found may be written before its project has loaded.
+      const {workspaceId} = data;
+      const isKnown = await attempt('The project of a letter', () =>
+        WorkspaceController.getWorkspaceWrapper(workspaceId),
+      );
+      if (!isKnown) return void notices.somethingWrong();
+      if (WorkspaceController.getWorkspaceById(workspaceId)?.isWorkspaceEmpty()) {
         return ProjectViewController.showEmptyProjectDialogWithCallback(sending.addUser);
       }
       if (sending.uploadTaskID && PhotosController.isTaskInProgress(sending.uploadTaskID)) {

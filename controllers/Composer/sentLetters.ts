@@ -1,0 +1,32 @@
+import {storage} from '@/platform/storage';
+import {packTexts, unpackTexts} from './draftsAside';
+
+/** Names of the letters that are on their way at this moment. */
+const onTheirWay = new Set<string>();
+
+const prefixOf = (draftKey: string) => `${draftKey}_sent_`;
+
+/** A sent letter makes room for the next one, and is kept until it has arrived. Tells its name. */
+export function keepSentLetter(draftKey: string, entries: readonly string[]) {
+  const name = prefixOf(draftKey) + Date.now();
+  onTheirWay.add(name);
+  packTexts(name, entries);
+  return name;
+}
+
+/** One that has failed may be sent again. */
+export function setOnItsWay(name: string, isOnItsWay: boolean) {
+  if (isOnItsWay) onTheirWay.add(name);
+  else onTheirWay.delete(name);
+}
+
+export function forgetSentLetter(name: string) {
+  onTheirWay.delete(name);
+  storage.removeItem(name);
+}
+
+/** Makes a draft again of the first letter that did not go out, be it that the app was closed meanwhile. */
+export function takeUnsentLetterBack(draftKey: string) {
+  const names = storage.getAllKeys().filter(key => key.startsWith(prefixOf(draftKey)) && !onTheirWay.has(key));
+  if (names.length) unpackTexts(names.sort()[0]);
+}
