@@ -45,7 +45,7 @@ function statusButton(feedItem: NonRealmFeedItem, workspaceId: string): ButtonOp
 
 /** One letter of the feed, whole. */
 export async function openFeedMessage({componentId, feedItem, subject, workspaceId}: ShownMessage) {
-  const {id, senderId, htmlBody, sentOn} = feedItem;
+  const {id, senderId, htmlBody, sentOn, scheduledFor} = feedItem;
   const sender = UserController.getCachedUser(senderId);
   const isOwn = senderId === UserController.instance.getConnectedUserID();
 
@@ -71,7 +71,7 @@ export async function openFeedMessage({componentId, feedItem, subject, workspace
         noBorder: true,
         drawBehind: false,
         leftButtons: [leaveButton(!IS_ANDROID, Screens.NEW.PROJECT.FEED_MESSAGE)],
-        rightButtons: isOwn ? [statusButton(feedItem, workspaceId)] : [],
+        rightButtons: isOwn && !scheduledFor ? [statusButton(feedItem, workspaceId)] : [],
       },
     },
   };
