@@ -43,6 +43,9 @@ export function BusinessDetails({form, disabled, isNeeded, onTypePress}: Busines
             label={`Company name${star}`}
             placeholder="e.g. Hart Florals"
             autoCapitalize="words"
+            autoFocusLater
+            returnKeyType="next"
+            onSubmitEditing={onTypePress}
           />
           <ClickableTextInput
             label={`Company type${star}`}

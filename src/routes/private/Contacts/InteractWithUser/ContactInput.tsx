@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {type RefObject, useRef} from 'react';
 import type {TextInput} from 'react-native';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
@@ -16,14 +16,19 @@ interface ContactInputProps extends TextInputOptions {
   isTrimmed?: boolean;
   /** Takes the focus when the form has come to rest. */
   autoFocusLater?: boolean;
+  ref?: RefObject<TextInput | null>;
+  /** To which the keyboard's return key leads. */
+  next?: RefObject<TextInput | null>;
 }
 
-export function ContactInput({form, name, isTrimmed, autoFocusLater, ...props}: ContactInputProps) {
-  const input = useRef<TextInput>(null);
+export function ContactInput({form, name, isTrimmed, autoFocusLater, ref, next, ...props}: ContactInputProps) {
+  const own = useRef<TextInput>(null);
+  const input = ref ?? own;
   useAutoFocus(input, {isWanted: autoFocusLater === true});
 
   return (
     <PresetTextInput
+      {...(next && {returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.current?.focus()})}
       {...props}
       inputRef={input}
       showPlaceholderWhenDisabled={false}

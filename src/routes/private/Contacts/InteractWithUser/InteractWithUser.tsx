@@ -1,3 +1,5 @@
+import {useRef} from 'react';
+import type {TextInput} from 'react-native';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
 import {FormScrollView} from '@/src/app/Components/FormScrollView';
 import {BusinessDetails} from './BusinessDetails';
@@ -10,6 +12,8 @@ export function InteractWithUser(props: ContactFormProps) {
     useContactFormViewController(props);
   const {values, setFieldValue} = form;
   const field = {form, disabled: isSaving};
+  const email = useRef<TextInput>(null);
+  const phoneNumber = useRef<TextInput>(null);
 
   const notes = (
     <ContactInput
@@ -31,6 +35,7 @@ export function InteractWithUser(props: ContactFormProps) {
         autoCapitalize="words"
         autoComplete="off"
         autoFocusLater={!isCompanyNeeded}
+        next={email}
       />
       <ContactInput
         {...field}
@@ -41,6 +46,8 @@ export function InteractWithUser(props: ContactFormProps) {
         inputMode="email"
         autoCapitalize="none"
         isTrimmed
+        ref={email}
+        next={phoneNumber}
       />
       <ContactInput
         {...field}
@@ -49,6 +56,7 @@ export function InteractWithUser(props: ContactFormProps) {
         placeholder="e.g. (212) 555-0123"
         keyboardType="phone-pad"
         inputMode="tel"
+        ref={phoneNumber}
       />
       <ClickableTextInput
         label="Address"
