@@ -36,7 +36,10 @@ export function useProjectScreenViewController(componentId: string, data: Projec
   const [selectedSegment, setSelectedSegment] = useState(() => firstSegment(data.selectedView));
   const isScreenLoading = useFirstFrame();
 
-  const leave = () => NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
+  const leave = () => {
+    if (data.contactId) void ClientWorkspaceController.fetchData(data.contactId); // its page lists the project
+    NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
+  };
   const {project, isLoadingCompleted, loads, reload} = useProjectLoad(data, {
     onLoaded() {
       void fetchLaterPages();
@@ -65,9 +68,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
     const workspace = WorkspaceController.getWorkspaceById(workspaceId);
     if (buttonId === _DOTS && workspace) void WorkspaceViewController.onThreeDotsClicked({workspace, componentId});
     if (buttonId === _CLIP) void attachFiles(workspaceId, componentId);
-    if (buttonId !== _CLOSE) return;
-    if (data.contactId) void ClientWorkspaceController.fetchData(data.contactId);
-    leave();
+    if (buttonId === _CLOSE) leave();
   });
   useOnMount(() => {
     QNAnalyticsController.startScreen('Details Container View');

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   },
   title: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginTop: 24, marginBottom: 4},
   titleText: {flex: 1},
-  edit: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  edit: {width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center'},
   pressed: {opacity: 0.6},
   grey: {color: Colors.GREY._TWO},
   notes: {marginTop: 8},

@@ -1,5 +1,7 @@
+import {reaction} from 'mobx';
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {COMPANY_TYPES} from '@/constants/DomainConstants/COMPANY_TYPES';
 import {Screens} from '@/constants/Screens';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspaceAllProjects} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
@@ -8,6 +10,7 @@ import {waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useLoaded} from '@/src/app/Components/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/useOnMount';
 import {projectGroups} from './projectGroups';
 
 export interface ClientWorkspaceProps {
@@ -31,11 +34,18 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     data: contact = held,
     status,
     reload,
+    setData,
   } = useLoaded(async () => {
     const loaded = await ClientWorkspaceController.fetchData(contactId);
     if (!loaded) throw new Error('The contact did not load');
     return loaded;
   });
+  // A project that closes over the page reads the contact anew.
+  useOnMount(() =>
+    reaction(ClientWorkspaceController.getContactDetails, latest => {
+      if (latest.id === contactId) setData(latest);
+    }),
+  );
 
   const [dismiss] = useNavigationScreen(
     componentId,
@@ -75,7 +85,8 @@ export function useClientWorkspaceViewController({componentId, contactId, source
       if (!contact) return;
       const {clientId: id, email, phoneNumber, address, notes, systemUserType} = contact;
       const {companyName, companyType, websiteUrl} = contact;
-      const company = companyName ? {companyName, companyType, companyTypeName: companyType, websiteUrl} : {};
+      const companyTypeName = COMPANY_TYPES.find(({type}) => type === companyType)?.displayName ?? companyType;
+      const company = companyName ? {companyName, companyType, companyTypeName, websiteUrl} : {};
       void UserViewController.editContact(
         {id, fullName: name, email, phoneNumber, address, notes, company, ...(systemUserType && {systemUserType})},
         reload,
