@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Colors} from '@/constants/Colors';
+import {FileKindIcons} from '@/constants/FileKindIcons';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
 import type {Attachment, AttachmentsObject} from '@/controllers/Composer/AttachmentsObject';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
@@ -77,7 +78,7 @@ function Square({attachment}: {attachment: Attachment}) {
       {attachment.type === _FLOW || attachment.type === _QN_FILE ? (
         <Thumbnail
           thumbnailData={attachment.type === _FLOW ? attachment.value.thumbnailImage : undefined}
-          icon={attachment.type === _FLOW ? 'templates' : 'invoice'}
+          icon={attachment.type === _FLOW ? 'templates' : FileKindIcons[attachment.value.type ?? '']}
           customStyle={styles.thumbnail}
         />
       ) : (
