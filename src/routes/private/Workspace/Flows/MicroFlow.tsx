@@ -7,7 +7,7 @@ import {menuCorner} from './menuCorner';
 
 interface MicroFlowProps<Flow extends FlowFacts> {
   flow: Flow;
-  /** The model knows the file, so there is something that its menu could do. */
+  /** The file is there and the member's own, so there is something that its menu could do. */
   isValid: boolean;
   onFlowPress(flow: Flow): void;
   onThreeDotsPress(flowId: string): void;

@@ -8,6 +8,7 @@ import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {MicroFlow} from '../../Flows/MicroFlow';
+import {isGuestIn} from '../../isGuestIn';
 import type {FeedItemProps} from '../FeedItemProps';
 import {openFlow, openFlowMenu} from '../flowOpeners';
 import {ActivityText} from './ActivityText';
@@ -39,7 +40,9 @@ export const FeedFlowActivityItem = observer(function FeedFlowActivityItem({
         </View>
         {flow ? <Icon name="chevron-right-16" color={Colors.GREY._TWO} /> : null}
       </Pressable>
-      {hasCard && flow ? <MicroFlow flow={flow} isValid onFlowPress={open} onThreeDotsPress={openFlowMenu} /> : null}
+      {hasCard && flow ? (
+        <MicroFlow flow={flow} isValid={!isGuestIn(workspace.id)} onFlowPress={open} onThreeDotsPress={openFlowMenu} />
+      ) : null}
       <View style={styles.foot}>
         <PaperText style={[Typography.caption12, styles.small]}>{printDate(feedItem.sentOn, 'h:mm A')}</PaperText>
         {isPrivate ? <PaperText style={[Typography.caption12, styles.small]}>Only visible to you</PaperText> : null}

@@ -17,7 +17,7 @@ export interface Activity {
 type Tell = (params: Params, objectId?: string) => Activity;
 
 const sum = ({amount, tip}: Params) => `$${formatPaymentPrice(amount, tip)}`;
-const count = ({countDescription = ''}: Params) => countDescription.replace(' / Retainer', '');
+const count = ({countDescription}: Params) => countDescription && `(${countDescription.replace(' / Retainer', '')})`;
 
 const payment =
   (icon: string, tell: (params: Params) => Piece[]): Tell =>
@@ -28,7 +28,7 @@ const paid = payment('payments', params => [
   money(sum(params)),
   ' on ',
   strong(`${params.fileTitle} `),
-  `(${count(params)})`,
+  count(params),
 ]);
 
 const setAsPaid = payment('payments', params => [

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {FlowController} from '@/model/controllers/FlowController';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {MicroFlow} from '../../Flows/MicroFlow';
+import {isGuestIn} from '../../isGuestIn';
 import {openFlow, openFlowMenu} from '../flowOpeners';
 
 interface SentFlowProps {
@@ -17,7 +18,7 @@ export const SentFlow = observer(function SentFlow({feedItem, workspaceId}: Sent
   return (
     <MicroFlow
       flow={flow ?? {id: flowId, title, status}}
-      isValid={Boolean(flow)}
+      isValid={Boolean(flow) && !isGuestIn(workspaceId)}
       onFlowPress={() => openFlow({flowId, title, workspaceId, isThere: Boolean(flow)})}
       onThreeDotsPress={openFlowMenu}
     />
