@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {projectId} from '@/service/seed/projects';
-import {button, expect, field, fillLogin, HANDSHAKE, picture, type Service, signIn, tab, test} from './support/app';
+import {button, expect, field, fillLogin, HANDSHAKE, hold, picture, type Service, signIn, tab, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
 const PHOTO = Buffer.from(
@@ -92,12 +92,19 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
   await expect(letter(page)).toHaveText('Dear Hollis and June');
   await expect(field(page, 'Subject')).toHaveValue('The album');
 
+  const letGo = await hold(page, `workspaces/${projectId(PROJECT)}/message`);
   await button(page, 'SEND').click();
-  await expect(page.getByText('Message sent')).toBeVisible();
-  expect(await letters(service, 'The album')).toHaveLength(1);
-  await write(page);
+  await expect(letter(page)).toHaveCount(0);
+  await write(page); // the next one, while the first is on its way
   await expect(field(page, 'Subject')).toHaveValue('');
   await expect(letter(page)).toHaveText('');
+  await page.keyboard.type('One more thing');
+  letGo();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  expect(await letters(service, 'The album')).toHaveLength(1);
+  await page.goBack();
+  await write(page);
+  await expect(letter(page)).toHaveText('One more thing');
 });
 
 test('a letter waits for a member whose session has ended, and goes with one who logs out', async ({page, service}) => {
