@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
 import type {CreativeTag} from '@/controllers/Community/creativeTags';
 import {tagOfType} from '@/controllers/Community/creativeTags';
 import {AppEventBus} from '@/core/AppEventBus';
@@ -14,22 +15,28 @@ import {PaperText} from '@/src/app/Components/PaperText';
 import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
 import {SearchBox} from '@/src/app/Components/search/SearchBox';
 import {Typography} from '@/src/app/Components/Typography';
-import {useModalScreen} from '@/src/app/Components/useModalScreen';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/useWayBack';
 import {VendorTypeSelectionListView} from '@/src/app/Components/VendorTypeSelectionListView';
 import {VendorTypeView} from '@/src/app/Components/VendorTypeView';
 import {VirtualList} from '@/src/app/Components/VirtualList';
-import {vendorTypesFor} from './vendorTypeChoices';
+import {COMPANY_TYPE_CHOICES, vendorTypesFor} from './vendorTypeChoices';
 
 interface SelectVendorTypeProps {
   componentId: string;
   /** Chosen already. */
   data: readonly CreativeTag[];
+  placeholderText?: string;
+  /** Company types instead of creative ones. */
+  enumType?: 'COMPANY_TYPES';
+  /** Takes the one type that is tapped. The screen has been pushed then, and goes back at once. */
+  specialFunction?(tag: CreativeTag): void;
   /** Without it any number may be chosen. */
   maxSelection?: number;
-  noSelectionText: string;
+  noSelectionText?: string;
   isDisabledOnZero?: boolean;
   /** As which a choice is tracked. */
-  analyticsUnique: string;
+  analyticsUnique?: string;
 }
 
 const pageName = 'opps_tag_creatives';
@@ -39,17 +46,30 @@ const OTHER = tagOfType('other');
 export function SelectVendorTypeView({
   componentId,
   data,
+  placeholderText = 'Search creative types',
+  enumType,
+  specialFunction,
   maxSelection = Number.POSITIVE_INFINITY,
   noSelectionText,
   isDisabledOnZero = false,
-  analyticsUnique,
+  analyticsUnique = 'no_unique_toggle_vendor_select',
 }: SelectVendorTypeProps) {
   const [text, setText] = useState('');
   const [selected, setSelected] = useState(data);
-  const [close] = useModalScreen(componentId, {mainEvent: 'load', eventName: 'tag_creatives', pageName}, () => close());
+  const {close} = useWayBack(componentId);
+  useNavigationScreen(
+    componentId,
+    {mainEvent: 'load', eventName: 'tag_creatives', pageName},
+    close,
+    buttonId => buttonId === Screens.COMMUNITY.SELECT_VENDOR_TYPE._BACK && close?.(),
+  );
   const chosen = new Set(selected.map(({type}) => type));
 
   const toggle = (tag: CreativeTag) => {
+    if (specialFunction) {
+      specialFunction(tag);
+      return close?.();
+    }
     const isNew = !chosen.has(tag.type);
     if (isNew && selected.length >= maxSelection) {
       const reason = `To avoid SPAM, we only allow ${maxSelection} tags per opportunity.`;
@@ -64,27 +84,29 @@ export function SelectVendorTypeView({
 
   const finish = () => {
     void AppEventBus.asyncEmit(EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH, selected);
-    close();
+    close?.();
   };
 
   return (
-    <View style={styles.screen}>
-      <SearchBox value={text} placeholder="Search creative types" autoFocus={false} onChangeText={setText} />
-      <View style={styles.selection}>
-        {selected.length ? (
-          <VendorTypeSelectionListView selectedCreativeTypes={selected} updateSelected={setSelected} />
-        ) : (
-          <PaperText style={[Typography.body16, styles.hint]}>{noSelectionText}</PaperText>
-        )}
-      </View>
+    <View style={[styles.screen, !specialFunction && styles.withoutBar]}>
+      <SearchBox value={text} placeholder={placeholderText} autoFocus={false} onChangeText={setText} />
+      {specialFunction ? null : (
+        <View style={styles.selection}>
+          {selected.length ? (
+            <VendorTypeSelectionListView selectedCreativeTypes={selected} updateSelected={setSelected} />
+          ) : (
+            <PaperText style={[Typography.body16, styles.hint]}>{noSelectionText}</PaperText>
+          )}
+        </View>
+      )}
       <VirtualList
-        data={vendorTypesFor(text)}
+        data={vendorTypesFor(text, enumType && COMPANY_TYPE_CHOICES)}
         keyExtractor={({type, displayName}) => `${type} ${displayName}`}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         renderItem={({item}) => (
           <Pressable
-            accessibilityRole="checkbox"
+            accessibilityRole={specialFunction ? 'radio' : 'checkbox'}
             aria-checked={chosen.has(item.type)}
             onPress={() => toggle(item)}
             style={({pressed}) => [styles.row, pressed && styles.pressed]}
@@ -103,18 +125,21 @@ export function SelectVendorTypeView({
         contentContainerStyle={styles.list}
         style={styles.fill}
       />
-      <QNGradientButtonWrapper
-        buttonText="DONE"
-        isEnabled={!isDisabledOnZero || selected.length > 0}
-        onPress={finish}
-      />
+      {specialFunction ? null : (
+        <QNGradientButtonWrapper
+          buttonText="DONE"
+          isEnabled={!isDisabledOnZero || selected.length > 0}
+          onPress={finish}
+        />
+      )}
       <KeyboardSpacer />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, paddingTop: (SCREEN._STATUS_BAR_HEIGHT ?? 0) + 12, backgroundColor: Colors.WHITE._ONE},
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  withoutBar: {paddingTop: (SCREEN._STATUS_BAR_HEIGHT ?? 0) + 12},
   selection: {height: 58, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: Colors.GREY._ONE},
   hint: {marginHorizontal: 14, color: Colors.GREY._TWO},
   fill: {flex: 1},

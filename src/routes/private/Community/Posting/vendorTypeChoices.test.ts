@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {VENDOR_TYPE_CHOICES, vendorTypesFor} from './vendorTypeChoices';
+import {COMPANY_TYPE_CHOICES, VENDOR_TYPE_CHOICES, vendorTypesFor} from './vendorTypeChoices';
 
 test.each([
   ['ph bo', ['Photo Booth']],
@@ -12,4 +12,9 @@ test.each([
 test('blanks find everything, with "Other" at the end', () => {
   expect(vendorTypesFor('  ')).toBe(VENDOR_TYPE_CHOICES);
   expect(VENDOR_TYPE_CHOICES.at(-1)?.displayName).toBe('Other');
+});
+
+test('a company has types of its own', () => {
+  expect(vendorTypesFor('real est', COMPANY_TYPE_CHOICES).map(({displayName}) => displayName)).toEqual(['Real Estate']);
+  expect(vendorTypesFor('real est')).toEqual([]);
 });

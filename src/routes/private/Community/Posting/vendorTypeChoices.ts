@@ -1,18 +1,25 @@
+import {COMPANY_TYPES} from '@/constants/DomainConstants/COMPANY_TYPES';
 import {SUPPORTED_CREATIVE_TYPES} from '@/constants/DomainConstants/SUPPORTED_CREATIVE_TYPES';
+import type {CreativeTag} from '@/controllers/Community/creativeTags';
 import {escapeRegExp} from '@/core/common/text';
 
 const compare = (one: string, other: string) => (one < other ? -1 : one > other ? 1 : 0);
 
-/** All kinds of business by name, "Other" last. */
-export const VENDOR_TYPE_CHOICES = [...SUPPORTED_CREATIVE_TYPES].sort(
-  (one, other) =>
-    Number(one.type === 'other') - Number(other.type === 'other') || compare(one.displayName, other.displayName),
-);
+/** By name, "Other" last. */
+const sorted = (types: readonly CreativeTag[]) =>
+  [...types].sort(
+    (one, other) =>
+      Number(one.type === 'other') - Number(other.type === 'other') || compare(one.displayName, other.displayName),
+  );
+
+/** All kinds of creative business. */
+export const VENDOR_TYPE_CHOICES = sorted(SUPPORTED_CREATIVE_TYPES);
+export const COMPANY_TYPE_CHOICES = sorted(COMPANY_TYPES);
 
 /** Those that hold the typed words in this order, whatever stands between them. */
-export function vendorTypesFor(text: string) {
+export function vendorTypesFor(text: string, choices = VENDOR_TYPE_CHOICES) {
   const words = text.trim().toLowerCase();
-  if (!words) return VENDOR_TYPE_CHOICES;
+  if (!words) return choices;
   const pattern = new RegExp(words.split(/ +/).map(escapeRegExp).join('.*'));
-  return VENDOR_TYPE_CHOICES.filter(({displayName}) => pattern.test(displayName.toLowerCase()));
+  return choices.filter(({displayName}) => pattern.test(displayName.toLowerCase()));
 }

@@ -1,16 +1,15 @@
 import {useRef, useState} from 'react';
 import type {ScrollView} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {COMPANY_TYPES} from '@/constants/DomainConstants/COMPANY_TYPES';
 import {Screens} from '@/constants/Screens';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspace} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
+import {BusinessTypeViewController} from '@/controllers/Contacts/BusinessTypeViewController';
 import type {ContactFormData} from '@/controllers/Contacts/contactForm';
 import {LocationViewController} from '@/controllers/Projects/LocationViewController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
-import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {askToDiscard} from '@/src/app/Components/askToDiscard';
@@ -24,11 +23,6 @@ export interface ContactFormProps {
   componentId: string;
   data: ContactFormData;
 }
-
-/** By name, with "Other" at the end. */
-const companyTypes = [...COMPANY_TYPES].sort(
-  (a, b) => Number(a.type === 'other') - Number(b.type === 'other') || a.displayName.localeCompare(b.displayName),
-);
 
 const {_BACK, _CLOSE, _SAVE} = Screens.NEW.PROJECT.USER.EDIT;
 
@@ -112,22 +106,18 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
       'Contact address',
     );
 
-  const onBusinessTypePress = () =>
-    ActionSheetPresenter.showListPicker({
-      title: 'Select company type',
-      isBigHeader: false,
-      analytics: {eventName: 'action_sheet', pageName: 'Select Company Type'},
-      getData: () =>
-        companyTypes.map(({type: companyType, displayName}) => ({
-          title: displayName,
-          isSelected: companyType === form.values.companyType,
-          opensNothing: true,
-          callBack() {
-            form.setFieldValue('companyType', companyType);
-            form.setFieldValue('companyTypeName', displayName);
-          },
-        })),
+  const onBusinessTypePress = () => {
+    const {companyType, companyTypeName} = form.values;
+    return BusinessTypeViewController.push(componentId, 'Select company type', {
+      enumType: 'COMPANY_TYPES',
+      placeholderText: 'Search company types',
+      data: [{type: companyType, displayName: companyTypeName}],
+      specialFunction({type: chosen, displayName}) {
+        form.setFieldValue('companyType', chosen);
+        form.setFieldValue('companyTypeName', displayName);
+      },
     });
+  };
 
   return {form, scrollView, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress};
 }
