@@ -1,0 +1,26 @@
+import {button, expect, field, signIn, test} from './support/app';
+
+test('a new collaborator joins a project, with the company found by its type', async ({page}) => {
+  await signIn(page);
+  await page.getByText('Hollis & June').click();
+  await button(page, 'Project menu').click();
+  await page.getByText('Add participant to project').click();
+  await page.getByText('Collaborator').click();
+  await button(page, 'Continue').click();
+  await page.getByPlaceholder('Search contacts...').fill('Zelda Fitz');
+  await button(page, 'Add Zelda Fitz').click();
+
+  await field(page, 'Full name*').press('Enter');
+  await page.keyboard.type('zelda@mail.example');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('4155550000');
+  await expect(field(page, 'Phone number')).toHaveValue(/415/);
+
+  await field(page, 'Company name*').fill('Fitz Cakes');
+  await page.keyboard.press('Enter');
+  await field(page, 'Search company types').fill('bak des');
+  await page.getByRole('radio', {name: 'Bakery / Dessert'}).click();
+  await expect(page.getByText('Bakery / Dessert')).toBeVisible();
+  await button(page, 'SAVE').click();
+  await expect(page.getByText('Fitz Cakes')).toBeVisible();
+});
