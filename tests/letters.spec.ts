@@ -1,6 +1,18 @@
 import type {Page} from '@playwright/test';
 import {projectId} from '@/service/seed/projects';
-import {button, expect, field, fillLogin, HANDSHAKE, hold, picture, type Service, signIn, tab, test} from './support/app';
+import {
+  button,
+  expect,
+  field,
+  fillLogin,
+  HANDSHAKE,
+  hold,
+  picture,
+  type Service,
+  signIn,
+  tab,
+  test,
+} from './support/app';
 
 const PROJECT = 'Hollis & June';
 const PHOTO = Buffer.from(
