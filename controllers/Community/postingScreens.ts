@@ -12,7 +12,7 @@ import {screenLayout} from '@/navigation/screenLayout';
 import type {ButtonOptions, Options} from '@/platform/navigation/types';
 
 const {NAV_BAR} = ICON_IMAGE;
-const {CHOOSE_ISO_TYPE, DEFINE_ISO, ISO_MORE_DETAILS, ISO} = Screens.COMMUNITY;
+const {CHOOSE_ISO_TYPE, DEFINE_ISO, ISO_MORE_DETAILS, ISO, SELECT_VENDOR_TYPE} = Screens.COMMUNITY;
 
 const button = (id: string, icon: string, color: string = Colors.GREY._TWO): ButtonOptions => ({
   id,
@@ -116,6 +116,17 @@ export const addMoreDetailsToIso = (
 /** Kinds of business to choose from. The choice comes as an event. */
 export const openSelectedVendorType = (passProps: ScreenProps[typeof PrivateRoutes.SelectVendorType]) =>
   open(PrivateRoutes.SelectVendorType, noBar, passProps);
+
+export const BusinessTypeViewController = {
+  /** The same for the company of a contact, on top of the form. */
+  push: (componentId: string, title: string, passProps: ScreenProps[typeof PrivateRoutes.SelectVendorType]) =>
+    open(
+      PrivateRoutes.SelectVendorType,
+      barOf(title, button(SELECT_VENDOR_TYPE._BACK, NAV_BAR._BACK)),
+      passProps,
+      componentId,
+    ),
+};
 
 export const openMyPosts = () =>
   open(PrivateRoutes.MyPostsContainer, barOf('My Posts', button(ISO.MY_POSTS._CLOSE, NAV_BAR._CLOSE)), {});

@@ -4,7 +4,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Screens} from '@/constants/Screens';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspace} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
-import {BusinessTypeViewController} from '@/controllers/Contacts/BusinessTypeViewController';
+import {BusinessTypeViewController} from '@/controllers/Community/postingScreens';
 import type {ContactFormData} from '@/controllers/Contacts/contactForm';
 import {LocationViewController} from '@/controllers/Projects/LocationViewController';
 import {Log} from '@/core/Log';
