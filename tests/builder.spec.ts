@@ -43,6 +43,12 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await button(page, 'Undo').click();
   await expect(block(page)).toHaveClass(/image_block/);
 
+  await block(page, 'image_block').click();
+  await button(page, 'Done').click();
+  await block(page, 'text_block').click(); // while the picture's sheet still goes
+  await expect(page.getByText('Text', {exact: true}).locator('visible=true')).toBeVisible();
+  await button(page, 'Done').click();
+
   await button(page, 'Add block').click();
   await button(page, 'Invoice & Pay').click();
   await expect(page.getByText('You may delete your Invoice on page “Invoice”')).toBeVisible();

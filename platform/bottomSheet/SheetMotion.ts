@@ -71,6 +71,12 @@ export class SheetMotion {
     });
   }
 
+  /** A sheet that is taken away on its way does not come to rest. */
+  stop() {
+    for (const move of this.moves) move.cancel();
+    this.moves = [];
+  }
+
   private heights() {
     return this.settings().snapPoints.map((_, index) => this.heightOf(index));
   }
@@ -101,8 +107,7 @@ export class SheetMotion {
 
   /** Stops the sheet where it is, at a height that leaves it room to move. */
   private hold(visible: number, height: number) {
-    for (const move of this.moves) move.cancel();
-    this.moves = [];
+    this.stop();
     this.lowest = Math.max(this.heightOf(0), 1);
     this.height = height;
     Object.assign(this.sheet.style, {height: `${height}px`, maxHeight: ''});

@@ -39,6 +39,7 @@ export function BottomSheet(props: BottomSheetProps) {
     const endDrags = followFinger(element, sheetMotion, () => latest.current.canPanContent);
     const endGrowth = followContent(element, sheetMotion, () => latest.current);
     return () => {
+      sheetMotion.stop();
       endDrags();
       endGrowth();
     };
