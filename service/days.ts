@@ -42,3 +42,11 @@ export function later(start: Date, count: number, unit: string) {
   }
   return end;
 }
+
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** "Mar 05, 2027", from a day or an instant. */
+export function dayInWords(text: string | null | undefined) {
+  const [year, month, day] = text?.slice(0, 10).split('-') ?? [];
+  return day ? `${MONTHS[Number(month) - 1]} ${day}, ${year}` : '';
+}

@@ -1,7 +1,7 @@
+import {dayInWords} from '../days';
 import {type Call, forMembers} from '../http/endpoints';
 import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
-import {dayInWords} from '../page/reports/words';
 import {datesOf} from '../records/fileDates';
 import {invoiceIn, reckonInvoice} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';

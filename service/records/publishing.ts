@@ -1,8 +1,10 @@
 import type {Records} from '../storage/Records';
 import {forgetSteps} from './editSteps';
 import {datesOf} from './fileDates';
+import {noteFlowActivity} from './flowActivity';
 import {reckonInvoice} from './invoices';
 import {type SmartFile, smartFiles} from './smartFiles';
+import type {User} from './users';
 
 /** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
 export function publish(records: Records, file: SmartFile, changes: Partial<SmartFile> = {}) {
@@ -26,6 +28,13 @@ export function publish(records: Records, file: SmartFile, changes: Partial<Smar
     },
     ...changes,
   });
+}
+
+/** By the member's own hand. Only what clients know already can have changed. */
+export function publishChanges(records: Records, file: SmartFile, member: User) {
+  const published = publish(records, file);
+  if (file.first_published_at) noteFlowActivity(records, file, member, 'flow_published');
+  return published;
 }
 
 /** The file has reached its clients. */

@@ -1,3 +1,4 @@
+import {dayInWords} from '../days';
 import type {Records} from '../storage/Records';
 import {companies} from './companies';
 import {contactWith} from './contacts';
@@ -21,7 +22,7 @@ export function smartFieldsOf(records: Records, {workspace_id, company_id}: Smar
   const contact = client && contactWith(records, company_id, client._id);
   return [
     field('project', 'Project name', project?.event.event_name, 'event_name'),
-    field('project', 'Project date', project?.event.event_date, 'event_date'),
+    field('project', 'Project date', dayInWords(project?.event.event_date), 'event_date'),
     field('project', 'Project location', project?.event.event_location, 'event_location'),
     field('client', 'Client name', client?.full_name, 'full_name'),
     field('client', 'Client e-mail', client?.email, 'email'),

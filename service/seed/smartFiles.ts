@@ -139,7 +139,7 @@ const rows = (): Row[] => [
         unit_type: 'days',
         start_expire_condition: 'after_sent',
         show_in_flow: true,
-        started_on: instant(-21),
+        started_on: instant(-21, '11:00'),
       },
     },
     pages: [

@@ -55,6 +55,15 @@ test('a client reads, chooses, signs and pays, and the member hears of it', asyn
   expect((await owner.put(claim, {use_instant_payout: true})).status).toBe(200);
 });
 
+test('the feed tells of changes to a file only when clients had it before', async () => {
+  const file = editorOf(owner, smartFileId('Garden wedding'));
+  await file.ask('publish_flow');
+  expect(await feedOf('Petra & Milo')).not.toContain('flow_published');
+  await file.send('add_page', {pageTitle: 'The night'});
+  await file.ask('publish_flow');
+  expect((await feedOf('Petra & Milo'))[0]).toBe('flow_published');
+});
+
 test('what a client does stands in the published file and in the work on it, and no undo takes it back', async () => {
   const title = 'Wedding offer';
   const file = editorOf(owner, smartFileId(title));

@@ -1,3 +1,4 @@
+import {dayInWords} from '../../days';
 import {type ClassicFile, latestVersion, type Version} from '../../records/classicFiles';
 import {money} from '../../records/money';
 import {type Payment, paymentStatus} from '../../records/payments';
@@ -6,7 +7,6 @@ import type {PriceSheet} from '../../records/pricing';
 import {users} from '../../records/users';
 import type {Records} from '../../storage/Records';
 import type {ClassicView, Row, Section} from '../protocol';
-import {dayInWords} from '../reports/words';
 
 const section = (title: string, rows: Row[]): Section[] => (rows.length ? [{title, rows}] : []);
 

@@ -1,7 +1,6 @@
 import {cancelScheduledSend} from '../../endpoints/smartFiles';
-import {noteFlowActivity} from '../../records/flowActivity';
 import {blankCopy, newSmartFile} from '../../records/newSmartFile';
-import {publish} from '../../records/publishing';
+import {publishChanges} from '../../records/publishing';
 import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {Edit, EditCommands} from './Edit';
 import {isDirtyFlow, pageLoaded, pagesIn, says} from './replies';
@@ -13,10 +12,8 @@ const hasLostSignatures = ({blocks, published_revision}: SmartFile) =>
     return now && signatures.some(({signed_on}, index) => signed_on && !now.signatures?.[index]?.signed_on);
   });
 
-function publishNow({call, records, file}: Edit) {
-  Object.assign(file, publish(records, file));
-  noteFlowActivity(records, file, call.caller, 'flow_published');
-}
+const publishNow = ({call, records, file}: Edit) =>
+  void Object.assign(file, publishChanges(records, file, call.caller));
 
 function cancelSend({records, file}: Edit) {
   cancelScheduledSend({records}, file);

@@ -1,3 +1,4 @@
+import {dayInWords} from '../../days';
 import {companies} from '../../records/companies';
 import {
   invoiceIn,
@@ -15,7 +16,7 @@ import type {Block} from '../../records/smartFiles';
 import {users} from '../../records/users';
 import type {Shown} from '../editing/Edit';
 import type {Report} from '../protocol';
-import {dayInWords, methodInWords} from './words';
+import {methodInWords} from './words';
 
 const LEAST = 0.5;
 

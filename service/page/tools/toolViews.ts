@@ -1,6 +1,6 @@
 import {groupBy} from 'es-toolkit';
 import {PIPELINE_STAGES} from '@/constants/DomainConstants/PIPELINE_STAGES';
-import {day} from '../../days';
+import {day, dayInWords} from '../../days';
 import {allLines, type Line, listOf} from '../../endpoints/paymentReport';
 import type {Call} from '../../http/endpoints';
 import {OWN_ORIGIN} from '../../http/ownOrigin';
@@ -11,7 +11,6 @@ import {projects} from '../../records/projects';
 import {stages} from '../../records/stages';
 import {users} from '../../records/users';
 import type {Row, Section, ToolView} from '../protocol';
-import {dayInWords} from '../reports/words';
 import {networkProject, opportunities} from './communityViews';
 
 type Tool = (call: Call) => ToolView;
