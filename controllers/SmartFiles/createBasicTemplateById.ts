@@ -17,7 +17,7 @@ export async function createBasicTemplateById({sourceFlowId}: {sourceFlowId: str
     openTemplateFileDefault({
       componentId: Screens.MY_TEMPLATES._SHOW_TEMPLATE_ID,
       template: {id: _id},
-      isOpeningStandaloneFile: false,
+      isOpeningStandaloneFile: true,
       page: 'template',
     }),
   );

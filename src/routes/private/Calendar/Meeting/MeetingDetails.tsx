@@ -52,7 +52,9 @@ export function MeetingDetails({meeting, track}: MeetingDetailsProps) {
           icon="templates"
           text={flow.title ?? ''}
           isEmphasized={!!eventName}
-          onPress={on('smart_file', () => showFlow({flowId, workspaceId: workspaceId ?? undefined}))}
+          onPress={on('smart_file', () =>
+            showFlow({flowId, workspaceId: workspaceId ?? undefined, isOpeningStandaloneFile: true}),
+          )}
         />
       ) : null}
       {videoMeetingLink ? (
