@@ -57,7 +57,7 @@ export const FlowTitleContainer = observer(function FlowTitleContainer(props: Fl
 
   const flow = screen.getFlow();
   const isLoaded = screen.status !== 'loading';
-  const isCross = data.isModal && (!isForceEdit || screen.isEdit);
+  const isCross = data.isModal && (!isForceEdit || flow?.isDraft !== false);
   const isWithClients = !!flow && (!flow.isDraft || !!flow.scheduledToBeSent);
   return (
     <Bar>

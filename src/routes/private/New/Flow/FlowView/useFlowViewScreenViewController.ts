@@ -50,7 +50,7 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
   const attachToEmail = () => {
     if (!flowId) return;
     if (isOpeningStandaloneFile) {
-      void showShareSelector({componentId, workspaceId: workspace?.id, flowId, createType});
+      void showShareSelector({componentId, workspaceId: getFlow()?.workspaceId, flowId, createType});
       return;
     }
     void AppEventBus.asyncEmit(EVENT.COMPOSER._FILE_CHOSEN, {type: 'flow', data: {flowId}});

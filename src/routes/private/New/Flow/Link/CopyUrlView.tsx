@@ -31,6 +31,8 @@ export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps
   const {line, left} = participantLine(names);
 
   const copy = () => void ShareController.copyTextToClipboard(`Here’s a link to ${title}: ${link}`, 'Link copied');
+  const options = {subject: title, dialogTitle: `Share ${EntityUINames.SMART_FILE_SINGLE}`};
+  const share = () => void attempt('Sharing a link', () => shareText(link, options));
   return (
     <View style={styles.column}>
       <Drawing source={picture} width={99} height={99} />
@@ -62,11 +64,7 @@ export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps
         </PaperText>
         <Icon name="copy" color={Colors.GREY._TWO} />
       </Pressable>
-      <QNActionButton
-        size="large"
-        text="SHARE LINK"
-        onPress={() => void attempt('Sharing a link', () => shareText(link))}
-      />
+      <QNActionButton size="large" text="SHARE LINK" onPress={share} />
       <View style={styles.secure}>
         <Icon name="lock" color={Colors.GREY._TWO} />
         <PaperText style={Typography.body14}>This link is secure</PaperText>
