@@ -51,7 +51,10 @@ export function noteChange(record: PageRecord, changes: Changes) {
   if (!id) return;
   const known = notes.get(id) ?? new Map<string, Note>();
   notes.set(id, known);
-  for (const [path, value] of Object.entries(changes)) known.set(path, {value, sentAt: Date.now()});
+  for (const [path, value] of Object.entries(changes)) {
+    known.delete(path); // the newest is laid over the others
+    known.set(path, {value, sentAt: Date.now()});
+  }
 }
 
 /** The record with what the page has not confirmed yet: an earlier change must not be undone by a later one. */

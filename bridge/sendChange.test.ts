@@ -36,6 +36,13 @@ test('two quick changes both stay, also when the page answers late', () => {
   expect(sent()).toEqual({...block, image: {}});
 });
 
+test('of changes to a picture and to a part of it the newest holds', () => {
+  sendChange(block, {'image.crop_ratio': '1:1'});
+  sendChange(block, {image: {url: 'new', crop_ratio: 'Circle'}});
+  sendChange(block, {'image.crop_ratio': '1:1'});
+  expect(sent().image).toEqual({url: 'new', crop_ratio: '1:1'});
+});
+
 test.each([
   {what: 'the page has failed', happen: () => page.post('server_error', {type: 'flow_save_error'})},
   {what: 'a step was undone', happen: () => injectJavaScript(FlowBuilderCommands.flowUndoAction())},

@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {shownAlerts} from '@/platform/dialogs/index.node';
@@ -114,8 +115,12 @@ describe('a new file', () => {
 
   test('for the first steps makes the test project', async () => {
     const remember = vi.spyOn(features.setupGuide, 'setSetupGuideUiPersistenceData').mockResolvedValue();
+    const reloadProjects = vi.fn();
+    const subscription = AppEventBus.instance.addListener(EVENT.PIPELINE._UPDATED, reloadProjects);
     const flow = await controller.createFlowInWorkspaceFromTemplate({templateId, isOnboarding: true});
     expect(remember).toHaveBeenCalledWith('testProjectId', flow.workspaceId);
+    await vi.waitFor(() => expect(reloadProjects).toHaveBeenCalled());
+    subscription.remove();
     expect(await lastBody('POST')).toMatchObject({
       flow_source: 'manual_android_app',
       event: {event_name: 'Test project', event_source: 'onboarding_android_app'},

@@ -1,5 +1,7 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {NEW_INQUIRY_DEFAULT_TIMEZONE} from '@/constants/AppConstants/NEW_INQUIRY_DEFAULT_TIMEZONE';
 import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
+import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {FlowService} from '@/model/services/FlowService';
 import {IS_IPHONE} from '@/platform/device';
@@ -36,6 +38,7 @@ async function createFlowWrapper(creation: Creation) {
   const created = await FlowService.create(creation);
   const record = (await refreshFlow({flowId: created._id, extended: true})) ?? generateAndStoreFlowEnt(created);
   void refreshOpenProject();
+  if (!creation.workspaceId) void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED); // its project is new, too
   return record;
 }
 

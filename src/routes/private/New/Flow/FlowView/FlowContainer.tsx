@@ -22,7 +22,7 @@ export const FlowContainer = observer(function FlowContainer({componentId, data,
   return (
     <View style={styles.screen}>
       {data.isPreview ? null : <FlowTitleContainer data={data} screen={screen} builder={builder} />}
-      {screen.action ? (
+      {screen.action && screen.isFlowValid() ? (
         <PersistentWebViewWrapper
           name="flow_builder_or_responses"
           componentId={componentId}
