@@ -28,11 +28,7 @@ export function goToWorkspaceTasks(project: Named) {
   if (!workspace.event?.id) return Log.log(`can't open workspace tasks, no event id for workspace ${workspace.id}`);
 
   trackTap('view_project_tasks', {page: 'event'});
-  return showTasksListModal({
-    workspaceId: workspace.id,
-    workspaceName: workspace.eventName ?? '',
-    workspaceHasMembers: !workspace.isWorkspaceEmpty(),
-  });
+  return showTasksListModal({workspaceId: workspace.id, workspaceName: workspace.eventName ?? ''});
 }
 
 export function openTrackTimeScreen(project: Named) {

@@ -17,11 +17,8 @@ export const moveToStage = (data: DataOf<typeof PrivateRoutes.MoveToStage>) =>
     options: {modalPresentationStyle: 'pageSheet'},
   });
 
-export const showTasksListModal = (data: {
-  workspaceId: string;
-  workspaceName?: string;
-  workspaceHasMembers?: boolean;
-}) => ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.ProjectTasks}, data);
+export const showTasksListModal = (data: {workspaceId: string; workspaceName?: string}) =>
+  ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.ProjectTasks}, data);
 
 export const showSortBy = (onChosen: (sortBy: SortParams['sortBy']) => void) =>
   ActionSheetPresenter.showListPicker({

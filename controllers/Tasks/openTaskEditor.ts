@@ -16,8 +16,6 @@ export interface EditedTask {
   assignee?: TaskPerson | null;
   workspaceId?: string | null;
   projectName?: string | null;
-  /** Whether others than the member are in the project. */
-  projectHasMembers?: boolean;
 }
 
 export interface TaskEditorData {

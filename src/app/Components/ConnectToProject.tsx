@@ -1,5 +1,7 @@
+import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
@@ -8,23 +10,21 @@ import {formRow} from './formRow';
 interface ConnectToProjectProps {
   workspaceId?: string | null;
   projectName?: string | null;
-  /** Others than the member are in the project. */
-  hasMembers?: boolean;
   disabled?: boolean;
   onPress(): void;
   onDismiss(): void;
 }
 
 /** Ties what is being edited to a project. The form decides what a tap does. */
-export function ConnectToProject({
+export const ConnectToProject = observer(function ConnectToProject({
   workspaceId,
   projectName,
-  hasMembers,
   disabled,
   onPress,
   onDismiss,
 }: ConnectToProjectProps) {
   const isConnected = !!workspaceId;
+  const workspace = WorkspaceController.getWorkspaceById(workspaceId);
 
   return (
     <View>
@@ -36,9 +36,13 @@ export function ConnectToProject({
       >
         <PaperText numberOfLines={1} style={[Typography.body16, isConnected ? styles.text : styles.grey]}>
           {isConnected ? 'Connected to ' : 'Connect to a project'}
-          {isConnected ? <PaperText style={Typography.emphasis16}>{projectName}</PaperText> : null}
+          {isConnected ? (
+            <PaperText style={Typography.emphasis16}>{projectName || workspace?.eventName}</PaperText>
+          ) : null}
         </PaperText>
-        {isConnected && hasMembers ? <Icon name="person" size={18} color={Colors.BLUE._THREE} /> : null}
+        {workspace && !workspace.isWorkspaceEmpty() ? (
+          <Icon name="person" size={18} color={Colors.BLUE._THREE} />
+        ) : null}
         {isConnected ? <View style={styles.room} /> : <Icon name="chevron-right-16" color={Colors.GREY._TWO} />}
       </Pressable>
       {isConnected ? (
@@ -54,7 +58,7 @@ export function ConnectToProject({
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: formRow,

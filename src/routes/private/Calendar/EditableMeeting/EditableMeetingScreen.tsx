@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {hasInvitees} from '@/controllers/Calendar/askToNotify';
 import {ConnectToProject} from '@/src/app/Components/ConnectToProject';
 import {FormScrollView} from '@/src/app/Components/FormScrollView';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -33,7 +32,6 @@ export function EditableMeetingScreen(props: EditableMeetingProps) {
         <ConnectToProject
           workspaceId={project.workspaceId}
           projectName={project.eventName}
-          hasMembers={hasInvitees(project.workspaceId)}
           disabled={!canChangeProject}
           onPress={onProjectPress}
           onDismiss={onProjectRemove}

@@ -43,7 +43,6 @@ export function CreateTask(props: CreateTaskProps) {
       <ConnectToProject
         workspaceId={project?.id}
         projectName={project?.name}
-        hasMembers={project?.hasMembers}
         disabled={isSaving}
         onPress={onProjectPress}
         onDismiss={onProjectRemove}

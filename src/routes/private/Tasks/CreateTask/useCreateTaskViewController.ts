@@ -33,9 +33,7 @@ const entriesOf = (task: TaskEditorData['task']): TaskForm => ({
   description: task.description ?? '',
   dueDate: task.dueDate?.slice(0, 10) ?? '',
   assignee: task.assignee ?? me(),
-  project: task.workspaceId
-    ? {id: task.workspaceId, name: task.projectName ?? '', hasMembers: task.projectHasMembers ?? false}
-    : undefined,
+  project: task.workspaceId ? {id: task.workspaceId, name: task.projectName ?? ''} : undefined,
 });
 
 export function useCreateTaskViewController({componentId, data: {task, onFinished}}: CreateTaskProps) {

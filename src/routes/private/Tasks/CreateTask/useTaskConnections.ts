@@ -5,7 +5,6 @@ import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
-import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -18,10 +17,12 @@ export interface TaskForm {
   /** A day key, or nothing. */
   dueDate: string;
   assignee?: TaskPerson;
-  project?: {id: string; name: string; hasMembers: boolean};
+  project?: {id: string; name: string};
 }
 
-const load = (workspaceId: string) => WorkspaceController.instance.getWorkspaceWrapper(workspaceId);
+/** Its people can do the task. */
+const load = (workspaceId: string) =>
+  attempt('The project of a task', () => WorkspaceController.instance.getWorkspaceWrapper(workspaceId));
 
 /** The project that a task belongs to, and who does it. Only people of the project can. */
 export function useTaskConnections(
@@ -32,16 +33,14 @@ export function useTaskConnections(
 
   useOnMount(() => {
     const {project} = values;
-    if (project) void attempt('The project of a task', () => load(project.id));
+    if (project) void load(project.id);
   });
 
-  const connect = async (id: string) => {
+  const connect = (id: string) => {
     track(ANALYTICS_EVENT_NAMES._TAPPED, 'task workspace selected');
     setFieldValue('assignee', me());
-    const show = (workspace?: NonRealmWorkspace) =>
-      setFieldValue('project', {id, name: workspace?.eventName ?? '', hasMembers: !workspace?.isWorkspaceEmpty()});
-    show(WorkspaceController.getWorkspaceById(id));
-    await attempt('The project of a task', async () => show(await load(id)));
+    setFieldValue('project', {id, name: WorkspaceController.getWorkspaceById(id)?.eventName ?? ''});
+    void load(id);
   };
 
   const chooseProject = () =>
@@ -50,7 +49,7 @@ export function useTaskConnections(
         type: 'task',
         onWorkspaceChosenCallback(_workspace, workspaceId, pickerId) {
           const take = ({id}: {id: string}) => {
-            void connect(id);
+            connect(id);
             NavigationAdapter.dismissModal(pickerId, 'task project');
           };
           if (workspaceId) take({id: workspaceId});

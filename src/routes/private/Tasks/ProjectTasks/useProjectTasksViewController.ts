@@ -11,7 +11,7 @@ import {useProjectTasks} from './useProjectTasks';
 
 export interface ProjectTasksProps {
   componentId: string;
-  data: {workspaceId: string; workspaceName?: string; workspaceHasMembers?: boolean; type?: string};
+  data: {workspaceId: string; workspaceName?: string; type?: string};
 }
 
 const PAGE = 'tasks_sheet';
@@ -23,7 +23,7 @@ const trackTap = (action: string, task: NonRealmTask, properties?: object) =>
   track(ANALYTICS_EVENT_NAMES._TAPPED, action, {is_workflow_task: task.isWorkflowTask(), ...properties});
 
 export function useProjectTasksViewController({componentId, data}: ProjectTasksProps) {
-  const {workspaceId, workspaceName, workspaceHasMembers} = data;
+  const {workspaceId, workspaceName} = data;
   const {load, drop, chooseFilter, ...list} = useProjectTasks(workspaceId);
   const {wrapperProps} = useActionsUltraActionSheet({
     componentId,
@@ -31,7 +31,7 @@ export function useProjectTasksViewController({componentId, data}: ProjectTasksP
     analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'tasks sheet', pageName: PAGE},
     modalType: data.type,
   });
-  const project = {workspaceId, projectName: workspaceName, projectHasMembers: workspaceHasMembers};
+  const project = {workspaceId, projectName: workspaceName};
 
   const actions: TaskActions = {
     /** Automations write their tasks themselves. */

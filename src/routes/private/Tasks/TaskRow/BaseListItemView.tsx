@@ -28,6 +28,8 @@ export const BaseListItemView = observer(function BaseListItemView({
   // Shown until the server has answered: a tap has its effect at once.
   const [isTicked, setTicked] = useState<boolean>();
   const isWorkflow = item.isWorkflowTask();
+  // A completed step of an automation stays as it is.
+  const isLocked = isWorkflow && item.isComplete();
 
   const toggle = async () => {
     if (isTicked !== undefined) return;
@@ -36,36 +38,44 @@ export const BaseListItemView = observer(function BaseListItemView({
     setTicked(undefined);
   };
 
+  const content = (
+    <View style={styles.content}>
+      <ItemCheckbox
+        isChecked={isTicked ?? item.isComplete()}
+        isLocked={isLocked}
+        label={item.description}
+        onToggle={toggle}
+      />
+      <Pressable
+        accessibilityRole={isWorkflow ? undefined : 'button'}
+        disabled={isWorkflow}
+        onPress={() => actions.edit(item)}
+        style={({pressed}) => [styles.texts, pressed && styles.pressed]}
+      >
+        <ItemDescription description={item.description} isApprovalTask={item.isApprovalTask()} />
+        <ItemDate dueDate={item.dueDate} isDueToday={item.isDueToday()} isOverdue={item.isOverdue()} />
+        <ItemProject task={item} />
+        {isWorkflow ? <ItemWorkflow workflowName={item.workflowName} /> : null}
+      </Pressable>
+      {item.assignee ? (
+        <UserImage disabled displayWidth={30} initials={item.assignee.initials} containerStyle={styles.avatar} />
+      ) : null}
+    </View>
+  );
+
   return (
     <View style={styles.card}>
-      <QNDrawer
-        deleteLabel={`Delete the task ${item.description}`}
-        toggleSwipeState={isOpen => setPanGestureEnabled?.(!isOpen)}
-        onSwipedLeftPress={() => void actions.remove(item)}
-      >
-        <View style={styles.content}>
-          <ItemCheckbox
-            isChecked={isTicked ?? item.isComplete()}
-            isLocked={isWorkflow && item.isComplete()}
-            label={item.description}
-            onToggle={toggle}
-          />
-          <Pressable
-            accessibilityRole={isWorkflow ? undefined : 'button'}
-            disabled={isWorkflow}
-            onPress={() => actions.edit(item)}
-            style={({pressed}) => [styles.texts, pressed && styles.pressed]}
-          >
-            <ItemDescription description={item.description} isApprovalTask={item.isApprovalTask()} />
-            <ItemDate dueDate={item.dueDate} isDueToday={item.isDueToday()} isOverdue={item.isOverdue()} />
-            <ItemProject task={item} />
-            {isWorkflow ? <ItemWorkflow workflowName={item.workflowName} /> : null}
-          </Pressable>
-          {item.assignee ? (
-            <UserImage disabled displayWidth={30} initials={item.assignee.initials} containerStyle={styles.avatar} />
-          ) : null}
-        </View>
-      </QNDrawer>
+      {isLocked ? (
+        content
+      ) : (
+        <QNDrawer
+          deleteLabel={`Delete the task ${item.description}`}
+          toggleSwipeState={isOpen => setPanGestureEnabled?.(!isOpen)}
+          onSwipedLeftPress={() => void actions.remove(item)}
+        >
+          {content}
+        </QNDrawer>
+      )}
     </View>
   );
 });

@@ -30,7 +30,8 @@ export class TasksFilter extends BaseLightbox<TasksFilterProps, LightboxState & 
 
   componentDidMount() {
     super.componentDidMount();
-    this.addListener(EVENT.TASKS._COUNTS_UPDATED, this.setCounts);
+    // Those of one project are counted apart.
+    if (!this.props.workspaceId) this.addListener(EVENT.TASKS._COUNTS_UPDATED, this.setCounts);
     void attempt('Counting the tasks', async () => this.setCounts(await this.props.data.loadCounts()));
   }
 

@@ -10,6 +10,7 @@ import {attempt} from '@/core/attempt';
 import {readAmount} from '@/core/common/readAmount';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
 import {pickDate, pickDuration} from '@/platform/dateDialogs';
 import {showAlert} from '@/platform/dialogs';
 import {askToDiscard} from '@/src/app/Components/askToDiscard';
@@ -126,7 +127,10 @@ export function useTimeTrackSaveViewController(componentId: string) {
             NavigationAdapter.pop(pickerId);
             const load = async () =>
               tracker.setTrackedWorkspace(await WorkspaceController.instance.getWorkspaceWrapper(workspaceId));
-            void during(() => attempt('The project of a time entry', load));
+            void during(async () => {
+              const isLoaded = await attempt('The project of a time entry', load);
+              if (!isLoaded) notices.error('An error occurred, please try again later.');
+            });
           },
         },
         'What project is this for?',

@@ -71,7 +71,6 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
     void ProjectViewController.showTasksListModal({
       workspaceId: workspace.id,
       workspaceName: workspace.eventName ?? '',
-      workspaceHasMembers: !workspace.isWorkspaceEmpty(),
     });
   };
 
