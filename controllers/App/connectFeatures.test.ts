@@ -51,14 +51,16 @@ test('what the member chose on another device holds here', async () => {
   expect(rootStore.calendarStore).toMatchObject({isFilterPayment: false, isFilterTentativeProjects: true});
 });
 
-test('a birthday is wished once the member is in, and not to who signs in instead', async () => {
+test('a birthday is wished once the member is in, and not to who signs in instead', () => {
   const show = vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true);
   const today = new Date();
   const born = (id: string) => ({id, dateOfBirth: new Date(2000, today.getMonth(), today.getDate())}) as never;
-  features.birthday.greet([], born('somebody else'));
   features.birthday.greet([], born(owner.id));
+  features.birthday.greet([], born(owner.id)); // fetched again
   expect(show).not.toHaveBeenCalled();
-
   rootStore.loginStore.isLoggedIn = true;
-  await vi.waitFor(() => expect(show).toHaveBeenCalledOnce());
+  expect(show).toHaveBeenCalledOnce();
+
+  features.birthday.greet([], born('somebody else'));
+  expect(show).toHaveBeenCalledOnce();
 });

@@ -13,6 +13,8 @@ import {PersistenceController} from '@/core/PersistenceController';
 import {configureFeatures} from '@/model/controllers/features';
 import {rootStore} from '@/stores/rootStore';
 
+let stopWaitingToGreet: (() => void) | undefined;
+
 /** The model's controllers set these off without knowing them. */
 export function connectFeatures() {
   const guide = SetupGuideController.instance;
@@ -38,11 +40,14 @@ export function connectFeatures() {
       },
     },
     birthday: {
-      async greet(entries, user) {
+      greet(entries, user) {
         if (!BirthdayCardHelper.onFetchedUiPersistence(entries, user)) return;
-        // A login asks about push messages before the tabs come.
-        await when(() => rootStore.loginStore.isLoggedIn && rootStore.userStore.id === user.id);
-        await showBirthdayOverlay();
+        // A login asks about push messages before the tabs come, and the member may be fetched again meanwhile.
+        stopWaitingToGreet?.();
+        stopWaitingToGreet = when(
+          () => rootStore.loginStore.isLoggedIn && rootStore.userStore.id === user.id,
+          () => void showBirthdayOverlay(),
+        );
       },
     },
     pushNotifications: {
