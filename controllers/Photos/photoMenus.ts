@@ -7,7 +7,7 @@ import {uploads} from './runningUploads';
 export const PHOTO_SOURCES = {
   library: {title: 'Select from Quillnest Library', icon: 'library'},
   device: {title: 'Select from device photos', icon: 'image'},
-  camera: {title: 'Take new photo', icon: 'image'},
+  camera: {title: 'Take new photo', icon: 'camera'},
 };
 
 interface PhotoMenu {

@@ -24,6 +24,19 @@ test('a picture comes in the size that its address asks for, whatever else the a
   expect((await service.get('/quillnest/image/upload/w_80,h_60/juniper/lake')).body).toBe(body);
 });
 
+test('a picture shows the part that was cut out of it', async () => {
+  const crop = 'q_auto,f_webp,c_crop,h_50,w_100,x_30,y_10/h_60,c_fill';
+  const shape = 'width="120" height="60" viewBox="30 10 100 50"';
+  expect((await service.get(`/quillnest/image/upload/${crop}/juniper/lake.png`)).body).toContain(shape);
+  const {body} = await upload(new Blob([Buffer.from(PIXEL, 'base64')]));
+  const part = await service.get(`/quillnest/image/upload/${crop}/${body.public_id}.png`);
+  expect(part.body).toContain(shape);
+  expect(part.body).toContain(PIXEL);
+
+  const whole = (await service.get('/quillnest/image/upload/h_1600,w_600,c_limit/juniper/lake.png')).body;
+  expect(whole).toContain('width="600" height="400"');
+});
+
 test('what is sent can be seen until its token deletes it', async () => {
   const data = Buffer.from(PIXEL, 'base64');
   const {body} = await upload(new Blob([data]));

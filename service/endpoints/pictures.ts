@@ -4,10 +4,10 @@ import path from 'node:path';
 import {forAnyone, type OpenCall} from '../http/endpoints';
 import {OWN_ORIGIN} from '../http/ownOrigin';
 import {badRequest, notFound} from '../http/Refusal';
-import {paint, sizeIn, thumbnailOf} from '../pictures/paint';
+import {frame, paint, type Shape, shapeIn, thumbnailOf} from '../pictures/paint';
 import {pdf} from '../pictures/pdf';
 import {sizeOf} from '../pictures/sizeOf';
-import {uploads} from '../records/uploads';
+import {type Upload, uploads} from '../records/uploads';
 import {root} from '../root';
 import {newId} from '../storage/ids';
 import {hashToken, newToken} from '../storage/secrets';
@@ -55,11 +55,20 @@ async function picture({records, params}: OpenCall) {
   const icon = publicId.match(/svg_icons\/(\w+)/)?.[1].toLowerCase();
   if (icon && icons[icon]) return drawing(`icons/${icons[icon]}.svg`);
 
+  const shape = shapeIn(steps);
   const upload = records.get(uploads, publicId);
-  if (upload) return fileAnswer(Buffer.from(upload.data, 'base64'), upload.type);
-  const size = sizeIn(steps);
-  const thumbnail = await thumbnailOf(publicId, size);
-  return thumbnail ? fileAnswer(thumbnail, 'image/webp') : fileAnswer(paint(publicId, size), 'image/svg+xml');
+  if (upload) return uploadAnswer(upload, shape);
+  const thumbnail = await thumbnailOf(publicId, shape);
+  return thumbnail ? fileAnswer(thumbnail, 'image/webp') : fileAnswer(paint(publicId, shape), 'image/svg+xml');
+}
+
+/** As it came, unless its shape matters. */
+function uploadAnswer({data, type}: Upload, shape: Shape) {
+  const file = Buffer.from(data, 'base64');
+  const size = shape.part || shape.isLimit ? sizeOf(file) : undefined;
+  if (!size) return fileAnswer(file, type);
+  const photo = `<image width="${size.width}" height="${size.height}" href="data:${type};base64,${data}"/>`;
+  return fileAnswer(frame(photo, size, shape), 'image/svg+xml');
 }
 
 async function keepUpload({records, request, params}: OpenCall) {
