@@ -66,7 +66,7 @@ test('a member tells the community something else about themselves, once the lin
   await tab(page, 'Tools').click();
   await button(page, 'Directory').click();
   await page.getByRole('button', {name: 'Mara Lind'}).first().click();
-  await page.getByRole('button', {name: /edit|pencil/i}).click();
+  await button(page, 'Edit').click();
   await field(page, 'About you').fill('Loud pictures of quiet days.');
 
   await service.failNext(`m/users/${ids.owner}`, 503, {method: 'PUT'});

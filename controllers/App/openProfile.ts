@@ -1,16 +1,18 @@
+import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
+const {NAV_BAR} = ICON_IMAGE;
 const button = (id: string, icon: string) => ({id, icon, color: Colors.WHITE._ONE, testID: 'e2e_rules'});
 
 /** A member's page in the community; one's own can be edited. */
 export function openProfile(userId: string) {
   const isOwn = userId === UserController.instance.getConnectedUserID();
   const {PROFILE} = Screens.DISCOVER;
-  const share = button(PROFILE._SHARE, 'share');
+  const share = button(PROFILE._SHARE, NAV_BAR._SHARE);
 
   return NavigationAdapter.showModal({
     stack: {
@@ -28,8 +30,8 @@ export function openProfile(userId: string) {
                 elevation: 0,
                 drawBehind: true,
                 animate: true,
-                leftButtons: [button(PROFILE._CLOSE, 'close')],
-                rightButtons: isOwn ? [button(PROFILE.ME._EDIT, 'pencil'), share] : [share],
+                leftButtons: [button(PROFILE._CLOSE, NAV_BAR._CLOSE)],
+                rightButtons: isOwn ? [button(PROFILE.ME._EDIT, NAV_BAR._PENCIL), share] : [share],
               },
             },
           },

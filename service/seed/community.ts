@@ -72,6 +72,7 @@ const COLORS = ['#5E30E3', '#D96C4A', '#2F7D6B', '#B8487A', '#3D6FB6'];
 const SCENES = ['vineyard', 'lake', 'roses', 'lanterns', 'beach', 'table'];
 
 export const communityId = (name: string) => idOf(`community ${name}`);
+export const postId = (headline: string) => idOf(`post ${headline}`);
 
 const members = NAMES.map(([name, company_name], index): CommunityMember => {
   const [vendor_type, company_type_name] = TRADES[index % TRADES.length];
@@ -106,7 +107,7 @@ const CHAPTERS: Chapter[] = TOWNS.slice(1, 5).map(({city, ...place}) => ({
 }));
 
 const post = (looking_for: string, author: string, days: number, details: Partial<Post> = {}): Post => ({
-  _id: idOf(`post ${looking_for}`),
+  _id: postId(looking_for),
   creator_id: author,
   created_at: instant(-days),
   updated_at: instant(-days),
@@ -150,7 +151,7 @@ const demoPosts = () => [
       reply(ids.owner, 'Thank you both, I will call today.', 0.5),
     ],
   }),
-  post('Styled shoot by the sea', by(1), 2, {
+  post('Styled shoot by the sea', by(0), 2, {
     description: 'Looking for a florist and somebody for hair and makeup. Everybody gets the pictures.',
     opportunity_type: 'collaboration',
     vendor_types: ['florist', 'hair_makeup'],

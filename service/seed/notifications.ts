@@ -4,7 +4,7 @@ import {type Notification, notify} from '../records/notifications';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {classicFileId} from './classicFiles';
-import {personId} from './contacts';
+import {communityId, postId} from './community';
 import {ids} from './ids';
 import {projectId} from './projects';
 import {smartFileId} from './smartFiles';
@@ -70,17 +70,21 @@ const meeting = (data: object = {}) => ({
   ...data,
 });
 
-const post = {
-  opportunity_id: idOf('post Second photographer'),
-  looking_for: 'Second photographer',
-  location: 'Napa, CA',
-};
-const wren = {
-  user_id: personId('Wren Alder'),
-  full_name: 'Wren Alder',
-  first_name: 'Wren',
-  connection_full_name: 'Wren Alder',
-};
+const post = (looking_for: string) => ({
+  opportunity_id: postId(looking_for),
+  looking_for,
+  location: 'San Francisco, CA',
+});
+const ownPost = post('A second photographer for Saturday');
+const shoot = post('Styled shoot by the sea');
+
+const inCommunity = (full_name: string) => ({
+  user_id: communityId(full_name),
+  full_name,
+  first_name: full_name.split(' ')[0],
+  connection_full_name: full_name,
+});
+const wren = inCommunity('Wren Halloran');
 
 /** One of each kind, the newest first; the first seven have not been read. */
 const rows = (): Row[] => [
@@ -138,16 +142,16 @@ const rows = (): Row[] => [
   ['questionnaire_submitted', classic('Your day')],
   ['proposal_viewed', classic('Wedding proposal')],
   ['general_task', {short_message: 'Order memory cards'}],
-  ['network_connection_request', wren],
+  ['network_connection_request', inCommunity('Saoirse Quill')],
   ['network_connection_approval', wren],
-  ['hyper_relevant_opportunity', {...post, opportunity_type: 'paid_opportunity', matching_type: 'photographer'}],
+  ['hyper_relevant_opportunity', {...shoot, opportunity_type: 'collaboration', matching_type: 'florist'}],
   [
     'hyper_relevant_opportunity',
-    {...post, opportunity_ids: [post.opportunity_id, idOf('post Styled shoot')], matching_types: ['photographer']},
+    {...shoot, opportunity_ids: [shoot.opportunity_id, postId('Two free dates in June')], matching_types: ['florist']},
   ],
-  ['reader_comment_on_opportunity', {...post, ...wren, comment: 'I am free that day'}],
-  ['author_comment_on_opportunity', {...post, ...wren}],
-  ['connection_posted_opportunity', {...post, ...wren, opportunity_type: 'collaboration'}],
+  ['reader_comment_on_opportunity', {...ownPost, ...wren, comment: 'I am free and know the place!'}],
+  ['author_comment_on_opportunity', {...shoot, ...wren}],
+  ['connection_posted_opportunity', {...shoot, ...wren, opportunity_type: 'collaboration'}],
   ['year_in_review', {}],
   ['drone_landed', {message: 'Something that only a newer version of the app can show'}],
   [
