@@ -3,6 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {ConnectionController} from '@/core/ConnectionController';
 import {NetworkController} from '@/core/NetworkController';
+import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {setAppState} from '@/platform/appState/index.node';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -70,4 +71,17 @@ test('while a picker of the system is open, nothing is handled', async () => {
   await AppStateController._handleRootAppStateChange('background');
   expect(AppStateController.isActive()).toBe(true);
   AppStateController.setIsForceIgnore(false, 'test');
+});
+
+test('what a start without reception could not fetch comes when the member returns, and waiting links open', async () => {
+  const {id, user} = await service.signInApp();
+  rootStore.userStore.setUserId(id);
+  rootStore.userStore.setCompanyId(user.company._id);
+  const links = rootStore.deepLinkingStore;
+  links.setIsUserFetched(false);
+  links.setIsCompanyFetched(false);
+  NonRealmModelRegistry.instance.clearAll();
+
+  await AppStateController._handleRootAppStateChange('active');
+  expect([links.isUserFetched, links.isCompanyFetched]).toEqual([true, true]);
 });

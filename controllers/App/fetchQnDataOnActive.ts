@@ -3,6 +3,7 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {rootStore} from '@/stores/rootStore';
 
 let isProjectRefreshSkipped = false;
 
@@ -22,9 +23,9 @@ async function refreshSignatures() {
   if (signatures?.length) UserController.instance.setEmailSignatures(signatures);
 }
 
-/** Fetches the member's data when the app returns without their record. */
+/** Fetches the member's data when the app returns without their record or that of their business. */
 export async function fetchQnDataOnActive() {
-  if (UserController.instance.getConnectedUser(true)) return;
+  if (UserController.instance.getConnectedUser(true) && rootStore.deepLinkingStore.isCompanyFetched) return;
   await attempt('The company', CompanyController.onActive);
   await attempt('The open project', refreshOpenProject);
   await attempt('The e-mail signatures', refreshSignatures);

@@ -44,7 +44,6 @@ export async function authenticationFinished(
   const entity = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, record);
   if (!entity) throw {errorType: FETCH_ERROR};
   users.setUser(entity);
-  rootStore.deepLinkingStore.setIsUserFetched(true);
 
   const user = await fetching(users.refreshUser(entity.id, true, isAddSecurityNumberSession()));
   await users.setConnectedUser(user);

@@ -10,7 +10,7 @@ import {UserStoreAccessors} from '../UserStoreAccessors';
 import {connectedCompany, connectedCompanyId} from './connectedCompany';
 import {updateFiles} from './fileTemplates';
 
-/** Fetches a business and hands its lists to the stores. Resolves with the server's record. */
+/** Fetches a business and hands its lists to the stores; links that wait for it open. Resolves with the server's record. */
 export async function updateCompany(companyId: string): Promise<RawRecord> {
   try {
     const answer = await CompanyService.getCompanyInfo(companyId);
@@ -18,6 +18,7 @@ export async function updateCompany(companyId: string): Promise<RawRecord> {
     NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
     void addCustomDomains(companyId);
 
+    rootStore.deepLinkingStore.setIsCompanyFetched(true);
     rootStore.flowTemplatesStore.setFolders(connectedCompany()?.folders ?? []);
     CompanyStoreController.setCompanyStore(answer);
     if (CompanyStoreController.isCompletedBankVerification()) {
@@ -40,11 +41,10 @@ export async function updateCurrentCompany() {
   return updateCompany(connectedCompanyId());
 }
 
-/** At the start. Links that wait for the business then open. */
+/** At the start. */
 export async function fetchCompanyOnLoad() {
   try {
     await updateCurrentCompany();
-    rootStore.deepLinkingStore.setIsCompanyFetched(true);
   } catch (failure) {
     Log.log('fetchCompanyOnLoad error: ', failure);
   }

@@ -3,7 +3,6 @@ import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
-import {rootStore} from '@/stores/rootStore';
 import type {UserStore} from '@/stores/UserStore';
 import {features} from '../features';
 import type {ConnectedUser} from './ConnectedUser';
@@ -36,8 +35,6 @@ export async function getUserForNextStep(
     superLog(`UserController getUserForNextStep migrated ${isLoggedInAlready}`);
     if (isLoggedInAlready) await setConnectedUser(user);
     else nextStepLogin(user, onLoggedIn);
-
-    rootStore.deepLinkingStore.setIsUserFetched(true);
     return !isLoggedInAlready;
   } catch (error) {
     FirebaseController.firebaseRecordError('not logged in', FirebaseErrors._NOT_LOGGED_IN_A);

@@ -7,6 +7,7 @@ import {UserService} from '@/core/UserService';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {rootStore} from '@/stores/rootStore';
 import {features} from '../features';
 import {UiPersistenceUtils} from '../UiPersistenceUtils';
 import {UserStoreAccessors} from '../UserStoreAccessors';
@@ -19,7 +20,10 @@ export async function refreshUser(userId: string, isConnectedUser = false, fullD
   Log.log('got curr user details');
   const user = apply(answer, userId);
 
-  if (isConnectedUser || UserStoreAccessors.getConnectedUserId() === userId) cacheUiPersistence(answer);
+  if (isConnectedUser || UserStoreAccessors.getConnectedUserId() === userId) {
+    rootStore.deepLinkingStore.setIsUserFetched(true); // also when the start had to do without the record
+    cacheUiPersistence(answer);
+  }
   if (fullData) void StatsigController.updateUserData(user);
   return user;
 }
