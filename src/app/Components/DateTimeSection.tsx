@@ -79,13 +79,17 @@ export const DateTimeSection = steady(function DateTimeSection({
   return (
     <>
       <View style={styles.row}>
-        {field('startDate')}
-        {field('startTime')}
+        <View style={styles.fields}>
+          {field('startDate')}
+          {field('startTime')}
+        </View>
         <PaperText style={[Typography.body16, styles.to]}>to</PaperText>
       </View>
       <View style={styles.row}>
-        {field('endDate')}
-        {field('endTime')}
+        <View style={styles.fields}>
+          {field('endDate')}
+          {field('endTime')}
+        </View>
         <View style={styles.to} />
       </View>
     </>
@@ -96,8 +100,10 @@ export const DateTimeSection = steady(function DateTimeSection({
 export const datesOf = <Entries extends Partial<ProjectDates>>(entries: Entries) => pick(entries, names);
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 8},
-  date: {flexBasis: 172, flexShrink: 1}, // room for the year
-  time: {flexBasis: 90, flexShrink: 1, flexGrow: 1},
-  to: {width: 22, marginTop: 24, color: Colors.GREY._TWO},
+  row: {flexDirection: 'row', alignItems: 'flex-end', gap: 8},
+  // On the narrowest phones the time stands below its date: side by side, both would be cut.
+  fields: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
+  date: {flexBasis: 168, flexGrow: 1},
+  time: {flexBasis: 98, flexGrow: 1},
+  to: {width: 22, marginBottom: 38, color: Colors.GREY._TWO},
 });
