@@ -15,6 +15,7 @@ import {withInstance} from '@/core/withInstance';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {screenLayout} from '@/navigation/screenLayout';
+import {IS_ANDROID} from '@/platform/device';
 import {showAlert} from '@/platform/dialogs';
 import {notifications} from '@/platform/notifications';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
@@ -39,7 +40,9 @@ const showErrorMessage = () => showAlert('Sign-up issue', 'Please try again or c
 /** Resolves with whether it stands over the form. */
 async function showCreateUserLoader(parentComponentId: string) {
   const permission = await notifications.permission().catch(() => null);
-  const passProps = {parentComponentId, askNotificationsPermissions: permission !== 'granted'};
+  // An iPhone asks once, and never again.
+  const canAsk = permission === 'undetermined' || (permission === 'denied' && IS_ANDROID);
+  const passProps = {parentComponentId, askNotificationsPermissions: canAsk};
   const layout = {
     component: {
       ...screenLayout(PublicRoutes.CreatingUserFlow, passProps, {

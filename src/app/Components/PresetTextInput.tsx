@@ -11,6 +11,8 @@ interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'valu
   label?: string;
   /** The text of the error. */
   error?: string | null;
+  /** Stands where an error would. */
+  hint?: string;
   /** At the field's right end. */
   icon?: ReactNode;
   iconOnPress?(): void;
@@ -31,6 +33,7 @@ export const PresetTextInput = steady(function PresetTextInput({
   iconLabel,
   disableErrorView = false,
   error,
+  hint,
   inputRef,
   style,
   showPlaceholderWhenDisabled = true,
@@ -56,8 +59,8 @@ export const PresetTextInput = steady(function PresetTextInput({
         {...props}
       />
       {disableErrorView ? null : (
-        <PaperHelperText type="error" visible={!!error} style={styles.error}>
-          {error}
+        <PaperHelperText type={error ? 'error' : 'info'} style={[styles.line, !!error && styles.error]}>
+          {error || hint}
         </PaperHelperText>
       )}
     </View>
@@ -66,5 +69,6 @@ export const PresetTextInput = steady(function PresetTextInput({
 
 const styles = StyleSheet.create({
   field: {marginVertical: 7},
-  error: {minHeight: 14, lineHeight: 14, paddingVertical: 0, color: Colors._QUILLNEST_RED},
+  line: {minHeight: 14, lineHeight: 14, paddingVertical: 0},
+  error: {color: Colors._QUILLNEST_RED},
 });

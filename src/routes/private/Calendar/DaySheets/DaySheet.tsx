@@ -62,6 +62,6 @@ export function DaySheet<Item extends {id: string}>({
 
 const styles = StyleSheet.create({
   rows: {paddingBottom: 50},
-  row: {minHeight: 56, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.WHITE._ONE},
+  row: {minHeight: 56, justifyContent: 'center', paddingHorizontal: 14, backgroundColor: Colors.WHITE._ONE},
   pressed: {backgroundColor: Colors.WHITE._THREE},
 });

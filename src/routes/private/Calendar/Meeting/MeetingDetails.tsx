@@ -60,9 +60,9 @@ export function MeetingDetails({meeting, track}: MeetingDetailsProps) {
       {videoMeetingLink ? (
         <MeetingRow
           icon="link"
-          title="Join the video call"
-          text={videoMeetingLink}
+          text="Join the video call"
           isEmphasized
+          detail={videoMeetingLink}
           onPress={on('video', () => openOutside(videoMeetingLink))}
           onLongPress={copy('video_copy', videoMeetingLink, 'Link copied')}
         />

@@ -11,12 +11,14 @@ interface MeetingRowProps {
   text: string;
   /** The text stands out, as what a tap leads to. */
   isEmphasized?: boolean;
+  /** Below the text, small. */
+  detail?: string;
   onPress?(): void;
   onLongPress?(): void;
 }
 
 /** One thing about a meeting. */
-export const MeetingRow = ({icon, title, text, isEmphasized, onPress, onLongPress}: MeetingRowProps) => (
+export const MeetingRow = ({icon, title, text, isEmphasized, detail, onPress, onLongPress}: MeetingRowProps) => (
   <Pressable
     accessibilityRole={onPress ? 'button' : undefined}
     disabled={!onPress && !onLongPress}
@@ -28,6 +30,7 @@ export const MeetingRow = ({icon, title, text, isEmphasized, onPress, onLongPres
     <View style={styles.words}>
       {title ? <PaperText style={Typography.body16}>{title}</PaperText> : null}
       <PaperText style={isEmphasized ? [Typography.emphasis16, styles.link] : Typography.body16}>{text}</PaperText>
+      {detail ? <PaperText style={[Typography.body14, styles.detail]}>{detail}</PaperText> : null}
     </View>
   </Pressable>
 );
@@ -37,4 +40,5 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   words: {flex: 1, gap: 2},
   link: {color: Colors.BLUE._THREE},
+  detail: {color: Colors.GREY._TWO},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
 import {ConnectToProject} from '@/src/app/Components/ConnectToProject';
@@ -26,6 +26,7 @@ export function CreateTask(props: CreateTaskProps) {
         autoFocus={!description}
         disabled={isSaving}
         showPlaceholderWhenDisabled={false}
+        disableErrorView
         value={description}
         onChangeText={form.handleChange('description')}
       />
@@ -36,17 +37,20 @@ export function CreateTask(props: CreateTaskProps) {
         iconColor={Colors.GREY._TWO}
         disabled={isSaving}
         showPlaceholderWhenDisabled={false}
+        disableErrorView
         value={dueDateText(dueDate)}
         onPress={onDueDatePress}
       />
-      {canAssign ? <AssigneeRow assignee={assignee} disabled={isSaving} onPress={onAssigneePress} /> : null}
-      <ConnectToProject
-        workspaceId={project?.id}
-        projectName={project?.name}
-        disabled={isSaving}
-        onPress={onProjectPress}
-        onDismiss={onProjectRemove}
-      />
+      <View style={styles.connections}>
+        {canAssign ? <AssigneeRow assignee={assignee} disabled={isSaving} onPress={onAssigneePress} /> : null}
+        <ConnectToProject
+          workspaceId={project?.id}
+          projectName={project?.name}
+          disabled={isSaving}
+          onPress={onProjectPress}
+          onDismiss={onProjectRemove}
+        />
+      </View>
       <PaperText style={[Typography.body14, styles.hint]}>
         Tasks assigned to a project will be visible to all team members in that workspace. Tasks that are not assigned
         to a project are private tasks that only you can view.
@@ -56,6 +60,8 @@ export function CreateTask(props: CreateTaskProps) {
 }
 
 const styles = StyleSheet.create({
-  form: {gap: 8, paddingVertical: 16},
+  form: {gap: 12, paddingVertical: 16},
+  // As far from each other as the fields, which bring their own room.
+  connections: {gap: 26, marginTop: 7},
   hint: {color: Colors.GREY._TWO},
 });

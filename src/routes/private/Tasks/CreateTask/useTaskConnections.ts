@@ -36,10 +36,10 @@ export function useTaskConnections(
     if (project) void load(project.id);
   });
 
-  const connect = (id: string) => {
+  const connect = (id: string, name?: string | null) => {
     track(ANALYTICS_EVENT_NAMES._TAPPED, 'task workspace selected');
     setFieldValue('assignee', me());
-    setFieldValue('project', {id, name: WorkspaceController.getWorkspaceById(id)?.eventName ?? ''});
+    setFieldValue('project', {id, name: name ?? ''});
     void load(id);
   };
 
@@ -47,12 +47,12 @@ export function useTaskConnections(
     ProjectViewController.showAttachToWorkspace(
       {
         type: 'task',
-        onWorkspaceChosenCallback(_workspace, workspaceId, pickerId) {
-          const take = ({id}: {id: string}) => {
-            connect(id);
+        onWorkspaceChosenCallback(workspace, _workspaceId, pickerId) {
+          const take = ({id, eventName}: {id: string; eventName?: string | null}) => {
+            connect(id, eventName);
             NavigationAdapter.dismissModal(pickerId, 'task project');
           };
-          if (workspaceId) take({id: workspaceId});
+          if (workspace) take(workspace);
           else void EventViewController.pushCreateEvent(pickerId, page, take);
         },
       },

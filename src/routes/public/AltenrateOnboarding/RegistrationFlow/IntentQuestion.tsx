@@ -73,9 +73,14 @@ export const IntentQuestion = observer(function IntentQuestion({answer}: {answer
             key={id}
             {...intent}
             isSelected={chosen === id}
-            onPress={() =>
-              answer({intentData: {[QuizQuestionsKeys.SELECT_INTENT]: id, isSomethingElse: false}}, 'select_intent', id)
-            }
+            onPress={() => {
+              QNAnalyticsController.identifyUser(null, {intent: id});
+              answer(
+                {intentData: {[QuizQuestionsKeys.SELECT_INTENT]: id, isSomethingElse: false}},
+                'select_intent',
+                id,
+              );
+            }}
           />
         ))}
         <AnswerItem

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {URLS} from '@/constants/AppConstants/URLS';
@@ -6,6 +6,7 @@ import {Colors} from '@/constants/Colors';
 import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {UnfoldingView} from '@/platform/animation/UnfoldingView';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {FormScrollView} from '@/src/app/Components/FormScrollView';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -30,6 +31,32 @@ function useOneAtATime() {
   };
 }
 
+const HINTS: AccountForm = {
+  email: 'Important! Register using your company email.',
+  fullName: 'This is the name your clients and team members will see.',
+  password: 'Use 8 or more characters: Upper/Lowercase/Special.',
+};
+
+/** Each field explains itself while it is filled in. The first one brings the others. */
+function useHints() {
+  const [field, setField] = useState<keyof AccountForm>();
+  const [isUnfolded, setUnfolded] = useState(false);
+  const unfold = () => setUnfolded(true);
+
+  return {
+    isUnfolded,
+    unfold,
+    hintOf: (name: keyof AccountForm) => ({
+      hint: field === name ? HINTS[name] : undefined,
+      onFocus() {
+        setField(name);
+        unfold();
+      },
+      onBlur: () => setField(undefined),
+    }),
+  };
+}
+
 /** The last page: the account itself. */
 export function Registration({componentId}: {componentId: string}) {
   const form = useFormState({initialValues: {email: '', fullName: '', password: ''}, validate});
@@ -37,6 +64,7 @@ export function Registration({componentId}: {componentId: string}) {
   const fullNameRef = useRef<TextInput>(null);
   const passwordRef = useRef<TextInput>(null);
   const once = useOneAtATime();
+  const {isUnfolded, unfold, hintOf} = useHints();
 
   const create = (account: AccountForm) =>
     once(async () => {
@@ -48,12 +76,15 @@ export function Registration({componentId}: {componentId: string}) {
       const {email, fullName} = account;
       return AlternateOnboardingController.alternateCreateUser({email, fullName}, componentId);
     });
-  const submit = () => form.submit(create);
+  const submit = () => {
+    if (!form.submit(create)) unfold();
+  };
 
   return (
     <FormScrollView style={styles.page}>
       <OnboardingTitleAndSubtitle titleText="Create your account" subTitleText="You are nearly there." />
       <PresetTextInput
+        {...hintOf('email')}
         label="Business email"
         placeholder="Enter your business email to sign up"
         autoCapitalize="none"
@@ -69,31 +100,34 @@ export function Registration({componentId}: {componentId: string}) {
         onChangeText={text => form.setFieldValue('email', text.trim())}
         onSubmitEditing={() => fullNameRef.current?.focus()}
       />
-      <PresetTextInput
-        inputRef={fullNameRef}
-        label="Full name"
-        placeholder="Enter your full name"
-        autoCapitalize="words"
-        autoCorrect={false}
-        autoComplete="name"
-        returnKeyType="next"
-        submitBehavior="submit"
-        value={form.values.fullName}
-        error={errors.fullName}
-        onChangeText={form.handleChange('fullName')}
-        onSubmitEditing={() => passwordRef.current?.focus()}
-      />
-      <AlternatePassword
-        value={form.values.password}
-        onChangeText={form.handleChange('password')}
-        error={errors.password}
-        inputRef={passwordRef}
-        label="Password"
-        placeholder="Create a password"
-        returnKeyType="done"
-        onSubmitEditing={submit}
-      />
-      <PaperText style={styles.hint}>Use 8 or more characters: Upper/Lowercase/Special.</PaperText>
+      <UnfoldingView isOpen={isUnfolded} maxHeight={200} style={styles.others}>
+        <PresetTextInput
+          {...hintOf('fullName')}
+          inputRef={fullNameRef}
+          label="Full name"
+          placeholder="Enter your full name"
+          autoCapitalize="words"
+          autoCorrect={false}
+          autoComplete="name"
+          returnKeyType="next"
+          submitBehavior="submit"
+          value={form.values.fullName}
+          error={errors.fullName}
+          onChangeText={form.handleChange('fullName')}
+          onSubmitEditing={() => passwordRef.current?.focus()}
+        />
+        <AlternatePassword
+          {...hintOf('password')}
+          value={form.values.password}
+          onChangeText={form.handleChange('password')}
+          error={errors.password}
+          inputRef={passwordRef}
+          label="Password"
+          placeholder="Create a password"
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+      </UnfoldingView>
       <QNActionButton text="CREATE ACCOUNT" size="large" theme="primary alternative" onPress={submit} />
       <SocialLoginButtons
         login={false}
@@ -106,7 +140,7 @@ export function Registration({componentId}: {componentId: string}) {
         onPress={() => void openOutside(URLS._TOS)}
         style={({pressed}) => [styles.terms, pressed && styles.pressed]}
       >
-        <PaperText style={styles.hint}>
+        <PaperText style={styles.small}>
           By signing up, I agree to Quillnest <PaperText style={styles.underlined}>TOS</PaperText>
         </PaperText>
       </Pressable>
@@ -117,7 +151,8 @@ export function Registration({componentId}: {componentId: string}) {
 
 const styles = StyleSheet.create({
   page: {gap: 6, paddingHorizontal: 20},
-  hint: {...Typography.caption12, textAlign: 'center', color: Colors.GREY._TWO, marginBottom: 12},
+  others: {gap: 6},
+  small: {...Typography.caption12, textAlign: 'center', color: Colors.GREY._TWO, marginBottom: 12},
   terms: {alignItems: 'center', justifyContent: 'center', minHeight: 44},
   underlined: {textDecorationLine: 'underline'},
   pressed: {opacity: 0.6},

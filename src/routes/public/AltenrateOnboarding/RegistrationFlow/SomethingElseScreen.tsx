@@ -41,6 +41,7 @@ export function SomethingElseScreen({componentId, onCloseSomethingElse}: Somethi
       page: pageOf(1),
     });
     if (text && store.alternateOnboardingData.step === 1) {
+      QNAnalyticsController.identifyUser(null, {intent: 'other'});
       store.setAlternateOnboardingData({intentData: {[SELECT_INTENT]: text, isSomethingElse: true}});
       store.goNext();
     }

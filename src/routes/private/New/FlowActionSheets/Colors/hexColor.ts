@@ -16,9 +16,14 @@ function wholeOf(digits: string) {
   return digits.length === 3 ? digits.replace(/./g, '$&$&') : BLACK;
 }
 
-export function shadeOf(color: string): Shade {
+/** Red, green and blue, from 0 to 1. */
+export function partsOf(color: string) {
   const whole = wholeOf(digitsOf(color));
-  const [red, green, blue] = [0, 2, 4].map(at => Number.parseInt(whole.slice(at, at + 2), 16) / 255);
+  return [0, 2, 4].map(at => Number.parseInt(whole.slice(at, at + 2), 16) / 255);
+}
+
+export function shadeOf(color: string): Shade {
+  const [red, green, blue] = partsOf(color);
   const most = Math.max(red, green, blue);
   const least = Math.min(red, green, blue);
   const span = most - least;

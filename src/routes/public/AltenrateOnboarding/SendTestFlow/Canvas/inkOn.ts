@@ -1,4 +1,5 @@
 import {Colors} from '@/constants/Colors';
+import {partsOf} from '@/src/routes/private/New/FlowActionSheets/Colors/hexColor';
 
 /** As large or bold words need it. */
 const LEAST_CONTRAST = 3;
@@ -7,7 +8,7 @@ const lightOf = (part: number) => (part <= 0.04045 ? part / 12.92 : ((part + 0.0
 
 /** White words, unless the colour below them is too light. */
 export function inkOn(color: string) {
-  const [red, green, blue] = [1, 3, 5].map(at => lightOf(Number.parseInt(color.slice(at, at + 2), 16) / 255));
+  const [red, green, blue] = partsOf(color).map(lightOf);
   const brightness = 0.2126 * red + 0.7152 * green + 0.0722 * blue;
   return 1.05 / (brightness + 0.05) < LEAST_CONTRAST ? Colors.BLACK._TWO : Colors.WHITE._ONE;
 }
