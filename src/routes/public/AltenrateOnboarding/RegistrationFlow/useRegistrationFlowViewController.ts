@@ -14,13 +14,13 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {rootStore} from '@/stores/rootStore';
+import {useNoEcho} from '../useNoEcho';
 
 type Answers = Parameters<typeof rootStore.alternateOnboardingStore.setAlternateOnboardingData>[0];
 /** Keeps an answer and turns the page. `action` is what the analytics call it. */
 export type Answer = (answers: Answers, action: string, type?: string) => void;
 
 const {_BACK, _SKIP} = Screens.ONBOARDING;
-const MS_BETWEEN_ANSWERS = 400;
 const LAST_OPTIONAL = 3;
 
 const backButton = {
@@ -43,7 +43,8 @@ export const pageOf = (step: number) => ANALYTICS_PAGES.ONBOARDING.REGISTRATION_
 export function useRegistrationFlowViewController(componentId: string) {
   const {alternateOnboardingStore: store} = rootStore;
   const {step} = store.alternateOnboardingData;
-  const answeredAt = useRef(0);
+  const onceAnswered = useNoEcho();
+  const onceSkipped = useNoEcho();
   const track = (action: string, properties?: object) =>
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {
       page: pageOf(step),
@@ -81,18 +82,19 @@ export function useRegistrationFlowViewController(componentId: string) {
     buttonId => {
       if (buttonId === _BACK) onBack();
       if (buttonId !== _SKIP || step > LAST_OPTIONAL) return;
-      track('select_skip_page');
-      store.goNext();
+      onceSkipped(() => {
+        track('select_skip_page');
+        store.goNext();
+      });
     },
   );
 
-  const answer: Answer = (answers, action, type) => {
-    if (Date.now() - answeredAt.current < MS_BETWEEN_ANSWERS) return; // a second tap is no answer to the next question
-    answeredAt.current = Date.now();
-    track(action, type === undefined ? {} : {type});
-    store.setAlternateOnboardingData(answers);
-    store.goNext();
-  };
+  const answer: Answer = (answers, action, type) =>
+    onceAnswered(() => {
+      track(action, type === undefined ? {} : {type});
+      store.setAlternateOnboardingData(answers);
+      store.goNext();
+    });
 
   return {step, answer};
 }

@@ -1,28 +1,26 @@
-import {useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {skipTestFile} from '@/controllers/Onboarding/finishTestFile';
 import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
 import {rootStore} from '@/stores/rootStore';
+import {useNoEcho} from '../../useNoEcho';
 
 const {_ACTION} = ANALYTICS_EVENT_NAMES;
 const SOURCES = ['color', 'logo', 'services', 'send_test'];
 const LAST = SOURCES.length;
-const MS_BETWEEN_STEPS = 400;
 
 /** The ways between the steps, and past them. */
 export function useSendTestFlowActionsAreaViewController(componentId: string) {
   const {alternateOnboardingStore: store} = rootStore;
-  const movedAt = useRef(0);
+  const once = useNoEcho();
   const getStep = () => store.alternateOnboardingData.sendTestFlowStep;
 
-  const move = (name: string, go: () => void) => {
-    if (Date.now() - movedAt.current < MS_BETWEEN_STEPS) return; // a second tap means the page that it was made on
-    movedAt.current = Date.now();
-    trackTestFile(_ACTION, name, {source: SOURCES[getStep() - 1]});
-    go();
-  };
+  const move = (name: string, go: () => void) =>
+    once(() => {
+      trackTestFile(_ACTION, name, {source: SOURCES[getStep() - 1]});
+      go();
+    });
 
   const skipAll = () => void skipTestFile(componentId);
   const onBack = () => move('onboarding_back', () => store.goBackSendTestFlow());
