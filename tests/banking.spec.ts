@@ -73,6 +73,7 @@ test('a member sees what is on the account, and gives a payment its project alth
   isBankOut = false;
   await button(page, 'Try again').click();
   await expect(page.getByText('$12,846.35')).toBeVisible();
+  await expect(page.getByText('Transaction info did not update')).toBeHidden();
   await button(page, 'Show details').click();
   await expect(button(page, 'Hide details')).toBeVisible();
   await picture(page, 'bank-account');

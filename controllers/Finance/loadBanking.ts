@@ -17,10 +17,15 @@ async function loadActivity() {
   await Promise.all(loads);
 }
 
+/** Tells that the last load has failed. */
+let notice: ReturnType<typeof notices.failure> | undefined;
+
 /** Brings balance, cards and transactions up to date. What was there stays when that fails, and the member is told. */
 export async function loadBanking() {
   const {financeStore} = rootStore;
   const counts = financeStore.answers.askAnew();
+  notice?.hide();
+  notice = undefined;
   let failure = CUSTOMER_FAILURE;
   financeStore.setLoadStatus('loading');
   try {
@@ -32,6 +37,6 @@ export async function loadBanking() {
     Log.log('Banking did not load', error);
     if (!counts()) return;
     financeStore.setLoadStatus('failed');
-    notices.failure(failure, loadBanking);
+    notice = notices.failure(failure, loadBanking);
   }
 }

@@ -52,7 +52,7 @@ export const OnboardingNavigation = {
             noBorder: true,
             elevation: 0,
             background: {color: Colors.WHITE._THREE},
-            title: {component: {name: PublicRoutes.RegistrationFlowProgressBar}},
+            title: {component: {name: PublicRoutes.RegistrationFlowProgressBar, alignment: 'center'}},
           },
         },
       },

@@ -8,11 +8,12 @@ interface FormPageProps {
   /** Stands at the foot of the page, above the keyboard. */
   bottom?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
 }
 
 /** A short form on a page of its own; a tap beside the fields hides the keyboard. */
-export const FormPage = ({children, bottom, style}: FormPageProps) => (
-  <FormScrollView style={styles.content}>
+export const FormPage = ({children, bottom, style, backgroundColor}: FormPageProps) => (
+  <FormScrollView backgroundColor={backgroundColor} style={styles.content}>
     <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={[styles.page, style]}>
       <View>{children}</View>
       {bottom}

@@ -7,12 +7,13 @@ import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
 interface FormScrollViewProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
   ref?: Ref<ScrollView>;
 }
 
 /** A form that ends above the keyboard, whose controls can be tapped while it is up. */
-export const FormScrollView = ({children, style, ref}: FormScrollViewProps) => (
-  <View style={styles.screen}>
+export const FormScrollView = ({children, style, backgroundColor = Colors.WHITE._ONE, ref}: FormScrollViewProps) => (
+  <View style={[styles.screen, {backgroundColor}]}>
     <ScrollView
       ref={ref}
       keyboardShouldPersistTaps="handled"
@@ -26,6 +27,6 @@ export const FormScrollView = ({children, style, ref}: FormScrollViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
+  screen: {flex: 1},
   content: {paddingHorizontal: 16, paddingVertical: 30},
 });

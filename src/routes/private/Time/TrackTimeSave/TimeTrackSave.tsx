@@ -93,9 +93,9 @@ export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {com
 });
 
 const styles = StyleSheet.create({
-  form: {paddingVertical: 16},
+  form: {gap: 8, paddingVertical: 16},
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: 12},
   rate: {flex: 1},
   billable: {flexDirection: 'row', alignItems: 'center', height: 70, paddingRight: 8},
-  cost: {minHeight: 15, marginBottom: 16, color: Colors.GREY._TWO},
+  cost: {minHeight: 15, color: Colors.GREY._TWO},
 });

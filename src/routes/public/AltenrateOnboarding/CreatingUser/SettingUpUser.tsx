@@ -8,6 +8,7 @@ import {AnimatedView, animations} from '@/platform/animation';
 import type {Easing, Frame} from '@/platform/animation/types';
 import {Drawing} from '@/platform/drawing';
 import {Confetti} from '@/src/app/Components/Confetti';
+import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
@@ -22,10 +23,27 @@ const MS_OF_FIRST_PASS = 8100;
 const below: Frame = {translateY: 30, opacity: 0};
 const shown: Frame = {translateY: 0, opacity: 1};
 const above: Frame = {translateY: -30, opacity: 0};
+const unticked: Frame = {scale: 0.4, opacity: 0};
+const ticked: Frame = {scale: 1, opacity: 1};
 animations.set('checklist0', {from: below, 0.03: below, 0.06: shown, 0.25: shown, 0.28: above, to: above});
 animations.set('checklist1', {from: below, 0.25: below, 0.28: shown, 0.5: shown, 0.53: above, to: above});
 animations.set('checklist2', {from: below, 0.5: below, 0.53: shown, 0.75: shown, 0.78: above, to: above});
 animations.set('checklist3', {from: below, 0.75: below, 0.78: shown, to: shown});
+animations.set('ticks', {
+  from: unticked,
+  0.06: unticked,
+  0.12: ticked,
+  0.25: ticked,
+  0.28: unticked,
+  0.34: ticked,
+  0.5: ticked,
+  0.53: unticked,
+  0.59: ticked,
+  0.75: ticked,
+  0.78: unticked,
+  0.84: ticked,
+  to: ticked,
+});
 animations.set('wayOn', {from: {translateY: 200, opacity: 0}, to: shown});
 
 interface SettingUpUserProps {
@@ -59,6 +77,16 @@ export const SettingUpUser = observer(function SettingUpUser({onWhatsNext}: Sett
       </PaperText>
       <View style={styles.phone}>
         <Drawing source={phone} width={SCREEN._WIDTH} />
+        <View style={styles.tick}>
+          <AnimatedView
+            animation={isReady ? undefined : 'ticks'}
+            duration={MS_OF_CHECKLIST}
+            easing={STEADY}
+            iterationCount="infinite"
+          >
+            <Icon name="check" size={45} color={Colors.GREEN._ONE} />
+          </AnimatedView>
+        </View>
         {isReady ? (
           <PaperText style={[Typography.title20, styles.ready]}>{'Your account\nis ready!'}</PaperText>
         ) : (
@@ -97,8 +125,10 @@ const styles = StyleSheet.create({
   page: {flex: 1, paddingBottom: 24},
   title: {...Typography.title20, textAlign: 'center', marginTop: 72, minHeight: 64, paddingHorizontal: 20},
   phone: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  ready: {position: 'absolute', textAlign: 'center'},
-  card: {position: 'absolute', width: 240, height: 76},
+  // Within the white circle of the phone, and below it.
+  tick: {position: 'absolute', transform: [{translateY: -0.05 * SCREEN._WIDTH}]},
+  ready: {position: 'absolute', textAlign: 'center', transform: [{translateY: 0.2 * SCREEN._WIDTH}]},
+  card: {position: 'absolute', width: 240, height: 76, transform: [{translateY: 0.24 * SCREEN._WIDTH}]},
   item: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingLeft: 64, paddingRight: 12},
   text: {...Typography.body16, textAlign: 'center', color: Colors.BLACK._ONE},
   bottom: {minHeight: 56, paddingHorizontal: 20},

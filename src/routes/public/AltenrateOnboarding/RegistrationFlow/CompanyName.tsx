@@ -1,6 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
-import {StyleSheet, type TextInput, View} from 'react-native';
+import {StyleSheet, type TextInput} from 'react-native';
+import {Colors} from '@/constants/Colors';
 import {dismissKeyboard} from '@/platform/keyboard';
+import {FormPage} from '@/src/app/Components/FormPage';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
@@ -27,30 +29,31 @@ export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer
   };
 
   return (
-    <View style={styles.page}>
-      <View>
-        <OnboardingTitleAndSubtitle
-          titleText="What’s your business called?"
-          subTitleText="This is the name your clients will see."
-        />
-        <PresetTextInput
-          inputRef={field}
-          accessibilityLabel="Business name"
-          placeholder="Enter business name"
-          maxLength={150}
-          returnKeyType="done"
-          value={companyName}
-          error={error}
-          onChangeText={text => {
-            setError('');
-            setCompanyName(text);
-          }}
-          onSubmitEditing={onPressNext}
-        />
-      </View>
-      <QNActionButton text="NEXT" size="large" theme="primary alternative" onPress={onPressNext} />
-    </View>
+    <FormPage
+      backgroundColor={Colors._TRANSPARENT}
+      style={styles.page}
+      bottom={<QNActionButton text="NEXT" size="large" theme="primary alternative" onPress={onPressNext} />}
+    >
+      <OnboardingTitleAndSubtitle
+        titleText="What’s your business called?"
+        subTitleText="This is the name your clients will see."
+      />
+      <PresetTextInput
+        inputRef={field}
+        accessibilityLabel="Business name"
+        placeholder="Enter business name"
+        maxLength={150}
+        returnKeyType="done"
+        value={companyName}
+        error={error}
+        onChangeText={text => {
+          setError('');
+          setCompanyName(text);
+        }}
+        onSubmitEditing={onPressNext}
+      />
+    </FormPage>
   );
 }
 
-const styles = StyleSheet.create({page: {gap: 24, paddingHorizontal: 20}});
+const styles = StyleSheet.create({page: {paddingTop: 0, paddingHorizontal: 20}});

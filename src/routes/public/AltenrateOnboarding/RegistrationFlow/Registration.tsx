@@ -81,7 +81,7 @@ export function Registration({componentId}: {componentId: string}) {
   };
 
   return (
-    <FormScrollView style={styles.page}>
+    <FormScrollView backgroundColor={Colors._TRANSPARENT} style={styles.page}>
       <OnboardingTitleAndSubtitle titleText="Create your account" subTitleText="You are nearly there." />
       <PresetTextInput
         {...hintOf('email')}
@@ -128,7 +128,13 @@ export function Registration({componentId}: {componentId: string}) {
           onSubmitEditing={submit}
         />
       </UnfoldingView>
-      <QNActionButton text="CREATE ACCOUNT" size="large" theme="primary alternative" onPress={submit} />
+      <QNActionButton
+        text="CREATE ACCOUNT"
+        size="large"
+        theme="primary alternative"
+        customContainerStyle={styles.button}
+        onPress={submit}
+      />
       <SocialLoginButtons
         login={false}
         onSocialButtonTap={provider =>
@@ -150,8 +156,9 @@ export function Registration({componentId}: {componentId: string}) {
 }
 
 const styles = StyleSheet.create({
-  page: {gap: 6, paddingHorizontal: 20},
+  page: {gap: 6, paddingTop: 0, paddingHorizontal: 20},
   others: {gap: 6},
+  button: {marginVertical: 10},
   small: {...Typography.caption12, textAlign: 'center', color: Colors.GREY._TWO, marginBottom: 12},
   terms: {alignItems: 'center', justifyContent: 'center', minHeight: 44},
   underlined: {textDecorationLine: 'underline'},
