@@ -109,3 +109,9 @@ test('a notification that nobody knows is read all the same', async () => {
   await pressNotification({...newest, type: 'of_next_year'});
   expect(tab().listViewData[0].isSeen).toBe(true);
 });
+
+test('a tap on the task of a project that is gone says that nothing opens', async () => {
+  const [newest] = tab().listViewData;
+  await pressNotification({...newest, type: 'project_task', dataProps: {workspaceId: 'f'.repeat(24)}});
+  await vi.waitFor(() => expect(notices.texts()).toEqual(['An error occurred please try again']));
+});

@@ -1,7 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import type {NotificationType} from '@/constants/NotificationTypes';
-import {attempt} from '@/core/attempt';
+import {openOrTell} from '@/controllers/App/openOrTell';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {hotLeadOf} from './inquiryTexts';
@@ -20,7 +20,7 @@ export async function pressNotification(notification: NonRealmNotification) {
   });
   if (Object.hasOwn(notificationPresses, type)) {
     const kind = type as NotificationType;
-    void attempt('Opening a notification', () => notificationPresses[kind](data, kind));
+    void openOrTell(() => notificationPresses[kind](data, kind));
   } else {
     DatadogLogger.log('Notification pressed but no action found', 'Warning', {type});
   }
