@@ -29,7 +29,7 @@ test('after the sign-in the bank knows the member, after the logout nobody', asy
   await FinanceController.fetchCustomer();
   await FinanceController.fetchDebitCards();
   expect(FinanceController.getCustomer()?.primaryAccount.availableBalance).toBeGreaterThan(0);
-  expect(FinanceController.getDebitCards()).toContainEqual(
+  expect(rootStore.financeStore.debitCards).toContainEqual(
     expect.objectContaining({type: 'businessVirtualDebitCard', status: 'Active', last4Digits: '4417'}),
   );
 
@@ -85,11 +85,11 @@ test('a member without an account at the bank learns nothing of that of a collea
 test('one card of an unknown kind leaves the cards as they were', async () => {
   await FinanceAuthController.login();
   await FinanceController.fetchDebitCards();
-  const before = FinanceController.getDebitCards();
+  const before = rootStore.financeStore.debitCards;
   const cards = [{id: '1', type: 'businessDebitCard', attributes: {last4Digits: '1234', status: 'Melted'}}];
   await service.failNext('/api/graphql', 200, {body: {data: {cards}}});
   await expect(FinanceController.fetchDebitCards()).rejects.toThrow('Failed fetching customer cards');
-  expect(FinanceController.getDebitCards()).toBe(before);
+  expect(rootStore.financeStore.debitCards).toBe(before);
 });
 
 test('the code that came by phone opens the account', async () => {

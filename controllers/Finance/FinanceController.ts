@@ -64,8 +64,6 @@ export const FinanceController = {
     });
   },
 
-  getDebitCards: () => financeStore.debitCards,
-
   async fetchDebitCards() {
     try {
       const {cards} = await FinanceCustomerService.getCustomerCards();
@@ -79,8 +77,6 @@ export const FinanceController = {
   is2FAEnabled: () => StatsigController.getFeatureGate('finance_mobile_2fa'),
 
   hasValidCustomerToken: () => (financeStore.customerToken?.expirationTimestamp ?? 0) > Date.now(),
-
-  getCustomerToken: () => financeStore.customerToken,
 
   isLoginInProgress: () => loginStore.isLoginInProgress,
 

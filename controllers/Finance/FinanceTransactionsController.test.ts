@@ -10,12 +10,11 @@ import {FinanceTransactionsController} from './FinanceTransactionsController';
 const {
   fetchAuthorizations,
   fetchTransactions,
-  getAuthorizations,
-  getTransactions,
   getAuthorizationById,
   updateAuthorizationProject,
   updateTransactionProject,
 } = FinanceTransactionsController;
+const {financeStore} = rootStore;
 
 const projectOf = (name: string) => ({workspaceId: idOf(`project ${name}`), id: idOf(`event ${name}`), name});
 const hollis = projectOf('Hollis & June');
@@ -50,8 +49,8 @@ test('without a customer nothing is asked', async () => {
 
 test('each kind of record keeps its shape, and a failed fetch what was there', async () => {
   await openAccount();
-  expect(getAuthorizations()).not.toHaveLength(0);
-  const ofType = (type: string) => getTransactions().find(transaction => transaction.type === type);
+  expect(financeStore.authorizations).not.toHaveLength(0);
+  const ofType = (type: string) => financeStore.transactions.find(transaction => transaction.type === type);
   const purchase = ofType('purchaseTransaction');
   expect(purchase).toMatchObject({currency: '$', direction: 'Debit', cardLast4Digits: '4417'});
   expect(purchase).not.toHaveProperty('counterparty');
@@ -61,15 +60,15 @@ test('each kind of record keeps its shape, and a failed fetch what was there', a
   });
   expect(ofType('feeTransaction')).not.toHaveProperty('merchant');
 
-  const before = getTransactions().length;
+  const before = financeStore.transactions.length;
   await service.failNext('/api/graphql', 500);
   await expect(fetchTransactions()).rejects.toThrow("Failed fetching user's transactions");
-  expect(getTransactions()).toHaveLength(before);
+  expect(financeStore.transactions).toHaveLength(before);
 });
 
 test('an expense gets its project at once, and loses it when the bank refuses', async () => {
   const {customerId} = await openAccount();
-  const charge = untagged(getAuthorizations());
+  const charge = untagged(financeStore.authorizations);
   const change = (project: {id: string; name: string}) =>
     updateAuthorizationProject({customerId, authorizationId: charge.id, project});
 
@@ -89,7 +88,7 @@ test('an expense gets its project at once, and loses it when the bank refuses', 
 
 test('a refusal takes back its own project, not one chosen since', async () => {
   await openAccount();
-  const transaction = untagged(getTransactions());
+  const transaction = untagged(financeStore.transactions);
   const change = (project: typeof hollis) => updateTransactionProject({transactionId: transaction.id, project});
 
   await service.failNext('/api/graphql', 500, {delay_ms: 300});
@@ -102,8 +101,8 @@ test('a refusal takes back its own project, not one chosen since', async () => {
 
 test('an expense that was never loaded can be tagged, one of somebody else not read', async () => {
   const {customerId} = await openAccount();
-  const {id} = untagged(getAuthorizations());
-  rootStore.financeStore.setAuthorizations([]);
+  const {id} = untagged(financeStore.authorizations);
+  financeStore.setAuthorizations([]);
   expect(await updateAuthorizationProject({customerId, authorizationId: id, project: sato})).toBe(true);
   expect(await getAuthorizationById(customerId, 'unknown')).toBeNull();
   expect(await getAuthorizationById('somebody else', id)).toBeNull();

@@ -37,15 +37,11 @@ async function fetchList(
 
 /** What happens on the member's bank account, and for which of their projects. */
 export const FinanceTransactionsController = {
-  getAuthorizations: () => financeStore.authorizations,
-
   fetchAuthorizations: () =>
     fetchList('authorizations', async account => {
       const {authorizations} = await FinanceTransactionsService.getAllAuthorizations(account);
       financeStore.setAuthorizations(authorizations.map(parseServerAuthorization));
     }),
-
-  getTransactions: () => financeStore.transactions,
 
   fetchTransactions: () =>
     fetchList('transactions', async account => {

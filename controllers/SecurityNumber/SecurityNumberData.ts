@@ -1,9 +1,7 @@
-import {UserController} from '@/model/controllers/UserController';
 import {rootStore} from '@/stores/rootStore';
 
 /** The phone number to which the service sends codes, in the form in which the server returns it. */
 export const SecurityNumberData = {
-  getUserCompanyName: () => UserController.instance.getConnectedCompany()?.name,
   getPhoneNumberForTwoFactorAuth: () => rootStore.userStore.phoneNumberForTwoFactorAuth,
   setPhoneNumberForTwoFactorAuth: (value: string) => rootStore.userStore.setPhoneNumberForTwoFactorAuth(value),
 };

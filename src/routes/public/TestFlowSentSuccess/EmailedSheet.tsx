@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {loadedLater} from '@/src/app/Components/loadedLater';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {reflow} from '@/src/app/Components/reflow';
 import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
@@ -30,7 +31,7 @@ export const EmailedSheet = ({title, subtitle, buttonText, testID, onButtonPress
       <PaperText accessibilityRole="header" style={[Typography.title20, styles.text]}>
         {title}
       </PaperText>
-      <PaperText style={[Typography.body16, styles.text]}>{subtitle}</PaperText>
+      <PaperText style={[Typography.body16, styles.text]}>{reflow(subtitle)}</PaperText>
       <QNActionButton
         size="large"
         theme="primary alternative"

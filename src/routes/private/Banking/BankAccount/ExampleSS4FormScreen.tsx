@@ -5,6 +5,7 @@ import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Drawing} from '@/platform/drawing';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {reflow} from '@/src/app/Components/reflow';
 import {Typography} from '@/src/app/Components/Typography';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import exampleForm from '@/src/assets/illustrations/example-ss4-form.svg';
@@ -38,7 +39,7 @@ export function ExampleSS4FormScreen({componentId}: {componentId: string}) {
         {EXAMPLE_FORM_DETAILS.map(({title, description}) => (
           <View key={title} style={styles.detail}>
             <PaperText style={Typography.emphasis16}>{title}</PaperText>
-            <PaperText style={Typography.body16}>{description}</PaperText>
+            <PaperText style={Typography.body16}>{reflow(description)}</PaperText>
           </View>
         ))}
       </View>

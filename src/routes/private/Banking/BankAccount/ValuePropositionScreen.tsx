@@ -4,6 +4,7 @@ import {showPaymentsFAQ} from '@/controllers/Finance/bankAccountScreens';
 import {Drawing} from '@/platform/drawing';
 import type {Shape} from '@/platform/drawing/types';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {reflow} from '@/src/app/Components/reflow';
 import {Typography} from '@/src/app/Components/Typography';
 import onlinePayments from '@/src/assets/illustrations/online-payments.svg';
 import paymentMethods from '@/src/assets/illustrations/payment-methods.svg';
@@ -53,7 +54,7 @@ const TitleAndSubtitle = ({title, subtitle, icon}: {title: string; subtitle: str
   <View style={styles.point}>
     <PaperText style={[Typography.title18, styles.centred]}>{title}</PaperText>
     {icon ? <Drawing source={icon} width={148} height={32} /> : null}
-    <PaperText style={[Typography.body16, styles.centred, styles.grey]}>{subtitle}</PaperText>
+    <PaperText style={[Typography.body16, styles.centred, styles.grey]}>{reflow(subtitle)}</PaperText>
   </View>
 );
 

@@ -1,12 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {Header} from '@/src/app/Components/Header';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {reflow} from '@/src/app/Components/reflow';
 import {Typography} from '@/src/app/Components/Typography';
 
 export const TitleSection = ({title, subtitle}: {title: string; subtitle: string}) => (
   <View style={styles.section}>
     <Header style={styles.title}>{title}</Header>
-    <PaperText style={[Typography.body16, styles.subtitle]}>{subtitle}</PaperText>
+    <PaperText style={[Typography.body16, styles.subtitle]}>{reflow(subtitle)}</PaperText>
   </View>
 );
 
