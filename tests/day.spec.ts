@@ -3,7 +3,7 @@ import {breaches} from './support/breaches';
 
 test('a member sees what has happened, goes on after a failure, and has it all read', async ({page, service}) => {
   await signIn(page);
-  const news = page.getByRole('tab', {name: /^Notifications ?7$/});
+  const news = page.getByRole('tab', {name: /^Notifications ?6$/});
   await expect(news).toBeVisible();
   await tab(page, 'Notifications').click();
   const newest = page.getByRole('button', {name: /^A personalized AI reply/});

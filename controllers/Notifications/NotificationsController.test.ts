@@ -23,7 +23,7 @@ beforeEach(async () => {
 test('pages go on behind each other, and a page that fails leaves what is there', async () => {
   const first = shownIds();
   expect(first).toHaveLength(20);
-  expect(store.notificationsCount).toBe(7);
+  expect(store.notificationsCount).toBe(6);
 
   await service.failNext('m/notifications');
   await expect(getNewNotifications(false, 1)).rejects.toBeDefined();
@@ -70,7 +70,7 @@ test.each([
 test('what is read is counted, and all can be read at once', async () => {
   const [newest] = tab().listViewData;
   await setNotificationSeenStatus(newest, true);
-  expect([tab().listViewData[0].isSeen, store.notificationsCount]).toEqual([true, 6]);
+  expect([tab().listViewData[0].isSeen, store.notificationsCount]).toEqual([true, 5]);
 
   const list = shownIds();
   await NotificationsController.markAllNotificationsAsSeen();

@@ -20,7 +20,7 @@ const page = async (number: number, anchor?: Row) => {
 
 test('no notification comes twice, even when a new one arrives between two pages', async () => {
   const first = await page(0);
-  expect(first.unread).toBe(7);
+  expect(first.unread).toBe(6);
   const [newest, , oldest] = first.mobile_notifications;
   await service.set('notification', oldest._id, {created_at: new Date(Date.now() + 5000).toISOString()});
 
@@ -29,11 +29,17 @@ test('no notification comes twice, even when a new one arrives between two pages
   expect(new Set(seen).size).toBe(seen.length);
 });
 
+test('each business of a member has its own', async () => {
+  const {_id: ctxc} = (await owner.get(`m/users/${owner.id}`)).body.companies.at(-1);
+  const {mobile_notifications, unread} = (await owner.get('m/notifications', {ctxc})).body;
+  expect([mobile_notifications, unread]).toMatchObject([[{company_id: ctxc}], 1]);
+});
+
 test('reading changes the count, one by one or all at once', async () => {
   const [{_id}] = (await page(0)).mobile_notifications.filter(({seen}: {seen: boolean}) => !seen);
   const mark = async (new_status: string) =>
     (await owner.put(`m/notifications/${_id}/seen_status`, {new_status})).body.unread;
-  expect([await mark('seen'), await mark('unseen')]).toEqual([6, 7]);
+  expect([await mark('seen'), await mark('unseen')]).toEqual([5, 6]);
   expect((await owner.put('m/notifications/seen')).body).toMatchObject({unread: 0});
   expect((await page(0)).unread).toBe(0);
 });

@@ -26,4 +26,8 @@ export const notify = (records: Records, given: Given) =>
     ...given,
   });
 
-export const unreadOf = (records: Records, user_id: string) => records.count(notifications, {user_id, seen: false});
+/** Whose they are: each business of a member has its own. */
+export type Reader = Pick<Notification, 'user_id' | 'company_id'>;
+
+export const unreadOf = (records: Records, {user_id, company_id}: Reader) =>
+  records.count(notifications, {user_id, company_id, seen: false});

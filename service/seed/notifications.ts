@@ -86,7 +86,7 @@ const inCommunity = (full_name: string) => ({
 });
 const wren = inCommunity('Wren Halloran');
 
-/** One of each kind, the newest first; the first seven have not been read. */
+/** One of each kind, the newest first; the first seven have not been read, one of them in the other business. */
 const rows = (): Row[] => [
   ['new_inquiry', inquiry('Nadia Petrov', 'Nadia & Owen', {auto_suggestion: true})],
   ['new_feed_message', {...hollis, msg_text: 'The vineyard can open\nthe barn if it rains.'}],
