@@ -43,6 +43,7 @@ test('a member works through the tasks of all projects', async ({page}) => {
 
   await page.getByText('Answer Nadia').click();
   await expect(page.getByText('Connected to Nadia & Owen')).toBeVisible();
+  await expect(button(page, 'New task')).toBeHidden();
   await button(page, 'Back').click();
 
   await button(page, 'New task').click();
