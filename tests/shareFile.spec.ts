@@ -42,3 +42,11 @@ test('a file is expired by hand, and brought back', async ({page}) => {
   await expect(page.getByText('Wedding collection has been reactivated')).toBeVisible();
   await expect(page.getByText('No expiration set')).toBeVisible();
 });
+
+test('a file that waits for its time is taken back, and can be changed at once', async ({page}) => {
+  await openFile(page, 'Hollis & June', 'See you soon');
+  await button(page, 'Edit file').click();
+  await button(page, 'Yes, remove scheduled send').click();
+  await expect(page.frameLocator('iframe[title=Quillnest]').getByText('Add block')).toBeVisible();
+  await expect(button(page, 'SHARE')).toBeVisible();
+});

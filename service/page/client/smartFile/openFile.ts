@@ -57,10 +57,16 @@ const SELECTING = ['block_selected', 'service_image_clicked'];
 /** The page goes where its messages say: to the selected page and block. */
 export function follow({eventName, eventData}: Message) {
   if (!open) return;
-  const {selectedPage, block} = eventData as {selectedPage?: {page_id: string}; block?: Selected};
+  const {selectedPage, block, status} = eventData as {
+    selectedPage?: {page_id: string};
+    block?: Selected;
+    status?: string;
+  };
   if (selectedPage) open.page_id = selectedPage.page_id;
   if (SELECTING.includes(eventName) && block) open.selected = {block_id: block.block_id, type: block.type};
   if (eventName === 'block_unselected') open.selected = null;
+  if (eventName === 'finished_cancel_schedule_send' && status === 'edit')
+    Object.assign(open, {tab: status, firstTab: status});
   keep();
 }
 
