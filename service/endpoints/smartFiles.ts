@@ -2,7 +2,7 @@ import {type Call, forMembers} from '../http/endpoints';
 import {conflict, forbidden, notFound} from '../http/Refusal';
 import {feedItems} from '../records/feedItems';
 import {noteFlowActivity} from '../records/flowActivity';
-import {blankCopy, newSmartFile} from '../records/newSmartFile';
+import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
 import {smartFileAnswer} from '../records/smartFileAnswer';
@@ -33,7 +33,7 @@ export function sourceFor(call: Call, id: string): SmartFile {
 }
 
 function create(call: Call) {
-  const {records, company, input} = call;
+  const {records, company, caller, input} = call;
   const project = input.has('workspace_id')
     ? ownProjectFor(call, input.text('workspace_id'))
     : createProjectFor(call, input.within('event'));
@@ -43,7 +43,11 @@ function create(call: Call) {
     title: source?.title ?? 'Untitled file',
     company_id: company._id,
     workspace_id: project._id,
-    ...(source && {theme: source.theme, thumbnail_image: source.thumbnail_image, ...blankCopy(revisionOf(source))}),
+    ...(source && {
+      theme: source.theme,
+      thumbnail_image: source.thumbnail_image,
+      ...copyFor(records, {workspace_id: project._id}, caller, revisionOf(source)),
+    }),
   });
   return smartFileAnswer(records, records.put(smartFiles, file));
 }
@@ -56,7 +60,7 @@ function saveAsTemplate(call: Call) {
     flow_type: 'flow_template',
     theme: source.theme,
     thumbnail_image: source.thumbnail_image,
-    ...blankCopy(revisionOf(source)),
+    ...copyFor(call.records, {workspace_id: null}, call.caller, revisionOf(source)),
   });
   return smartFileAnswer(call.records, call.records.put(smartFiles, template));
 }

@@ -5,7 +5,7 @@ import {notFound} from '../http/Refusal';
 import {datesOf} from '../records/fileDates';
 import {invoiceIn, reckonInvoice} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
-import {blankCopy, newSmartFile} from '../records/newSmartFile';
+import {blankCopy, copyFor, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
 import {projects} from '../records/projects';
 import {smartFieldsOf} from '../records/smartFields';
@@ -154,7 +154,7 @@ export const templateEndpoints = forMembers({
       title: 'My first smart file',
       company_id: project.company_id,
       workspace_id: project._id,
-      ...(template && blankCopy(revisionOf(template))),
+      ...(template && copyFor(call.records, {workspace_id: project._id}, call.caller, revisionOf(template))),
     });
     return smartFileAnswer(call.records, call.records.put(smartFiles, file));
   },

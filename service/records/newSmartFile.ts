@@ -1,6 +1,11 @@
 import {newId} from '../storage/ids';
+import type {Records} from '../storage/Records';
+import {firstClientOf} from './clients';
+import {invoiceIn} from './invoices';
 import {newPayment, type Payment} from './payments';
+import {seatSigners} from './signers';
 import type {Block, Booking, Revision, SmartFile, Variable} from './smartFiles';
+import type {User} from './users';
 
 type Given = Pick<SmartFile, 'title' | 'company_id'> & Partial<SmartFile>;
 
@@ -39,7 +44,12 @@ export function blankVariable(variable: Variable): Variable {
 
 export const blankBlock = (block: Block): Block => ({
   ...block,
-  ...(block.signatures && {signatures: block.signatures.map(signature => ({...signature, signed_on: null}))}),
+  ...(block.signatures && {
+    signatures: block.signatures.map(({value, value_type, ...signature}) => ({...signature, signed_on: null})),
+  }),
+  ...(Array.isArray(block.content?.fields) && {
+    content: {...block.content, fields: block.content.fields.map(({value, ...field}) => field)},
+  }),
   ...('chosen_on' in block && {chosen_on: null}),
 });
 
@@ -50,3 +60,12 @@ export const blankCopy = ({pages, blocks, variables, questions}: Revision): Revi
   variables: variables.map(blankVariable),
   questions,
 });
+
+/** The same for the people of a project. A template is for nobody yet. */
+export function copyFor(records: Records, file: Pick<SmartFile, 'workspace_id'>, member: User, revision: Revision) {
+  const copy = blankCopy(revision);
+  for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
+  const {header} = invoiceIn(copy);
+  if (header) header.content = {...header.content, bill_to_id: firstClientOf(records, file)?._id};
+  return copy;
+}

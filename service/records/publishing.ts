@@ -3,6 +3,7 @@ import {forgetSteps} from './editSteps';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
 import {reckonInvoice} from './invoices';
+import {seatClients} from './signers';
 import {type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
@@ -13,9 +14,11 @@ export function publish(records: Records, file: SmartFile, changes: Partial<Smar
   const counts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'after_sent';
   forgetSteps(records, file);
   if (!file.first_published_at) reckonInvoice(file, datesOf(records, {...file, first_published_at}));
+  const blocks = structuredClone(file.blocks);
+  for (const block of blocks) if (block.signatures) seatClients(records, file, blocks, block);
   return records.change(smartFiles, file._id, {
     first_published_at,
-    blocks: file.blocks,
+    blocks,
     variables: file.variables,
     published_revision: undefined,
     ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),

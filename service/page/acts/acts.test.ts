@@ -2,6 +2,7 @@ import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {personId} from '../../seed/contacts';
 import {projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
+import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
 import type {ClientView} from '../protocol';
 import {editorOf} from '../testing';
@@ -53,6 +54,38 @@ test('a client reads, chooses, signs and pays, and the member hears of it', asyn
   expect(body).toMatchObject({status: 'in_progress', variables: [{value: {is_paid: true}}, {}, {}]});
   const claim = `flows/${smartFileId(title)}/payments/${body.variables[0].value._id}/instant_payout`;
   expect((await owner.put(claim, {use_instant_payout: true})).status).toBe(200);
+});
+
+test('a file that was made for others is signed and paid by the clients of its new project', async () => {
+  const given = {template_id: smartFileId('Wedding collection'), workspace_id: projectId('Petra & Milo')};
+  const {_id} = (await owner.post('flow/instance', given)).body;
+  const file = editorOf(owner, _id);
+  const contract = async () => (await file.view()).blocks.find(({type}) => type === 'contract_block');
+  expect((await contract())?.signatures).toEqual([
+    {signee_id: personId('Petra Novak'), full_name: 'Petra Novak', is_client: true, signed_on: null},
+    expect.objectContaining({full_name: 'Mara Lind', signed_on: null}),
+  ]);
+  const {blocks, reports} = await file.view();
+  const header = blocks.find(({type}) => type === 'invoice_header_block');
+  expect(reports[header?.block_id ?? '']).toMatchObject({billToUser: personId('Petra Novak')});
+
+  await file.ask('publish_flow');
+  const sent = {act: 'sign', block_id: (await contract())?.block_id, signature: 'Petra Novak'};
+  expect((await service.post(`/flow/${_id}/acts`, sent)).status).toBe(200);
+  expect((await contract())?.signatures?.[0].signed_on).toBeTruthy();
+});
+
+test('who joins a project before its file goes out signs it', async () => {
+  const event = {event_name: 'Garden party'};
+  const {_id, workspace_id} = (
+    await owner.post('flow/instance', {template_id: idOf('template Wedding contract'), event})
+  ).body;
+  const file = editorOf(owner, _id);
+  const signer = async () => (await file.view()).blocks.find(({signatures}) => signatures)?.signatures?.[0].full_name;
+  expect(await signer()).toBe('Client');
+  await owner.post(`workspaces/${workspace_id}/members`, {_id: personId('Milo Hart')});
+  await file.ask('publish_flow');
+  expect(await signer()).toBe('Milo Hart');
 });
 
 test('the feed tells of changes to a file only when clients had it before', async () => {

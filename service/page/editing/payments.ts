@@ -1,6 +1,7 @@
 import {dayFrom} from '../../http/dayFrom';
 import type {Input} from '../../http/Input';
 import {conflict, notFound} from '../../http/Refusal';
+import {firstClientOf} from '../../records/clients';
 import {paymentFacts} from '../../records/fileActivity';
 import {noteFlowActivity} from '../../records/flowActivity';
 import {invoiceIn} from '../../records/invoices';
@@ -8,7 +9,6 @@ import {reminderOf, send} from '../../records/mails';
 import {owedAgain, type Payment, paidByHand, refunded, reminded} from '../../records/payments';
 import {followProgress, statusAfter} from '../../records/progress';
 import {users} from '../../records/users';
-import {firstClientOf} from '../clients';
 import {detailsOf, paymentAt, receiptOf} from '../reports/paymentReport';
 import {blockIn} from './blockTree';
 import type {Edit, EditCommand, EditCommands} from './Edit';

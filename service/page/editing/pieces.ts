@@ -1,4 +1,4 @@
-import {firstClientOf} from '../clients';
+import {firstClientOf} from '../../records/clients';
 import type {Piece} from './blockTree';
 import type {Edit} from './Edit';
 

@@ -1,9 +1,9 @@
+import {firstClientOf} from '../../records/clients';
 import {send} from '../../records/mails';
 import {noteMeetingActivity} from '../../records/meetingActivity';
 import {meetings} from '../../records/meetings';
 import {users} from '../../records/users';
 import {setBooking} from '../acts/book';
-import {firstClientOf} from '../clients';
 import {bookingOf} from '../reports/scheduleFacts';
 import type {Edit, EditCommands} from './Edit';
 import {pageLoaded} from './replies';

@@ -1,9 +1,10 @@
 import {conflict, notFound} from '../../http/Refusal';
+import {firstClientOf} from '../../records/clients';
 import {invoiceIn, scheduleOf} from '../../records/invoices';
 import {isOpen} from '../../records/payments';
+import {seatSigners} from '../../records/signers';
 import type {Block, Revision} from '../../records/smartFiles';
 import {smartFiles} from '../../records/smartFiles';
-import {firstClientOf} from '../clients';
 import {isSigned} from '../reports/contractReports';
 import {blockIn, makeBlocks, removeBlock, withInner} from './blockTree';
 import {copyBlocks} from './copyBlocks';
@@ -33,21 +34,6 @@ function sourceOf({records, file, input}: Edit, type: string) {
   const block = named && withInner(template, named).find(inner => inner.type === type);
   if (!block) throw notFound('This part of the template');
   return {template, block};
-}
-
-/** Templates are signed by "the client" and whoever made them. */
-function assignSigners({records, file, call}: Edit, revision: Revision, contract: Block) {
-  const people = [firstClientOf(records, file), call.caller];
-  for (const [index, signature] of (contract.signatures ?? []).entries()) {
-    const person = people[signature.is_client ? 0 : 1];
-    const isTaken = contract.signatures?.some((other, at) => at !== index && other.signee_id === person?._id);
-    if (!person || isTaken) continue;
-    const place = contract.children
-      .map(id => blockIn(revision, id))
-      .find(block => block?.type === 'signature_block' && block.content?.signee_id === signature.signee_id);
-    if (place) place.content = {...place.content, signee_id: person._id};
-    Object.assign(signature, {signee_id: person._id, full_name: person.full_name});
-  }
 }
 
 /** Gives a block the content of another one, which stands in the same revision and goes. Its place and id stay. */
@@ -85,7 +71,7 @@ export const templateCommands: EditCommands = {
     const {template, block} = sourceOf(edit, type);
     const copy = copyBlocks(template, block, revision, target.page_id);
     replaceWith(revision, target, copy, template._id);
-    if (type === 'contract_block') assignSigners(edit, revision, target);
+    if (type === 'contract_block') seatSigners(edit.records, edit.file, revision.blocks, target, edit.call.caller);
     const {header} = invoiceIn(revision);
     if (type === 'invoice_container_block' && header) {
       header.content = {...header.content, bill_to_id: firstClientOf(edit.records, edit.file)?._id};

@@ -1,8 +1,8 @@
 import {bookingSessions} from '../../records/bookingSessions';
+import {firstClientOf} from '../../records/clients';
 import {meetings} from '../../records/meetings';
 import type {Block, Booking, Revision} from '../../records/smartFiles';
 import {users} from '../../records/users';
-import {firstClientOf} from '../clients';
 import type {Shown} from '../editing/Edit';
 
 export function bookingOf({variables}: Revision, {connected_variable_id, content = {}, chosen_on}: Block): Booking {

@@ -1,7 +1,7 @@
-import {projects} from '../records/projects';
-import type {SmartFile} from '../records/smartFiles';
-import {users} from '../records/users';
 import type {Records} from '../storage/Records';
+import {projects} from './projects';
+import type {SmartFile} from './smartFiles';
+import {users} from './users';
 
 /** The clients of the project that a file belongs to, as they joined it. */
 export function clientsOf(records: Records, {workspace_id}: Pick<SmartFile, 'workspace_id'>) {
