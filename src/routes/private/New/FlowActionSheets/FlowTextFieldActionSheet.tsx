@@ -1,7 +1,8 @@
-import type {ComponentProps} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type ComponentProps, useRef} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import {maskDataByInputType} from '@/core/smartFiles/maskDataByInputType';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
 import {FlowActionSheet} from './FlowActionSheet';
 
@@ -14,14 +15,13 @@ interface FlowTextFieldActionSheetProps {
   onDone?(): void;
   onBack?(): void;
   onClose?(): void;
-  autoFocus?: boolean;
   keyboardType?: ComponentProps<typeof PresetTextInput>['keyboardType'];
   /** A value of `INPUT_TYPES`. */
   inputType?: string;
 }
 
 /** A sheet over a smart file with one field. */
-export const FlowTextFieldActionSheet = ({
+export function FlowTextFieldActionSheet({
   actionSheetRef,
   title,
   onChangeText,
@@ -30,12 +30,20 @@ export const FlowTextFieldActionSheet = ({
   onClose,
   inputType,
   ...field
-}: FlowTextFieldActionSheetProps) => (
-  <FlowActionSheet actionSheetRef={actionSheetRef} title={title} onClose={onClose} callbacks={{onDone, onBack}}>
-    <View style={styles.body}>
-      <PresetTextInput {...field} onChangeText={text => onChangeText?.(maskDataByInputType(inputType, text))} />
-    </View>
-  </FlowActionSheet>
-);
+}: FlowTextFieldActionSheetProps) {
+  const input = useRef<TextInput>(null);
+  useAutoFocus(input);
+  return (
+    <FlowActionSheet actionSheetRef={actionSheetRef} title={title} onClose={onClose} callbacks={{onDone, onBack}}>
+      <View style={styles.body}>
+        <PresetTextInput
+          {...field}
+          inputRef={input}
+          onChangeText={text => onChangeText?.(maskDataByInputType(inputType, text))}
+        />
+      </View>
+    </FlowActionSheet>
+  );
+}
 
 const styles = StyleSheet.create({body: {paddingBottom: 50}});

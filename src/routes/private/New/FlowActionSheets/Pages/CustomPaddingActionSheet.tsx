@@ -28,7 +28,6 @@ export function CustomPaddingActionSheet({block, onClose}: CustomPaddingActionSh
       label="Custom padding"
       value={padding}
       onChangeText={onChangePadding}
-      autoFocus
       keyboardType="number-pad"
       inputType={INPUT_TYPES._NUMBER}
       onDone={close}
