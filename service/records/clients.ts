@@ -1,6 +1,7 @@
 import type {Records} from '../storage/Records';
+import {invoiceIn} from './invoices';
 import {projects} from './projects';
-import type {SmartFile} from './smartFiles';
+import type {Revision, SmartFile} from './smartFiles';
 import {users} from './users';
 
 /** The clients of the project that a file belongs to, as they joined it. */
@@ -10,3 +11,10 @@ export function clientsOf(records: Records, {workspace_id}: Pick<SmartFile, 'wor
 }
 
 export const firstClientOf = (records: Records, file: Pick<SmartFile, 'workspace_id'>) => clientsOf(records, file)[0];
+
+type Invoice = {records: Records; file: Pick<SmartFile, 'workspace_id'>; revision: Revision};
+
+/** Whom a file's invoice names, else the first client of its project. */
+export const billedTo = ({records, file, revision}: Invoice) =>
+  records.get(users, invoiceIn(revision).header?.content?.bill_to_id as string | undefined) ??
+  firstClientOf(records, file);

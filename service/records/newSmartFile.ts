@@ -1,6 +1,5 @@
 import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
-import {firstClientOf} from './clients';
 import {invoiceIn} from './invoices';
 import {newPayment, type Payment} from './payments';
 import {seatSigners} from './signers';
@@ -66,6 +65,6 @@ export function copyFor(records: Records, file: Pick<SmartFile, 'workspace_id'>,
   const copy = blankCopy(revision);
   for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
   const {header} = invoiceIn(copy);
-  if (header) header.content = {...header.content, bill_to_id: firstClientOf(records, file)?._id};
+  if (header) header.content = {...header.content, bill_to_id: undefined};
   return copy;
 }

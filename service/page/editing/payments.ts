@@ -1,14 +1,12 @@
 import {dayFrom} from '../../http/dayFrom';
 import type {Input} from '../../http/Input';
 import {conflict, notFound} from '../../http/Refusal';
-import {firstClientOf} from '../../records/clients';
+import {billedTo} from '../../records/clients';
 import {paymentFacts} from '../../records/fileActivity';
 import {noteFlowActivity} from '../../records/flowActivity';
-import {invoiceIn} from '../../records/invoices';
 import {reminderOf, send} from '../../records/mails';
 import {owedAgain, type Payment, paidByHand, refunded, reminded} from '../../records/payments';
 import {followProgress, statusAfter} from '../../records/progress';
-import {users} from '../../records/users';
 import {detailsOf, paymentAt, receiptOf} from '../reports/paymentReport';
 import {blockIn} from './blockTree';
 import type {Edit, EditCommand, EditCommands} from './Edit';
@@ -19,11 +17,6 @@ function paymentFor(edit: Edit) {
   if (!found) throw notFound('This payment');
   return found;
 }
-
-/** Who is billed, else the project's first client. */
-const payerOf = ({records, revision, file}: Edit) =>
-  records.get(users, invoiceIn(revision).header?.content?.bill_to_id as string | undefined) ??
-  firstClientOf(records, file);
 
 /** Writes down what became of a payment, for members and clients alike. */
 function settle(edit: Edit, {_id}: Payment, changes: Partial<Payment>) {
@@ -52,7 +45,7 @@ const settling =
     const changes = changesOf(payment, input.within('paymentData'));
     settle(edit, payment, changes);
     file.status = statusAfter(file);
-    const payer = payerOf(edit);
+    const payer = billedTo(edit);
     noteFlowActivity(records, file, call.caller, action, {
       payment: paymentFacts({...payment, ...changes}, plan.length),
       payer: {_id: payer?._id, full_name: payer?.full_name ?? ''},
@@ -91,7 +84,7 @@ export const paymentCommands: EditCommands = {
   send_payment_reminder: edit => {
     const {records, file} = edit;
     const {payment} = paymentFor(edit);
-    const client = payerOf(edit);
+    const client = billedTo(edit);
     if (!client) throw conflict('This file has nobody to remind.');
     settle(edit, payment, reminded(payment, file.first_published_at !== null));
     send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.title)});

@@ -1,3 +1,4 @@
+import {billedTo} from '../../records/clients';
 import {
   invoiceIn,
   invoiceTotals,
@@ -11,7 +12,6 @@ import {
 import type {Item} from '../../records/items';
 import {isOpen} from '../../records/payments';
 import type {Revision} from '../../records/smartFiles';
-import {users} from '../../records/users';
 import type {Shown} from '../editing/Edit';
 import type {Report} from '../protocol';
 import type {Reporter} from './blockReport';
@@ -105,10 +105,10 @@ export const invoiceReports: Record<string, Reporter> = {
     invoice_column_header_block: columnsReport(revision),
     invoice_summary_block: summaryReport(revision),
   }),
-  invoice_header_block: ({content = {}, styles}, shown) => ({
+  invoice_header_block: ({styles}, shown) => ({
     styles: {show_title: true, show_po: false, show_bill_to: true, ...styles},
-    billToUser: content.bill_to_id ?? null,
-    billToName: shown.records.get(users, content.bill_to_id as string | undefined)?.full_name ?? '',
+    billToUser: billedTo(shown)?._id ?? null,
+    billToName: billedTo(shown)?.full_name ?? '',
     isDisabledDropdown: isPaidAtAll(shown),
   }),
   payment_schedule_block: scheduleReport,

@@ -1,4 +1,5 @@
 import {dayInWords} from '../../days';
+import {billedTo} from '../../records/clients';
 import {companies} from '../../records/companies';
 import {
   invoiceIn,
@@ -92,8 +93,8 @@ type Around = {plan: PlannedPayment[]; total: number; shown: Shown};
 /** One payment as the app's sheets know it. */
 function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: {revision, file, records}}: Around) {
   const {block, rule, payment} = one;
-  const {charge, header} = invoiceIn(revision);
-  const client = records.get(users, header?.content?.bill_to_id as string | undefined);
+  const {charge} = invoiceIn(revision);
+  const client = billedTo({records, file, revision});
   return {
     blockId: block.block_id,
     paymentId: payment.invoice_id,
@@ -145,8 +146,7 @@ export function scheduleReport(block: Block, shown: Shown): Report {
 
 function partiesOf({records, file, revision}: Shown, payment: Payment) {
   const company = records.get(companies, file.company_id);
-  const {header} = invoiceIn(revision);
-  const client = records.get(users, header?.content?.bill_to_id as string | undefined);
+  const client = billedTo({records, file, revision});
   return {
     company,
     owner: records.get(users, company?.owner_id),
