@@ -38,7 +38,7 @@ test('a member comes in although the first scripts get lost on the way', async (
 });
 
 test('the walkthrough stands although the scripts behind it got lost, and leads on the next time', async ({page}) => {
-  await page.route('**/login-*.js', route => route.abort());
+  await page.route('**/form-*.js', route => route.abort());
   await page.goto('/');
   await tab(page, 'Page 2 of 3').click();
   await expect(tab(page, 'Page 2 of 3')).toHaveAttribute('aria-selected', 'true');
@@ -46,7 +46,7 @@ test('the walkthrough stands although the scripts behind it got lost, and leads 
   await expect(page.getByText('An error occurred please try again')).toBeVisible();
   await button(page, 'OK').click();
 
-  await page.unroute('**/login-*.js');
+  await page.unroute('**/form-*.js');
   await tab(page, 'Page 1 of 3').click();
   await expect(page.getByText('Send your client an invoice')).toBeVisible();
   await tab(page, 'Page 2 of 3').click();

@@ -75,7 +75,26 @@ const outboxes = new Set<Outbox>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 function deliverIn(pauseInMs: number) {
-  timer ??= setTimeout(deliverAll, pauseInMs);
+  timer ??= setTimeout(deliverAtRest, pauseInMs);
+}
+
+/** An idle moment that is longer than a frame: nothing moves on the screen, or it has moved for seconds. */
+function whenAtRest(run: () => void, latest = Date.now() + 3000) {
+  if (typeof requestIdleCallback !== 'function') return run();
+  requestIdleCallback(time => {
+    if (time.timeRemaining() > 17 || Date.now() > latest) run();
+    else whenAtRest(run, latest);
+  });
+}
+
+/** Every request costs a frame on slow phones, so none starts while the member scrolls or types. */
+function deliverAtRest() {
+  timer = undefined;
+  for (const outbox of outboxes) {
+    whenAtRest(async () => {
+      if (!(await outbox.deliver())) deliverIn(PAUSE_AFTER_FAILURE_IN_MS);
+    });
+  }
 }
 
 export async function deliverAll(isLast = false) {
