@@ -1,4 +1,4 @@
-import {Keyboard} from 'react-native';
+import {Keyboard, TextInput} from 'react-native';
 import type {KeyboardChange, KeyboardEventName} from './types';
 
 const NAMES: KeyboardEventName[] = ['keyboardWillShow', 'keyboardWillHide', 'keyboardDidShow', 'keyboardDidHide'];
@@ -7,6 +7,9 @@ const NAMES: KeyboardEventName[] = ['keyboardWillShow', 'keyboardWillHide', 'key
 export const KEYBOARD_ON_DRAG = 'on-drag';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
+
+/** The field that is typed into. */
+export const fieldInUse = (): unknown => TextInput.State.currentlyFocusedInput();
 
 export function subscribeToKeyboard(listener: (change: KeyboardChange) => void) {
   const subscriptions = NAMES.map(name =>

@@ -8,6 +8,9 @@ export const KEYBOARD_ON_DRAG = 'none';
 
 export const dismissKeyboard = () => (document.activeElement as HTMLElement | null)?.blur?.();
 
+/** The field that is typed into. */
+export const fieldInUse = (): unknown => document.activeElement?.closest('input, textarea, [contenteditable=true]');
+
 /** The height of the window without a keyboard, by its width: a turned phone has another. */
 const fullHeights = new Map<number, number>();
 
