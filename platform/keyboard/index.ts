@@ -8,8 +8,14 @@ export const KEYBOARD_ON_DRAG = 'on-drag';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/** The field that is typed into. */
-export const fieldInUse = (): unknown => TextInput.State.currentlyFocusedInput();
+/** Answers later whether a field may still take the focus: the member has not turned to another one since. */
+export function noteFocus(): (field: unknown) => boolean {
+  const before = TextInput.State.currentlyFocusedInput();
+  return () => {
+    const now = TextInput.State.currentlyFocusedInput();
+    return !now || now === before;
+  };
+}
 
 export function subscribeToKeyboard(listener: (change: KeyboardChange) => void) {
   const subscriptions = NAMES.map(name =>

@@ -8,8 +8,17 @@ export const KEYBOARD_ON_DRAG = 'none';
 
 export const dismissKeyboard = () => (document.activeElement as HTMLElement | null)?.blur?.();
 
-/** The field that is typed into. */
-export const fieldInUse = (): unknown => document.activeElement?.closest('input, textarea, [contenteditable=true]');
+const placeInUse = () =>
+  document.activeElement?.closest('input, textarea, [contenteditable=true], [role=dialog], [role=alertdialog]');
+
+/** Answers later whether a field may still take the focus: the member has not turned to another one, or to a sheet, since. */
+export function noteFocus() {
+  const before = placeInUse();
+  return (field: unknown) => {
+    const now = placeInUse();
+    return !now || now === before || now.contains(field as Node | null);
+  };
+}
 
 /** The height of the window without a keyboard, by its width: a turned phone has another. */
 const fullHeights = new Map<number, number>();
