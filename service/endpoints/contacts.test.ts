@@ -66,7 +66,11 @@ test('who only knows the e-mail of a client learns no more, and changes nothing 
 
   const {body} = await stranger.get(`user/${stranger.id}/contacts`, {text: 'Hollis'});
   expect(body.data).toMatchObject([{user: {_id: hollis._id, phone_number: '+1 000', address: null, notes: null}}]);
-  expect((await stranger.post('contact/', {_id: hollis._id, email: 'mine@evil.example'})).status).toBe(409);
+  for (const change of [{email: 'mine@evil.example'}, {full_name: 'Somebody Else'}, {job_title: 'Thief'}]) {
+    expect((await stranger.post('contact/', {_id: hollis._id, ...change})).status).toBe(409);
+  }
+  const kept = {full_name: hollis.full_name, phone_number: '+1 001'};
+  expect((await stranger.post('contact/', {_id: hollis._id, ...kept})).status).toBe(200);
   expect(await personNamed('Hollis')).toEqual(hollis);
   expect(hollis).toMatchObject({phone_number: '+1 (415) 555-0101', address: expect.stringContaining('Fern Street')});
 });

@@ -64,6 +64,17 @@ function contactInProject({records, company}: Call, {_id}: User) {
   return isThere ? addContact(records, {company_id: company._id, client_id: _id}) : undefined;
 }
 
+/** Whom another business knows, too, is called there as here. */
+function checkUnshared({records, company}: Call, user: User, changes: Partial<User>) {
+  const isChanged = (['full_name', 'job_title', 'email'] as const).some(
+    key => key in changes && (changes[key] || null) !== (user[key] || null),
+  );
+  const isShared = records.all(contacts, {client_id: user._id}).some(({company_id}) => company_id !== company._id);
+  if (isChanged && isShared) {
+    throw conflict('Another business knows this person, too, so their name and e-mail cannot be changed.');
+  }
+}
+
 function change(call: Call) {
   const {records, company, input} = call;
   const user = records.get(users, input.text('_id'));
@@ -75,12 +86,10 @@ function change(call: Call) {
   if (email !== user.email) {
     if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
     if (userWithEmail(records, email)) throw alreadyKnown(email);
-    const isKnownElsewhere = records
-      .all(contacts, {client_id: user._id})
-      .some(({company_id}) => company_id !== company._id);
-    if (isKnownElsewhere) throw conflict('Another business writes to this e-mail, too, so it cannot be changed.');
   }
-  const changed = canLogIn ? user : records.change(users, user._id, {...personalChanges(input), email});
+  const changes = canLogIn ? {} : {...personalChanges(input), email};
+  checkUnshared(call, user, changes);
+  const changed = records.change(users, user._id, changes);
   return answer(call, changed, records.change(contacts, contact._id, privateChanges(input)));
 }
 

@@ -48,6 +48,7 @@ test('a meeting reads the times of the app, tells the project, and refuses to en
     date_end: '2030-05-01',
     date_time_start: 'Wed May 01 2030 23:30:00 GMT+0200',
     date_time_end: 'Wed May 01 2030 23:45:00 GMT+0200',
+    location: 'Kitchen <b>2</b>',
     workspace_id: projectId('Petra & Milo'),
     notify: true,
   };
@@ -58,7 +59,8 @@ test('a meeting reads the times of the app, tells the project, and refuses to en
     date_time_start: '2030-05-01T21:30:00.000Z',
     event_name: 'Petra & Milo',
   });
-  expect(await service.outbox()).toHaveLength(2);
+  const letters = await service.outbox();
+  expect(letters.map(letter => letter.body)).toEqual(Array(2).fill('<p>2030-05-01, Kitchen &lt;b&gt;2&lt;/b&gt;</p>'));
 
   const late = await owner.put(`${path}s/${meeting._id}`, {
     ...body,

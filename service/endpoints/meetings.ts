@@ -1,5 +1,6 @@
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
+import {escapeHtml} from '../http/escapeHtml';
 import type {Input} from '../http/Input';
 import {badRequest, notFound} from '../http/Refusal';
 import {send} from '../records/mails';
@@ -65,7 +66,8 @@ function announce(call: Call, project: Project | undefined, meeting: Meeting, ac
   const others = project.member_ids.filter(id => id !== caller._id);
   for (const {email} of records.several(users, others)) {
     const subject = `${meeting.title} ${words}`;
-    send(records, {channel: 'email', to: email, subject, body: `<p>${meeting.date_start}, ${meeting.location}</p>`});
+    const body = `<p>${escapeHtml(`${meeting.date_start}, ${meeting.location}`)}</p>`;
+    send(records, {channel: 'email', to: email, subject, body});
   }
 }
 

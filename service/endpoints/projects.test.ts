@@ -1,5 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {day} from '../days';
+import {stageId} from '../records/stages';
+import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
 import {startForTests} from '../testing';
 
@@ -83,7 +85,15 @@ test('participants of another business read and write; strangers find nothing', 
   const {body} = await owner.get(`m/${festival}`);
   expect(body.event).toMatchObject({event_name: 'Garden Festival', is_in_view_mode: true, lead_source: null});
   expect((await owner.put(`events/${body.event._id}`, {event_name: 'Mine'})).status).toBe(403);
-  expect((await owner.post(`${festival}/message`, {subject: 'Hello', html_body: '<p>Hi</p>'})).status).toBe(200);
+
+  const inquiry = stageId(ids.plannersOffice, '_INQUIRY_');
+  await service.set('project', projectId('Garden Festival'), {stage_id: inquiry});
+  const {body: sent} = await owner.post(`${festival}/message`, {subject: 'Hello', html_body: '<p>Hi</p>'});
+  expect(sent.couple_card.stage_id).toBe(inquiry);
+  const [{_id}] = sent.couple_card.feed.feed_items;
+  const {body: seen} = await owner.put(`${festival}/feed_items/seen`, {item_ids: [_id]});
+  expect(seen).toMatchObject([{_id, seen_at: expect.any(String)}]);
+  expect((await owner.get(`${festival}/feed`)).body.feed.feed_items[0]).not.toHaveProperty('seen_at');
 
   const stranger = await service.signIn('new');
   for (const name of ['Garden Festival', 'Hollis & June']) {
@@ -102,6 +112,10 @@ test('a new project takes its client along and reads every form of a date', asyn
   const {body: event} = await owner.put(`events/${project.event._id}`, {event_date: '', event_type: 'Portrait'});
   expect(event).toMatchObject({event_name: 'Moss Opening', event_date: null, event_type: 'Portrait'});
   expect((await owner.put(`events/${project.event._id}`, {event_date: 'soon'})).status).toBe(400);
+
+  const stranger = {event_name: 'Half made', _id: ids.new};
+  expect((await owner.post('workspace/vendor_inquiries', stranger)).status).toBe(404);
+  expect((await owner.get('search/couple_cards/half')).body).toEqual([]);
 });
 
 test('a message reaches everybody else and answers the inquiry', async () => {

@@ -1,4 +1,5 @@
 import {type Call, forMembers} from '../http/endpoints';
+import {escapeHtml} from '../http/escapeHtml';
 import {conflict, notFound} from '../http/Refusal';
 import {classicFiles, isBookedClassic} from '../records/classicFiles';
 import {feedItems, feedOf} from '../records/feedItems';
@@ -6,7 +7,7 @@ import {sendDueLetters} from '../records/letters';
 import {send} from '../records/mails';
 import {meetings} from '../records/meetings';
 import {newProject} from '../records/newProject';
-import {projectAnswer} from '../records/projectAnswer';
+import {isOwnProject, projectAnswer} from '../records/projectAnswer';
 import {deletedProjects, type Project, projects, touchProject} from '../records/projects';
 import {isBooked, smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
@@ -60,7 +61,8 @@ function archive(call: Call) {
     const others = project.member_ids.filter(id => id !== caller._id);
     for (const user of records.several(users, others)) {
       const subject = `${project.event.event_name} has been archived`;
-      send(records, {channel: 'email', to: user.email, subject, body: `<p>${caller.full_name} has closed it.</p>`});
+      const body = `<p>${escapeHtml(caller.full_name)} has closed it.</p>`;
+      send(records, {channel: 'email', to: user.email, subject, body});
     }
   }
   return projectAnswer(call, changed);
@@ -86,14 +88,19 @@ const isDeletable = ({records}: Call, {_id}: Project) =>
   !records.all(smartFiles, {workspace_id: _id}).some(isBooked) &&
   !records.all(classicFiles, {couple_card_id: _id}).some(isBookedClassic);
 
+/** What a guest has read is still news to the business. */
 function markSeen(call: Call) {
   const {records, input} = call;
   const project = projectFor(call);
+  const isOwn = isOwnProject(call, project);
   const now = new Date().toISOString();
   return records
     .several(feedItems, input.texts('item_ids'))
     .filter(({project_id}) => project_id === project._id)
-    .map(({_id, seen_at}) => records.change(feedItems, _id, {seen_at: seen_at ?? now}));
+    .map(item => {
+      const seen_at = item.seen_at ?? now;
+      return isOwn ? records.change(feedItems, item._id, {seen_at}) : {...item, seen_at};
+    });
 }
 
 export const projectEndpoints = forMembers({
@@ -114,11 +121,12 @@ export const projectEndpoints = forMembers({
   'PUT workspaces/:project/feed_items/seen': markSeen,
 
   'POST events': call => projectAnswer(call, createProject(call, call.input, 'vendor_mobile')),
-  'POST workspace/vendor_inquiries': call => {
-    const project = createProject(call, call.input, 'vendor_mobile');
-    const {user} = addPerson(call, project);
-    return projectAnswer(call, call.records.change(projects, project._id, {inquirer_id: user._id}));
-  },
+  'POST workspace/vendor_inquiries': call =>
+    call.records.together(() => {
+      const project = createProject(call, call.input, 'vendor_mobile');
+      const {user} = addPerson(call, project);
+      return projectAnswer(call, call.records.change(projects, project._id, {inquirer_id: user._id}));
+    }),
 
   'PUT workspaces/:project/stages/:stage': moveToStage,
   'PUT workspaces/:project/block': archive,

@@ -1,6 +1,8 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
 import {smartFileId} from '../seed/smartFiles';
+import {idOf} from '../storage/ids';
 import {startForTests} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -115,6 +117,9 @@ test('a new file starts from a template or a sent file, without what clients did
   const event = {event_name: 'New one', event_type: 'photographer', event_source: 'onboarding_android_app'};
   const {body} = await owner.post('flow/instance', {event, flow_source: 'onboarding'});
   expect((await owner.get(`m/workspaces/${body.workspace_id}`)).body.event.event_name).toBe('New one');
+
+  const fromOtherBrand = {workspace_id: projectId('Rosewood Gala'), ctxc: ids.paper};
+  expect((await owner.post('flow/instance', fromOtherBrand)).body.company_id).toBe(ids.studio);
 });
 
 test('a deposit is to be had once, and only while it is offered', async () => {
@@ -136,6 +141,10 @@ test('templates of one company are closed to another, and those of the gallery o
   expect(body).toHaveLength(12);
   expect((await stranger.get(`m/flow/${body[0]._id}`)).status).toBe(404);
   expect((await stranger.get(`company/${owner.user.company._id}/flows`)).status).toBe(403);
+
+  const automation = {public_flow_workflow_id: idOf('workflow Thank every new lead')};
+  const {body: file} = await stranger.post('flow/instance', {event: {event_name: 'Theirs'}});
+  expect((await stranger.put(`flow/${file._id}/configuration`, automation)).status).toBe(404);
 
   const copy = (id: string) => stranger.put('templates_repository_record/import', {filters: {id: [id]}});
   expect((await copy(body[0]._id)).status).toBe(404);

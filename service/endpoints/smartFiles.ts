@@ -7,6 +7,7 @@ import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
 import {smartFileAnswer} from '../records/smartFileAnswer';
 import {type Expiration, isBooked, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {workflows} from '../records/workflows';
 import {ownProjectFor, projectFor} from './access';
 import {createProjectFor} from './newFiles';
 
@@ -33,7 +34,7 @@ export function sourceFor(call: Call, id: string): SmartFile {
 }
 
 function create(call: Call) {
-  const {records, company, caller, input} = call;
+  const {records, caller, input} = call;
   const project = input.has('workspace_id')
     ? ownProjectFor(call, input.text('workspace_id'))
     : createProjectFor(call, input.within('event'));
@@ -41,7 +42,7 @@ function create(call: Call) {
   if (source) records.change(smartFiles, source._id, {usage_count: source.usage_count + 1});
   const file = newSmartFile({
     title: source?.title ?? 'Untitled file',
-    company_id: company._id,
+    company_id: project.company_id,
     workspace_id: project._id,
     ...(source && {
       theme: source.theme,
@@ -101,8 +102,9 @@ function configure(call: Call) {
     Object.assign(changes, expirationWith(configured, input.record('auto_expiration') as ExpirationChange));
   }
   if (is_workflow_activated !== undefined || public_flow_workflow_id !== undefined) {
-    const isActive = input.flag('is_workflow_activated', true);
-    changes.public_flow_workflow_id = isActive ? input.textOr('public_flow_workflow_id', null) : null;
+    const id = input.flag('is_workflow_activated', true) ? input.textOr('public_flow_workflow_id', null) : null;
+    if (id && records.get(workflows, id)?.company_id !== file.company_id) throw notFound('This automation');
+    changes.public_flow_workflow_id = id;
   }
   return smartFileAnswer(records, records.change(smartFiles, file._id, changes));
 }

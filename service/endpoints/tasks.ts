@@ -1,5 +1,6 @@
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
+import {escapeHtml} from '../http/escapeHtml';
 import type {Input} from '../http/Input';
 import {badRequest, conflict, notFound} from '../http/Refusal';
 import {sendLetter} from '../records/letters';
@@ -93,7 +94,7 @@ function decide(call: Call) {
     );
   if (isApproved && task.type !== 'task' && recipients.length) {
     const subject = input.textOr('subject', '') || LETTERS[task.type];
-    const html_body = input.textOr('body', '') || `<p>${task.description}</p>`;
+    const html_body = input.textOr('body', '') || `<p>${escapeHtml(task.description)}</p>`;
     sendLetter(records, project, {type: 'workspace_email', sender: caller, recipients, subject, html_body});
   }
   return taskAnswer(records, records.change(tasks, task._id, {status: isApproved ? 'completed' : 'declined'}));
