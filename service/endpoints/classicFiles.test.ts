@@ -37,7 +37,7 @@ test('sending a draft gives it a date and a place in the feed', async () => {
   const file_id = classicFileId('Engagement proposal');
   const email = {subject: 'Our offer', html_body: '<p>Here it is</p>'};
   const letter = {file_id, recipients_ids: [project.members[1]._id], email, is_resend: false};
-  await owner.runTask('send_file', {...letter, scheduled_at: '2100-01-01T10:00:00.000Z'});
+  await owner.runTask('send_file', {...letter, scheduled_send_date: Date.parse('2100-01-01T10:00:00Z')}); // as the app does
   expect(await fileNamed('Engagement proposal')).toMatchObject({status_cd: 5, active_file_version: null});
   await owner.runTask('send_file', letter);
   expect(await fileNamed('Engagement proposal')).toMatchObject({status_cd: 6, active_file_version: 1});

@@ -10,6 +10,13 @@ function bodyFrom(sent: string) {
   return bytes && bytes[1] === 0 ? bytes.toString('utf16le') : sent;
 }
 
+/** A time for later comes as an instant, with classic files as milliseconds alone. */
+function timeFrom(input: Input) {
+  const instant = input.textOr('scheduled_at', '');
+  const time = input.number('scheduled_send_date', 0);
+  return instant || (time ? new Date(time).toISOString() : undefined);
+}
+
 /** What the tasks that send a file have in common: whom to write to, and what. */
 export function letterFrom(records: Records, input: Input, project: Project, sender: User) {
   const chosen = input.texts('recipients_ids').filter(id => project.member_ids.includes(id));
@@ -22,6 +29,6 @@ export function letterFrom(records: Records, input: Input, project: Project, sen
     html_body: bodyFrom(email.textOr('html_body', '')),
     images: input.list('image_attachments'),
     files: input.list('file_attachments'),
-    scheduled_for: input.textOr('scheduled_at', null) ?? undefined,
+    scheduled_for: timeFrom(input),
   };
 }
