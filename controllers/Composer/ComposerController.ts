@@ -1,3 +1,4 @@
+import {NOT_INTERESTED_EMAIL} from '@/constants/AppConstants/NOT_INTERESTED_EMAIL';
 import {escapeRegExp} from '@/core/common/text';
 import {escapeHTML} from '@/core/escapeHTML';
 import {LocalConfigController} from '@/core/LocalConfigController';
@@ -11,6 +12,19 @@ type Named = Pick<NonRealmUser, 'id' | 'name'>;
 /** The names in a template: gaps for the client's first name. One that never ends is no gap. */
 const INPUT_TAG = /<input[^>]*>/g;
 
+const firstNameOf = (client?: Named) => client?.name?.split(' ')[0];
+
+/** The built-in letter that declines an inquiry has gaps of its own. */
+function fillNames(html: string, client?: Named) {
+  const {_RECIPIENT_NAME, _SENDER_NAME, _COMPANY_NAME} = NOT_INTERESTED_EMAIL;
+  const names = [
+    [_RECIPIENT_NAME, firstNameOf(client) || 'there'],
+    [_SENDER_NAME, UserController.instance.getConnectedUser().name ?? ''],
+    [_COMPANY_NAME, CompanyController.getConnectedCompanyName()],
+  ];
+  return names.reduce((text, [gap, name]) => text.replaceAll(gap, () => escapeHTML(name)), html);
+}
+
 /** What the composer makes of the texts of letters. */
 export const ComposerController = {
   /** With the member's signature, or without it. */
@@ -20,12 +34,12 @@ export const ComposerController = {
   },
 
   replaceInputTags(html: string, client?: Named) {
-    const [firstName] = client?.name?.split(' ') ?? [];
+    const firstName = firstNameOf(client);
     return firstName ? html.replace(INPUT_TAG, () => escapeHTML(firstName)) : html;
   },
 
   getBodyForDisplay: (html: string, client?: Named) =>
-    ComposerController.replaceInputTags(html.replace(/\n/g, ''), client),
+    ComposerController.replaceInputTags(fillNames(html.replace(/\n/g, ''), client), client),
 
   getRecipientString(members: readonly Named[] = []) {
     const me = UserController.instance.getConnectedUser().id;

@@ -1,4 +1,7 @@
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {declineTemplate} from '@/model/controllers/company/declineTemplate';
+import {rootStore} from '@/stores/rootStore';
 import {AttachmentsObject} from './AttachmentsObject';
 import {ComposerController} from './ComposerController';
 import {messageOf} from './ComposerSendActions';
@@ -38,4 +41,13 @@ test.each([
   ['', 'Dear <input>,', 'Dear <input>,'],
 ])('"%s" is text in a template: %s', (name, html, shown) => {
   expect(ComposerController.replaceInputTags(html, {id: 'c', name})).toBe(shown);
+});
+
+test('the built-in letter that declines an inquiry names client, member and business', () => {
+  vi.spyOn(CompanyController, 'getConnectedCompanyName').mockReturnValue('Moss & Fern');
+  rootStore.userStore.setUser({id: 'm', name: 'Mara Lind', isUserCompanyActivated: () => true});
+  const shown = (name?: string) =>
+    ComposerController.getBodyForDisplay(declineTemplate.html_body, name ? {id: 'c', name} : undefined);
+  expect(shown('Ann Lee')).toMatch(/^<p>Hi Ann,.*<p>Mara Lind<br>Moss &amp; Fern<\/p>$/);
+  expect(shown()).toMatch(/^<p>Hi there,/);
 });
