@@ -179,5 +179,8 @@ test('a signature stays out of the log', () => {
   const eventData = {blockId: 'b', signatureType: 'typed', signature: 'Mara Lind'};
   injectJavaScript(WebViewActionGenerators.nativeAction({eventName: 'update_signature', eventData}));
   expect(lines.join()).toContain('"blockId":"b"');
+  const block = {block_id: 'signed-block', type: 'signature_block', signed: {value: 'Mara Lind'}};
+  expect(page.post('block_selected', {block})).toMatchObject({eventData: {block}});
+  expect(lines.join()).toContain('signed-block');
   expect(lines.join()).not.toContain('Mara Lind');
 });

@@ -68,7 +68,8 @@ export function digestMessage(data: string, address: string, name?: string) {
     return undefined;
   }
   const {eventName, eventData} = message;
-  Log.log(Crashes.JIRA_ISSUES._MOBILE_3054, '>>> digestedEvent', name, message);
+  const {block_id, type} = eventData?.block ?? {}; // what it says of people, and their signatures, is for no log
+  Log.log(Crashes.JIRA_ISSUES._MOBILE_3054, '>>> digestedEvent', name, {eventName, block_id, type});
   if (renewsSession(message)) return undefined;
   settleNoted(eventData);
   if (Object.hasOwn(handlers, eventName)) handlers[eventName]?.(message);
