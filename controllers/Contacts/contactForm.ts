@@ -150,18 +150,20 @@ async function tellCreated(done: string, {fullName}: ContactFields, userId = '')
 const ALREADY_EXISTS = 'The contact already exists';
 const CONFLICT = 409;
 
-function isKnown(failure: unknown) {
+function reasonIn(failure: unknown) {
   const {message} = refusalDetails(failure);
-  const text = typeof message === 'string' ? message : message?.error_message;
-  return text?.includes('is already your contact and can not') ?? false;
+  return (typeof message === 'string' ? message : message?.error_message) ?? '';
 }
+
+const isKnown = (failure: unknown) => reasonIn(failure).includes('is already your contact and can not');
 
 function editFailure(failure: unknown) {
   if (isKnown(failure)) return ALREADY_EXISTS;
-  const isRefused = refusalDetails(failure).code === CONFLICT;
-  return isRefused
-    ? 'Can’t change email address. This email is used to log into Quillnest'
-    : 'There was an error saving the contact';
+  if (refusalDetails(failure).code !== CONFLICT) return 'There was an error saving the contact';
+  const reason = reasonIn(failure);
+  return reason.startsWith('Another business')
+    ? reason
+    : 'Can’t change email address. This email is used to log into Quillnest';
 }
 
 export const createStandaloneContact = (source: string, onCreated?: () => void) =>
