@@ -24,6 +24,18 @@ test('typing writes nothing; a pause and leaving the app do', async () => {
   expect(stored()).toEqual(['{"name":"Ada & Lin"}']);
 });
 
+test('entries come back after a new start with their dates, to a form that begins the same', async () => {
+  const formAt = (hour: number) => ({text: '', project: undefined, times: {start: new Date(2030, 0, 1, hour)}});
+  const typed = {text: 'Cake', times: {start: new Date(2030, 0, 5, 14)}};
+  formDrafts.keepEntries('meeting', formAt(9), typed);
+  expect(formDrafts.entriesOf('meeting', formAt(10))).toEqual(typed);
+  await vi.advanceTimersByTimeAsync(500); // from the storage
+  expect(formDrafts.entriesOf('meeting', formAt(10))).toEqual(typed);
+
+  const changedElsewhere = {...formAt(10), text: 'Cake and coffee'};
+  expect(formDrafts.entriesOf('meeting', changedElsewhere)).toBe(changedElsewhere);
+});
+
 test('a logout leaves what belongs to the device, and nothing that was typed just before it', async () => {
   storage.setItem('device.permission.calendar', 'granted');
   storage.setItem('anything else', 'of the member');

@@ -29,6 +29,28 @@ function save() {
   unsaved.clear();
 }
 
+interface Entries {
+  /** What the form began with, as text. */
+  start: string;
+  values: object;
+}
+
+/** Moments are left out: a form that begins with the time of day begins the same an hour later. */
+const startText = (start: object) =>
+  JSON.stringify(start, function (this: Record<string, unknown>, name, value) {
+    return this[name] instanceof Date ? undefined : value;
+  });
+
+/** JSON knows moments only as text. */
+function withMoments(kept: unknown, start: unknown): unknown {
+  if (start instanceof Date) return typeof kept === 'string' ? new Date(kept) : kept;
+  if (!isRecord(kept) || !isRecord(start)) return kept;
+  return Object.fromEntries(Object.entries(kept).map(([name, value]) => [name, withMoments(value, start[name])]));
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 /** What stands in an open form, so that it outlives the app's process. A logout wipes it with all the rest. */
 export const formDrafts = {
   read<Values>(form: string) {
@@ -44,6 +66,16 @@ export const formDrafts = {
     unsaved.set(keyOf(form), values);
     clearTimeout(timer);
     timer = setTimeout(save, PAUSE_MS);
+  },
+
+  keepEntries(form: string, start: object, values: object) {
+    formDrafts.keep(form, {start: startText(start), values} satisfies Entries);
+  },
+
+  /** Those of a form that begins with the same values, else its start. */
+  entriesOf<Values extends object>(form: string, start: Values) {
+    const kept = formDrafts.read<Entries>(form);
+    return kept?.start === startText(start) ? (withMoments(kept.values, start) as Values) : start;
   },
 
   forget(form: string) {

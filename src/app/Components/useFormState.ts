@@ -12,20 +12,10 @@ interface FormOptions<Values> {
   draft?: string;
 }
 
-interface Draft<Values> {
-  start: Values;
-  values: Values;
-}
-
-function entriesIn<Values>(draft: string | undefined, start: Values) {
-  const kept = draft ? formDrafts.read<Draft<Values>>(draft) : undefined;
-  return kept && isSame(kept.start, start) ? kept.values : start;
-}
-
 /** The entries of a form. `submit` passes them on when they are right; until its first press no field counts as touched. */
 export function useFormState<Values extends object>({initialValues, validate, draft}: FormOptions<Values>) {
   const [start] = useState(initialValues);
-  const [values, setValues] = useState<Values>(() => entriesIn(draft, start));
+  const [values, setValues] = useState<Values>(() => (draft ? formDrafts.entriesOf(draft, start) : start));
   const [isTouched, setTouched] = useState(false);
   // Two changes in one step, such as a date and its time, must not undo each other.
   const latest = useRef(values);
@@ -33,7 +23,7 @@ export function useFormState<Values extends object>({initialValues, validate, dr
   const setFieldValue = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
     latest.current = {...latest.current, [name]: value};
     setValues(latest.current);
-    if (draft) formDrafts.keep(draft, {start, values: latest.current});
+    if (draft) formDrafts.keepEntries(draft, start, latest.current);
   };
 
   return {

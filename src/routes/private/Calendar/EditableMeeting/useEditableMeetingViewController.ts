@@ -64,6 +64,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
   const form = useFormState<MeetingForm>({
     initialValues: entriesOf(props),
     validate: ({times}) => (endsAfterStart(times) ? {} : {times: TOO_EARLY}),
+    draft: `meeting.${meeting?.fields.id ?? 'new'}`,
   });
   const {values, setFieldValue} = form;
 
@@ -83,6 +84,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
   }, [componentId, hasTitle]);
 
   const dismiss = () => {
+    form.forgetDraft();
     dismissKeyboard();
     if (meeting) NavigationAdapter.pop(componentId);
     else NavigationAdapter.dismissModal(componentId, 'meeting');

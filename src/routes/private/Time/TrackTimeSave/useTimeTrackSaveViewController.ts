@@ -60,7 +60,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
   const tracker = TimeTrackerController.instance;
   const project = tracker.trackedWorkspace;
   const [initialValues] = useState(startingValues);
-  const form = useFormState({initialValues, validate});
+  const form = useFormState({initialValues, validate, draft: 'timeEntry'});
   const [isLoading, setLoading] = useState(false);
   const isBusy = useRef(false);
 
@@ -74,13 +74,18 @@ export function useTimeTrackSaveViewController(componentId: string) {
     setLoading(false);
   };
 
+  const leave = () => {
+    form.forgetDraft();
+    NavigationAdapter.dismissModal(componentId, 'time entry');
+  };
+
   const save = ({duration, ...values}: TimeForm) =>
     during(async () => {
       try {
         const {eventId, eventName} = project ?? {};
         await saveTrackTime({...values, duration: duration ?? 0, eventId, eventName});
         tracker.discardRecording();
-        NavigationAdapter.dismissModal(componentId, 'time entry');
+        leave();
       } catch (error) {
         showAlert('Time tracker got error', JSON.stringify(error));
       }
@@ -88,7 +93,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
 
   const close = () =>
     askToDiscard(form.isChanged, () => {
-      NavigationAdapter.dismissModal(componentId, 'time entry');
+      leave();
       void TimeTrackerViewController.showTrackTimeSheet();
     });
 
