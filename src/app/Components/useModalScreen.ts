@@ -5,15 +5,13 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {IS_ANDROID} from '@/platform/device';
 import {dismissKeyboard} from '@/platform/keyboard';
 import type {ScreenAnalytics} from './ScreenAnalytics';
+import {useLatestCallback} from './useLatestCallback';
 import {useOnMount} from './useOnMount';
 import {usePageAnalytics} from './usePageAnalytics';
 
 const {ORDER} = NavigationAdapter;
 
-/**
- * Closes a screen by the way it was opened, and gives the Android back button to `onBack`. Both keep what the first
- * drawing passed: read changing values through a reference.
- */
+/** Closes a screen by the way it was opened, and gives the Android back button to the latest `onBack`. */
 export function useModalScreen(
   componentId: string,
   analytics?: ScreenAnalytics,
@@ -22,13 +20,14 @@ export function useModalScreen(
   noAndroidBack = false,
 ): [dismiss: () => void] {
   usePageAnalytics(analytics);
+  const goBack = useLatestCallback(() => onBack?.());
 
   useOnMount(() => {
     if (!IS_ANDROID || noAndroidBack) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       Log.log('onBackCalled', componentId, JSON.stringify(analytics));
       dismissKeyboard();
-      onBack?.();
+      goBack();
       return true;
     });
     return () => subscription.remove();

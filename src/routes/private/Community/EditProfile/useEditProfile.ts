@@ -18,6 +18,7 @@ import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {dismissKeyboard} from '@/platform/keyboard';
+import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 
@@ -132,19 +133,19 @@ export function useEditProfile(componentId: string) {
     setSaving(false);
   };
 
-  const close = () => {
-    track('tap', 'cancel', {swipe: false});
-    isClosed.current = true;
-    upload.current?.cancel();
-    if (isSaving) hideInAppNotification();
-    NavigationAdapter.dismissModal(componentId, page);
-  };
-  const latestClose = useRef(close);
-  latestClose.current = close;
+  const isChanged = !!photo || Object.entries(edits).some(([name, text]) => text !== known[name as keyof ProfileTexts]);
+  const close = () =>
+    askToDiscard(isChanged, () => {
+      track('tap', 'cancel', {swipe: false});
+      isClosed.current = true;
+      upload.current?.cancel();
+      if (isSaving) hideInAppNotification();
+      NavigationAdapter.dismissModal(componentId, page);
+    });
   useNavigationScreen(
     componentId,
     {mainEvent: 'load', eventName: page, pageName: 'Edit Profile View'},
-    () => latestClose.current(),
+    close,
     buttonId => {
       if (buttonId === _BACK) close();
       if (buttonId === _SAVE) void save();

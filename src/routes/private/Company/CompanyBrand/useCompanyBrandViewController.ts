@@ -12,6 +12,7 @@ import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {Photo} from '@/platform/photos/types';
+import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {useFormState} from '@/src/app/Components/useFormState';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
@@ -45,11 +46,13 @@ export function useCompanyBrandViewController(componentId: string) {
     validate: ({companyName}) => (companyName ? {} : {companyName: 'Please fill in your company name'}),
   });
 
-  const close = () => {
-    track('close_company_branding');
-    setCompanyBrandData();
-    NavigationAdapter.dismissModal(componentId, 'brand');
-  };
+  const [savedColor] = useState(branding.color);
+  const close = () =>
+    askToDiscard(form.isChanged || !!branding.selectedLogoImage.path || branding.color !== savedColor, () => {
+      track('close_company_branding');
+      setCompanyBrandData();
+      NavigationAdapter.dismissModal(componentId, 'brand');
+    });
 
   const save = async ({companyName}: {companyName: string}) => {
     if (!(await saveCompanyBrandData(companyName))) return;
