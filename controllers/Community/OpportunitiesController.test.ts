@@ -1,8 +1,10 @@
 import {afterEach, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {formDrafts} from '@/core/formDrafts';
 import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {OpportunitiesController as controller} from './OpportunitiesController';
+import {postDraftName} from './savePost';
 
 const service = serviceWithMember();
 const notices = watchNotices();
@@ -46,16 +48,24 @@ test.each([
   expect(notices.texts()).toEqual(['Posting opportunity...', 'New opportunity created']);
 });
 
-test('a post that failed is kept, and the retry makes one', async () => {
+test('what was written waits for the server to have it, and the retry makes one post', async () => {
+  const isKept = () => formDrafts.read(postDraftName()) !== undefined;
+  const write = (lookingFor: string) =>
+    formDrafts.keepEntries(postDraftName(), {}, {lookingFor, moreDetails: {description: ''}});
+  write('A cellist ');
   await service.failNext('network/referrals', 400);
-  await create({});
+  await create({description: ''});
   expect(notices.texts().at(-1)).toBe('Failed creating opportunity');
-  expect(controller.failedPost()?.lookingFor).toBe('A cellist');
+  expect(isKept()).toBe(true);
 
   notices.retry();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('New opportunity created'));
-  expect(controller.failedPost()).toBeUndefined();
+  expect(isKept()).toBe(false);
   expect((await mine()).filter(({lookingFor}) => lookingFor === 'A cellist')).toHaveLength(1);
+
+  write('The next one, begun while the first was on its way');
+  await create({description: ''});
+  expect(isKept()).toBe(true);
 });
 
 test('posts are reported as seen once, and again when that failed', async () => {

@@ -9,7 +9,7 @@ import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
 import type {Opportunity} from '@/model/entities/Opportunity';
 import {notices} from '@/navigation/notices';
 import {CommunityService} from './CommunityService';
-import {createPost, failedPost, type NewPost, type PostChanges, updatePost} from './savePost';
+import {createPost, type NewPost, type PostChanges, updatePost} from './savePost';
 import {watchedOpp} from './seenPosts';
 
 export type FeedItem = {type: typeof OPPORTUNITY_FEED_TYPES._OPPORTUNITY; entity: Opportunity};
@@ -41,7 +41,6 @@ export const OpportunitiesController = {
     if (event.type === EVENT.COMMUNITY._CREATE_ISO) await createPost(event.data);
     else if (event.type === EVENT.COMMUNITY._UPDATE_ISO) await updatePost(event.data);
   },
-  failedPost,
 
   /** Nothing when the posts cannot be had. */
   async getOpportunities(filterType: number): Promise<FeedItem[] | undefined> {

@@ -80,10 +80,10 @@ export const createOpportunity = () =>
 type Headline = ScreenProps[typeof PrivateRoutes.DefineISO];
 
 /** The headline of a new post, on top of the choice of its type. */
-export const writeHeadline = (componentId: string, passProps: Headline, nextEnabled: boolean) =>
+export const writeHeadline = (componentId: string, passProps: Headline) =>
   open(
     PrivateRoutes.DefineISO,
-    barOf('Looking for', button(DEFINE_ISO._BACK, NAV_BAR._BACK), getCreateIsoButtons(nextEnabled)),
+    barOf('Looking for', button(DEFINE_ISO._BACK, NAV_BAR._BACK), getCreateIsoButtons(false)),
     passProps,
     componentId,
   );

@@ -3,14 +3,15 @@ import {LOCATION} from '@/constants/AppConstants/LOCATION';
 import {OPPORTUNITY} from '@/constants/AppConstants/OPPORTUNITY';
 import {AppEventBus} from '@/core/AppEventBus';
 import {createOnce} from '@/core/createOnce';
+import {formDrafts} from '@/core/formDrafts';
 import {Log} from '@/core/Log';
-import {memberCaches} from '@/core/memberCaches';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {notices} from '@/navigation/notices';
+import type {PostDraft} from '@/src/routes/private/Community/Posting/postDraft';
 import {CommunityService} from './CommunityService';
 import {openPost} from './openPost';
 
@@ -31,11 +32,16 @@ export type PostChanges = {oppId: string; lookingFor: string; description?: stri
 const EVERYWHERE = LOCATION._EVERYWHERE.description;
 const posts = OpportunitiesManager.instance;
 
-let failed: NewPost | undefined;
-memberCaches.add(() => (failed = undefined));
+/** Under which name the entries of a post are kept until the server has them. */
+export const postDraftName = (postId = 'new') => `post.${postId}`;
 
-/** The post that could not be sent, for the member to go on with. */
-export const failedPost = () => failed;
+/** The member may have gone on writing meanwhile, or have begun the next one. */
+function forgetDraft({lookingFor, description}: Pick<NewPost, 'lookingFor' | 'description'>, postId?: string) {
+  const name = postDraftName(postId);
+  const written = formDrafts.read<{values: PostDraft}>(name)?.values;
+  const isSent = written?.lookingFor.trim() === lookingFor && written.moreDetails.description.trim() === description;
+  if (isSent) formDrafts.forget(name);
+}
 
 const bodyOf = (post: NewPost) => ({
   looking_for: post.lookingFor,
@@ -79,10 +85,9 @@ const create = (post: NewPost) =>
 
 export async function createPost(post: NewPost) {
   notices.ongoing('Posting opportunity...');
-  failed = post;
   try {
     const answer = await create(post);
-    failed = undefined;
+    forgetDraft(post);
     posts.createOrUpdateEntityNew(answer._id, answer);
     QNAnalyticsController.newTrackWithProperties('success', 'opp_posted_successfully', {
       page: 'opps_more_details',
@@ -106,6 +111,7 @@ export async function updatePost(changes: PostChanges) {
   try {
     const body = {looking_for: lookingFor, description, status};
     const answer = await CommunityService.updateOpportunity(oppId, body);
+    forgetDraft(changes, oppId);
     const post = posts.createOrUpdateEntityNew(answer._id, answer);
     AppEventBus.syncEmit(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED);
     tellSuccess('Opportunity has been updated', oppId);

@@ -1,23 +1,18 @@
-import {useRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {ISO_TYPES} from '@/constants/DomainConstants/ISO_TYPES';
 import {Screens} from '@/constants/Screens';
 import {writeHeadline} from '@/controllers/Community/postingScreens';
-import {failedPost} from '@/controllers/Community/savePost';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
-import {draftOf, type PostDraft} from './postDraft';
 
-/** What kind of post it will be. Keeps what was written while the member thinks again. */
+/** What kind of post it will be. */
 export function ChooseISOTypeView({componentId}: {componentId: string}) {
-  const failed = failedPost();
-  const draft = useRef<PostDraft | undefined>(failed && draftOf(failed));
   const [close] = useNavigationScreen(
     componentId,
     {},
@@ -31,15 +26,7 @@ export function ChooseISOTypeView({componentId}: {componentId: string}) {
   const choose = (type: string) => {
     const properties = {page: 'opp_select_type', opp_type: type};
     QNAnalyticsController.newTrackWithProperties('action', 'select_opp_type', properties);
-    const onScreenReturn = (written: PostDraft) => {
-      draft.current = written;
-    };
-    const existingData = draft.current;
-    void writeHeadline(
-      componentId,
-      {type, isPostEditable: true, existingData, onScreenReturn},
-      !!existingData?.lookingFor,
-    );
+    void writeHeadline(componentId, {type, isPostEditable: true});
   };
 
   return (

@@ -1,8 +1,7 @@
 import {expect, test} from 'vitest';
 import {BUDGET} from '@/constants/DomainConstants/BUDGET';
 import {tagOfType} from '@/controllers/Community/creativeTags';
-import {firstDescription, isTooWide, newPostOf} from './newPostOf';
-import {draftOf} from './postDraft';
+import {isTooWide, newPostOf} from './newPostOf';
 
 const written = {
   lookingFor: ' A second photographer ',
@@ -13,9 +12,8 @@ const written = {
   selectBudgetType: BUDGET[0],
 };
 
-test('a post is sent trimmed, with the longitude first, and can be taken up again when it failed', () => {
-  const post = newPostOf(written);
-  expect(post).toEqual({
+test('a post is sent trimmed, with the longitude first', () => {
+  expect(newPostOf(written)).toEqual({
     lookingFor: 'A second photographer',
     vendorTypes: ['photographer'],
     description: 'Ten hours',
@@ -25,8 +23,6 @@ test('a post is sent trimmed, with the longitude first, and can be taken up agai
     min: 0,
     max: 100,
   });
-  const {lookingFor, selectedCreativeTypes, moreDetails} = draftOf(post);
-  expect(newPostOf({...written, lookingFor, tags: selectedCreativeTypes, ...moreDetails})).toEqual(post);
 });
 
 test('the highest budget has no end, and only paid work has one at all', () => {
@@ -42,9 +38,3 @@ test.each([
   ['All Locations', 6, true],
   ['Napa, CA, USA', 0, false],
 ])('%s with %i tags is too wide: %s', (name, count, result) => expect(isTooWide({name}, count)).toBe(result));
-
-test('a description that was changed or deleted does not come back', () => {
-  const post = {description: 'The old one'};
-  expect(firstDescription({description: ''}, post)).toBe('The old one');
-  expect(firstDescription({description: '', address: null}, post)).toBe('');
-});

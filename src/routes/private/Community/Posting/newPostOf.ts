@@ -3,7 +3,6 @@ import {MAX_VENDOR_TYPES_PER_ISO} from '@/constants/AppConstants/MAX_VENDOR_TYPE
 import {OPPORTUNITY} from '@/constants/AppConstants/OPPORTUNITY';
 import type {CreativeTag} from '@/controllers/Community/creativeTags';
 import type {NewPost} from '@/controllers/Community/savePost';
-import type {Opportunity} from '@/model/entities/Opportunity';
 import type {DetailsDraft, PostPlace} from './postDraft';
 
 interface WrittenPost extends DetailsDraft {
@@ -30,7 +29,3 @@ export function newPostOf({lookingFor, tags, type, description, address, selectB
 /** To all places goes only what says whom it is for. */
 export const isTooWide = (address: PostPlace | null | undefined, tagCount: number) =>
   address?.name === LOCATION._EVERYWHERE.description && (tagCount < 1 || tagCount > MAX_VENDOR_TYPES_PER_ISO);
-
-/** What the member wrote on an earlier visit counts, even when they deleted it all. */
-export const firstDescription = (written: DetailsDraft, post?: Pick<Opportunity, 'description'>) =>
-  'address' in written ? written.description : post?.description || written.description;

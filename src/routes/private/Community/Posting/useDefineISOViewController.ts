@@ -5,21 +5,24 @@ import {MAX_VENDOR_TYPES_PER_ISO} from '@/constants/AppConstants/MAX_VENDOR_TYPE
 import {VIEW} from '@/constants/AppConstants/VIEW';
 import {SUPPORTED_CREATIVE_TYPES} from '@/constants/DomainConstants/SUPPORTED_CREATIVE_TYPES';
 import {Screens} from '@/constants/Screens';
-import {type CreativeTag, tagOfType} from '@/controllers/Community/creativeTags';
+import {tagOfType} from '@/controllers/Community/creativeTags';
 import {addMoreDetailsToIso, getCreateIsoButtons} from '@/controllers/Community/postingScreens';
+import {postDraftName} from '@/controllers/Community/savePost';
 import {TaggingController} from '@/controllers/Community/TaggingController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {Opportunity} from '@/model/entities/Opportunity';
 import {Navigation} from '@/navigation/Navigation';
 import {showAlert} from '@/platform/dialogs';
+import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {useAppEvent} from '@/src/app/Components/useAppEvent';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {useFormState} from '@/src/app/Components/useFormState';
 import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useWayBack} from '@/src/app/Components/useWayBack';
 import {chooseTagsForPost} from './chooseTagsForPost';
-import type {DetailsDraft, PostDraft} from './postDraft';
+import type {PostDraft} from './postDraft';
 
 export interface DefineISOProps {
   componentId: string;
@@ -27,30 +30,25 @@ export interface DefineISOProps {
   type?: string;
   /** Off for a post that exists: only its texts can change. */
   isPostEditable: boolean;
-  existingData?: PostDraft;
-  /** Gets what was written when the member goes back. */
-  onScreenReturn?(draft: PostDraft): void;
   data?: {opp: Opportunity};
 }
 
 const page = 'opps_looking_for';
 const {_BACK, _CLOSE, _NEXT} = Screens.COMMUNITY.DEFINE_ISO;
 
-export function useDefineISOViewController({
-  componentId,
-  existingData,
-  onScreenReturn,
-  data,
-  ...props
-}: DefineISOProps) {
+const entriesOf = (opp?: Opportunity): PostDraft => ({
+  lookingFor: opp?.lookingFor ?? '',
+  selectedCreativeTypes: opp?.getVendorTypes().map(tagOfType) ?? [],
+  moreDetails: {description: opp?.description ?? ''},
+});
+
+export function useDefineISOViewController({componentId, data, ...props}: DefineISOProps) {
   const opp = data?.opp;
   const input = useRef<TextInput>(null);
-  const [lookingFor, setLookingFor] = useState(opp?.lookingFor || existingData?.lookingFor || '');
-  const [tags, setTags] = useState<readonly CreativeTag[]>(
-    () => opp?.getVendorTypes().map(tagOfType) ?? existingData?.selectedCreativeTypes ?? [],
-  );
+  const form = useFormState({initialValues: entriesOf(opp), draft: postDraftName(opp?.id)});
+  const {lookingFor, selectedCreativeTypes: tags, moreDetails} = form.values;
+  const setTags = form.handleChange('selectedCreativeTypes');
   const [tagging] = useState(() => new TaggingController(SUPPORTED_CREATIVE_TYPES));
-  const details = useRef<DetailsDraft>(existingData?.moreDetails ?? {description: ''});
   const {length} = lookingFor.trim();
   const canGoOn = length > 0 && length <= VIEW.ISO._MAX_CHARACTERS_LENGTH;
 
@@ -76,17 +74,19 @@ export function useDefineISOViewController({
       return;
     }
     QNAnalyticsController.newTrackWithProperties('action', 'next_to_more_opp_details', {page});
-    const onBackPress = (written: DetailsDraft) => {
-      details.current = written;
-    };
-    const step = {...props, opp, lookingFor, selected: tags, moreDetails: details.current, onBackPress};
+    const onChange = form.handleChange('moreDetails');
+    const step = {...props, opp, lookingFor, selected: tags, moreDetails, onChange};
     void addMoreDetailsToIso(componentId, step, !!opp);
   };
 
   const {close} = useWayBack(componentId);
+  /** A new post waits for the member to go on with it. */
   const leave = useLatestCallback(() => {
-    onScreenReturn?.({lookingFor, selectedCreativeTypes: tags, moreDetails: details.current});
-    close?.();
+    if (!opp) return close?.();
+    askToDiscard(form.isChanged, () => {
+      form.forgetDraft();
+      close?.();
+    });
   });
   useNavigationScreen(componentId, {}, leave, button => {
     if (button === _BACK || button === _CLOSE) leave();
@@ -103,7 +103,7 @@ export function useDefineISOViewController({
     openPicker,
 
     write(text: string) {
-      setLookingFor(text);
+      form.setFieldValue('lookingFor', text);
       void AppEventBus.asyncEmit(EVENT.COMMUNITY._CREATE_ISO_TEXT_CHANGED, text.length);
       if (opp || tags.length >= MAX_VENDOR_TYPES_PER_ISO) return;
       const tag = tagging.hit(text);

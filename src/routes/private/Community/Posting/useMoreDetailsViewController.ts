@@ -15,13 +15,12 @@ import {showAlert} from '@/platform/dialogs';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useAppEvent} from '@/src/app/Components/useAppEvent';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
 import {budgetText} from '../Posts/postTexts';
 import {chooseTagsForPost} from './chooseTagsForPost';
-import {firstDescription, isTooWide, newPostOf} from './newPostOf';
-import type {DetailsDraft, PostPlace} from './postDraft';
+import {isTooWide, newPostOf} from './newPostOf';
+import type {BudgetChoice, DetailsDraft, PostPlace} from './postDraft';
 
 export interface MoreDetailsProps {
   componentId: string;
@@ -29,7 +28,7 @@ export interface MoreDetailsProps {
     lookingFor: string;
     selected: readonly CreativeTag[];
     moreDetails: DetailsDraft;
-    onBackPress(details: DetailsDraft): void;
+    onChange(details: DetailsDraft): void;
     /** The post that is being edited. */
     opp?: Opportunity;
     /** Of a new post. */
@@ -55,13 +54,20 @@ function placeOfPost({distType, location}: Opportunity) {
 }
 
 export function useMoreDetailsViewController({componentId, data}: MoreDetailsProps) {
-  const {lookingFor, moreDetails, onBackPress, opp} = data;
+  const {lookingFor, opp} = data;
   const type = data.type ?? opp?.opportunityType ?? OPPORTUNITY.TYPE._OTHER;
   const input = useRef<TextInput>(null);
   const [tags, setTags] = useState(data.selected);
-  const [address, setAddress] = useState(() => moreDetails.address ?? firstPlace());
-  const [description, setDescription] = useState(() => firstDescription(moreDetails, opp));
-  const [selectBudgetType, selectBudget] = useState(moreDetails.selectBudgetType);
+  const [details, setDetails] = useState(() => {
+    const {address = firstPlace(), ...written} = data.moreDetails;
+    return {...written, address};
+  });
+  const {description, selectBudgetType, address} = details;
+  const change = (changes: Partial<DetailsDraft>) => {
+    const changed = {...details, ...changes};
+    setDetails(changed);
+    data.onChange(changed);
+  };
   const [isBudgetOpen, setIsBudgetOpen] = useState(false);
 
   useAutoFocus(input);
@@ -73,7 +79,7 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
       everywhereEnabled: true,
       smallNotifyText: 'Post will be visible within a 300 mile radius of location',
       onLocationChosen(place: PostPlace) {
-        setAddress(place);
+        change({address: place});
         input.current?.focus();
       },
     });
@@ -106,10 +112,7 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
     return true;
   };
 
-  const goBack = useLatestCallback(() => {
-    onBackPress({selectBudgetType, description, address});
-    NavigationAdapter.pop(componentId);
-  });
+  const goBack = () => NavigationAdapter.pop(componentId);
 
   const analytics = {mainEvent: 'load', eventName: pageName, pageName};
   const [dismiss] = useNavigationScreen(componentId, analytics, goBack, button => {
@@ -131,10 +134,10 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
           setIsBudgetOpen(true);
         },
     selectBudgetType,
-    selectBudget,
+    selectBudget: (budget: BudgetChoice) => change({selectBudgetType: budget}),
     isBudgetOpen,
     closeBudget: () => setIsBudgetOpen(false),
     description,
-    setDescription,
+    setDescription: (text: string) => change({description: text}),
   };
 }

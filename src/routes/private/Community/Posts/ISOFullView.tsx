@@ -69,7 +69,7 @@ export const ISOFullView = observer(function ISOFullView({componentId, data}: IS
         <Replies comments={post.comments} />
       </ScrollView>
       {post.isOppActive() ? (
-        <ReplyBox ref={input} onSend={reply} />
+        <ReplyBox ref={input} postId={post.id} onSend={reply} />
       ) : (
         <View style={styles.closed}>
           <PaperText style={Typography.body16}>Replying disabled by author</PaperText>

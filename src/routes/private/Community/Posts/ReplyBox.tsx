@@ -6,22 +6,28 @@ import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Ring} from '@/src/app/Components/Ring';
 import {Typography} from '@/src/app/Components/Typography';
+import {useFormState} from '@/src/app/Components/useFormState';
 
 interface ReplyBoxProps {
   ref: RefObject<TextInput | null>;
+  postId: string;
   /** Resolves with whether the reply got through. */
   onSend(text: string): Promise<boolean>;
 }
 
 /** The text stays until it has been sent. */
-export function ReplyBox({ref, onSend}: ReplyBoxProps) {
-  const [text, setText] = useState('');
+export function ReplyBox({ref, postId, onSend}: ReplyBoxProps) {
+  const form = useFormState({initialValues: {text: ''}, draft: `reply.${postId}`});
+  const {text} = form.values;
   const [isSaving, setIsSaving] = useState(false);
   const reply = text.trim();
 
   const send = async () => {
     setIsSaving(true);
-    if (await onSend(reply)) setText('');
+    if (await onSend(reply)) {
+      form.setFieldValue('text', '');
+      form.forgetDraft();
+    }
     setIsSaving(false);
   };
 
@@ -35,7 +41,7 @@ export function ReplyBox({ref, onSend}: ReplyBoxProps) {
         placeholderTextColor={Colors.GREY._TWO}
         value={text}
         editable={!isSaving}
-        onChangeText={setText}
+        onChangeText={form.handleChange('text')}
         style={styles.field}
       />
       {isSaving ? (
