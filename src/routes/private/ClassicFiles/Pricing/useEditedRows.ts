@@ -3,8 +3,10 @@ import {EditedRows} from '@/controllers/ClassicFiles/RowEdits';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
+import {appState} from '@/platform/appState';
 import {dismissKeyboard} from '@/platform/keyboard';
 import type {ListHandle} from '@/platform/list/types';
+import {useOnMount} from '@/src/app/Components/useOnMount';
 
 /** Farther than any list goes. */
 const END = 1_000_000;
@@ -15,6 +17,7 @@ const MS_UNTIL_DRAWN = 100;
 export function useEditedRows(componentId: string) {
   const [rows] = useState(() => new EditedRows());
   const list = useRef<ListHandle>(null);
+  useOnMount(() => appState.subscribe(() => void rows.save()));
   const dismiss = () => NavigationAdapter.dismissModal(componentId, 'edited rows');
 
   async function close() {
