@@ -92,7 +92,7 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
   const isSaved = await attempt('The expiration of a smart file', () =>
     FlowController.instance.updateFlowConfiguration(flowId, {autoExpiration}),
   );
-  if (!isSaved) return void notices.error(saving.failure(title), saving.seconds);
+  if (!isSaved) return void notices.failure(saving.failure(title), () => save(saving, flowId, values));
   if (saving.isStateChange) void reloadProject();
   notices.success(saving.success(title), saving.seconds);
 }

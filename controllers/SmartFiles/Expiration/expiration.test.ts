@@ -56,9 +56,9 @@ test('a file expires and comes back, and a failure is told and changes nothing',
   expect(status()).toBe(_EXPIRED);
   expect(notices.texts().at(-1)).toBe('Plan of the day could not be reactivated');
 
-  await SmartFileExpirationActions.reactivateSmartFile(PLAN, leave);
-  expect(status()).toBe(_NO_EXPIRATION);
-  expect(leave).toHaveBeenCalledTimes(3);
+  notices.retry();
+  await vi.waitFor(() => expect(status()).toBe(_NO_EXPIRATION));
+  expect(leave).toHaveBeenCalledTimes(2);
 });
 
 test('a count that is not filled in is refused before anything is sent, and the screen stays', async () => {

@@ -9,11 +9,13 @@ import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {useFormState} from '@/src/app/Components/useFormState';
 import {expirationStyles} from './expirationStyles';
 
 const MOST_CHARACTERS = 300;
 
 interface ExpirationMessageFormProps {
+  flowId: string;
   message?: string;
   onCancel(): void;
   /** Never with an empty text. */
@@ -21,11 +23,17 @@ interface ExpirationMessageFormProps {
 }
 
 /** What clients read when a file has expired. */
-export function ExpirationMessageForm({message, onCancel, onSave}: ExpirationMessageFormProps) {
-  const [text, setText] = useState(message ?? '');
+export function ExpirationMessageForm({flowId, message, onCancel, onSave}: ExpirationMessageFormProps) {
+  // Nothing has to forget the draft of a saved text: the form begins with that one then.
+  const form = useFormState({initialValues: {text: message ?? ''}, draft: `expirationMessage.${flowId}`});
+  const {text} = form.values;
   const [isLeftEmpty, setLeftEmpty] = useState(message === '');
   const field = useRef<TextInput>(null);
   useAutoFocus(field, {afterMs: 700});
+  const cancel = () => {
+    form.forgetDraft();
+    onCancel();
+  };
   const save = () => (text ? onSave(text) : void notices.error('Enter a message to save.'));
 
   return (
@@ -42,7 +50,7 @@ export function ExpirationMessageForm({message, onCancel, onSave}: ExpirationMes
         numberOfLines={4}
         maxLength={MOST_CHARACTERS}
         value={text}
-        onChangeText={setText}
+        onChangeText={form.handleChange('text')}
         error={isLeftEmpty}
         onFocus={() => setLeftEmpty(false)}
         onBlur={() => setLeftEmpty(!text)}
@@ -50,7 +58,7 @@ export function ExpirationMessageForm({message, onCancel, onSave}: ExpirationMes
       />
       <PaperText style={[Typography.caption12, styles.count]}>{`${text.length}/${MOST_CHARACTERS}`}</PaperText>
       <View style={expirationStyles.buttons}>
-        <QNActionButton theme="secondary" text="CANCEL" onPress={onCancel} />
+        <QNActionButton theme="secondary" text="CANCEL" onPress={cancel} />
         <QNActionButton text="SAVE" onPress={save} />
       </View>
     </View>

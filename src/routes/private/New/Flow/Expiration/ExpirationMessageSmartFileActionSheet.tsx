@@ -30,7 +30,7 @@ export function ExpirationMessageSmartFileActionSheet(props: {componentId: strin
     })();
   return (
     <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Expiration message">
-      <ExpirationMessageForm message={currentExpirationMessage} onCancel={answer()} onSave={onSave} />
+      <ExpirationMessageForm flowId={flowId} message={currentExpirationMessage} onCancel={answer()} onSave={onSave} />
     </ActionsUltraActionSheet>
   );
 }
