@@ -15,14 +15,15 @@ import {
 } from '@/controllers/ClassicFiles/smartFields/InputField';
 import {getFileById} from '@/controllers/ClassicFiles/storedFiles';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {isSame} from '@/model/entities/base/isSame';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
+import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {ControlTabs} from '@/src/app/Components/ControlTabs';
 import {FormScrollView} from '@/src/app/Components/FormScrollView';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
 import {Typography} from '@/src/app/Components/Typography';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {TapRow} from '../TapRow';
 import {TextRow} from '../TextRow';
@@ -60,10 +61,12 @@ export function SmartFieldCustomize({componentId, data}: SmartFieldCustomizeProp
   };
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'AA21');
-  const cancel = () => {
-    injectJavaScript(FileInteractionCommands.editAgreementFieldCancel());
-    close();
-  };
+  const [start] = useState({name, value, filledBy});
+  const cancel = () =>
+    askToDiscard(!isSame(start, {name, value, filledBy}), () => {
+      injectJavaScript(FileInteractionCommands.editAgreementFieldCancel());
+      close();
+    });
   const complain = (text: string) => showAlert('Missing field value', text, [{text: 'Got it'}]);
   const save = () => {
     if (!name) return complain('Please select the field name');
@@ -80,7 +83,7 @@ export function SmartFieldCustomize({componentId, data}: SmartFieldCustomizeProp
   };
 
   const analytics = {mainEvent: _LOAD, eventName: PAGE, pageName: 'Smart Field Details Screen View', props: facts};
-  useNavigationScreen(componentId, analytics, useLatestCallback(cancel), id => {
+  useNavigationScreen(componentId, analytics, cancel, id => {
     if (id === _CLOSE) cancel();
     if (id === _SAVE) save();
   });
