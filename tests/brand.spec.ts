@@ -22,6 +22,8 @@ test('a member changes name and colour of the brand; what is not saved is said a
   await page.keyboard.press('Escape');
   await expect(page.getByText('Brand elements preview')).toBeHidden();
 
+  await page.goBack();
+  await button(page, 'Keep editing').click();
   await service.failNext('companies/*', 503, {method: 'PUT'});
   await button(page, 'SAVE').click();
   await expect(page.getByText("Your brand info didn't upload. Please try again")).toBeVisible();

@@ -68,6 +68,8 @@ test('a member tells the community something else about themselves, once the lin
   await page.getByRole('button', {name: 'Mara Lind'}).first().click();
   await button(page, 'Edit').click();
   await field(page, 'About you').fill('Loud pictures of quiet days.');
+  await page.goBack();
+  await button(page, 'Keep editing').click();
 
   await service.failNext(`m/users/${ids.owner}`, 503, {method: 'PUT'});
   await button(page, 'SAVE').click();

@@ -8,9 +8,12 @@ test('a member posts what they look for, and does not write it again when that f
   const HEADLINE = 'A photographer for Sunday';
   // Only iPhones open the feed.
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
+  const openPosts = async () => {
+    await tab(page, 'Tools').click();
+    await button(page, 'Opportunities').click();
+  };
   await signIn(page);
-  await tab(page, 'Tools').click();
-  await button(page, 'Opportunities').click();
+  await openPosts();
   await button(page, 'Got it!').click();
 
   const beginPost = async () => {
@@ -31,6 +34,8 @@ test('a member posts what they look for, and does not write it again when that f
   await button(page, 'Post').click();
   await expect(page.getByText('Failed creating opportunity')).toBeVisible();
 
+  await page.reload();
+  await openPosts();
   await beginPost();
   await expect(field(page, 'Looking for')).toHaveValue(HEADLINE);
   await button(page, 'Next').click();
@@ -46,6 +51,12 @@ test('a member posts what they look for, and does not write it again when that f
   expect((await breaches(page)).filter(breach => !breach.includes(GIVEN_COLOUR))).toEqual([]);
 
   await expect(button(page, 'Reply')).toHaveCount(2);
+  await button(page, 'Reply').first().click();
+  await field(page, 'Reply').fill('Bring a long lens');
+  await button(page, 'Close').last().click();
+  await button(page, 'Reply').first().click();
+  await expect(field(page, 'Reply')).toHaveValue('Bring a long lens');
+  await button(page, 'Close').last().click();
   await button(page, 'More options').first().click();
   await button(page, 'Disable Replying').click();
   await button(page, 'I have enough replies').click();

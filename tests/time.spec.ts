@@ -26,6 +26,8 @@ test('a member counts time for a project and bills it, also when the first try t
   await page.getByRole('button', {name: /^Hollis & June/}).click();
   await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
   await picture(page, 'time-entry');
+  await page.goBack();
+  await button(page, 'Keep editing').click();
 
   await service.failNext('time_trackings/*');
   await button(page, 'Save').click();

@@ -6,6 +6,7 @@ import {Screens} from '@/constants/Screens';
 import {QuizQuestionsKeys} from '@/controllers/Onboarding/quiz';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {FormPage} from '@/src/app/Components/FormPage';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
@@ -27,15 +28,17 @@ interface SomethingElseProps {
 /** An answer in the member's own words. */
 export function SomethingElseScreen({componentId, onCloseSomethingElse}: SomethingElseProps) {
   const {alternateOnboardingStore: store} = rootStore;
-  const [text, setText] = useState(() => {
+  const [answered] = useState(() => {
     const {intentData} = store.alternateOnboardingData;
     return intentData?.isSomethingElse ? String(intentData[SELECT_INTENT]) : '';
   });
+  const [text, setText] = useState(answered);
 
   const close = () => {
     onCloseSomethingElse();
     NavigationAdapter.dismissModal(componentId, 'something else');
   };
+  const onClose = () => askToDiscard(text !== answered, close);
   const onPressNext = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'signup_question_submit_free_text', {
       page: pageOf(1),
@@ -50,8 +53,8 @@ export function SomethingElseScreen({componentId, onCloseSomethingElse}: Somethi
   useNavigationScreen(
     componentId,
     {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'signup_question_free_text', pageName: pageOf(1)},
-    close,
-    buttonId => buttonId === Screens.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE && close(),
+    onClose,
+    buttonId => buttonId === Screens.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE && onClose(),
   );
 
   return (
