@@ -63,13 +63,13 @@ describe('a file that does not load', () => {
   });
 });
 
-test('a new name shows at once; a refused one says so', async () => {
+test('a new name shows at once; a refused one says so and can be tried again', async () => {
   await controller.rename({id: DRAFT, title: 'Evening offer'});
   expect(notices.texts()).toEqual(['Renaming smart file...', 'Renamed to Evening offer']);
   expect(controller.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
 
   await service.failNext(`flow/${DRAFT}`);
-  await expect(controller.rename({id: DRAFT, title: 'x'})).rejects.toBeDefined();
+  await expect(controller.rename({id: DRAFT, title: 'Late offer'})).rejects.toBeDefined();
   await service.failNext('flow/');
   await expect(controller.createTemplate({id: DRAFT, title: 'x'})).rejects.toBeDefined();
   expect(notices.texts().slice(2)).toEqual([
@@ -78,6 +78,8 @@ test('a new name shows at once; a refused one says so', async () => {
     'Creating a template from file...',
     'Failed creating a template',
   ]);
+  notices.shown.find(({text}) => text === 'Failed renaming smart file')?.onRetry?.();
+  await vi.waitFor(() => expect(controller.getFlowWithId(DRAFT, true)?.title).toBe('Late offer'));
 });
 
 test('a file with money or signatures cannot be deleted', async () => {

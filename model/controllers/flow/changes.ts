@@ -1,6 +1,7 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
 import {createPendingTask} from '@/core/createPendingTask';
 import {mergeRecords} from '@/core/mergeRecords';
 import {refusalDetails} from '@/core/RequestFailure';
@@ -9,6 +10,7 @@ import {FlowService} from '@/model/services/FlowService';
 import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
+import {tellFailure} from '../tellFailure';
 import {refreshFlow} from './fetching';
 import {generateAndStoreFlowEnt, generateFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
@@ -25,7 +27,8 @@ export async function rename({id, title}: Named, onRenamed?: () => unknown) {
   try {
     generateAndStoreFlowEnt(await FlowService.rename({id, title}));
   } catch (error) {
-    notices.error(`Failed renaming ${SMART_FILE_SINGLE}`);
+    const retry = () => attempt('Renaming a smart file', () => rename({id, title}, onRenamed));
+    tellFailure(error, `Failed renaming ${SMART_FILE_SINGLE}`, retry);
     throw error;
   }
   notices.success(`Renamed to ${title}`);
