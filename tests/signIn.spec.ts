@@ -67,6 +67,8 @@ test('a visitor sees the logo of the season, from the next start on at once', as
 
 test('the form tells what is missing, and follows every keystroke from then on', async ({page}) => {
   await openLogin(page);
+  await field(page, 'Email').click();
+  await expect(field(page, 'Email')).toBeFocused();
   await loginButton(page).click();
   await expect(page.getByText('Check you entered the email address correctly and try again.')).toBeVisible();
   await expect(page.getByText('Please fill in your password')).toBeVisible();
