@@ -58,9 +58,9 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
   const type = data.type ?? opp?.opportunityType ?? OPPORTUNITY.TYPE._OTHER;
   const input = useRef<TextInput>(null);
   const [tags, setTags] = useState(data.selected);
-  const [details, setDetails] = useState(() => {
-    const {address = firstPlace(), ...written} = data.moreDetails;
-    return {...written, address};
+  const [details, setDetails] = useState((): DetailsDraft => {
+    const {moreDetails} = data;
+    return {...moreDetails, address: moreDetails.address ?? firstPlace()};
   });
   const {description, selectBudgetType, address} = details;
   const change = (changes: Partial<DetailsDraft>) => {

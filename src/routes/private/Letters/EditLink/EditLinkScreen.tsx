@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
@@ -14,13 +15,15 @@ import {rootStore} from '@/stores/rootStore';
 export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {componentId: string}) {
   const {editLinkStore: store} = rootStore;
   const [wrong, setWrong] = useState<'title' | 'url'>();
+  const [start] = useState({title: store.title, url: store.url});
+  const leave = () => askToDiscard(store.title !== start.title || store.url !== start.url, () => store.dismiss());
 
   useOnMount(() => {
     store.setComponentId(componentId);
     store.onPageLoad();
   });
   useAndroidBackButton(() => {
-    store.dismiss();
+    leave();
     return true;
   });
 
@@ -40,11 +43,7 @@ export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {c
 
   return (
     <View style={styles.screen}>
-      <Pressable
-        accessibilityLabel="Cancel"
-        onPress={() => store.dismiss()}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
-      />
+      <Pressable accessibilityLabel="Cancel" onPress={leave} style={[StyleSheet.absoluteFill, styles.backdrop]} />
       <View role="dialog" aria-modal aria-label="Insert Link" style={styles.card}>
         <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
           Insert Link
