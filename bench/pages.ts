@@ -58,8 +58,14 @@ export async function fling({seconds, speed}: {seconds: number; speed: number}) 
   return {framesPerSecond: gaps.length / seconds, longestFrameInMs: Math.max(...gaps), scrolledTo: list.scrollTop};
 }
 
-/** The app with a member signed in, and beside it the bare list, which is the least that can be had of the same kind. */
-export async function openPages(webFolder: string, projects?: number) {
+interface Opened {
+  projects?: number;
+  /** The least that can be had of the same kind. */
+  floor?: 'bareList' | 'bareEditor';
+}
+
+/** The app with a member signed in, and beside it its floor. */
+export async function openPages(webFolder: string, {projects, floor = 'bareList'}: Opened = {}) {
   const service = await startService({dataFolder: 'memory', webFolder, projects});
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
   const open = async (settings: object) => {
@@ -71,7 +77,7 @@ export async function openPages(webFolder: string, projects?: number) {
     await page.addInitScript(watch);
     return {page, devTools: await context.newCDPSession(page)};
   };
-  const bare = await open({testPage: 'bareList'});
+  const bare = await open({testPage: floor});
   const ours = await open({});
   await signIn(ours.page);
   const close = async () => {

@@ -65,7 +65,7 @@ async function heapGrowth(page: Page, devTools: CDPSession, firstRow: string) {
 
 /** The projects of a business with 10,000 against a bare list of 1,000 rows, in turns. */
 export async function benchProjects(webFolder: string) {
-  const {bare, ours, close} = await openPages(webFolder, 10_000);
+  const {bare, ours, close} = await openPages(webFolder, {projects: 10_000});
   const rounds: {bare: Values; ours: Values}[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     await bare.page.bringToFront();

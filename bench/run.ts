@@ -1,7 +1,9 @@
 import path from 'node:path';
 import {startService} from '@/service/start';
+import {builderGestures} from './builder';
 import {benchCalendar} from './calendar';
 import {benchHostedPage} from './hostedPage';
+import {benchLetters} from './letters';
 import {loadForNode} from './loadForNode';
 import {inTurns, type Measure, measured} from './measured';
 import {movement} from './movement';
@@ -39,16 +41,22 @@ async function startUpRows(): Promise<Row[]> {
   ];
 }
 
+const lateRow = (measure: string, ours: number, bare: number): Row => ({
+  measure,
+  ours: `${ours}`,
+  floor: `${bare}`,
+  target: 'the floor',
+});
+
 async function screenRows(): Promise<Row[]> {
   const app = await serve('dist-web');
   const {pushedInMs, bareInMs} = await measured(app.url, pushedScreen, {testPage: 'navigation'});
   const {pressed, bare, sheet, alert} = await measured(app.url, movement, {testPage: 'gallery'});
   await app.close();
-  const late = (measure: string, ours: number) => ({measure, ours: `${ours}`, floor: `${bare}`, target: 'the floor'});
   return [
     row('opening a pushed screen', pushedInMs, bareInMs, 'ms', '1.4'),
-    late('late frames of a sheet', sheet),
-    late('late frames of an alert', alert),
+    lateRow('late frames of a sheet', sheet, bare),
+    lateRow('late frames of an alert', alert, bare),
     {measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'},
   ];
 }
@@ -94,6 +102,24 @@ async function oneProjectRows(): Promise<Row[]> {
   ];
 }
 
+async function letterRows(): Promise<Row[]> {
+  const {ours, bare} = await benchLetters(path.resolve('dist-web'));
+  return [
+    row('a letter: from the tap to the caret', ours.openedInMs, bare.openedInMs, 'ms', '1.5'),
+    row('a key in 20,000 characters, to an empty letter', ours.longInMs, ours.emptyInMs, 'ms', '1.5'),
+  ];
+}
+
+async function builderRows(): Promise<Row[]> {
+  const app = await serve('dist-web');
+  const {bare, slider, dragged} = await measured(app.url, builderGestures, {testPage: 'gallery'});
+  await app.close();
+  return [
+    lateRow("late frames of a builder's slider", slider, bare),
+    lateRow('late frames of a page dragged among pages', dragged, bare),
+  ];
+}
+
 async function templateRows(): Promise<Row[]> {
   const {orderedInMs, bareInMs} = await benchTemplates(path.resolve('dist-web'));
   return [row('1,000 templates in another order', orderedInMs, bareInMs, 'ms', '1.5')];
@@ -118,6 +144,8 @@ const BENCHES: Record<string, () => Promise<Row[]>> = {
   screens: screenRows,
   list: projectRows,
   project: oneProjectRows,
+  letters: letterRows,
+  builder: builderRows,
   calendar: calendarRows,
   templates: templateRows,
   page: hostedPageRows,

@@ -1,5 +1,6 @@
 'use dom';
 
+import DOMPurify from 'dompurify';
 import {useEffect, useRef} from 'react';
 import Squire from 'squire-rte';
 
@@ -7,7 +8,9 @@ import Squire from 'squire-rte';
 export default function BareEditor() {
   const root = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    const squire = new Squire(root.current as HTMLDivElement);
+    const squire = new Squire(root.current as HTMLDivElement, {
+      sanitizeToDOMFragment: html => DOMPurify.sanitize(html, {RETURN_DOM_FRAGMENT: true}),
+    });
     squire.focus();
     return () => squire.destroy();
   }, []);
