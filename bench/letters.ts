@@ -10,17 +10,23 @@ const LONG_LETTER = LINE.repeat(20_000 / LINE.length);
 
 /** From the tap on a button to the first frame in which somebody can write. */
 async function openedInMs(page: Page, name: string) {
-  const timed = page.evaluate(async () => {
-    const tappedAt = await new Promise<number>(resolve => {
-      addEventListener('click', ({timeStamp}) => resolve(timeStamp), {once: true, capture: true});
-    });
-    while (!document.activeElement?.matches('input, [contenteditable=true]')) {
-      if (performance.now() - tappedAt > 5000) throw new Error('Nobody can write');
-      await new Promise(resolve => setTimeout(resolve));
-    }
-    await new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
-    return performance.now() - tappedAt;
-  });
+  const timed = page.evaluate(
+    () =>
+      new Promise<number>((resolve, reject) => {
+        let tappedAt = 0;
+        const onTap = ({timeStamp}: Event) => {
+          tappedAt = timeStamp;
+          setTimeout(() => reject(new Error('Nobody can write')), 5000);
+        };
+        const onFocus = ({target}: Event) => {
+          if (!(target as Element).matches('input, [contenteditable=true]')) return;
+          removeEventListener('focusin', onFocus);
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - tappedAt)));
+        };
+        addEventListener('click', onTap, {once: true, capture: true});
+        addEventListener('focusin', onFocus);
+      }),
+  );
   await button(page, name).tap();
   return timed;
 }

@@ -132,7 +132,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
     for (const event of ['select', 'cursor', 'pathChange']) squire.addEventListener(event, onSelect);
     document.addEventListener('visibilitychange', report);
 
-    squire.setHTML(html);
+    if (html) squire.setHTML(html);
     showHint();
     void latest.current.onReady();
     return () => {

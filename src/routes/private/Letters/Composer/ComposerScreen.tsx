@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite';
+import {useDeferredValue} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {letterCss} from '@/core/letterCss';
@@ -18,18 +19,30 @@ export const ComposerScreen = observer(function ComposerScreen(props: ComposerPr
   const composer = useComposerScreenViewController(props);
   const {text, files, placeholder} = composer;
   const {tempUploading} = files;
+  /** The caret stands in the subject, which need not wait for what lies below it. */
+  const isComplete = useDeferredValue(true, false);
 
   return (
     <View style={styles.screen}>
       <HeaderFields composer={composer} />
-      <View style={styles.letter}>
-        <LetterEditor {...text.pageProps} css={letterCss} placeholder={placeholder} label="Message" dom={WEB_VIEW} />
-      </View>
-      {tempUploading ? (
-        <UploadingImages key={tempUploading.uploadTaskID} {...tempUploading} onRetryPress={files.retryUpload} />
+      {isComplete ? (
+        <>
+          <View style={styles.letter}>
+            <LetterEditor
+              {...text.pageProps}
+              css={letterCss}
+              placeholder={placeholder}
+              label="Message"
+              dom={WEB_VIEW}
+            />
+          </View>
+          {tempUploading ? (
+            <UploadingImages key={tempUploading.uploadTaskID} {...tempUploading} onRetryPress={files.retryUpload} />
+          ) : null}
+          <ComposerToolbar composer={composer} componentId={props.componentId} data={props.data} />
+          <KeyboardSpacer />
+        </>
       ) : null}
-      <ComposerToolbar composer={composer} componentId={props.componentId} data={props.data} />
-      <KeyboardSpacer />
     </View>
   );
 });
