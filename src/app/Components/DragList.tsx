@@ -24,9 +24,12 @@ interface DragListProps<Item> {
 
 interface Lifted {
   from: number;
-  /** How far the finger has come. */
-  shift: number;
+  /** Where it would fall. */
+  to: number;
 }
+
+/** Moves the lifted row as far as the finger has come. */
+type Follow = (shift: number) => void;
 
 /** How near to its edge the list begins to scroll, and how far with each frame. */
 const EDGE = 60;
@@ -48,10 +51,11 @@ export function DragList<Item>({
   const frame = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
   const finger = useRef({startY: 0, y: 0, scrollY: 0, startScrollY: 0, top: 0, bottom: 0, frame: 0}).current;
+  const moveRow = useRef<Follow>(undefined);
   const heightOf = (index: number) => heights.get(keyExtractor(data[index])) ?? 0;
 
-  /** Where the lifted row would fall: past each neighbour whose middle it has reached. */
-  const placeOf = ({from, shift}: Lifted) => {
+  /** A row falls past each neighbour whose middle it has reached. */
+  const placeOf = (from: number, shift: number) => {
     const step = Math.sign(shift);
     let to = from;
     let rest = Math.abs(shift);
@@ -63,17 +67,24 @@ export function DragList<Item>({
   };
   const shiftNow = () => finger.y - finger.startY + finger.scrollY - finger.startScrollY;
   const follow = () => {
+    if (!lifted) return;
+    const {from} = lifted;
     const shift = shiftNow();
-    setLifted(current => current && {...current, shift});
+    moveRow.current?.(shift);
+    const to = placeOf(from, shift);
+    if (to !== lifted.to) setLifted({from, to});
   };
   const scrollAtEdge = () => {
     const step = finger.y < finger.top + EDGE ? -SCROLL_STEP : finger.y > finger.bottom - EDGE ? SCROLL_STEP : 0;
-    if (step) scroller.current?.scrollTo({y: Math.max(0, finger.scrollY + step), animated: false});
+    const y = Math.max(0, finger.scrollY + step);
+    if (y !== finger.scrollY) scroller.current?.scrollTo({y, animated: false});
     finger.frame = requestAnimationFrame(scrollAtEdge);
   };
 
-  const lift = useLatestCallback((from: number) => {
-    setLifted({from, shift: 0});
+  const lift = useLatestCallback((from: number, move: Follow) => {
+    moveRow.current = move;
+    move(0);
+    setLifted({from, to: from});
     onLift?.(true);
   });
   // From here the row follows, also when a busy phone lifts it only some moves later.
@@ -98,16 +109,16 @@ export function DragList<Item>({
     if (!lifted) return;
     setLifted(undefined);
     onLift?.(false);
-    const to = placeOf({...lifted, shift: shiftNow()});
+    const to = placeOf(lifted.from, shiftNow());
     if (to !== lifted.from) onDragEnd(lifted.from, to);
   };
 
-  const to = lifted && placeOf(lifted);
-  const shiftOf = (index: number) => {
-    if (!lifted || to === undefined) return 0;
-    if (index === lifted.from) return lifted.shift;
-    if (index > lifted.from && index <= to) return -heightOf(lifted.from);
-    return index < lifted.from && index >= to ? heightOf(lifted.from) : 0;
+  /** How far a row makes way for the lifted one. */
+  const wayOf = (index: number) => {
+    if (!lifted) return 0;
+    const {from, to} = lifted;
+    if (index > from && index <= to) return -heightOf(from);
+    return index < from && index >= to ? heightOf(from) : 0;
   };
 
   const rows = (
@@ -129,7 +140,7 @@ export function DragList<Item>({
           index={index}
           isActive={index === lifted?.from}
           isDragging={!!lifted}
-          shift={shiftOf(index)}
+          way={wayOf(index)}
           lift={lift}
           renderItem={renderItem as RowProps['renderItem']}
           onHeight={height => heights.set(keyExtractor(item), height)}
@@ -146,7 +157,7 @@ export function DragList<Item>({
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => {
           finger.scrollY = nativeEvent.contentOffset.y;
-          if (lifted) follow();
+          follow();
         }}
         contentContainerStyle={contentContainerStyle}
       >
@@ -156,37 +167,42 @@ export function DragList<Item>({
   );
 }
 
-interface RowProps {
+interface ContentProps {
   item: unknown;
   index: number;
   isActive: boolean;
-  isDragging: boolean;
-  shift: number;
-  lift(index: number): void;
   renderItem(item: unknown, row: DragRow): ReactNode;
+}
+
+interface RowProps extends ContentProps {
+  isDragging: boolean;
+  way: number;
+  lift(index: number, move: Follow): void;
   onHeight(height: number): void;
 }
 
-const Row = memo(
-  ({item, index, isActive, isDragging, shift, lift, renderItem, onHeight}: RowProps) => (
+/** While it is lifted, a move of the finger draws nothing but its frame anew. */
+function Row({isDragging, way, lift, onHeight, ...content}: RowProps) {
+  const [shift, setShift] = useState(0);
+  const {index, isActive} = content;
+  return (
     <View
       onLayout={({nativeEvent}) => onHeight(nativeEvent.layout.height)}
       style={[
         isDragging && !isActive && styles.givesWay,
         isActive && styles.lifted,
-        {transform: [{translateY: shift}]},
+        {transform: [{translateY: isActive ? shift : way}]},
       ]}
     >
-      {renderItem(item, {isActive, drag: () => lift(index)})}
+      <Content {...content} drag={() => lift(index, setShift)} />
     </View>
-  ),
-  // Only what a drag changes: the functions do the same in every drawing.
-  (before, after) =>
-    before.item === after.item &&
-    before.index === after.index &&
-    before.isActive === after.isActive &&
-    before.isDragging === after.isDragging &&
-    before.shift === after.shift,
+  );
+}
+
+const Content = memo(
+  ({item, isActive, drag, renderItem}: ContentProps & {drag(): void}) => renderItem(item, {isActive, drag}),
+  // The functions do the same in every drawing.
+  (before, after) => before.item === after.item && before.index === after.index && before.isActive === after.isActive,
 );
 
 const styles = StyleSheet.create({
