@@ -2,31 +2,34 @@ import type {CDPSession, Locator} from '@playwright/test';
 import {button} from '@/tests/support/app';
 import {type Measure, untilQuiet} from './measured';
 
-const MOVES = 120;
+const MOVES = 60;
 
 /** Frames later than one and a half times their due, while a finger draws something to and fro. */
 async function lateFrames(devTools: CDPSession, thing: Locator, way: {x?: number; y?: number}) {
+  await thing.tap({trial: true}); // it has come to rest
   const {x, y, width, height} = (await thing.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
   const touch = (type: 'touchStart' | 'touchMove', share = 0) => {
     const place = {x: x + width / 2 + share * (way.x ?? 0), y: y + height / 2 + share * (way.y ?? 0)};
     return devTools.send('Input.dispatchTouchEvent', {type, touchPoints: [place]});
   };
-  const late = thing.page().evaluate(async () => {
-    const touched = (type: string) =>
-      new Promise(resolve => addEventListener(type, resolve, {once: true, capture: true}));
-    let isHeld = true;
-    const end = touched('touchend').then(() => (isHeld = false));
-    await touched('touchmove');
-    let count = 0;
-    let last = await new Promise<number>(requestAnimationFrame);
-    while (isHeld) {
-      const now = await new Promise<number>(requestAnimationFrame);
-      if (now - last > 25) count += 1;
-      last = now;
-    }
-    await end;
-    return count;
-  });
+  const late = thing.page().evaluate(
+    () =>
+      new Promise<number>((resolve, reject) => {
+        let isHeld = true;
+        let count = 0;
+        let last = Number.POSITIVE_INFINITY;
+        const onFrame = (now: number) => {
+          if (now - last > 25) count += 1;
+          last = now;
+          if (isHeld) requestAnimationFrame(onFrame);
+          else resolve(count);
+        };
+        const once = {once: true, capture: true};
+        addEventListener('touchmove', () => requestAnimationFrame(onFrame), once);
+        addEventListener('touchend', () => (isHeld = false), once);
+        addEventListener('touchcancel', () => reject(new Error('The page scrolled instead')), once);
+      }),
+  );
   await touch('touchStart');
   for (let move = 1; move <= MOVES; move++) await touch('touchMove', Math.sin((move / MOVES) * 2 * Math.PI) ** 2);
   await devTools.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
