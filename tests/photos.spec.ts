@@ -34,8 +34,8 @@ test('12 MB of photos go on their way when the member leaves the library; a fail
   await tab(page, 'Tools').click();
   await button(page, 'Library').click();
   await service.failNext('/v1_1/quillnest/upload');
-  await uploadTwoPhotos(page);
-  await expect(page.getByText('Oops... failed to upload image')).toBeVisible();
+  const failure = page.getByText('Oops... failed to upload image'); // may have gone again when the files are handed over
+  await Promise.all([expect(failure).toBeVisible(), uploadTwoPhotos(page)]);
 
   await limitUploads(page, 100 * KB_PER_S);
   await uploadTwoPhotos(page);
