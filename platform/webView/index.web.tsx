@@ -7,9 +7,17 @@ import type {WebPage, WebViewComponent} from './types';
 const LINKS = 'allow-popups allow-popups-to-escape-sandbox';
 const BRIDGE = `<script>ReactNativeWebView = {postMessage: data => parent.postMessage(data, '*')}</script>`;
 
+/** A page of its own does not know the app's fonts. */
+const fontRules = () =>
+  [...document.styleSheets]
+    .flatMap(({cssRules}) => [...cssRules])
+    .filter(rule => rule instanceof CSSFontFaceRule)
+    .map(({cssText}) => cssText)
+    .join('');
+
 function contentOf(source: WebPage, hasScripts: boolean) {
   if ('uri' in source) return {src: source.uri, sandbox: hasScripts ? undefined : LINKS};
-  const srcDoc = `<!doctype html><base target="_blank">${hasScripts ? BRIDGE : ''}${source.html}`;
+  const srcDoc = `<!doctype html><base target="_blank"><style>${fontRules()}</style>${hasScripts ? BRIDGE : ''}${source.html}`;
   return {srcDoc, sandbox: hasScripts ? `allow-scripts ${LINKS}` : LINKS};
 }
 

@@ -7,6 +7,8 @@ import type {Context} from 'hono';
 import {getMimeType} from 'hono/utils/mime';
 
 const IS_TEXT = /\.(html|js|css|json|svg|map|txt)$/;
+/** Pages in a sandbox, such as letters, belong to no origin and have the app's fonts all the same. */
+const IS_FONT = /\.woff2$/;
 /** Names that change with their content. */
 const IS_HASHED = /[-.][0-9a-f]{16,}\./;
 
@@ -60,6 +62,7 @@ export function serveApp(folder: string) {
       'Cache-Control': IS_HASHED.test(path.basename(file)) ? 'public, max-age=31536000, immutable' : 'no-cache',
       Vary: 'Accept-Encoding',
       ...(encoding && {'Content-Encoding': encoding}),
+      ...(IS_FONT.test(file) && {'Access-Control-Allow-Origin': '*'}),
     });
   };
 }
