@@ -1,5 +1,4 @@
 import {Image} from 'expo-image';
-import {LinearGradient} from 'expo-linear-gradient';
 import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
@@ -8,6 +7,7 @@ import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {PhotoShade} from '@/src/app/Components/PhotoShade';
 import {Typography} from '@/src/app/Components/Typography';
 import {coverImageUrl} from './coverImageUrl';
 
@@ -21,8 +21,6 @@ interface QNFileForegroundViewProps {
   onPress?(): void;
   onCompanyPress?(): void;
 }
-
-const SHADE = ['#00000063', '#00000040', '#0000002c', '#0000002c', '#00000040', '#00000063'] as const;
 
 /** The head of a classic file as its clients see it: cover, logo, and who it comes from. */
 export const QNFileForegroundView = observer(function QNFileForegroundView(props: QNFileForegroundViewProps) {
@@ -39,7 +37,7 @@ export const QNFileForegroundView = observer(function QNFileForegroundView(props
         accessibilityLabel=""
         style={StyleSheet.absoluteFill}
       />
-      <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
+      <PhotoShade />
       {onPress ? (
         <Pressable
           accessibilityRole="button"

@@ -1,5 +1,4 @@
 import {Image} from 'expo-image';
-import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, View} from 'react-native';
 import {COMPONENTS} from '@/constants/AppConstants/COMPONENTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
@@ -14,6 +13,7 @@ import type {ScrollOffset} from '@/platform/scrollOffset/types';
 import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {PhotoShade} from '@/src/app/Components/PhotoShade';
 import {Shimmer} from '@/src/app/Components/Shimmer';
 import {Typography} from '@/src/app/Components/Typography';
 import {UsersImageStackView} from '@/src/app/Components/UsersImageStackView';
@@ -81,7 +81,7 @@ export function TopProjectsView({
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {full ? <LinearGradient colors={SHADE} locations={[0, 0.38, 0.7, 1]} style={StyleSheet.absoluteFill} /> : null}
+      {full ? <PhotoShade /> : null}
 
       <CommunityUserImage user={user} imageWidth={FACE} isNoBorder containerStyle={styles.face} />
       <FollowingView offset={scrollY} opacity={[places, [1, 0]]} style={styles.texts}>
@@ -131,7 +131,6 @@ export function TopProjectsView({
 
 const FACE = COMPONENTS.PROFILE.TOP_PROJECTS._USER_IMAGE_SIZE;
 const BAR = Colors.WHITE._OPACITY_15;
-const SHADE = ['rgba(0,0,0,0.59)', 'rgba(0,0,0,0.42)', 'rgba(0,0,0,0.45)', 'rgba(0,0,0,0.62)'] as const;
 
 const styles = StyleSheet.create({
   header: {

@@ -1,12 +1,12 @@
 import {Image} from 'expo-image';
-import {LinearGradient} from 'expo-linear-gradient';
 import {type ReactNode, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {FollowingView} from '@/platform/scrollOffset';
 import type {ScrollOffset} from '@/platform/scrollOffset/types';
+import {PhotoShade} from '@/src/app/Components/PhotoShade';
 import {QNText} from '@/src/app/Components/QNText';
 import {HEADER_HEIGHT} from './headerHeights';
 
@@ -31,9 +31,6 @@ interface ParallaxBackgroundProps extends ProjectCover {
 }
 
 const IMAGE_HEIGHT = 330;
-
-/** White texts stay readable on every photo. */
-const SHADE = ['rgba(0,0,0,0.59)', 'rgba(0,0,0,0.42)', 'rgba(0,0,0,0.45)', 'rgba(0,0,0,0.62)'] as const;
 
 /** The head of a project: its cover, its name and its day. It collapses by moving up, which costs no layout. */
 export function ParallaxBackground({offset, distance, title, subtitle, children, ...cover}: ParallaxBackgroundProps) {
@@ -69,7 +66,9 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
             onError={() => setFailedIn(loads)}
             style={styles.image}
           />
-          <LinearGradient colors={SHADE} locations={[0, 0.38, 0.7, 1]} style={styles.shade} />
+          <View style={styles.shade}>
+            <PhotoShade />
+          </View>
         </FollowingView>
       ) : null}
       <FollowingView
