@@ -28,5 +28,5 @@ export const FormScrollView = ({children, style, backgroundColor = Colors.WHITE.
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  content: {paddingHorizontal: 16, paddingVertical: 30},
+  content: {paddingHorizontal: 14, paddingVertical: 24},
 });

@@ -16,7 +16,7 @@ export function EditableMeetingScreen(props: EditableMeetingProps) {
   const {title, times, project, description} = form.values;
 
   return (
-    <FormScrollView style={styles.form}>
+    <FormScrollView>
       <PresetTextInput
         label="Title*"
         placeholder="E.g Brainstorming"
@@ -52,7 +52,6 @@ export function EditableMeetingScreen(props: EditableMeetingProps) {
 }
 
 const styles = StyleSheet.create({
-  form: {paddingVertical: 24},
   hint: {marginTop: 16, marginBottom: 4, color: Colors.GREY._TWO},
   description: {minHeight: 120, maxHeight: SCREEN._HEIGHT / 2 - 40},
 });

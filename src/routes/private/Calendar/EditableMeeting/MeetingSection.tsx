@@ -26,7 +26,7 @@ export const MeetingSection = ({icon, title, children}: MeetingSectionProps) => 
 );
 
 const styles = StyleSheet.create({
-  divider: {marginHorizontal: -16, marginTop: 8},
+  divider: {marginHorizontal: -14, marginTop: 8},
   head: {flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 20},
   title: {color: Colors.GREY._TWO},
 });

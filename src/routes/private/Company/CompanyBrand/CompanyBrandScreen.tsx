@@ -94,8 +94,9 @@ export const CompanyBrandScreen = observer(function CompanyBrandScreen({componen
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  content: {paddingHorizontal: 0, paddingVertical: 16},
+  content: {paddingHorizontal: 0},
   section: {
+    gap: 12,
     paddingHorizontal: 14,
     paddingBottom: 24,
     marginBottom: 24,
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
   texts: {flexShrink: 1, maxWidth: 208, gap: 6},
   title: {...Typography.emphasis14, letterSpacing: 0.4, color: Colors.GREY._THREE},
   grey: {color: Colors.GREY._TWO},
-  link: {alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44},
+  link: {alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginVertical: -8},
   linkText: {color: Colors.BLUE._THREE, textDecorationLine: 'underline'},
   ring: {
     width: 48,

@@ -77,7 +77,7 @@ export function BusinessDetails({form, disabled, isNeeded, onTypePress}: Busines
 }
 
 const styles = StyleSheet.create({
-  group: {marginVertical: 8},
+  group: {gap: 8},
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52},
   pressed: {opacity: 0.6},
 });

@@ -26,7 +26,7 @@ export function InteractWithUser(props: ContactFormProps) {
   );
 
   return (
-    <FormScrollView ref={scrollView}>
+    <FormScrollView ref={scrollView} style={{gap: 8}}>
       <ContactInput
         {...field}
         name="fullName"

@@ -76,5 +76,5 @@ export function EditProjectScreen(props: EditProjectProps) {
 
 const styles = StyleSheet.create({
   form: {paddingHorizontal: 0, paddingTop: 0, paddingBottom: 60},
-  fields: {paddingHorizontal: 16, paddingTop: 16, gap: 8},
+  fields: {paddingHorizontal: 14, paddingTop: 16, gap: 8},
 });

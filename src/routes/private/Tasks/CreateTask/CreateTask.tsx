@@ -60,7 +60,7 @@ export function CreateTask(props: CreateTaskProps) {
 }
 
 const styles = StyleSheet.create({
-  form: {gap: 12, paddingVertical: 16},
+  form: {gap: 12},
   // As far from each other as the fields, which bring their own room.
   connections: {gap: 26, marginTop: 7},
   hint: {color: Colors.GREY._TWO},

@@ -72,13 +72,15 @@ export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {com
         </Pressable>
       </View>
       <PaperText style={[Typography.caption12, styles.cost]}>{costLine}</PaperText>
-      <ConnectToProject
-        workspaceId={project?.workspaceId}
-        projectName={project?.eventName}
-        disabled={isLoading}
-        onPress={onProjectPress}
-        onDismiss={onProjectRemove}
-      />
+      <View style={styles.project}>
+        <ConnectToProject
+          workspaceId={project?.workspaceId}
+          projectName={project?.eventName}
+          disabled={isLoading}
+          onPress={onProjectPress}
+          onDismiss={onProjectRemove}
+        />
+      </View>
       <ClickableTextInput
         label="Date completed*"
         icon="chevron-down"
@@ -93,9 +95,10 @@ export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {com
 });
 
 const styles = StyleSheet.create({
-  form: {gap: 8, paddingVertical: 16},
+  form: {gap: 8},
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: 12},
   rate: {flex: 1},
   billable: {flexDirection: 'row', alignItems: 'center', height: 70, paddingRight: 8},
   cost: {minHeight: 15, color: Colors.GREY._TWO},
+  project: {marginBottom: 14},
 });
