@@ -86,7 +86,7 @@ test('pages change their order, name and colour, but never put the payment befor
   await page.getByText('REORDER').click();
   await dragPage(page, 'Payment', -2);
   await expect(page.getByText('Payment page can’t come before the invoice page')).toBeVisible();
-  await button(page, 'GOT IT').click();
+  await button(page, 'Got it').click();
   await dragPage(page, 'Contract', -1);
   await page.getByText('DONE', {exact: true}).click();
   await expect(page.getByLabel(/^Options of/).first()).toHaveAccessibleName('Options of Contract');

@@ -46,10 +46,7 @@ export const ItemList = observer(function ItemList({componentId, data}: PayableS
         renderItem={({item}) => renderRow(item)}
         contentContainerStyle={styles.list}
         ListEmptyComponent={
-          <EmptyPlace
-            picture={picture}
-            button={canEdit ? {text: 'ADD ITEM OR PACKAGE', isCapitalized: false, onPress: add} : undefined}
-          />
+          <EmptyPlace picture={picture} button={canEdit ? {text: 'ADD ITEM OR PACKAGE', onPress: add} : undefined} />
         }
       />
       <GrandTotalBar file={file} />

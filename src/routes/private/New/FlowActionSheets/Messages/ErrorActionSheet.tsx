@@ -16,10 +16,5 @@ interface ErrorActionSheetProps {
 
 /** Says something in one sheet. */
 export const ErrorActionSheet = ({buttonText, textComponent, text, ...props}: ErrorActionSheetProps) => (
-  <ConfirmDeclineActionSheet
-    {...props}
-    text={textComponent ?? text}
-    confirmButtonText={buttonText}
-    isCapitalizedButtonText={false}
-  />
+  <ConfirmDeclineActionSheet {...props} text={textComponent ?? text} confirmButtonText={buttonText} />
 );
