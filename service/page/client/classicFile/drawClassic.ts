@@ -65,7 +65,7 @@ export function drawClassic(file: OpenClassic, taps: Taps) {
   return [
     view.image && element('img', {className: 'cover', src: view.image, alt: ''}),
     element('h1', {}, view.title),
-    element('small', {}, `${view._id}, version ${view.version}`),
+    element('small', {}, `File version ${view.version}`),
     view.subtitle && element('p', {}, view.subtitle),
     ...(isShown('proposal') ? drawSections(view.proposal, post) : []),
     isShown('contract') && view.html && words(view.html, taps),
