@@ -37,6 +37,11 @@ test.each([
   expect(marked).toEqual(marks);
 });
 
+test('the editor opens with the logo that the business has', () => {
+  setCompanyBrandData();
+  expect(brandingStore.logoUri).toContain('juniper/icon');
+});
+
 test('a name that did not reach the business is told, and no step is done', async () => {
   setCompanyBrandData();
   await service.failNext(`companies/${ids.studio}`, 503, {method: 'PUT'});

@@ -21,7 +21,7 @@ export function setCompanyBrandData() {
   const icon = company?.iconImage;
   brandingStore.setColor(company?.brandColor ?? '');
   brandingStore.setSelectedImage({});
-  brandingStore.setOnPhotoSelectionDone({path: icon && !icon.isDefaultCompanyIcon ? (icon.url ?? '') : ''});
+  brandingStore.setOnPhotoSelectionDone({path: icon && !icon.isDefaultCompanyIcon ? icon.fullImageUrl() : ''});
   brandingStore.setLoadingState(SCREEN_STATES._IDLE);
 }
 
