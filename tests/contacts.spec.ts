@@ -22,5 +22,5 @@ test('a new collaborator joins a project, with the company found by its type', a
   await page.getByRole('radio', {name: 'Bakery / Dessert'}).click();
   await expect(page.getByText('Bakery / Dessert')).toBeVisible();
   await button(page, 'SAVE').click();
-  await expect(page.getByText('Fitz Cakes')).toBeVisible();
+  await expect(page.getByText('Fitz Cakes', {exact: true})).toBeVisible();
 });
