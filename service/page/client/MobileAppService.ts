@@ -20,7 +20,7 @@ const opener =
     return inLine(() => open(...given));
   };
 
-const tool = (name: string) => opener(() => openTool(name));
+const tool = (name: string, barTitle?: string) => opener(() => openTool(name, {}, barTitle));
 
 /** What the app calls by name, one call a script. */
 export const MobileAppService = {
@@ -50,10 +50,10 @@ export const MobileAppService = {
 
   goToWorkspaceFile: opener(openClassic),
   goToWorkspace: opener((project: string) => openTool('payments', {project})),
-  goToPayments: tool('payments'),
-  goToProfitAndLoss: tool('profit-and-loss'),
-  goToReports: tool('reports'),
-  goToBankDetails: tool('bank-details'),
+  goToPayments: tool('payments', 'Payments'),
+  goToProfitAndLoss: tool('profit-and-loss', 'Profit & Loss'),
+  goToReports: tool('reports', 'Reports'),
+  goToBankDetails: tool('bank-details', 'Bank account'),
   goToYearInReviewPage: tool('year-in-review'),
   goToNetworkProject: opener((project: string) => openTool('network-project', {project})),
   goToOpportunities: opener((asked: {opportunity_ids: string}) => openTool('opportunities', asked)),

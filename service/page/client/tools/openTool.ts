@@ -5,6 +5,9 @@ import {drawSections} from '../draw/sections';
 import {post} from '../post';
 import {showView} from '../showView';
 
+/** What the app's bar above the page says already. */
+let titleAbove = '';
+
 async function follow({path, entries}: NonNullable<Row['send']>) {
   if (!entries) return load(path);
   try {
@@ -43,7 +46,7 @@ function draw(view: ToolView, fault?: string) {
   };
   showView(
     'tool',
-    element('h1', {}, title),
+    title !== titleAbove && element('h1', {}, title),
     ...drawSections(sections, post, follow),
     ...pictures.map(src => element('img', {className: 'work', src, alt: ''})),
     sections.length === 0 && element('p', {className: 'nothing'}, nothing),
@@ -63,5 +66,7 @@ function draw(view: ToolView, fault?: string) {
 }
 
 /** Shows a tool of the member's business; `viewLoaded` answers once it stands. */
-export const openTool = (name: string, query: Record<string, string> = {}) =>
-  load(`/app/api/tool/${name}?${new URLSearchParams(query)}`);
+export function openTool(name: string, query: Record<string, string> = {}, barTitle = '') {
+  titleAbove = barTitle;
+  return load(`/app/api/tool/${name}?${new URLSearchParams(query)}`);
+}
