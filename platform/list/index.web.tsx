@@ -47,7 +47,8 @@ export function List<Item>({
   const [rows] = useState(
     () =>
       new RowsInSight({
-        onEndReached: () => listener.current.onEndReached?.(),
+        // Not in the frame that scrolls: a request takes half of it on slow phones.
+        onEndReached: () => setTimeout(() => listener.current.onEndReached?.()),
         onView: places => listener.current.onView?.(places.map(place => listener.current.data[place])),
       }),
   );
