@@ -51,6 +51,7 @@ export function answerFailure(error: Error, context: Context) {
     const {status, type, message, data} = error;
     return context.json({error_type: type, error_message: message, error_data: data}, status);
   }
-  console.error(`${context.req.method} ${context.req.path} failed`, error);
+  const hasHungUp = (error as NodeJS.ErrnoException).code === 'ECONNRESET';
+  if (!hasHungUp) console.error(`${context.req.method} ${context.req.path} failed`, error);
   return context.json({error_type: 'QNServerError', error_message: 'Something went wrong. Please try again.'}, 500);
 }
