@@ -55,6 +55,13 @@ describe('a message on the screen', () => {
     expect(isShown()).toBe(false);
   });
 
+  test('leaves the one alone that has taken its place', () => {
+    const first = new InAppNotification().text('Deleting Ada & Lin…').error().show();
+    new InAppNotification().text('Failed sending message').constantError().onRetry(run).show();
+    first.hide();
+    expect(isShown()).toBe(true);
+  });
+
   test('waits while the app is not in front; the newest one shows', async () => {
     const state = vi.spyOn(appState, 'current').mockReturnValue('background');
     new InAppNotification().text('First').constant().show();

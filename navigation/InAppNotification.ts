@@ -4,10 +4,12 @@ import {Uuid} from '@/core/Uuid';
 import {BaseInAppNotification} from '@/navigation/BaseInAppNotification';
 import type {InAppNotificationParams, InAppNotificationProps} from '@/navigation/InAppNotificationProps';
 import {hideOngoingNotificationAndroid, showOngoingNotificationAndroid} from '@/navigation/ongoingNotification';
-import {hideSnackbarAndroid, showSnackbarAndroid} from '@/navigation/snackbar';
+import {hideSnackbarAndroid, type SnackbarRecord, showSnackbarAndroid} from '@/navigation/snackbar';
 
 /** A message as Android shows it: a snackbar, an ongoing system notification, or a bar over the top bar. */
 export class InAppNotification extends BaseInAppNotification {
+  private snackbar?: SnackbarRecord;
+
   override update() {
     if (this.props.isOngoing && this.props.uuid) this.showOngoing();
     return this;
@@ -22,7 +24,7 @@ export class InAppNotification extends BaseInAppNotification {
     super._showInner(params);
     if (this.uuid) return;
     if (!this.props.isOngoing) {
-      showSnackbarAndroid(this._generateSnackbarParams());
+      this.snackbar = showSnackbarAndroid(this._generateSnackbarParams());
       return;
     }
     this.uuid = Uuid.generateJobId();
@@ -32,7 +34,7 @@ export class InAppNotification extends BaseInAppNotification {
 
   override _hideInner() {
     if (this.props.isOngoing && this.props.uuid) void hideOngoingNotificationAndroid(this.props.uuid);
-    else hideSnackbarAndroid();
+    else if (this.snackbar) hideSnackbarAndroid(this.snackbar);
   }
 
   /** A snackbar has room for one action: a retry comes first. */

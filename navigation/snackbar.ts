@@ -16,9 +16,11 @@ export interface SnackbarRecord {
 
 /** Came while the app was not in front. The newest one waits until it is. */
 let pending: SnackbarRecord | null = null;
+let newest: SnackbarRecord | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-export function showSnackbarAndroid(params: InAppNotificationProps) {
+/** Answers what it can be hidden by when others may have taken its place. */
+export function showSnackbarAndroid(params: InAppNotificationProps): SnackbarRecord {
   const {text, backgroundColor, duration, onPress, onPressTitle} = params;
   const record: SnackbarRecord = {
     text,
@@ -30,10 +32,14 @@ export function showSnackbarAndroid(params: InAppNotificationProps) {
   const isActive = appState.current() === 'active';
   Log.log(`InAppNotificationController2 showSnackbarAndroid app is ${isActive ? 'active' : 'inactive'}`);
   pending = isActive ? null : record;
+  newest = record;
   if (isActive) show(record);
+  return record;
 }
 
-export function hideSnackbarAndroid() {
+/** Hides this message, or whichever is on the screen. */
+export function hideSnackbarAndroid(record = newest) {
+  if (record !== newest) return;
   pending = null;
   clearTimeout(timer);
   if (Navigation.presentationOf(SNACKBAR)) {
