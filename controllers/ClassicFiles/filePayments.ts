@@ -64,7 +64,9 @@ export async function sendPaymentReminder(fileId: string, paymentId: string): Pr
   } catch (error) {
     Log.log('sendPaymentReminder', error);
     const reason = isUnanswered(error) ? '' : " You've already sent a reminder to this client today.";
-    return tellFailure(error, `Can't send payment reminder.${reason}`, () => sendPaymentReminder(fileId, paymentId));
+    return void tellFailure(error, `Can't send payment reminder.${reason}`, () =>
+      sendPaymentReminder(fileId, paymentId),
+    );
   }
   announceFile({});
   notices.success('Reminder sent');

@@ -1,4 +1,4 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {setDraftsAside} from '@/controllers/Composer/draftsAside';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -84,11 +84,14 @@ test('a letter on its way leaves room for the next one, and comes back only when
   expect(next.draft.begun).toEqual({html: undefined, subject: undefined});
   next.draft.save({html: 'The next one', subject: ''});
 
-  draft.setSending(false); // it has failed
+  const failure = {hide: vi.fn()};
+  draft.setSending(false, failure);
   expect(open().draft.begun?.html).toBe('The next one');
   next.draft.end({html: 'The next one', subject: ''});
   next.draft.clear();
+  expect(failure.hide).not.toHaveBeenCalled();
   expect(open().draft.begun).toEqual(LETTER);
+  expect(failure.hide).toHaveBeenCalledOnce(); // its RETRY would send the letter a second time
 
   const again = open().draft;
   again.end(LETTER);

@@ -6,6 +6,7 @@ import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
+import type {Notice} from '@/model/controllers/workspace/messages/Message';
 import {storage} from '@/platform/storage';
 import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
 import type {ComposerData} from './ComposerData';
@@ -126,8 +127,8 @@ export class ComposerDraft {
   }
 
   /** Whether it is on its way still, or again. One that is not comes back with the next composer. */
-  setSending(isSending: boolean) {
-    if (this.sentName) setOnItsWay(this.sentName, isSending);
+  setSending(isSending: boolean, failure?: Notice) {
+    if (this.sentName) setOnItsWay(this.sentName, isSending, failure);
   }
 
   /** The letter has arrived. */

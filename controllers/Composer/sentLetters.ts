@@ -1,8 +1,11 @@
+import type {Notice} from '@/model/controllers/workspace/messages/Message';
 import {storage} from '@/platform/storage';
 import {packTexts, unpackTexts} from './draftsAside';
 
 /** Names of the letters that are on their way at this moment. */
 const onTheirWay = new Set<string>();
+/** What offers to send the failed ones once more. */
+const failures = new Map<string, Notice>();
 
 const prefixOf = (draftKey: string) => `${draftKey}_sent_`;
 
@@ -15,9 +18,10 @@ export function keepSentLetter(draftKey: string, entries: readonly string[]) {
 }
 
 /** One that has failed may be sent again. */
-export function setOnItsWay(name: string, isOnItsWay: boolean) {
+export function setOnItsWay(name: string, isOnItsWay: boolean, failure?: Notice) {
   if (isOnItsWay) onTheirWay.add(name);
   else onTheirWay.delete(name);
+  if (failure) failures.set(name, failure);
 }
 
 export function forgetSentLetter(name: string) {
@@ -25,8 +29,15 @@ export function forgetSentLetter(name: string) {
   storage.removeItem(name);
 }
 
-/** Makes a draft again of the first letter that did not go out, be it that the app was closed meanwhile. */
+/**
+ * Makes a draft again of the first letter that did not go out, be it that the app was closed meanwhile. From now on the
+ * composer sends it, and nothing else.
+ */
 export function takeUnsentLetterBack(draftKey: string) {
   const names = storage.getAllKeys().filter(key => key.startsWith(prefixOf(draftKey)) && !onTheirWay.has(key));
-  if (names.length) unpackTexts(names.sort()[0]);
+  if (!names.length) return;
+  const [name] = names.sort();
+  unpackTexts(name);
+  failures.get(name)?.hide();
+  failures.delete(name);
 }

@@ -4,6 +4,7 @@ import {notices} from '@/navigation/notices';
 
 /** Ends the notice of an action that failed: with words, and silently when the member has gone to another business. */
 export function tellFailure(failure: unknown, text: string, onRetry?: () => unknown) {
-  if (isOutdated(failure)) hideInAppNotification();
-  else notices.failure(text, onRetry);
+  if (!isOutdated(failure)) return notices.failure(text, onRetry);
+  hideInAppNotification();
+  return undefined;
 }

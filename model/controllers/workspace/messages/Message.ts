@@ -8,6 +8,8 @@ type Types = typeof EVENT.HANDLE_WORKSPACE_EVENTS;
 
 type Uploads = object[];
 
+export type Notice = {hide(): unknown};
+
 type Letter = {
   html: string;
   subject: string;
@@ -21,8 +23,8 @@ type Letter = {
   isSendToSelf?: boolean;
   /** Runs once the letter is out. */
   callback?(): unknown;
-  /** Told when the letter sets out, also for another try, and when that has failed. */
-  onSending?(isSending: boolean): unknown;
+  /** Told when the letter sets out, also for another try, and when that has failed, with the notice that says so. */
+  onSending?(isSending: boolean, failure?: Notice): unknown;
 };
 
 /** What the composer announces on "handleWorkspace". */

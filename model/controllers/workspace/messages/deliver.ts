@@ -2,7 +2,7 @@ import {once} from 'es-toolkit/function/once';
 import {attempt} from '@/core/attempt';
 import {notices} from '@/navigation/notices';
 import {lookOutFor} from './lookOutFor';
-import type {SendRecord} from './Message';
+import type {Notice, SendRecord} from './Message';
 
 type Step = [name: string, run: () => unknown];
 
@@ -12,7 +12,7 @@ type Delivery<Answer> = {
   send(record: SendRecord): Promise<Answer | false>;
   /** Nothing of this makes a sent message count as unsent. Without an answer the feed told that it was sent. */
   followUps(answer?: Answer): Step[];
-  onFailure(failure: unknown, retry: () => unknown): unknown;
+  onFailure(failure: unknown, retry: () => unknown): Notice | undefined;
 };
 
 /** Sends a message once, whatever fails around it. */
@@ -32,9 +32,11 @@ export async function deliver<Answer>({record, ongoing, send, followUps, onFailu
       }
     } catch (failure) {
       if (!(await hasArrivedAnyway(failure))) {
-        record.onSending?.(false);
-        const retry = once(() => run(true));
-        await onFailure(failure, retry);
+        const notice = onFailure(
+          failure,
+          once(() => run(true)),
+        );
+        record.onSending?.(false, notice);
         return;
       }
     }

@@ -34,14 +34,13 @@ export function _onGoodResult(answer: SendAnswer | undefined, text: string) {
   );
 }
 
-export async function _showErrorOnMessageSend(workspace: NonRealmWorkspace, failure: unknown, retry: () => unknown) {
+export function _showErrorOnMessageSend(workspace: NonRealmWorkspace, failure: unknown, retry: () => unknown) {
+  void attempt('The project after a failed message', () => workspaceRefreshing(workspace));
   const {code, type} = refusalDetails(failure);
   if (code === 500 && type === 'Postmark::InactiveRecipientError') {
-    notices.failure('Looks like some or all of the recipient email addresses had an issue');
-  } else {
-    tellFailure(failure, _getErrorMessage(failure), retry);
+    return notices.failure('Looks like some or all of the recipient email addresses had an issue');
   }
-  await attempt('The project after a failed message', () => workspaceRefreshing(workspace));
+  return tellFailure(failure, _getErrorMessage(failure), retry);
 }
 
 export function _getErrorMessage(failure: unknown) {

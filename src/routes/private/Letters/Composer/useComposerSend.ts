@@ -71,7 +71,7 @@ export function useComposerSend(sending: Sending) {
     leave();
     setTimeout(() =>
       sendMessage(letter, {
-        onSending: isSending => draft.setSending(isSending),
+        onSending: (isSending, failure) => draft.setSending(isSending, failure),
         callback() {
           draft.clear();
           if (data.postSendCallback) return data.postSendCallback();
