@@ -1,12 +1,14 @@
 import {setScreenMeasurements} from '@/constants/AppConstants/SCREEN';
 import {Intercoms} from '@/constants/Intercoms';
 import {attempt} from '@/core/attempt';
+import {ConnectionController} from '@/core/ConnectionController';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {GraphQLClient} from '@/core/GraphQLClient';
 import {IntercomController} from '@/core/IntercomController';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {rememberMember} from '@/core/rememberMember';
 import {StatsigController} from '@/core/StatsigController';
 import {wait} from '@/core/wait';
 import {features} from '@/model/controllers/features';
@@ -91,8 +93,14 @@ function startTheRest() {
   void attempt('Feature flags', () => FeatureFlagController.instance.updateFeatureFlags());
   void updateExperiments();
   void withSetupGuide(guide => guide.init());
-  void attempt('The notifications', async () => {
+  void countNotifications();
+}
+
+async function countNotifications() {
+  const isMemberHere = rememberMember();
+  const isCounted = await attempt('The notifications', async () => {
     const {NotificationsController} = await import('../Notifications/NotificationsController');
     await NotificationsController.init();
   });
+  if (!isCounted) ConnectionController.addConnectionRestoredCallbacks(() => isMemberHere() && countNotifications());
 }
