@@ -11,6 +11,7 @@ import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
+import {attempt} from '@/core/attempt';
 import {isRecord} from '@/core/isRecord';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {TestFairyController} from '@/core/TestFairyController';
@@ -109,7 +110,11 @@ const tracked: Record<string, Handle> = {
   session_scheduled: presents({
     async open(push) {
       await openMeeting(push);
-      await RateAppController.onTriggerInitiated(ERateAppTriggers.SessionScheduled);
+      const {CalendarController} = await import('@/controllers/Calendar/CalendarController');
+      const isOn = await attempt('The session that was scheduled', () =>
+        CalendarController.refreshMeeting(textOf(push.data, 'session_id')),
+      );
+      if (isOn) await RateAppController.onTriggerInitiated(ERateAppTriggers.SessionScheduled);
     },
   }),
   session_rescheduled: presents({open: openMeeting}),
