@@ -35,9 +35,10 @@ export function useListFrame<ListProps extends object>(props: ListFrame & ListPr
   const [refreshing, setRefreshing] = useState(false);
   const hasRows = !!data?.length;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure, until the next load begins
   useEffect(() => {
-    if (status === 'failed' && hasRows) notices.failure(failureText, reload);
+    const notice = status === 'failed' && hasRows ? notices.failure(failureText, reload) : undefined;
+    return () => void notice?.hide();
   }, [status]);
 
   const onRefresh = useLatestCallback(async () => {
