@@ -6,17 +6,19 @@ import {Icon} from '@/src/app/Components/Icon';
 import {PaperDivider} from '@/src/app/Components/PaperDivider';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Typography} from '@/src/app/Components/Typography';
+import {useListFrame} from '@/src/app/Components/useListFrame';
 import type {PipelineStage} from '@/stores/PipelineStagesStore';
 import {type MoveToStageProps, useMoveToStageViewController} from './useMoveToStageViewController';
 
 /** The stages to which a project can go. Out of the archive every one of them leads. */
 export const MoveToStage = observer(function MoveToStage(props: MoveToStageProps) {
-  const {stages, selectedId, onStagePress} = useMoveToStageViewController(props);
+  const {stages, status, reload, selectedId, onStagePress} = useMoveToStageViewController(props);
+  const list = useListFrame({data: stages, status, reload, failureText: 'Your stages could not be loaded'});
 
   return (
     <FlatList
+      {...list}
       accessibilityRole="radiogroup"
-      data={stages}
       keyExtractor={({id}) => id}
       renderItem={({item}) => (
         <StageRow stage={item} isSelected={item.id === selectedId} onPress={() => onStagePress(item)} />

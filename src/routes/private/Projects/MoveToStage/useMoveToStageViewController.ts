@@ -4,8 +4,10 @@ import {HANDLE_WORKSPACE} from '@/constants/AppConstants/HANDLE_WORKSPACE';
 import {Screens} from '@/constants/Screens';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useLoaded} from '@/src/app/Components/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import type {PipelineStage} from '@/stores/PipelineStagesStore';
@@ -30,8 +32,13 @@ export function useMoveToStageViewController({componentId, data}: MoveToStagePro
   });
   useOnMount(() => QNAnalyticsController.startScreen('Move To Stage View'));
 
+  const stages = data.dataSource();
+  const {status, reload} = useLoaded(async () => stages.length || PipelineStagesController.updatePipelineStages());
+
   return {
-    stages: data.dataSource(),
+    stages,
+    status,
+    reload,
     /** A project in the archive stands in no stage. */
     selectedId: isArchived ? undefined : data.selectedId,
 
