@@ -8,6 +8,7 @@ import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerContro
 import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
 import {attempt} from '@/core/attempt';
 import {readAmount} from '@/core/common/readAmount';
+import {Log} from '@/core/Log';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
@@ -87,7 +88,8 @@ export function useTimeTrackSaveViewController(componentId: string) {
         tracker.discardRecording();
         leave();
       } catch (error) {
-        showAlert('Time tracker got error', JSON.stringify(error));
+        Log.error('A time entry was not saved', error);
+        showAlert('Time tracker got error', 'Your entry was not saved. Please try again.');
       }
     });
 
