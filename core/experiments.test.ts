@@ -32,6 +32,15 @@ test('gates stay closed until the service knows the member', async () => {
   });
 });
 
+test('banking is offered to members with a bank account only', async () => {
+  const offered = async (member: 'owner' | 'member') => {
+    const {id} = await service.signIn(member);
+    const {body} = await service.post('/outside/experiments', {userID: id});
+    return body.gates.finance_mobile_dashboard;
+  };
+  expect([await offered('owner'), await offered('member')]).toEqual([true, false]);
+});
+
 test('a test without a server keeps its variant for the whole launch', () => {
   expect(CRC32.update('123456789')).toBe(-873187034);
   const variant = ABVariantPicker.getTestVariant('send.an.invoice', 2);

@@ -1,6 +1,7 @@
 import {EXTENDED_CREATIVE_TYPES} from '@/constants/DomainConstants/EXTENDED_CREATIVE_TYPES';
 import {forAnyone} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
+import {bankAccounts} from '../records/bankAccounts';
 import {places} from './places';
 
 const services: Record<string, string[]> = {
@@ -50,7 +51,6 @@ const remoteConfig = {
 };
 
 const gates = {
-  finance_mobile_dashboard: true,
   finance_mobile_2fa: true,
   finance_mobile_debit_card: true,
   client_centric_all_members: true,
@@ -73,9 +73,13 @@ export const outsideEndpoints = forAnyone({
   }),
   'GET /outside/remote_config': () =>
     Object.fromEntries(Object.entries(remoteConfig).map(([key, value]) => [key, JSON.stringify(value)])),
-  'POST /outside/experiments': ({service, input}) => {
+  'POST /outside/experiments': ({service, records, input}) => {
     service.keepOutside('experiments', input.all);
-    return {gates, experiments: {...experiments, ...Object.fromEntries(service.experiments)}};
+    const hasBankAccount = !!records.first(bankAccounts, {user_id: input.textOr('userID', '')});
+    return {
+      gates: {...gates, finance_mobile_dashboard: hasBankAccount},
+      experiments: {...experiments, ...Object.fromEntries(service.experiments)},
+    };
   },
   'GET /outside/places': ({input}) => {
     const text = input.textOr('text', '').trim().toLowerCase();
