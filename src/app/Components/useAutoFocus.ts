@@ -1,4 +1,5 @@
 import type {RefObject} from 'react';
+import type {TextInput} from 'react-native';
 import {noteFocus} from '@/platform/keyboard';
 import {useOnMount} from './useOnMount';
 
@@ -7,7 +8,7 @@ const REST_MS = 1000;
 
 /** Puts the focus into a field once its screen has come to rest, unless the member has turned to something else. */
 export const useAutoFocus = (
-  input: RefObject<{focus(): void} | null>,
+  input: RefObject<TextInput | null>,
   {afterMs = REST_MS, isWanted = true}: {afterMs?: number; isWanted?: boolean} = {},
 ) =>
   useOnMount(() => {

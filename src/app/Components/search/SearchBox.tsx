@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/Icon';
-import {QNTextInput} from '@/src/app/Components/QNTextInput';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 
 interface SearchBoxProps {
@@ -24,7 +24,7 @@ export function SearchBox({
   testID,
   onChangeText,
 }: SearchBoxProps) {
-  const field = useRef<QNTextInput>(null);
+  const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   useAutoFocus(field, {afterMs: 400, isWanted: autoFocus});
 
@@ -32,7 +32,7 @@ export function SearchBox({
     <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.touchArea}>
       <View style={styles.pill}>
         <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
-        <QNTextInput
+        <TextInput
           ref={field}
           testID={testID}
           accessibilityLabel={placeholder}
@@ -46,6 +46,7 @@ export function SearchBox({
           autoCorrect={false}
           returnKeyType="search"
           selectionColor={Colors._QUILLNEST}
+          allowFontScaling={false}
           style={styles.field}
         />
         {canClear && value ? (
@@ -77,5 +78,13 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.WHITE._THREE,
   },
-  field: {flex: 1, height: 32, padding: 0, fontSize: 16, color: Colors.BLACK._TWO, outlineStyle: 'none'} as object,
+  field: {
+    flex: 1,
+    height: 32,
+    padding: 0,
+    fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
+    fontSize: 16,
+    color: Colors.BLACK._TWO,
+    outlineStyle: 'none',
+  } as object,
 });

@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, TextInput} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
-import {QNTextInput} from '@/src/app/Components/QNTextInput';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 
 interface NavBarSearchProps {
@@ -14,7 +14,7 @@ interface NavBarSearchProps {
 
 /** The field in the top bar of the searches. */
 export function NavBarSearch({searchBarPlaceholder, searchTextChangedEventId}: NavBarSearchProps) {
-  const field = useRef<QNTextInput>(null);
+  const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
 
   useAutoFocus(field, {afterMs: 100});
@@ -25,7 +25,7 @@ export function NavBarSearch({searchBarPlaceholder, searchTextChangedEventId}: N
   };
 
   return (
-    <QNTextInput
+    <TextInput
       ref={field}
       accessibilityLabel={searchBarPlaceholder}
       placeholder={searchBarPlaceholder}
@@ -34,11 +34,19 @@ export function NavBarSearch({searchBarPlaceholder, searchTextChangedEventId}: N
       onChangeText={onChangeText}
       autoCorrect={false}
       returnKeyType="search"
+      allowFontScaling={false}
       style={styles.field}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  field: {flex: 1, alignSelf: 'stretch', fontSize: 18, color: Colors.BLACK._TWO, outlineStyle: 'none'} as object,
+  field: {
+    flex: 1,
+    alignSelf: 'stretch',
+    fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
+    fontSize: 18,
+    color: Colors.BLACK._TWO,
+    outlineStyle: 'none',
+  } as object,
 });
