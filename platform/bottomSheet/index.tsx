@@ -11,8 +11,9 @@ import GorhomSheet, {
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import {useCallback, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Easing} from 'react-native-reanimated';
+import {useSafeAreaFrame} from 'react-native-safe-area-context';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
 export const SheetScrollView = BottomSheetScrollView;
@@ -46,7 +47,7 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
-  const {height: windowHeight} = useWindowDimensions();
+  const room = useSafeAreaFrame(); // above the keyboard
   const isMeasured = snapPoints.includes(CONTENT);
   const content = <View style={[styles.content, isClosing && styles.closing]}>{children}</View>;
 
@@ -77,7 +78,7 @@ export function BottomSheet({
       index={index}
       snapPoints={snapPoints.filter(point => point !== CONTENT)}
       enableDynamicSizing={isMeasured}
-      maxDynamicContentSize={windowHeight - TOP_GAP}
+      maxDynamicContentSize={room.height - TOP_GAP}
       enablePanDownToClose={canPanDownToClose}
       enableContentPanningGesture={canPanContent}
       handleComponent={renderHandle}
@@ -85,6 +86,7 @@ export function BottomSheet({
       footerComponent={Footer ? renderFooter : undefined}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
+      android_keyboardInputMode="adjustResize"
       animationConfigs={animationConfigs}
       accessibilityLabel={accessibilityLabel}
       style={style}

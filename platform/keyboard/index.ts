@@ -3,6 +3,9 @@ import type {KeyboardChange, KeyboardEventName} from './types';
 
 const NAMES: KeyboardEventName[] = ['keyboardWillShow', 'keyboardWillHide', 'keyboardDidShow', 'keyboardDidHide'];
 
+/** `platform/navigation` ends all screens above the keyboard. */
+const endCoordinates = {height: 0};
+
 /** For scrolling forms: a drag puts the keyboard away. */
 export const KEYBOARD_ON_DRAG = 'on-drag';
 
@@ -18,9 +21,7 @@ export function noteFocus(): (field: unknown) => boolean {
 }
 
 export function subscribeToKeyboard(listener: (change: KeyboardChange) => void) {
-  const subscriptions = NAMES.map(name =>
-    Keyboard.addListener(name, ({endCoordinates}) => listener({name, endCoordinates})),
-  );
+  const subscriptions = NAMES.map(name => Keyboard.addListener(name, () => listener({name, endCoordinates})));
   return () => {
     for (const subscription of subscriptions) subscription.remove();
   };

@@ -18,9 +18,8 @@ export function startNavigation({loadIcon, loadRing}: {loadIcon: LoadComponent; 
 }
 
 export const Navigation: NavigationLayer = Object.assign(tree, {
-  constants: async () => ({
-    topBarHeight: TOP_BAR_HEIGHT,
-    statusBarHeight: startInsets().top,
-    bottomTabsHeight: TAB_BAR_HEIGHT + startInsets().bottom,
-  }),
+  async constants() {
+    const {top, bottom} = await startInsets();
+    return {topBarHeight: TOP_BAR_HEIGHT, statusBarHeight: top, bottomTabsHeight: TAB_BAR_HEIGHT + bottom};
+  },
 });
