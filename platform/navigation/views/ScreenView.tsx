@@ -26,12 +26,17 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
   );
   const isOverlay = !screen.stack;
   const {hasTopBar} = screen;
-  const isBehindStatusBar = isOverlay || hasTopBar || topBar?.drawBehind || statusBar?.drawBehind;
+  const isSheet = isOverlay || screen.stack?.layer?.isTransparent;
+  const isBehindStatusBar = isSheet || hasTopBar || topBar?.drawBehind || statusBar?.drawBehind;
   const backgroundColor =
     layout?.componentBackgroundColor ?? layout?.backgroundColor ?? (isOverlay ? 'transparent' : PAGE);
+  const strip = {
+    borderTopWidth: isBehindStatusBar ? 0 : insets.top,
+    borderTopColor: statusBar?.style === 'light' ? statusBar.backgroundColor : backgroundColor, // light signs need dark
+  };
 
   return (
-    <View style={[styles.fill, {backgroundColor, paddingTop: isBehindStatusBar ? 0 : insets.top}]}>
+    <View style={[styles.fill, {backgroundColor}, strip]}>
       {hasTopBar ? <Part name={TOP_BAR} passProps={{screen}} /> : null}
       <View style={styles.fill}>{content}</View>
     </View>
