@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import type {GestureResponderEvent} from 'react-native';
+import {HOLDS_FINGER} from '../HOLDS_FINGER';
 import {held, type Place, rectIn, type Size, scaleOf, zoomed} from './cropGeometry';
 
 interface Grip {
@@ -44,6 +45,7 @@ export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
       onStartShouldSetResponder: () => true,
       onResponderGrant: (event: GestureResponderEvent) => {
         last.current = gripOf(event);
+        return HOLDS_FINGER;
       },
       onResponderMove,
     },

@@ -1,6 +1,7 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import {type GestureResponderEvent, View} from 'react-native';
 import {Path, Svg} from 'react-native-svg';
+import {HOLDS_FINGER} from '../HOLDS_FINGER';
 import type * as Types from './types';
 
 export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) => {
@@ -20,6 +21,7 @@ export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) =>
     const start = place(event);
     setLines(drawn => [...drawn, `M${start}L${start}`]);
     onDraw();
+    return HOLDS_FINGER;
   };
   const goOn = (event: GestureResponderEvent) => {
     const next = place(event);

@@ -1,11 +1,12 @@
 import {memo, type ReactNode, useRef, useState} from 'react';
 import {type GestureResponderEvent, ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
 import {useLatestCallback} from './useLatestCallback';
 
 interface DragRow {
   isActive: boolean;
-  /** Lets the row follow the finger from now on: for a handle that is touched, or a row that is pressed for long. */
-  drag(): void;
+  /** Lets the row follow the finger from now on: for a handle's `onResponderGrant`, or a row that is pressed for long. */
+  drag(): boolean;
 }
 
 interface DragListProps<Item> {
@@ -86,6 +87,7 @@ export function DragList<Item>({
     move(0);
     setLifted({from, to: from});
     onLift?.(true);
+    return HOLDS_FINGER;
   });
   // From here the row follows, also when a busy phone lifts it only some moves later.
   const onDown = ({nativeEvent: {touches, pageY}}: GestureResponderEvent) => {
@@ -99,6 +101,7 @@ export function DragList<Item>({
       Object.assign(finger, {top, bottom: top + height});
       finger.frame = requestAnimationFrame(scrollAtEdge);
     });
+    return HOLDS_FINGER;
   };
   const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
     finger.y = pageY;
@@ -177,7 +180,7 @@ interface ContentProps {
 interface RowProps extends ContentProps {
   isDragging: boolean;
   way: number;
-  lift(index: number, move: Follow): void;
+  lift(index: number, move: Follow): boolean;
   onHeight(height: number): void;
 }
 
@@ -200,7 +203,7 @@ function Row({isDragging, way, lift, onHeight, ...content}: RowProps) {
 }
 
 const Content = memo(
-  ({item, isActive, drag, renderItem}: ContentProps & {drag(): void}) => renderItem(item, {isActive, drag}),
+  ({item, isActive, drag, renderItem}: ContentProps & {drag(): boolean}) => renderItem(item, {isActive, drag}),
   // The functions do the same in every drawing.
   (before, after) => before.item === after.item && before.index === after.index && before.isActive === after.isActive,
 );

@@ -1,6 +1,7 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
 
 /** Touches this close to the thumb's middle take hold of it, others call it to the finger. */
 const REACH = 22;
@@ -66,6 +67,7 @@ export function Slider({
     setHeld(true);
     onHold?.();
     moveTo(from);
+    return HOLDS_FINGER;
   };
   const onEnd = () => {
     setHeld(false);
