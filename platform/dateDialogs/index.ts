@@ -2,11 +2,12 @@ import {type AndroidNativeProps, DateTimePickerAndroid} from '@react-native-comm
 import {MINUTE_INTERVAL, type PickDuration, type PickMoment} from './types';
 
 const open = (props: Partial<AndroidNativeProps> & {value: Date}) =>
-  new Promise<Date | undefined>(resolve =>
+  new Promise<Date | undefined>((resolve, reject) =>
     DateTimePickerAndroid.open({
       ...props,
       onValueChange: (_event, date) => resolve(date),
       onDismiss: () => resolve(undefined),
+      onError: reject,
     } as AndroidNativeProps),
   );
 
