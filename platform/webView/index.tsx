@@ -1,4 +1,4 @@
-import type {Ref} from 'react';
+import {type Ref, useState} from 'react';
 import {WebView as NativeWebView, type WebViewMessageEvent} from 'react-native-webview';
 import {links} from '../links';
 import type {WebViewComponent, WebViewProps} from './types';
@@ -30,22 +30,27 @@ export const WebView: WebViewComponent = ({
   onError,
   userAgent,
   ...props
-}) => (
-  <NativeWebView
-    {...props}
-    ref={ref as Ref<NativeWebView>}
-    accessibilityLabel={title}
-    source={source}
-    injectedJavaScriptBeforeContentLoaded={scriptBefore}
-    injectedJavaScript={scriptAfter}
-    javaScriptEnabled={hasScripts}
-    cacheEnabled={isCached}
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({url}) => staysInView(url, {source, isClosed, isHttpAllowed})}
-    setSupportMultipleWindows={!isClosed}
-    onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
-    onError={({nativeEvent}) => onError?.(nativeEvent.description)}
-    onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}
-    applicationNameForUserAgent={userAgent}
-  />
-);
+}) => {
+  const [life, setLife] = useState(0);
+  return (
+    <NativeWebView
+      {...props}
+      key={life}
+      ref={ref as Ref<NativeWebView>}
+      accessibilityLabel={title}
+      source={source}
+      injectedJavaScriptBeforeContentLoaded={scriptBefore}
+      injectedJavaScript={scriptAfter}
+      javaScriptEnabled={hasScripts}
+      cacheEnabled={isCached}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({url}) => staysInView(url, {source, isClosed, isHttpAllowed})}
+      setSupportMultipleWindows={!isClosed}
+      onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
+      onError={({nativeEvent}) => onError?.(nativeEvent.description)}
+      onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}
+      onRenderProcessGone={() => setLife(life + 1)} // the system takes its memory back from apps that wait
+      applicationNameForUserAgent={userAgent}
+    />
+  );
+};
