@@ -63,7 +63,7 @@ export class Witness {
   /** A screen stays in sight until the one that covers it has come to rest. */
   private findInSight() {
     const seen = this.open.drawnOverlays.get().filter(({isMounted}) => isMounted);
-    for (const layer of this.open.drawnLayers.get().toReversed()) {
+    for (const layer of [...this.open.drawnLayers.get()].reverse()) {
       const screens = layer.front.drawn.get();
       const top = screens.findLast(isResting);
       // Below one that is still on its way, only a screen that was in sight before counts.
