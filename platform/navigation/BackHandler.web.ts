@@ -19,4 +19,4 @@ const BackHandler = {
 export default BackHandler;
 
 /** Asks the newest first. False: nobody has taken the press. */
-export const pressBack = () => handlers.toReversed().some(handler => handler());
+export const pressBack = () => [...handlers].reverse().some(handler => handler());

@@ -62,12 +62,12 @@ export function VendorTypeSelectionListView({
           </View>
         </Pressable>
       ) : null}
-      {tags.map(({type, displayName}, index) => (
+      {tags.map(({type, displayName}) => (
         <VendorTypeView
           key={type}
           text={displayName}
           isShowX={!!updateSelected}
-          onPress={() => (updateSelected ? updateSelected(tags.toSpliced(index, 1)) : itemOnTap())}
+          onPress={() => (updateSelected ? updateSelected(tags.filter(tag => tag.type !== type)) : itemOnTap())}
         />
       ))}
     </ScrollView>

@@ -38,7 +38,7 @@ export function itemSections(lists: ItemLists, filter: InvoiceServiceItemsFilter
   const all: readonly SavedItem[] = {[All]: lists.allItems, [Packages]: lists.packages, [Items]: lists.items}[filter];
   return [
     section('RECENTLY USED', filter === All ? recent : recent.filter(({type}) => type === typeOf[filter])),
-    section('A - Z', all.toSorted(byName)),
+    section('A - Z', [...all].sort(byName)),
   ].filter(({data}) => data.length);
 }
 

@@ -18,7 +18,7 @@ function orderBetween(before?: InvoiceLine, after?: InvoiceLine) {
 }
 
 export function reorderLines(lines: readonly InvoiceLine[], from: number, to: number) {
-  const others = lines.toSpliced(from, 1);
+  const others = lines.filter((_, index) => index !== from);
   const moved = {...lines[from], order: orderBetween(others[to - 1], others[to])};
-  return {lines: others.toSpliced(to, 0, moved), moved};
+  return {lines: [...others.slice(0, to), moved, ...others.slice(to)], moved};
 }
