@@ -1,11 +1,6 @@
 import GorhomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
-  BottomSheetFlatList,
-  BottomSheetFooter,
-  type BottomSheetFooterProps,
-  BottomSheetScrollView,
-  BottomSheetSectionList,
   BottomSheetView,
   useBottomSheetScrollableCreator,
   useBottomSheetTimingConfigs,
@@ -16,9 +11,7 @@ import {Easing} from 'react-native-reanimated';
 import {useSafeAreaFrame} from 'react-native-safe-area-context';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
-export const SheetScrollView = BottomSheetScrollView;
-export const SheetFlatList = BottomSheetFlatList;
-export const SheetSectionList = BottomSheetSectionList;
+export {SheetFlatList, SheetScrollView, SheetSectionList} from './scrollables';
 export const useSheetScroll = () => useBottomSheetScrollableCreator();
 
 export function BottomSheet({
@@ -47,11 +40,20 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
-  const room = useSafeAreaFrame(); // above the keyboard
+  const mostHeight = useSafeAreaFrame().height - TOP_GAP; // above the keyboard
   const isMeasured = snapPoints.includes(CONTENT);
-  const content = <View style={[styles.content, isClosing && styles.closing]}>{children}</View>;
+  const [handleHeight, setHandleHeight] = useState(0);
+  const content = (
+    <View style={[styles.content, isClosing && styles.closing]}>
+      {children}
+      {Footer ? <Footer /> : null}
+    </View>
+  );
 
-  const renderHandle = useCallback(() => <View>{handle}</View>, [handle]);
+  const renderHandle = useCallback(
+    () => <View onLayout={({nativeEvent}) => setHandleHeight(nativeEvent.layout.height)}>{handle}</View>,
+    [handle],
+  );
   const renderBackdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
@@ -67,10 +69,6 @@ export function BottomSheet({
     ),
     [Backdrop, backdropPressBehavior],
   );
-  const renderFooter = useCallback(
-    (props: BottomSheetFooterProps) => <BottomSheetFooter {...props}>{Footer ? <Footer /> : null}</BottomSheetFooter>,
-    [Footer],
-  );
 
   return (
     <GorhomSheet
@@ -78,12 +76,11 @@ export function BottomSheet({
       index={index}
       snapPoints={snapPoints.filter(point => point !== CONTENT)}
       enableDynamicSizing={isMeasured}
-      maxDynamicContentSize={room.height - TOP_GAP}
+      maxDynamicContentSize={mostHeight}
       enablePanDownToClose={canPanDownToClose}
       enableContentPanningGesture={canPanContent}
       handleComponent={renderHandle}
       backdropComponent={Backdrop ? renderBackdrop : undefined}
-      footerComponent={Footer ? renderFooter : undefined}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       android_keyboardInputMode="adjustResize"
@@ -95,7 +92,11 @@ export function BottomSheet({
       onChange={onChange}
       onClose={onClose}
     >
-      {isMeasured ? <BottomSheetView>{content}</BottomSheetView> : content}
+      {isMeasured ? (
+        <BottomSheetView style={{maxHeight: mostHeight - handleHeight}}>{content}</BottomSheetView>
+      ) : (
+        content
+      )}
     </GorhomSheet>
   );
 }
