@@ -19,7 +19,7 @@ const answerMany = (page: Page) =>
   });
 
 /** The folder is open; each time another order brings another first row. */
-export async function orderTemplates(page: Page, devTools: CDPSession, rounds = ROUNDS) {
+async function orderTemplates(page: Page, devTools: CDPSession, rounds = ROUNDS) {
   await answerMany(page);
   await page.reload();
   await page.getByRole('button', {name: 'Create', exact: true}).tap();

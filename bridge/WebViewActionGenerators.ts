@@ -8,7 +8,7 @@ export const GENERATORS = {
 
 type Kind = (typeof GENERATORS)[keyof typeof GENERATORS];
 
-export type NativeAction = {action: {eventName: string; eventData?: object}; type: typeof GENERATORS._NATIVE};
+type NativeAction = {action: {eventName: string; eventData?: object}; type: typeof GENERATORS._NATIVE};
 
 /** What the hosted page is to do. It becomes a script when it is injected. */
 export type WebViewAction = NativeAction | {action: string; type: Exclude<Kind, typeof GENERATORS._NATIVE>};

@@ -3,7 +3,7 @@ import {DeviceInfoController} from './DeviceInfoController';
 import {Globals} from './Globals';
 import {Log} from './Log';
 
-export type CredentialKey = 'AUTH_TOKEN_KEY' | 'USER_ID_KEY' | 'DEVICE_UNIQUE_IDENTIFIER_KEY';
+type CredentialKey = 'AUTH_TOKEN_KEY' | 'USER_ID_KEY' | 'DEVICE_UNIQUE_IDENTIFIER_KEY';
 
 const known = new Map<string, string>();
 

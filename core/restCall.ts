@@ -19,7 +19,7 @@ import {userAgentFor} from './userAgentFor';
 
 export const NEW_API_VERSION = 1000;
 
-export type RestCall = {
+type RestCall = {
   path: string;
   method: string;
   params?: object;

@@ -14,7 +14,7 @@ const {calendarStore} = rootStore;
 const {_ITEM, _WORKSPACE, _WORKSPACE_TENTATIVE, _PAYMENT, _GOOGLE} = CalendarItemType;
 
 /** The sign of a calendar under a day. */
-export interface Dot {
+interface Dot {
   key: string;
   color: string;
 }
@@ -22,7 +22,7 @@ export interface Dot {
 const MOST_DOTS = 3;
 
 /** Whose calendar a meeting stands in. Without an owner it is the member's own. */
-export const isOwnMeeting = ({fields: {ownerId}}: CalendarItemEvent) => !ownerId || !isColleague(ownerId);
+const isOwnMeeting = ({fields: {ownerId}}: CalendarItemEvent) => !ownerId || !isColleague(ownerId);
 
 const ownerKey = ({fields: {ownerId}}: CalendarItemEvent) => QNCalendarUtils.getSharedCalendarId(ownerId ?? '');
 

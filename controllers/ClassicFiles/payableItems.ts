@@ -16,8 +16,8 @@ interface RowEdit<Edited> {
   edited: Edited;
 }
 /** `packageId`: the package that holds the item. `price` is what its card shows, as quantity times price per unit. */
-export type ItemEdit = RowEdit<EditedItem> & {packageId?: string; price: number};
-export type PackageEdit = RowEdit<EditedPackage>;
+type ItemEdit = RowEdit<EditedItem> & {packageId?: string; price: number};
+type PackageEdit = RowEdit<EditedPackage>;
 
 type Deletion = ({type: typeof FILE._ITEM | 'single.item'} & ItemPlace) | ({type: typeof FILE._PACKAGE} & PackagePlace);
 

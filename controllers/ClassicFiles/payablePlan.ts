@@ -43,7 +43,7 @@ export async function updatePayment({fileId, entity, edited}: PaymentEdit) {
   return true;
 }
 
-export interface PaymentEdit {
+interface PaymentEdit {
   fileId: string;
   entity: {id: string};
   edited: {grandTotal?: string | number};

@@ -8,7 +8,7 @@ export async function sendFileEmailPreview(fileId: string) {
   await showEmailSentNotification();
 }
 
-export const showEmailSentNotification = () =>
+const showEmailSentNotification = () =>
   NavigationAdapter.showLightBox(
     {screen: PrivateRoutes.InvoiceSent, style: {tapBackgroundToDismiss: true}},
     {animateIn: 'fadeIn', animateOut: 'fadeOut'},

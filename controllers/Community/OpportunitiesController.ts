@@ -16,7 +16,7 @@ export type FeedItem = {type: typeof OPPORTUNITY_FEED_TYPES._OPPORTUNITY; entity
 export type CommunityEvent =
   | {type: typeof EVENT.COMMUNITY._CREATE_ISO; data: NewPost}
   | {type: typeof EVENT.COMMUNITY._UPDATE_ISO; data: PostChanges};
-export type OwnPlace = {coordinates: [longitude: number, latitude: number]; city: string; state?: string};
+type OwnPlace = {coordinates: [longitude: number, latitude: number]; city: string; state?: string};
 
 const posts = OpportunitiesManager.instance;
 const ownId = () => UserStoreAccessors.getConnectedUserId() ?? '';

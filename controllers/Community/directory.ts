@@ -6,7 +6,7 @@ const MOST_FEATURED = 5;
 const MOST_NEARBY = 20;
 const RADIUS = 150;
 
-export interface Spot {
+interface Spot {
   lat: number;
   long: number;
 }

@@ -1,7 +1,7 @@
 import {IS_IPHONE} from '@/platform/device';
 import {OpportunitiesViewController} from './OpportunitiesViewController';
 
-export type PostToOpen = {opportunityId: string; focusOnReply?: boolean};
+type PostToOpen = {opportunityId: string; focusOnReply?: boolean};
 
 export function showPosts(oppIds: string[]) {
   const title = oppIds.length === 1 ? 'One New Opportunity' : `${oppIds.length} New Opportunities`;

@@ -6,7 +6,7 @@ import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 
-export type AttachedFlow = FlowView | NonRealmFlow;
+type AttachedFlow = FlowView | NonRealmFlow;
 
 /** A picture or a file. The library shows again which of its own are chosen. */
 export type LibraryAttachment = {isFromCompanyLibrary?: boolean} & (

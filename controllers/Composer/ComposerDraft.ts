@@ -27,7 +27,7 @@ export interface WrittenLetter {
 }
 
 /** A letter of the feed and one of the project's details are the same; every thread has one of its own. */
-export function draftKeyOf({source, workspaceId, replyToThread}: ComposerData) {
+function draftKeyOf({source, workspaceId, replyToThread}: ComposerData) {
   const place = SHARED_SOURCES.includes(source) ? 'feed_message' : source;
   return `${DRAFT}${place}_${workspaceId}_${replyToThread?.fromReply ? replyToThread.feedItemId : 'default'}`;
 }

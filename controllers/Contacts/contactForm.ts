@@ -81,7 +81,7 @@ export function interactWithUser({title, contact, componentId = '', ...data}: Co
     : NavigationAdapter.push(componentId, {component});
 }
 
-export interface NewContact {
+interface NewContact {
   /** From where, for the analytics. */
   source: string;
   /** A text that the member searched for, or a person whom the search found. */

@@ -5,7 +5,7 @@ import {Log} from '@/core/Log';
 import {openOutside} from '@/core/openOutside';
 import {interactWithPhone, onUserInteraction} from './contactActions';
 
-export interface Reachable {
+interface Reachable {
   name?: string | null;
   email?: string | null;
   phoneNumber?: string | null;

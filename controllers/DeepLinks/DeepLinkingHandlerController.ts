@@ -16,7 +16,7 @@ import {showAlert} from '@/platform/dialogs';
 import {DeepLinkService} from './DeepLinkService';
 import {type AppsFlyerProps, type Decision, generateDecision, linkForLogs} from './generateDecision';
 
-export interface ArrivedLink {
+interface ArrivedLink {
   url: string;
   /** Whether it came in over the tabs of a member, and not over the walkthrough. */
   isLoggedIn: boolean;

@@ -9,7 +9,7 @@ import {LoginNavigation} from './LoginNavigation';
 
 const {LOGIN_SCREEN} = EVENT;
 
-export interface LoginProblem {
+interface LoginProblem {
   type: string;
   /** The provider of a social login. */
   social?: string;

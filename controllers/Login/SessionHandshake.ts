@@ -18,7 +18,7 @@ const MS_BEFORE_A_TRY = 2000;
 const MS_BETWEEN_LATER_TRIES = 10_000;
 const MOST_MS_FOR_A_TRY = 10_000;
 
-export interface HandshakeCallbacks {
+interface HandshakeCallbacks {
   /** The app may start: with the session, or without one. */
   onSuccess(): unknown;
   /** The first tries are used up. More follow by themselves. */

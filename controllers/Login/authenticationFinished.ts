@@ -12,7 +12,7 @@ import {trackLogin, trackRegistration} from './loginAnalytics';
 import {FETCH_ERROR, USER_IS_CLIENT} from './loginFailure';
 import {onLoginFinished} from './onLoginFinished';
 
-export type AuthenticationMode = 'login' | 'register';
+type AuthenticationMode = 'login' | 'register';
 
 /** The password was right: what fails from here on is the data, and the member is told so. */
 async function fetching<Result>(request: Promise<Result>) {

@@ -65,7 +65,7 @@ function packageMessage(data: NotificationData) {
   return chosen ? `${name} selected ${chosen} from ${file}` : `${name} has selected from ${file}`;
 }
 
-export function getNewFeedMessage(data: NotificationData) {
+function getNewFeedMessage(data: NotificationData) {
   const text = textOf(data, 'msgText').replace(/\s+/g, ' ');
   const firstName = textOf(data, 'firstName');
   if (text) return firstName ? `${firstName}: "${text}"` : `"${text}"`;

@@ -3,7 +3,7 @@ import type {rootStore} from '@/stores/rootStore';
 type Answers = typeof rootStore.alternateOnboardingStore.alternateOnboardingData;
 
 /** What a provider of sign-ins tells of the new member. */
-export interface SocialAccountFacts {
+interface SocialAccountFacts {
   ssoToken: string;
   ssoType: string;
   idToken: string;

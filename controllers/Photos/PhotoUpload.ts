@@ -20,7 +20,7 @@ const keys = () => ApiKeys.getApiKeysWrapper();
 const hostName = (filename: string) => filename.replace(/[^a-z\d.-]+/gi, '_');
 
 /** The host may keep a picture smaller than it was: what was cut out of the one is cut out of the other. */
-export function scaledCrop(crop: CropRect | undefined, from: Photo, to: Pick<HostedImage, 'width' | 'height'>) {
+function scaledCrop(crop: CropRect | undefined, from: Photo, to: Pick<HostedImage, 'width' | 'height'>) {
   if (!crop || !from.width || !from.height || !to.width || !to.height) return crop;
   const [across, down] = [to.width / from.width, to.height / from.height];
   if (across === 1 || down === 1) return crop;

@@ -17,7 +17,7 @@ export interface ContactHit {
   orig?: ContactFields & {userId?: string; clientId?: string; vendorId?: string; systemUserType?: string};
 }
 
-export type ParticipantKind = 'Client' | 'Collaborator';
+type ParticipantKind = 'Client' | 'Collaborator';
 
 export interface AttachUserData {
   selectItem(hit: ContactHit, componentId: string): unknown;

@@ -6,14 +6,14 @@ import {IS_ANDROID} from '@/platform/device';
 import {type ProjectRecord, projectRecord} from './projectRecord';
 import {projectScreen} from './projectScreen';
 
-export interface OpenOptions {
+interface OpenOptions {
   /** The page to open on: a value of `SHOW_WORKSPACE.OPENED_ON`. */
   selectedView?: string;
   isNewInquiry?: boolean;
   contactId?: string;
 }
 
-export interface ShowProject extends OpenOptions {
+interface ShowProject extends OpenOptions {
   workspace: ProjectRecord;
   /** Of the screen onto which the project is pushed. */
   componentId?: string;

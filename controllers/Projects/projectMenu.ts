@@ -14,7 +14,7 @@ import {
 import {openRelatedWorkspacesActionSheet} from './relatedWorkspaces';
 
 /** The project of a screen. One that is not of the model lacks the model's questions. */
-export type MenuProject = Pick<NonRealmWorkspace, 'id'> & Partial<NonRealmWorkspace>;
+type MenuProject = Pick<NonRealmWorkspace, 'id'> & Partial<NonRealmWorkspace>;
 
 interface ProjectMenu {
   workspace: MenuProject;

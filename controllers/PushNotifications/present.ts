@@ -26,7 +26,7 @@ export interface Presentation {
 const BANNER_SECONDS = 8;
 const RETURN_MS = 500;
 
-export const showBanner = (text: string, onView: () => unknown, type: string = MESSAGE_BAR._INQUIRY) =>
+const showBanner = (text: string, onView: () => unknown, type: string = MESSAGE_BAR._INQUIRY) =>
   new InAppNotification()
     .text(text)
     .duration(BANNER_SECONDS)

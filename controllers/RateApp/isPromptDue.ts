@@ -2,7 +2,7 @@ import type {RateAppRecord} from '@/stores/RateAppStore';
 
 const MS_PER_DAY = 86_400_000;
 
-export interface PromptSettings {
+interface PromptSettings {
   RATE_APP_1ST_TRIGGER_INTERVAL: number;
   RATE_APP_2ND_TRIGGER_INTERVAL: number;
   RATE_APP_3RD_TRIGGER_INTERVAL: number;

@@ -12,7 +12,7 @@ import type {ReferralLinkData} from './fetchCampaign';
 export const trackReferral = (kind: string, action: string, source: ShowReferralSource, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(kind, action, {page: ANALYTICS_PAGES._REFERRAL, source, ...properties});
 
-export function referralLetter({name, firstName, discountAmountText, shortUrl}: ReferralLinkData, today: Date) {
+function referralLetter({name, firstName, discountAmountText, shortUrl}: ReferralLinkData, today: Date) {
   const body = [
     `Hey, hope your ${printDate(today, 'dddd')} is going well. I’ve been using Quillnest to help book clients more efficiently and stay organized and thought you might like it too.`,
     `💰Get Quillnest for ${discountAmountText} for one year with my referral link:\n${shortUrl}?referral_platform=app_referral`,

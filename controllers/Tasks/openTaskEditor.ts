@@ -8,7 +8,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
 
 /** What the editor starts with. */
-export interface EditedTask {
+interface EditedTask {
   /** Absent for a new task. */
   id?: string;
   description?: string;

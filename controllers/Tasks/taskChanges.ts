@@ -15,7 +15,7 @@ import {TaskService} from './TaskService';
 import {today} from './today';
 import {updateCounts} from './updateCounts';
 
-export interface TaskEntries {
+interface TaskEntries {
   description: string;
   /** A day key. */
   dueDate?: string | null;

@@ -2,7 +2,7 @@ import {HTTPMethods} from '@/constants/HTTPMethods';
 import {NetworkController} from '@/core/NetworkController';
 import {pathSegment} from '@/core/pathSegment';
 
-export interface TimeEntryBody {
+interface TimeEntryBody {
   billable: boolean;
   completed_on: string;
   description: string;

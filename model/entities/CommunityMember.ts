@@ -38,7 +38,7 @@ export type CommunityProfile = Names & {
 };
 
 /** A portfolio project as it comes along with its member. */
-export type PortfolioSummary = {
+type PortfolioSummary = {
   id: string;
   projectName?: string;
   defaultCoverImageId?: string | null;
@@ -60,7 +60,7 @@ export const profileIn = (entry: CommunityMember | CommunityProfile): CommunityP
   ('network' in entry && entry.network) || entry;
 
 /** "insert" keeps what is known of a member already. */
-export type SaveMode = 'override' | 'insert';
+type SaveMode = 'override' | 'insert';
 
 const members = observable.map<string, CommunityMember>(undefined, {deep: false});
 memberCaches.add(() => members.clear());

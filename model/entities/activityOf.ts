@@ -4,7 +4,7 @@ import type {RawRecord} from './base/RawRecord';
 import {readRaw} from './base/readRaw';
 import {type KeyValue, KeyValueString} from './KeyValueString';
 
-export type ActivityParam = KeyValue<string | unknown[]>;
+type ActivityParam = KeyValue<string | unknown[]>;
 
 export function activityMappings(data?: RawRecord) {
   const objectType = readRaw<string>(data, 'objectType') ?? '';

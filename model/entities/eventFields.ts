@@ -7,7 +7,7 @@ import type {NonRealmCustomProjectField} from './NonRealmCustomProjectField';
 import {NonRealmCustomProjectFieldManager} from './NonRealmCustomProjectFieldManager';
 import type {NonRealmNote} from './NonRealmNote';
 
-export type RelatedWorkspace = {id: string; name: string; stageId?: string};
+type RelatedWorkspace = {id: string; name: string; stageId?: string};
 export type ScheduledSession = {title: string; dateTimeStart: string; dateTimeEnd: string};
 
 /** A day of a project: null clears it, and what is no date, such as "TBD", changes nothing. */

@@ -2,7 +2,7 @@ import {api} from '@/core/api';
 import {pathSegment} from '@/core/pathSegment';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
-export type EventDetails = RawRecord & {_id: string; event_name?: string; workspaces?: RawRecord[]};
+type EventDetails = RawRecord & {_id: string; event_name?: string; workspaces?: RawRecord[]};
 
 const event = (id: string) => `events/${pathSegment(id)}`;
 

@@ -13,7 +13,7 @@ export type SmartField = {
   data_source_property: string;
   data_source_type: string;
 };
-export type InvoiceItem = RawRecord & {type?: string};
+type InvoiceItem = RawRecord & {type?: string};
 
 const MOST_ITEMS = {found: 50, recent: 105};
 

@@ -2,7 +2,7 @@ import {api} from '@/core/api';
 import {pathSegment} from '@/core/pathSegment';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
-export type ProjectHit = {properties: {event_name: string; workspace_id: string; event_id: string}};
+type ProjectHit = {properties: {event_name: string; workspace_id: string; event_id: string}};
 export type SendAnswer = {couple_card?: RawRecord; send_results?: {id: string; success: boolean}[]};
 
 const project = (id: string) => `workspaces/${pathSegment(id)}`;

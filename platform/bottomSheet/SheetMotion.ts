@@ -4,7 +4,7 @@ import {CONTENT, MOVE_MS, type SnapPoint, springAt, TOP_GAP} from './types';
 const SPRING = `linear(${Array.from({length: 25}, (_, step) => springAt(step / 24).toFixed(4))})`;
 const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-export interface MotionSettings {
+interface MotionSettings {
   snapPoints: SnapPoint[];
   canClose: boolean;
   onRest(index: number): void;

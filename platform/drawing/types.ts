@@ -4,7 +4,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 /** What importing an `.svg` file gives. */
 export type Shape = [tag: string, attributes: Record<string, string>, children?: Shape[]];
 
-export interface DrawingProps {
+interface DrawingProps {
   source: Shape;
   width: number;
   height?: number;

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
-export interface LottieProps {
+interface LottieProps {
   /** An animation document. */
   source: object;
   isPlaying?: boolean;

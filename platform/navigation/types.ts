@@ -15,7 +15,7 @@ export interface StackLayout {
   options?: Options;
 }
 
-export interface BottomTabsLayout {
+interface BottomTabsLayout {
   id?: string;
   children: (OneScreen | {stack: StackLayout})[];
   options?: Options;
@@ -157,7 +157,7 @@ export interface NavigationEvents {
   modalDismissed: ScreenEvent;
 }
 
-export interface ScreenEvent {
+interface ScreenEvent {
   componentId: string;
   componentName: string;
 }
@@ -178,7 +178,7 @@ export interface EventRegistry {
   bindComponent(screen: BoundScreen): () => void;
 }
 
-export interface Measurements {
+interface Measurements {
   topBarHeight: number;
   statusBarHeight: number;
   bottomTabsHeight: number;

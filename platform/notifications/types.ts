@@ -2,7 +2,7 @@ import type {Permission} from '../permissions/types';
 
 export type NotificationVisibility = 'public' | 'private' | 'secret';
 
-export interface NotificationChannel {
+interface NotificationChannel {
   id: string;
   name: string;
   smallIcon?: string;

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
-export interface PersistentWebViewProps {
+interface PersistentWebViewProps {
   /** Runs before the page's own scripts, on every page that is reached. */
   scriptBefore?: string;
   onMessage?(data: string, address: string): void;

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 
-export interface PersonCheckProps {
+interface PersonCheckProps {
   siteKey: string;
   /** The address for which the key was given out. */
   baseUrl: string;

@@ -13,7 +13,7 @@ export interface AnalyticsEvent {
 }
 
 /** Where the service hands the events on to. */
-export interface Destination {
+interface Destination {
   name: string;
   accepts?(event: AnalyticsEvent): boolean;
 }

@@ -1,4 +1,4 @@
-export interface ShareOptions {
+interface ShareOptions {
   /** Of the letter or message that comes of it. */
   subject?: string;
   /** Over Android's choice of apps. */
@@ -8,7 +8,7 @@ export interface ShareOptions {
 /** Resolves with false when the member changes their mind, as far as the device tells. */
 export type ShareText = (text: string, options?: ShareOptions) => Promise<boolean>;
 
-export interface SharedFile {
+interface SharedFile {
   /** With its ending. */
   name: string;
   type: string;

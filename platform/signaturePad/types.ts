@@ -7,7 +7,7 @@ export interface SignaturePadHandle {
   toPng(): Promise<string>;
 }
 
-export interface SignaturePadProps {
+interface SignaturePadProps {
   ref: Ref<SignaturePadHandle>;
   color: string;
   /** With each line that begins. */

@@ -2,7 +2,7 @@ import {forAnyone, type OpenCall} from '../http/endpoints';
 import {badRequest, Refusal} from '../http/Refusal';
 import {newToken} from '../storage/secrets';
 
-export type Identity = {email: string; name: string};
+type Identity = {email: string; name: string};
 
 /** Stands for the social accounts: who they are is asked at the provider, who gives out a token for it. */
 export function identityFor({service, input}: OpenCall): Identity {

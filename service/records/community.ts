@@ -32,7 +32,7 @@ export type Profile = {
 export type CommunityMember = Entry & {network: Profile};
 export const communityMembers = kind<CommunityMember>('community_member');
 
-export type PortfolioProject = Entry & {
+type PortfolioProject = Entry & {
   creator_id: string;
   created_at: string;
   project_name: string;
@@ -80,7 +80,7 @@ export type Chapter = Entry & {
 };
 export const chapters = kind<Chapter>('chapter');
 
-export type ProfileView = Entry & {user_id: string; seen_id: string; seen_at: string};
+type ProfileView = Entry & {user_id: string; seen_id: string; seen_at: string};
 export const profileViews = kind<ProfileView>('profile_view', 'user_id');
 
 const cityState = ({city, state}: Partial<Profile>) => [city, state?.value].filter(Boolean).join(', ') || null;

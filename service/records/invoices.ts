@@ -53,7 +53,7 @@ export const priceOf = ({quantity, price_per_unit, children = []}: Item): number
   roundToCents(quantity * children.reduce((sum, child) => sum + priceOf(child), price_per_unit));
 
 /** What an invoice comes to: a discount lowers what is taxed in the same proportion. */
-export function totalsOf(items: Item[], summary: InvoiceSummary) {
+function totalsOf(items: Item[], summary: InvoiceSummary) {
   const sumOf = (some: Item[]) => some.reduce((sum, item) => sum + priceOf(item), 0);
   const sub_total = roundToCents(sumOf(items));
   const discount_absolute = Math.min(

@@ -3,7 +3,7 @@ import {badRequest, conflict} from '../http/Refusal';
 import {newId} from '../storage/ids';
 import {roundToCents} from './pricing';
 
-export type RefundData = {is_refunded: boolean; is_pending: boolean; refunded_amount: number};
+type RefundData = {is_refunded: boolean; is_pending: boolean; refunded_amount: number};
 
 /** A payment that a client owes or has made, in classic and in smart files alike. */
 export type Payment = {
@@ -120,7 +120,7 @@ export const withAmount = (payment: Payment, amount: number): Payment => ({...pa
 /** Neither paid nor on its way: only such a payment can be changed. */
 export const isOpen = ({is_paid, is_pending}: Payment) => !is_paid && !is_pending;
 
-export type ByHand = {charge_date: string; charge_description: string; charge_notes?: string};
+type ByHand = {charge_date: string; charge_description: string; charge_notes?: string};
 
 /** What changes when a client has paid the member directly. */
 export function paidByHand(payment: Payment, facts: ByHand): Partial<Payment> {

@@ -29,7 +29,7 @@ export function useFront({isReachable, isInSight, isAtRest}: Place) {
   };
 }
 
-export const filling: CSSProperties = {
+const filling: CSSProperties = {
   position: 'absolute',
   inset: 0,
   display: 'flex',

@@ -3,7 +3,7 @@ import type {Piece} from './blockTree';
 import type {Edit} from './Edit';
 
 /** What a new block of a type holds at first. */
-export type PieceMaker = (edit: Edit) => Piece;
+type PieceMaker = (edit: Edit) => Piece;
 
 const text = (html: string): Piece => ({type: 'text_block', content: {html}});
 const image = (): Piece => ({type: 'image_block', content: {image: null}});

@@ -59,14 +59,14 @@ function unknownDate(rule: PaymentRule) {
   return `${inUnits(smart_date_period, smart_date_period_type)} ${relation} (TBD)`;
 }
 
-export const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_date) || unknownDate(rule);
+const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_date) || unknownDate(rule);
 
 /** Clients have not chosen yet what they pay for. */
 export const isToBeChosen = ({revision}: Shown) =>
   revision.blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
 
 /** Why a schedule cannot be sent as it is. */
-export function scheduleFault(plan: PlannedPayment[], total: number) {
+function scheduleFault(plan: PlannedPayment[], total: number) {
   const sum = roundToCents(plan.reduce((all, {payment}) => all + payment.amount, 0));
   if (sum !== total) return `Payments add up to $${sum}, but the total is $${total}.`;
   const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < LEAST);

@@ -4,7 +4,7 @@ import type {EventName, EventOf} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/BaseLightbox';
 
-export interface MomentPickerProps extends LightboxProps {
+interface MomentPickerProps extends LightboxProps {
   data: {
     /** Hands the choice back. */
     eventToEmit: EventOf<string> | EventOf<Date>;

@@ -7,9 +7,7 @@ import type {EventOf} from '@/core/AppEvents';
 import {BaseEditView, type EditViewProps, type FormElement} from '@/src/app/Components/BaseEditView';
 import {MaterialTextField, type MaterialTextFieldProps} from '@/src/app/Components/MaterialTextField';
 
-export interface MaterialTextViewProps
-  extends EditViewProps,
-    Omit<MaterialTextFieldProps, 'onChangeText' | 'value' | 'ref'> {
+interface MaterialTextViewProps extends EditViewProps, Omit<MaterialTextFieldProps, 'onChangeText' | 'value' | 'ref'> {
   onChangeText(element: FormElement, text: string): void;
   /** Announces {id, newStatus} when the field becomes invalid, and valid again. */
   errorEvent?: EventOf<{id: string; newStatus: boolean}>;

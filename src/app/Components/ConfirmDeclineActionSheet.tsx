@@ -75,7 +75,7 @@ export function ConfirmDeclineActionSheet({
 
 type Answers = Pick<ConfirmDeclineActionSheetProps, 'onClose' | 'onDecline' | 'onDone'>;
 
-export const useConfirmDeclineViewController = ({onClose, onDecline, onDone}: Answers) => ({
+const useConfirmDeclineViewController = ({onClose, onDecline, onDone}: Answers) => ({
   onConfirmButtonPress: () => onDone?.(),
   onDeclineButtonPress: () => (onDecline ?? onClose)?.(),
 });

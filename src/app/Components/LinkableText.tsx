@@ -16,7 +16,7 @@ interface LinkableTextProps {
 }
 
 /** The text cut into plain pieces and links. */
-export function useLinkableTextViewController(fullText: string, clickableTexts: ClickableText[]) {
+function useLinkableTextViewController(fullText: string, clickableTexts: ClickableText[]) {
   let rest = fullText;
   const textItems: (Partial<ClickableText> & {text: string})[] = [];
   for (const clickable of clickableTexts) {

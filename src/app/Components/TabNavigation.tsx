@@ -6,7 +6,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/PaperText';
 
-export interface TabRoute extends Route {
+interface TabRoute extends Route {
   title: string;
 }
 

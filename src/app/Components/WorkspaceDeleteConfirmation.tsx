@@ -9,7 +9,7 @@ import type {ScreenAnalytics} from '@/src/app/Components/ScreenAnalytics';
 import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
 import {useWorkspaceDeleteViewController} from '@/src/app/Components/useWorkspaceDeleteViewController';
 
-export interface DeleteConfirmationData {
+interface DeleteConfirmationData {
   title: string;
   subtitle: string;
   quoteSubtitle?: string;

@@ -1,5 +1,5 @@
 /** Which pages of a pager are mounted: their indexes, the lowest first. */
-export type MountedPages = number[];
+type MountedPages = number[];
 
 export const withPage = (mounted: MountedPages, page: number): MountedPages =>
   mounted.includes(page) ? mounted : [...mounted, page];

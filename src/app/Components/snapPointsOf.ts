@@ -1,6 +1,6 @@
 import {CONTENT, type SnapPoint} from '@/platform/bottomSheet/types';
 
-export interface SheetHeights {
+interface SheetHeights {
   height?: number;
   initialHeight?: number;
   fullScreenAllowed?: boolean;

@@ -2,7 +2,7 @@ import {type RefObject, useRef} from 'react';
 import type {BottomSheetHandle} from '@/platform/bottomSheet/types';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 
-export interface ActionSheetHandle extends BottomSheetHandle {
+interface ActionSheetHandle extends BottomSheetHandle {
   /** Where the sheet came to rest last: -1 closed, 0 its lowest snap point. Absent until then. */
   sheetStateIndex?: number;
 }

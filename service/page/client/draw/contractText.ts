@@ -9,7 +9,7 @@ const FIELD = '[data-field]';
 const RECAP = '[data-recap]';
 
 /** What is written in a contract, without what the page has filled in. */
-export function writtenIn(editable: Element) {
+function writtenIn(editable: Element) {
   const copy = editable.cloneNode(true) as Element;
   for (const filled of copy.querySelectorAll(`${FIELD}, ${RECAP}`)) filled.replaceChildren();
   return copy.innerHTML;

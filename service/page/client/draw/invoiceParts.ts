@@ -10,7 +10,7 @@ export type TaxReport = {
   amount: number;
 };
 
-export type SummaryReport = {
+type SummaryReport = {
   block_id: string;
   invoice_summary: {
     sub_total: number;
@@ -22,7 +22,7 @@ export type SummaryReport = {
   } & Record<'tax_1' | 'tax_2' | 'tax_3', TaxReport>;
 };
 
-export const servicesOf = ({blocks}: View): Block | undefined => blocks.find(({type}) => type === 'services_block');
+const servicesOf = ({blocks}: View): Block | undefined => blocks.find(({type}) => type === 'services_block');
 
 const reportOf = (view: View): Report => {
   const services = servicesOf(view);

@@ -83,7 +83,7 @@ const METHODS = [
 const TIPS = [0, 10, 15, 20];
 
 /** What is entered under the pay block: how, and with how much on top. */
-export type PayEntry = {method: string; tip: number};
+type PayEntry = {method: string; tip: number};
 
 export const payEntry = ({block_id}: Block, {entries}: Pick<Form, 'entries'>) => ({
   method: 'card',

@@ -2,7 +2,7 @@ import {LoginController} from '@/controllers/Login/LoginController';
 import type {TwoFactorPurpose} from '@/controllers/TwoFactor/TwoFactorPurpose';
 
 /** What the code screen asks of the one whom it serves. */
-export interface CodeController {
+interface CodeController {
   isLoginInProgress(): boolean;
   /** Sends the first code, where the login has not done so. */
   begin2FA?(componentId: string): Promise<unknown>;

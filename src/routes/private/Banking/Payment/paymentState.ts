@@ -9,7 +9,7 @@ export const PAYMENT_STATE = {
   DEBIT_CARD_ELIGIBLE: 5,
   DEBIT_CARD_INITIATED: 6,
 } as const;
-export type PaymentState = (typeof PAYMENT_STATE)[keyof typeof PAYMENT_STATE];
+type PaymentState = (typeof PAYMENT_STATE)[keyof typeof PAYMENT_STATE];
 
 /** `hasDebitCard` is absent while nothing is known about it: then nobody is asked to add one. */
 export function paymentStateOf(payment: PaymentRecord, hasDebitCard?: boolean): PaymentState {

@@ -6,7 +6,7 @@ import type {LoadStatus} from '@/src/app/Components/useLoaded';
 import type {FinanceAuthorization, FinanceTransaction} from '@/stores/financeRecords';
 import {typeLabels} from '../TransactionDetails/transactionLabels';
 
-export type RowKind = 'pending' | 'income' | 'expense';
+type RowKind = 'pending' | 'income' | 'expense';
 
 export interface TransactionItem {
   type: 'transaction';

@@ -26,7 +26,7 @@ const page = 'edit_profile';
 const {_BACK, _SAVE} = Screens.EDIT_PROFILE;
 const PICTURE = {cropping: true, cropperCircleOverlay: true, width: 1800, height: 1800};
 
-export interface ProfileTexts {
+interface ProfileTexts {
   full_name: string;
   website_url: string;
   about: string;
@@ -45,7 +45,7 @@ function currentTexts(): ProfileTexts {
 }
 
 /** Only what the member has touched can be wrong, and only that is sent. */
-export function profileErrors({full_name, website_url}: Partial<ProfileTexts>): Partial<ProfileTexts> {
+function profileErrors({full_name, website_url}: Partial<ProfileTexts>): Partial<ProfileTexts> {
   return {
     ...(full_name !== undefined && !full_name.trim() && {full_name: 'Required'}),
     ...(website_url && !isValidUrl(website_url) && {website_url: 'Please enter a valid URL'}),

@@ -62,7 +62,7 @@ const ADDRESS =
   /\b(?:https?:\/\/|www\.)[^\s<>"]+|[\w.+-]+@[\w-]+(?:\.[\w-]+)+|\b[a-z\d-]+(?:\.[a-z\d-]+)*\.[a-z]{2,}(?:\/[^\s<>"]*)?/gi;
 const AFTER_ADDRESS = /[.,;:!?)\]'’]+$/;
 
-export type TextPiece = {text: string; url?: string};
+type TextPiece = {text: string; url?: string};
 
 /** The text in pieces, the web and e-mail addresses apart. */
 export function splitLinks(text: string): TextPiece[] {

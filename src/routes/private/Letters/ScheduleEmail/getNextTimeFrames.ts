@@ -6,7 +6,7 @@ const SLOTS = [
 ];
 const [SUNDAY, FRIDAY, SATURDAY] = [0, 5, 6];
 
-export interface TimeFrame {
+interface TimeFrame {
   /** "Today noon". */
   possibility: string;
   time: Date;

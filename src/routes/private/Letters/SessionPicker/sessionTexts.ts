@@ -5,7 +5,7 @@ import {sessionTypes, windowTypes} from './sessionLooks';
 const ROUND_ROBIN = 'single';
 const MOST_NAMES = 3;
 
-export interface SessionSection {
+interface SessionSection {
   title: string;
   data: SessionConfig[];
 }

@@ -15,7 +15,7 @@ export const sheetsByView: Partial<Record<number, BuilderSheet>> = {
 };
 
 /** By type of the selected block. */
-export const sheetsByBlock: Record<string, BuilderSheet | undefined> = {
+const sheetsByBlock: Record<string, BuilderSheet | undefined> = {
   ...pageSheets.blocks,
   ...blockSheets.blocks,
   ...invoiceSheets.blocks,

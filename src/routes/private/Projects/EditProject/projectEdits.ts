@@ -7,7 +7,7 @@ import type {ProjectDates} from '@/src/app/Components/DateTimeSection';
 import type {FormErrors} from '@/src/app/Components/useFormState';
 
 /** A project's details as the form holds them. */
-export interface ProjectEntries extends ProjectDates {
+interface ProjectEntries extends ProjectDates {
   name: string;
   type: string;
   timezone: string;

@@ -12,7 +12,7 @@ interface StageTileProps {
   children(colors: TileColors): ReactNode;
 }
 
-export interface TileColors {
+interface TileColors {
   paper: string;
   ink: string;
 }

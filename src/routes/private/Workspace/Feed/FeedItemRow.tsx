@@ -12,7 +12,7 @@ import {FeedMessageItemView} from './Messages/FeedMessageItemView';
 import {FeedWSEmailItemView} from './Messages/FeedWSEmailItemView';
 import {SenderImage} from './Messages/SenderImage';
 
-export interface FeedItemRowProps extends FeedItemProps {
+interface FeedItemRowProps extends FeedItemProps {
   onReply(feedItem: NonRealmFeedItem): void;
   onUserPress(user: NonRealmUser): void;
 }

@@ -13,7 +13,7 @@ import {ScheduledTextPlusIcon} from './ScheduledTextPlusIcon';
 import {SecondRow} from './SecondRow';
 import {useMiniFlow} from './useMiniFlow';
 
-export interface MiniFlowProps {
+interface MiniFlowProps {
   flow: NonRealmFlow;
   workspaceId?: string;
   /** The analytics page on which the card lies. */

@@ -10,7 +10,7 @@ import {ShareAndEdit} from './ShareAndEdit';
 import type {FlowScreen} from './useFlowViewScreenViewController';
 import type {SmartFileBuilder} from './useSmartFileBuilderViewController';
 
-export interface FlowViewsProps {
+interface FlowViewsProps {
   data: SmartFileScreenData;
   screen: FlowScreen;
   builder: SmartFileBuilder;

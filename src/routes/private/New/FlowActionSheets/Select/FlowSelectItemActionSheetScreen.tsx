@@ -12,7 +12,7 @@ import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
 import {FlowActionSheetHeader} from '../FlowActionSheetHeader';
 import {ListAction, type ListActionProps} from './ListAction';
 
-export interface SelectSection<Item> {
+interface SelectSection<Item> {
   /** A section without one has no heading. */
   title: string;
   data: readonly Item[];

@@ -5,7 +5,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {readRaw} from '@/model/entities/base/readRaw';
 import {note, type Params, type Piece, strong} from './Piece';
 
-export interface FlowActivity {
+interface FlowActivity {
   pieces: Piece[];
   /** The smart file's card follows the sentence. */
   hasCard?: boolean;

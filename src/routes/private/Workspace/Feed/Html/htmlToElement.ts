@@ -1,7 +1,7 @@
 import {Parser} from 'htmlparser2';
 
 /** Text in the look of the tag that directly holds it. */
-export interface TextElement {
+interface TextElement {
   text: string;
   tag?: string;
   href?: string;

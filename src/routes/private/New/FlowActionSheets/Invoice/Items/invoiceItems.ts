@@ -18,7 +18,7 @@ export interface SavedItem {
   readonly package_service_image?: object | null;
 }
 
-export type ItemLists = Awaited<ReturnType<typeof getInvoiceServiceItems>>;
+type ItemLists = Awaited<ReturnType<typeof getInvoiceServiceItems>>;
 
 const {All, Packages, Items} = InvoiceServiceItemsFilterBy;
 const typeOf = {[Packages]: ServiceItemType.Package, [Items]: ServiceItemType.Service} as const;

@@ -15,7 +15,7 @@ export const CALCULATION_METHODS: Readonly<Record<EAmountCalcType, string>> = {
   [DIVIDE_EQUALLY]: 'Equal payments',
 };
 
-export type TypedMethod = Exclude<EAmountCalcType, typeof DIVIDE_EQUALLY>;
+type TypedMethod = Exclude<EAmountCalcType, typeof DIVIDE_EQUALLY>;
 
 const LEAST = 0.5;
 

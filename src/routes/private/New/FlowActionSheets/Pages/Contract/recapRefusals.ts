@@ -2,7 +2,7 @@ import type {ReportedPage} from '@/bridge/PageReports';
 import {EntityUINames} from '@/constants/EntityUINames';
 
 /** Counted from 1; 0 when clients choose no services. */
-export const getLastServicePageNum = (pages: readonly ReportedPage[]) =>
+const getLastServicePageNum = (pages: readonly ReportedPage[]) =>
   pages.findLastIndex(page => page.isServiceSelectionContainerBlock) + 1;
 
 const moveBehind = (pages: readonly ReportedPage[]) =>
