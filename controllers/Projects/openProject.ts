@@ -32,7 +32,7 @@ export async function showWorkspaceModal({componentId, workspace, order = _MODAL
   const record = workspace as NonRealmWorkspace;
   const isModal = order === _MODAL;
   const component = projectScreen(workspace.id, {
-    ...WorkspaceController.getWorkspaceModalData(record, !!user, appPath, selectedView, isDirect),
+    ...WorkspaceController.getWorkspaceModalData(record, {isMinified: !!user, appPath, selectedView, isDirect}),
     backgroundColor: IS_ANDROID ? Colors.BLACK._ONE : Colors.BLUE._NAVY,
     isNewInquiry,
     contactId,

@@ -19,12 +19,17 @@ const rowOf = (type: string, properties: object) =>
   SearchController.transformResults([{type, _id: 'hit', properties} as FoundItem])[0];
 
 test('projects come page by page, as rows or as the projects that lists draw', async () => {
-  const first = await SearchController.search('projects', '', 0, true);
+  const first = await SearchController.search({type: 'projects', term: '', offset: 0, hidesArchived: true});
   expect(first).toMatchObject({totalResults: expect.any(Number), totalFetched: 20});
-  const next = await SearchController.search('projects', '', first.totalFetched, true, 30, true);
+  const next = await SearchController.searchProjects({
+    term: '',
+    offset: first.totalFetched,
+    hidesArchived: true,
+    pageSize: 30,
+  });
   expect(next.results).toHaveLength(30);
 
-  const {results} = await SearchController.search('projects', 'hollis', 0, true, 0, true);
+  const {results} = await SearchController.searchProjects({term: 'hollis', offset: 0, hidesArchived: true});
   expect(results.map(({id, eventName}) => [id, eventName])).toEqual([[projectId('Hollis & June'), 'Hollis & June']]);
   expect(results[0].eventDate).toBeInstanceOf(Date);
 });
@@ -39,14 +44,14 @@ test.each([
 });
 
 test.each(['contacts', 'File', 'Flow'])('%s are found under the name that the server has for them', async kind => {
-  const page = await SearchController.search(kind, 'a', 0);
+  const page = await SearchController.search({type: kind, term: 'a', offset: 0});
   expect(page.hasFailed).toBeUndefined();
   expect(page.results.length).toBeGreaterThan(0);
 });
 
 test('a failed search says so and lets the next one begin at the same place', async () => {
   await service.failNext('search/events', 503, {method: 'POST'});
-  const page = await SearchController.search('projects', 'hollis', 20);
+  const page = await SearchController.search({type: 'projects', term: 'hollis', offset: 20});
   expect(page).toEqual({
     term: 'hollis',
     offset: 20,

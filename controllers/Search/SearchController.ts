@@ -1,14 +1,12 @@
 import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {Log} from '@/core/Log';
 import {SearchService} from '@/core/SearchService';
-import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {workspaceOf} from './foundWorkspace';
 import {type FoundItem, getFileStatus, rowOf, type SearchRow} from './searchRows';
 
 export interface SearchPage<Row = SearchRow> {
   term: string;
   offset: number;
-  /** What was looked for: a value of `CATEGORIES` or `TYPES`. */
   type: string;
   /** How much fits in all. */
   totalResults: number;
@@ -30,43 +28,29 @@ const transformResults = (results: FoundItem[]) => results.flatMap(result => row
 const transformResultsToWorkspaceEntities = (results: FoundItem[]) =>
   results.flatMap(({properties}) => workspaceOf(properties) ?? []);
 
-/** Never fails: a page that did not come is empty and says so. With `asEntities` projects come as in the model. */
-function search(
-  type: string,
-  term: string,
-  offset: number,
-  hidesArchived: boolean,
-  pageSize: number | undefined,
-  asEntities: true,
-): Promise<SearchPage<NonRealmWorkspace>>;
-function search(
-  type: string,
-  term: string,
-  offset: number,
-  hidesArchived?: boolean,
-  pageSize?: number,
-): Promise<SearchPage>;
-async function search(
-  type: string,
-  term: string,
-  offset: number,
-  hidesArchived = false,
-  pageSize = 0,
-  asEntities = false,
-): Promise<SearchPage<SearchRow | NonRealmWorkspace>> {
-  const page = {term, offset, type};
+interface Search {
+  /** A value of `CATEGORIES` or `TYPES`. */
+  type: string;
+  /** Without one everything of its type is found. */
+  term: string;
+  offset: number;
+  hidesArchived?: boolean;
+  pageSize?: number;
+}
+
+/** Never fails: a page that did not come is empty and says so. */
+async function fetchPage<Row>(
+  {hidesArchived, pageSize = PAGE_SIZE, ...page}: Search,
+  toRows: (results: FoundItem[]) => Row[],
+): Promise<SearchPage<Row>> {
+  const {type, term, offset} = page;
   try {
-    const answer = await SearchService.search(term, endpointOf(type), offset, pageSize || PAGE_SIZE, hidesArchived);
-    const {total_results: totalResults, results} = answer;
-    return {
-      ...page,
-      totalResults,
-      results:
-        asEntities && type === CATEGORIES.PROJECTS
-          ? transformResultsToWorkspaceEntities(results)
-          : transformResults(results),
-      totalFetched: offset + results.length,
-    };
+    const {total_results, results} = await SearchService.search(endpointOf(type), term, {
+      offset,
+      page_size: pageSize,
+      ...(hidesArchived && {hide_archived_workspaces: true}),
+    });
+    return {...page, totalResults: total_results, results: toRows(results), totalFetched: offset + results.length};
   } catch (error) {
     Log.log('A search has failed', error);
     return {...page, totalResults: 0, results: [], totalFetched: offset, hasFailed: true};
@@ -74,4 +58,12 @@ async function search(
 }
 
 /** Finds the member's projects, contacts and files, a page at a time. */
-export const SearchController = {search, transformResults, transformResultsToWorkspaceEntities, getFileStatus};
+export const SearchController = {
+  search: (search: Search) => fetchPage(search, transformResults),
+  /** Projects as other lists draw them, in place of rows. */
+  searchProjects: (search: Omit<Search, 'type'>) =>
+    fetchPage({...search, type: CATEGORIES.PROJECTS}, transformResultsToWorkspaceEntities),
+  transformResults,
+  transformResultsToWorkspaceEntities,
+  getFileStatus,
+};

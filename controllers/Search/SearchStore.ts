@@ -148,7 +148,7 @@ export class SearchStore {
   private async search(type: string, offset = 0) {
     const counts = this.answers.ask();
     const term = this.searchTerm;
-    let page = await SearchController.search(type, term, offset);
+    let page = await SearchController.search({type, term, offset});
     // Some pages hold only what searches do not show.
     while (
       counts() &&
@@ -156,7 +156,7 @@ export class SearchStore {
       page.totalFetched > page.offset &&
       page.totalFetched < page.totalResults
     ) {
-      page = await SearchController.search(type, term, page.totalFetched);
+      page = await SearchController.search({type, term, offset: page.totalFetched});
     }
     if (counts()) this.take(page, offset > 0);
     else Log.log(`Received search results for an obsolete search (results term - ${term}). Ignoring`);

@@ -7,7 +7,7 @@ import {Log} from '@/core/Log';
 import {withInstance} from '@/core/withInstance';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
-import {features} from './features';
+import {features, type ShowWorkspace} from './features';
 import {PipelineStagesController} from './PipelineStagesController';
 import {UserStoreAccessors} from './UserStoreAccessors';
 import {_createProject, type Creation, createProject} from './workspace/createProject';
@@ -122,24 +122,9 @@ export const WorkspaceController = withInstance({
   getHighDefImage,
 
   /** The project must be in the model. */
-  async showWorkspaceById(
-    componentId: string | undefined,
-    workspaceId: string,
-    appPath?: string,
-    selectedView?: string,
-    order?: string,
-    isNewInquiry?: boolean,
-  ) {
+  async showWorkspaceById(workspaceId: string, options: Omit<ShowWorkspace, 'workspace'>) {
     const workspace = getWorkspaceById(workspaceId);
-    if (!workspace) return;
-    await features.projects.showWorkspaceModal({
-      componentId,
-      workspace,
-      appPath,
-      selectedView,
-      order,
-      isNewInquiry,
-    });
+    if (workspace) await features.projects.showWorkspaceModal({...options, workspace});
   },
 
   async sendFileEmailPreview(fileId: string) {

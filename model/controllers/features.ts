@@ -9,7 +9,7 @@ import type {ConnectedUser} from './user/ConnectedUser';
 
 type UiPersistence = {key: string; value: unknown};
 
-type ShowWorkspace = {
+export type ShowWorkspace = {
   /** Of the screen that opens it. */
   componentId?: string;
   workspace: NonRealmWorkspace;

@@ -6,47 +6,40 @@ import {CompanyService} from '@/model/services/CompanyService';
 import {connectedCompanyId} from './connectedCompany';
 
 type Titled = {title?: string};
-type Kind = keyof ReturnType<typeof listsOf>;
+type Summaries = readonly RawRecord[];
 
-const listsOf = (company: RawRecord) => ({
-  [WORKSPACE_FILES._INVOICE]: company.invoices as RawRecord[] | undefined,
-  [WORKSPACE_FILES._PROPOSAL]: company.proposals as RawRecord[] | undefined,
-  [WORKSPACE_FILES._BROCHURE]: company.brochure_templates as RawRecord[] | undefined,
-  [WORKSPACE_FILES._QUESTIONNAIRE]: company.questionnaires as RawRecord[] | undefined,
-  [WORKSPACE_FILES._AGREEMENT]: company.agreements as RawRecord[] | undefined,
-});
+/** Under which name a business lists its templates of a kind, and the call that brings them whole under that name. */
+const kinds: Record<string, {list: string; request?: (companyId: string, templateId: string) => Promise<RawRecord>}> = {
+  [WORKSPACE_FILES._INVOICE]: {list: 'invoices', request: CompanyService.getInvoices},
+  [WORKSPACE_FILES._PROPOSAL]: {list: 'proposals', request: CompanyService.getProposals},
+  [WORKSPACE_FILES._BROCHURE]: {list: 'brochure_templates'},
+  [WORKSPACE_FILES._QUESTIONNAIRE]: {list: 'questionnaires', request: CompanyService.getQuestionnaires},
+  [WORKSPACE_FILES._AGREEMENT]: {list: 'agreements', request: CompanyService.getAgreements},
+};
 
-/** The calls that answer with the whole templates of a kind, and the key under which they come. */
-const calls = {
-  [WORKSPACE_FILES._INVOICE]: [CompanyService.getInvoices, 'invoices'],
-  [WORKSPACE_FILES._PROPOSAL]: [CompanyService.getProposals, 'proposals'],
-  [WORKSPACE_FILES._QUESTIONNAIRE]: [CompanyService.getQuestionnaires, 'questionnaires'],
-  [WORKSPACE_FILES._AGREEMENT]: [CompanyService.getAgreements, 'agreements'],
-} as const;
+let held: {companyId?: unknown; lists: Record<string, Summaries | undefined>} = {lists: {}};
 
-let held: {companyId?: unknown; lists: Partial<ReturnType<typeof listsOf>>} = {lists: {}};
-
-/** The summaries that the last refresh of a business brought. */
+/** The summaries that the last refresh of a business brought, by kind. */
 export const files = () => (held.companyId === connectedCompanyId() ? held.lists : {});
 
 export function updateFiles(company: RawRecord) {
-  held = {companyId: company._id, lists: listsOf(company)};
+  const lists = Object.entries(kinds).map(([kind, {list}]) => [kind, company[list]]);
+  held = {companyId: company._id, lists: Object.fromEntries(lists)};
 }
 
 const byTitle = (a: Titled, b: Titled) => (a.title ?? '').localeCompare(b.title ?? '');
 
 /** The business's own templates of a kind, sorted by title. */
-export async function getTemplates(fileType: string) {
+export async function getTemplates(fileType: string): Promise<Titled[]> {
   if (fileType === WORKSPACE_FILES._FLOW) return getFlowTemplates();
-  const summaries = files()[fileType as Kind];
+  const summaries = files()[fileType];
   if (!summaries?.length) return [];
-  if (fileType === WORKSPACE_FILES._BROCHURE) return toCamelCaseKeys<Titled[]>(summaries).sort(byTitle);
+  const {list, request} = kinds[fileType];
+  if (!request) return toCamelCaseKeys<Titled[]>(summaries).sort(byTitle);
 
-  const [request, fieldName] = calls[fileType as keyof typeof calls];
-  const answer = await request(connectedCompanyId(), summaries[0]._id as string);
-  return NonRealmWorkspaceFileManager.instance
-    .updateEntities((answer[fieldName] ?? []) as RawRecord[], [])
-    .sort(byTitle);
+  const answer = await request(connectedCompanyId(), String(summaries[0]._id));
+  const templates = (answer[list] ?? []) as Summaries;
+  return NonRealmWorkspaceFileManager.instance.updateEntities(templates, []).sort(byTitle);
 }
 
 async function getFlowTemplates() {

@@ -38,7 +38,7 @@ export async function refreshSpecificWorkspace(
   const reload = (project: NonRealmWorkspace, isLoadingCompleted: string) => [
     {
       action: WORKSPACE_ACTION._RELOAD,
-      entity: {...getWorkspaceModalData(project, false, undefined, selectedView), isLoadingCompleted},
+      entity: {...getWorkspaceModalData(project, {selectedView}), isLoadingCompleted},
     },
   ];
   try {

@@ -18,13 +18,20 @@ const MADE_BY_MEMBERS: readonly (string | undefined)[] = ['vendor_mobile', 'manu
 export const isShowInquiryPage = (workspace?: NonRealmWorkspace | null) =>
   workspace?.isArchived === false && isInquiryStage(workspace) && !MADE_BY_MEMBERS.includes(workspace.workspaceSource);
 
-/** What a project screen opens with. `direct` hands over the very record; otherwise it is looked up when asked for. */
+interface Opening {
+  /** The record tells only a few facts. */
+  isMinified?: boolean;
+  appPath?: string;
+  /** The page to open on: a value of `SHOW_WORKSPACE.OPENED_ON`. */
+  selectedView?: string;
+  /** Hands over the very record; otherwise the screen looks it up when it needs it. */
+  isDirect?: boolean;
+}
+
+/** What a project screen opens with. */
 export function getWorkspaceModalData(
   workspace: NonRealmWorkspace,
-  minified = false,
-  appPath?: string,
-  selectedView?: string,
-  direct = false,
+  {isMinified = false, appPath, selectedView = SHOW_WORKSPACE.OPENED_ON._FEED, isDirect}: Opening = {},
 ) {
   const {id, stageId, event, isArchived} = workspace;
   if (appPath) {
@@ -32,15 +39,15 @@ export function getWorkspaceModalData(
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, GO_TO_PROJECT, properties);
   }
   return {
-    isMinified: minified,
-    identifier: minified ? 'short' : 'full',
+    isMinified,
+    identifier: isMinified ? 'short' : 'full',
     source: appPath,
     type: MODAL_TYPE._DETAILS,
     extra: {workspaceId: id, eventName: event?.name},
     stageId,
     detailsType: isArchived || !isInquiryStage(workspace) ? DETAILS._EVENT_DETAILS : DETAILS._INQUIRY_DETAILS,
-    selectedView: selectedView ?? SHOW_WORKSPACE.OPENED_ON._FEED,
-    ...(direct
+    selectedView,
+    ...(isDirect
       ? {workspace: () => workspace}
       : {
           getWorkspaceWithId: () => NonRealmWorkspaceManager.instance.getById(id),

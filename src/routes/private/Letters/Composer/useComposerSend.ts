@@ -54,8 +54,8 @@ export function useComposerSend(sending: Sending) {
   const leave = () => {
     const isProjectOpen = WorkspaceController.isSomeWorkspaceInFocus();
     if (!isQuickMessageComposer || !data.isOpeningStandaloneFile || isProjectOpen) return dismissModal();
-    const {_PUSH, OPENED_ON} = SHOW_WORKSPACE;
-    void WorkspaceController.showWorkspaceById(componentId, data.workspaceId, undefined, OPENED_ON._FEED, _PUSH);
+    const {_PUSH: order, OPENED_ON} = SHOW_WORKSPACE;
+    void WorkspaceController.showWorkspaceById(data.workspaceId, {componentId, selectedView: OPENED_ON._FEED, order});
   };
 
   const sendNow = async () => {
