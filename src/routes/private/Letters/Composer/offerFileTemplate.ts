@@ -5,13 +5,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {showAlert} from '@/platform/dialogs';
-
-interface WrittenText {
-  read(): Promise<{subject: string; html: string}>;
-  /** Whether the text was drafted for the member. */
-  isAIResponse(): boolean;
-  apply(template: LetterStart): void;
-}
+import type {Letter} from './useLetter';
 
 const FEATURE = EntityUINames.AI_COMPOSER_FEATURE_NAME;
 
@@ -22,19 +16,25 @@ const track = (kind: string, properties?: object) =>
 const wordsOf = (html?: string | null) => (html ?? '').replace(/<[^>]*>|&nbsp;|\s/g, '');
 
 /** Offers the letter with which a file usually goes out. What the member has written is never replaced unasked. */
-export async function offerFileTemplate(template: LetterStart, fileKind: string | undefined, text: WrittenText) {
-  const {subject, html} = await text.read();
+export async function offerFileTemplate(template: LetterStart, fileKind: string | undefined, letter: Letter) {
+  const {subject, html} = await letter.read();
   const isSame = subject === (template.subject ?? '') && wordsOf(html) === wordsOf(template.htmlBody);
   if (isSame) return;
-  if (text.isAIResponse()) return askAboutDraft(() => text.apply(template));
-  if (!subject && !html) return text.apply(template);
+
+  const apply = () => {
+    letter.isAIResponse.current = false;
+    letter.text.setContentHTML(letter.forDisplay(template.htmlBody));
+    letter.setSubject(template.subject ?? '');
+  };
+  if (letter.isAIResponse.current) return askAboutDraft(apply);
+  if (!subject && !html) return apply();
 
   const kind = fileKind ?? EntityUINames.SMART_FILE_SINGLE;
   showAlert(
     `Want to use your default email template for your ${kind}?`,
     '\nSwitching to your template will mean that the existing subject and body will be lost.',
     [
-      {text: `Use my ${kind} email template`, onPress: () => text.apply(template)},
+      {text: `Use my ${kind} email template`, onPress: apply},
       {text: "Don't change my email", style: 'cancel'},
     ],
   );

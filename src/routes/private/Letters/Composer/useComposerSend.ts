@@ -4,7 +4,6 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
 import type {AttachmentsObject} from '@/controllers/Composer/AttachmentsObject';
 import type {ComposerData} from '@/controllers/Composer/ComposerData';
-import type {ComposerDraft, WrittenLetter} from '@/controllers/Composer/ComposerDraft';
 import {sendMessage, trackSend} from '@/controllers/Composer/ComposerSendActions';
 import {openSendEmptySubjectActionSheet} from '@/controllers/Composer/composerSheets';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
@@ -17,24 +16,25 @@ import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
+import type {Letter} from './useLetter';
 
 interface Sending {
   componentId: string;
   data: ComposerData;
   isQuickMessageComposer: boolean;
   attachments: AttachmentsObject;
-  draft: ComposerDraft;
+  letter: Letter;
   scheduledToBeSent?: Date | null;
   /** Photos that are not attached yet. */
   uploadTaskID?: string;
-  read(): Promise<WrittenLetter>;
   addUser(): void;
   focusSubject(): void;
 }
 
 /** Sends the letter once, and closes the composer. */
 export function useComposerSend(sending: Sending) {
-  const {componentId, data, isQuickMessageComposer, attachments, draft, read} = sending;
+  const {componentId, data, isQuickMessageComposer, attachments} = sending;
+  const {draft, read} = sending.letter;
   const isSent = useRef(false);
 
   const dismissModal = () => {

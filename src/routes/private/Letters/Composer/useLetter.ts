@@ -1,0 +1,46 @@
+import {useRef, useState} from 'react';
+import type {AttachmentsObject} from '@/controllers/Composer/AttachmentsObject';
+import {ComposerController} from '@/controllers/Composer/ComposerController';
+import type {ComposerData, LetterStart} from '@/controllers/Composer/ComposerData';
+import {ComposerDraft} from '@/controllers/Composer/ComposerDraft';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLetterText} from './useLetterText';
+
+interface LetterOptions {
+  data: ComposerData;
+  attachments: AttachmentsObject;
+  start: LetterStart;
+  isHeldByServer(): boolean;
+}
+
+export type Letter = ReturnType<typeof useLetter>;
+
+/** The subject and the text of a letter, kept as a draft while they are written. */
+export function useLetter({data, attachments, start, isHeldByServer}: LetterOptions) {
+  const [draft] = useState(() => new ComposerDraft(data, attachments, isHeldByServer));
+  const subject = useRef(draft.begun?.subject ?? (data.replyToThread?.subject || start.subject || ''));
+  const [shownSubject, showSubject] = useState(subject.current);
+
+  const forDisplay = (html?: string | null) =>
+    ComposerController.getBodyForDisplay(html ?? '', WorkspaceController.getPrimaryClient(data.workspaceId));
+  const save = useLatestCallback(() => draft.save({html: text.body.current, subject: subject.current}));
+  const text = useLetterText(() => forDisplay(draft.begun?.html ?? start.htmlBody), save);
+
+  return {
+    draft,
+    save,
+    text,
+    /** The text of a template as the client will read it. */
+    forDisplay,
+    subject: shownSubject,
+    setSubject(typed: string) {
+      subject.current = typed;
+      showSubject(typed);
+      save();
+    },
+    /** The text was drafted for the member. */
+    isAIResponse: useRef(!!start.addSig),
+    read: async () => ({html: await text.readBody(), subject: subject.current}),
+  };
+}
