@@ -117,10 +117,15 @@ export class ComposerDraft {
     });
   }
 
-  /** The letter is on its way: what the composer does from now on is no part of it, and another one can be begun. */
-  end(letter: WrittenLetter) {
+  /** The last words. While the composer still slides away, the next one may have begun to write here. */
+  close(letter: WrittenLetter) {
     this.save(letter);
     this.isOver = true;
+  }
+
+  /** The letter is on its way: what the composer does from now on is no part of it, and another one can be begun. */
+  end(letter: WrittenLetter) {
+    this.close(letter);
     if (this.isForeign) return;
     const entries = ENTRIES.map(entry => this.keyOf(entry));
     this.sentName = tried(() => keepSentLetter(this.key, entries));

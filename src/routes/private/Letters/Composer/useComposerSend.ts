@@ -109,7 +109,7 @@ export function useComposerSend(sending: Sending) {
 
     /** Without sending: the letter stays as a draft. */
     async onClosePress() {
-      draft.save(await read());
+      draft.close(await read());
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'cancel send message');
       if (isQuickMessageComposer) NavigationAdapter.pop(componentId);
       else dismissModal();
