@@ -27,7 +27,7 @@ test('a member counts time for a project and bills it, also when the first try t
   await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
   await expect(page.getByRole('textbox', {name: 'Search projects...'})).toHaveCount(0);
   await picture(page, 'time-entry');
-  await page.goBack();
+  await button(page, 'Back').click();
   await button(page, 'Keep editing').click();
 
   await service.failNext('time_trackings/*');
