@@ -4,12 +4,12 @@ import type {ResetRequest} from '@/controllers/Login/LoginNavigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Header} from '@/src/app/Components/Header';
 import {PaperText} from '@/src/app/Components/PaperText';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {useFormState} from '@/src/app/Components/useFormState';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {EmailField} from '../AltenrateOnboarding/Login/EmailField';
 import {useRecaptcha} from './useRecaptcha';
 
 interface ResetPasswordProps {
@@ -41,15 +41,12 @@ export function ResetPassword({componentId, data: {email, title, subTitle, ctaTe
       <View style={styles.form}>
         <Header>{title}</Header>
         <PaperText style={[Typography.body16, styles.subTitle]}>{subTitle}</PaperText>
-        <PresetTextInput
+        <EmailField
           label="Email"
           placeholder="name@business.com"
-          autoCapitalize="none"
-          autoComplete="email"
-          inputMode="email"
           returnKeyType="done"
           value={form.values.email}
-          onChangeText={text => form.setFieldValue('email', text.trim())}
+          onChangeText={form.handleChange('email')}
           onSubmitEditing={submit}
           error={errors.email}
         />

@@ -3,10 +3,10 @@ import {useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
 import {FormPage} from '@/src/app/Components/FormPage';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {useFormState} from '@/src/app/Components/useFormState';
 import {AlternatePassword} from './AlternatePassword';
+import {EmailField} from './EmailField';
 import {LoginLoader} from './LoginLoader';
 import {AddSecurityNumberTitleView, ForgotLink, LoginTitleView} from './LoginTitle';
 import {validate} from './loginForm';
@@ -28,20 +28,15 @@ export const Login = observer(function Login(props: LoginProps) {
       <FormPage style={styles.page}>
         <View style={styles.form}>
           {isAddSecurityNumberSession ? <AddSecurityNumberTitleView /> : <LoginTitleView onForgot={forgot} />}
-          <PresetTextInput
+          <EmailField
             label="Email"
             placeholder="name@business.com"
-            autoCapitalize="none"
-            autoComplete="email"
             clearButtonMode="always"
-            inputMode="email"
-            keyboardType="email-address"
-            textContentType="emailAddress"
             returnKeyType="next"
             submitBehavior="submit"
             testID={TestIds.LOGIN_AND_SIGNUP._LOGIN_EMAIL_TEXT_INPUT}
             value={form.values.email}
-            onChangeText={text => form.setFieldValue('email', text.trim())}
+            onChangeText={form.handleChange('email')}
             onSubmitEditing={() => passwordRef.current?.focus()}
             error={errors.email}
           />

@@ -16,6 +16,7 @@ import {Typography} from '@/src/app/Components/Typography';
 import {useFormState} from '@/src/app/Components/useFormState';
 import {rootStore} from '@/stores/rootStore';
 import {AlternatePassword} from '../Login/AlternatePassword';
+import {EmailField} from '../Login/EmailField';
 import {SocialLoginButtons} from '../Login/SocialLoginButtons';
 import {type AccountForm, validate} from './accountForm';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
@@ -83,21 +84,15 @@ export function Registration({componentId}: {componentId: string}) {
   return (
     <FormScrollView backgroundColor={Colors._TRANSPARENT} style={styles.page}>
       <OnboardingTitleAndSubtitle titleText="Create your account" subTitleText="You are nearly there." />
-      <PresetTextInput
+      <EmailField
         {...hintOf('email')}
         label="Business email"
         placeholder="Enter your business email to sign up"
-        autoCapitalize="none"
-        autoCorrect={false}
-        spellCheck={false}
-        autoComplete="email"
-        inputMode="email"
-        keyboardType="email-address"
         returnKeyType="next"
         submitBehavior="submit"
         value={form.values.email}
         error={errors.email}
-        onChangeText={text => form.setFieldValue('email', text.trim())}
+        onChangeText={form.handleChange('email')}
         onSubmitEditing={() => fullNameRef.current?.focus()}
       />
       <UnfoldingView isOpen={isUnfolded} maxHeight={200} style={styles.others}>

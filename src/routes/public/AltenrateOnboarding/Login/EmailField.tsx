@@ -1,0 +1,19 @@
+import type {ComponentProps} from 'react';
+import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+
+interface EmailFieldProps extends ComponentProps<typeof PresetTextInput> {
+  onChangeText(address: string): void;
+}
+
+/** An address, without the blanks that keyboards add to it. */
+export const EmailField = ({onChangeText, ...props}: EmailFieldProps) => (
+  <PresetTextInput
+    autoCapitalize="none"
+    autoComplete="email"
+    inputMode="email"
+    keyboardType="email-address"
+    textContentType="emailAddress"
+    {...props}
+    onChangeText={text => onChangeText(text.trim())}
+  />
+);
