@@ -25,9 +25,9 @@ test('a member counts time for a project and bills it, also when the first try t
   await button(page, 'Connect to a project').click();
   await page.getByRole('button', {name: /^Hollis & June/}).click();
   await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
-  await expect(page.getByRole('textbox', {name: 'Search projects...'})).toHaveCount(0);
+  await expect(page.getByPlaceholder('Search projects...')).toHaveCount(0);
   await picture(page, 'time-entry');
-  await button(page, 'Back').click();
+  await page.goBack();
   await button(page, 'Keep editing').click();
 
   await service.failNext('time_trackings/*');
