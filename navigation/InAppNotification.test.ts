@@ -73,6 +73,19 @@ describe('a message on the screen', () => {
     await vi.advanceTimersByTimeAsync(1500);
     expect(record().text).toBe('Second');
   });
+
+  test('still comes when the one before it runs out meanwhile', async () => {
+    new InAppNotification().text('Saved').success().duration(3.5).show();
+    const state = vi.spyOn(appState, 'current').mockReturnValue('background');
+    new InAppNotification().text('Failed sending message').constantError().onRetry(run).show();
+    await vi.advanceTimersByTimeAsync(3500);
+
+    state.mockReturnValue('active');
+    const update = vi.spyOn(Navigation, 'updateProps');
+    controller.onAppStateActive();
+    await vi.advanceTimersByTimeAsync(1500);
+    expect(update.mock.lastCall).toMatchObject([SNACKBAR, {record: {text: 'Failed sending message'}}]);
+  });
 });
 
 describe('an upload', () => {

@@ -59,7 +59,7 @@ export function showPendingSnackbar() {
 
 function show(record: SnackbarRecord) {
   clearTimeout(timer);
-  if (record.durationInMs) timer = setTimeout(hideSnackbarAndroid, record.durationInMs);
+  if (record.durationInMs) timer = setTimeout(() => hideSnackbarAndroid(record), record.durationInMs);
 
   if (Navigation.presentationOf(SNACKBAR)) {
     Navigation.updateProps(SNACKBAR, {record});
