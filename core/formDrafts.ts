@@ -1,5 +1,6 @@
 import {appState} from '@/platform/appState';
 import {storage} from '@/platform/storage';
+import {isRecord} from './isRecord';
 import {Log} from './Log';
 import {StoreAccess} from './StoreAccess';
 
@@ -47,9 +48,6 @@ function withMoments(kept: unknown, start: unknown): unknown {
   if (!isRecord(kept) || !isRecord(start)) return kept;
   return Object.fromEntries(Object.entries(kept).map(([name, value]) => [name, withMoments(value, start[name])]));
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What stands in an open form, so that it outlives the app's process. A logout wipes it with all the rest. */
 export const formDrafts = {
