@@ -18,9 +18,9 @@ export async function updateCompany(companyId: string): Promise<RawRecord> {
     NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
     void addCustomDomains(companyId);
 
-    rootStore.deepLinkingStore.setIsCompanyFetched(true);
     rootStore.flowTemplatesStore.setFolders(connectedCompany()?.folders ?? []);
     CompanyStoreController.setCompanyStore(answer);
+    rootStore.deepLinkingStore.setIsCompanyFetched(true);
     if (CompanyStoreController.isCompletedBankVerification()) {
       features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_BANK_DETAILS);
     }
