@@ -22,6 +22,7 @@ export function setOnItsWay(name: string, isOnItsWay: boolean, failure?: Notice)
   if (isOnItsWay) onTheirWay.add(name);
   else onTheirWay.delete(name);
   if (failure) failures.set(name, failure);
+  else failures.delete(name);
 }
 
 export function forgetSentLetter(name: string) {
