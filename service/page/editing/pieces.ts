@@ -43,11 +43,11 @@ const schedulePiece = (): Piece => ({
 
 const makers: Record<string, PieceMaker> = {
   payment_schedule_block: schedulePiece,
-  invoice_container_block: ({records, file}) => ({
+  invoice_container_block: () => ({
     type: 'invoice_container_block',
     content: {invoice_type: 'scheduled', is_overlay_on: true},
     children: [
-      {type: 'invoice_header_block', content: {title: 'Invoice', bill_to_id: firstClientOf(records, file)?._id}},
+      {type: 'invoice_header_block', content: {title: 'Invoice'}},
       {type: 'services_block', content: {items: []}},
       {type: 'invoice_summary_block', content: {}},
       schedulePiece(),

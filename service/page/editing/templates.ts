@@ -1,5 +1,4 @@
 import {conflict, notFound} from '../../http/Refusal';
-import {firstClientOf} from '../../records/clients';
 import {invoiceIn, scheduleOf} from '../../records/invoices';
 import {isOpen} from '../../records/payments';
 import {seatSigners} from '../../records/signers';
@@ -73,9 +72,7 @@ export const templateCommands: EditCommands = {
     replaceWith(revision, target, copy, template._id);
     if (type === 'contract_block') seatSigners(edit.records, edit.file, revision.blocks, target, edit.call.caller);
     const {header} = invoiceIn(revision);
-    if (type === 'invoice_container_block' && header) {
-      header.content = {...header.content, bill_to_id: firstClientOf(edit.records, edit.file)?._id};
-    }
+    if (type === 'invoice_container_block' && header) header.content = {...header.content, bill_to_id: undefined};
     return updated;
   },
 };
