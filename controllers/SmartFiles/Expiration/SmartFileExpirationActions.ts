@@ -1,9 +1,10 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EntityUINames} from '@/constants/EntityUINames';
-import {attempt} from '@/core/attempt';
+import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {FlowController} from '@/model/controllers/FlowController';
+import {tellFailure} from '@/model/controllers/tellFailure';
 import {notices} from '@/navigation/notices';
 import {reloadProject} from '../reloadProject';
 import type {AutoExpiration} from './expiration';
@@ -89,10 +90,12 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
   await wait(BEFORE_REQUEST_MS);
 
   const autoExpiration = {...saving.changes, ...values};
-  const isSaved = await attempt('The expiration of a smart file', () =>
-    FlowController.instance.updateFlowConfiguration(flowId, {autoExpiration}),
-  );
-  if (!isSaved) return void notices.failure(saving.failure(title), () => save(saving, flowId, values));
+  try {
+    await FlowController.instance.updateFlowConfiguration(flowId, {autoExpiration});
+  } catch (error) {
+    Log.log('The expiration of a smart file was not saved', error);
+    return void tellFailure(error, saving.failure(title), () => save(saving, flowId, values));
+  }
   if (saving.isStateChange) void reloadProject();
   notices.success(saving.success(title), saving.seconds);
 }
