@@ -41,6 +41,18 @@ test('a post is written, answered, liked and closed; only by its author', async 
   );
 });
 
+test('the author of a post hears of a reply from another business', async () => {
+  const [owner, other] = [await service.signIn(), await service.signIn('new')];
+  const {body: post} = await owner.post('network/referrals', {looking_for: 'A ladder'});
+  await other.post(`network/referrals/${post._id}/comment`, {comment_body: 'I have two'});
+
+  const {mobile_notifications} = (await owner.get('m/notifications')).body;
+  expect(mobile_notifications[0]).toMatchObject({
+    type: 'reader_comment_on_opportunity',
+    mobile_data: {opportunity_id: post._id, first_name: other.user.first_name, comment: 'I have two'},
+  });
+});
+
 test('a request to connect is answered by the one who was asked', async () => {
   const {get, put, post} = await service.signIn();
   const asked = communityId('Saoirse Quill');

@@ -19,7 +19,7 @@ import {
 } from '../records/community';
 import {notify} from '../records/notifications';
 import {preferencesOf} from '../records/preferences';
-import {users} from '../records/users';
+import {mainCompanyOf, users} from '../records/users';
 import {newId} from '../storage/ids';
 
 const MILES_PER_DEGREE = 69;
@@ -152,20 +152,20 @@ function createPost(call: Call) {
 }
 
 export function reply(call: Call) {
-  const {records, caller, company, input} = call;
+  const {records, caller, input} = call;
   const post = postFor(call);
   if (post.status !== 'active') throw conflict('Its author takes no more replies.');
   const now = new Date().toISOString();
-  const replies = [
-    ...post.replies,
-    {_id: newId(), created_at: now, sender_id: caller._id, data: {html_body: input.text('comment_body')}},
-  ];
-  if (post.creator_id !== caller._id && records.get(users, post.creator_id)) {
+  const comment = input.text('comment_body');
+  const replies = [...post.replies, {_id: newId(), created_at: now, sender_id: caller._id, data: {html_body: comment}}];
+  const author = records.get(users, post.creator_id);
+  if (author && author._id !== caller._id) {
+    const {first_name, full_name} = caller;
     notify(records, {
-      user_id: post.creator_id,
-      company_id: company._id,
-      type: 'iso_comment',
-      mobile_data: {opportunity_id: post._id, full_name: caller.full_name, looking_for: post.looking_for},
+      user_id: author._id,
+      company_id: mainCompanyOf(author),
+      type: 'reader_comment_on_opportunity',
+      mobile_data: {opportunity_id: post._id, looking_for: post.looking_for, first_name, full_name, comment},
     });
   }
   return answerOf(call, records.change(posts, post._id, {replies, updated_at: now}));

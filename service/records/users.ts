@@ -50,6 +50,9 @@ export const users = kind<User>('user', 'email');
 export const userWithEmail = (records: Records, email: string) =>
   records.first(users, {email: email.trim().toLowerCase()});
 
+/** Where a member is told what concerns no business of theirs in particular. */
+export const mainCompanyOf = ({default_company_id, company_ids}: User) => default_company_id ?? company_ids[0];
+
 export function namesOf(full_name: string) {
   const [first_name, ...others] = full_name.trim().split(/\s+/);
   return {full_name: full_name.trim(), first_name, last_name: others.join(' ')};

@@ -5,7 +5,7 @@ import {meetings} from '../../records/meetings';
 import {newSmartFile} from '../../records/newSmartFile';
 import {notify} from '../../records/notifications';
 import {makeRevision, schedulerPage} from '../../records/smartFilePages';
-import {users} from '../../records/users';
+import {mainCompanyOf, users} from '../../records/users';
 import {freeTimesOf, meetingAt} from '../acts/book';
 import type {VisitorThanks} from '../protocol';
 import {closedFormPage} from './leadForm';
@@ -15,7 +15,7 @@ import {visitorPage} from './visitorPage';
 function openSession({records, params}: OpenCall) {
   const session = records.get(bookingSessions, params.session);
   const owner = session?.enabled ? records.get(users, session.user_id) : undefined;
-  return session && owner ? {session, company_id: owner.default_company_id ?? owner.company_ids[0]} : undefined;
+  return session && owner ? {session, company_id: mainCompanyOf(owner)} : undefined;
 }
 
 const fileFor = ({session_name}: BookingSession, company_id: string) =>
