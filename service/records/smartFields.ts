@@ -1,5 +1,6 @@
 import {dayInWords} from '../days';
 import type {Records} from '../storage/Records';
+import {firstClientOf} from './clients';
 import {companies} from './companies';
 import {contactWith} from './contacts';
 import {projects} from './projects';
@@ -15,9 +16,10 @@ const field = (category: string, label: string, value: string | null | undefined
 });
 
 /** Words of a contract that fill themselves in from the project, its client and the company. */
-export function smartFieldsOf(records: Records, {workspace_id, company_id}: SmartFile) {
+export function smartFieldsOf(records: Records, file: SmartFile) {
+  const {workspace_id, company_id} = file;
   const project = records.get(projects, workspace_id ?? undefined);
-  const client = records.several(users, project?.member_ids ?? []).find(user => user.system_user_type === 'client');
+  const client = firstClientOf(records, file);
   const company = records.get(companies, company_id);
   const contact = client && contactWith(records, company_id, client._id);
   return [

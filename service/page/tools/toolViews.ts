@@ -5,11 +5,11 @@ import {allLines, type Line, listOf} from '../../endpoints/paymentReport';
 import type {Call} from '../../http/endpoints';
 import {OWN_ORIGIN} from '../../http/ownOrigin';
 import {forbidden} from '../../http/Refusal';
+import {firstClientOf} from '../../records/clients';
 import {companies, isInCharge} from '../../records/companies';
 import {money} from '../../records/money';
 import {projects} from '../../records/projects';
 import {stages} from '../../records/stages';
-import {users} from '../../records/users';
 import type {Row, Section, ToolView} from '../protocol';
 import {networkProject, opportunities} from './communityViews';
 
@@ -82,11 +82,8 @@ const monthOf = ({payment}: Line) => {
   return `${month} ${year}`;
 };
 
-const clientOf = (call: Call, line: Line) => {
-  const project = projectOf(call, line);
-  const people = call.records.several(users, project?.member_ids ?? []);
-  return people.find(person => person.system_user_type === 'client')?.full_name ?? 'Others';
-};
+const clientOf = ({records}: Call, {project_id}: Line) =>
+  firstClientOf(records, {workspace_id: project_id})?.full_name ?? 'Others';
 
 const yearInReview: Tool = call => {
   const year = day(0).slice(0, 4);
