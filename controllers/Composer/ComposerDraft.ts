@@ -17,9 +17,8 @@ const {_IMAGE, _FILE} = WORKSPACE_FILES;
 const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_SOURCE._EVENT_DETAILS];
 
 /** Each stands under the draft's key and its own suffix, the text under the key itself. */
-type Entry = 'subject' | 'QNFile' | 'QNFlow' | 'attachment';
-
 const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment'] as const;
+type Entry = NonNullable<(typeof ENTRIES)[number]>;
 
 export interface WrittenLetter {
   html: string;
