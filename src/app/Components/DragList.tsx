@@ -109,7 +109,9 @@ export function DragList<Item>({
   };
   const drop = () => {
     cancelAnimationFrame(finger.frame);
-    if (!lifted) return;
+    // A phone tells twice, in one go, that the finger has left.
+    if (!lifted || !moveRow.current) return;
+    moveRow.current = undefined;
     setLifted(undefined);
     onLift?.(false);
     const to = placeOf(lifted.from, shiftNow());
