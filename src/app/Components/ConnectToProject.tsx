@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   remove: {
     position: 'absolute',
     right: 3,
-    top: 7,
+    top: 14,
     width: 44,
     height: 44,
     alignItems: 'center',

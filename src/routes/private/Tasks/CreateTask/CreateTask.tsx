@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
 import {ConnectToProject} from '@/src/app/Components/ConnectToProject';
@@ -41,16 +41,14 @@ export function CreateTask(props: CreateTaskProps) {
         value={dueDateText(dueDate)}
         onPress={onDueDatePress}
       />
-      <View style={styles.connections}>
-        {canAssign ? <AssigneeRow assignee={assignee} disabled={isSaving} onPress={onAssigneePress} /> : null}
-        <ConnectToProject
-          workspaceId={project?.id}
-          projectName={project?.name}
-          disabled={isSaving}
-          onPress={onProjectPress}
-          onDismiss={onProjectRemove}
-        />
-      </View>
+      {canAssign ? <AssigneeRow assignee={assignee} disabled={isSaving} onPress={onAssigneePress} /> : null}
+      <ConnectToProject
+        workspaceId={project?.id}
+        projectName={project?.name}
+        disabled={isSaving}
+        onPress={onProjectPress}
+        onDismiss={onProjectRemove}
+      />
       <PaperText style={[Typography.body14, styles.hint]}>
         Tasks assigned to a project will be visible to all team members in that workspace. Tasks that are not assigned
         to a project are private tasks that only you can view.
@@ -61,7 +59,5 @@ export function CreateTask(props: CreateTaskProps) {
 
 const styles = StyleSheet.create({
   form: {gap: 12},
-  // As far from each other as the fields, which bring their own room.
-  connections: {gap: 26, marginTop: 7},
   hint: {color: Colors.GREY._TWO},
 });

@@ -72,15 +72,13 @@ export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {com
         </Pressable>
       </View>
       <PaperText style={[Typography.caption12, styles.cost]}>{costLine}</PaperText>
-      <View style={styles.project}>
-        <ConnectToProject
-          workspaceId={project?.workspaceId}
-          projectName={project?.eventName}
-          disabled={isLoading}
-          onPress={onProjectPress}
-          onDismiss={onProjectRemove}
-        />
-      </View>
+      <ConnectToProject
+        workspaceId={project?.workspaceId}
+        projectName={project?.eventName}
+        disabled={isLoading}
+        onPress={onProjectPress}
+        onDismiss={onProjectRemove}
+      />
       <ClickableTextInput
         label="Date completed*"
         icon="chevron-down"
@@ -100,5 +98,4 @@ const styles = StyleSheet.create({
   rate: {flex: 1},
   billable: {flexDirection: 'row', alignItems: 'center', height: 70, paddingRight: 8},
   cost: {minHeight: 15, color: Colors.GREY._TWO},
-  project: {marginBottom: 14},
 });
