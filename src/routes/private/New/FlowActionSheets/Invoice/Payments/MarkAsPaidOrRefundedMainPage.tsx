@@ -9,7 +9,6 @@ import {openOutside} from '@/core/openOutside';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
 import {ControlTabs} from '@/src/app/Components/ControlTabs';
-import {PaperHelperText} from '@/src/app/Components/PaperHelperText';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
@@ -45,19 +44,14 @@ export function MarkAsPaidOrRefundedMainPage({form, markAsType, onPressDate}: Ma
           tabsContainerStyle={styles.tabs}
         />
         {form.isRefund ? (
-          <>
-            <PresetTextInput
-              disableErrorView
-              label="Refunded amount"
-              inputMode="decimal"
-              value={form.refundText}
-              onChangeText={form.onChangeRefund}
-              error={form.refundError}
-            />
-            <PaperHelperText type={form.refundError ? 'error' : 'info'} style={styles.caption}>
-              {form.refundError ?? form.originalPayment}
-            </PaperHelperText>
-          </>
+          <PresetTextInput
+            label="Refunded amount"
+            inputMode="decimal"
+            value={form.refundText}
+            onChangeText={form.onChangeRefund}
+            error={form.refundError}
+            hint={form.originalPayment}
+          />
         ) : null}
         <ClickableTextInput
           label={texts.madeOnText}
@@ -101,7 +95,6 @@ const RefundRisk = () => (
 const styles = StyleSheet.create({
   body: {paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24},
   tabs: {marginTop: 12, marginBottom: 10},
-  caption: {marginTop: -7, marginBottom: 6},
   risk: {marginTop: 10, color: Colors.GREY._TWO},
   link: {textDecorationLine: 'underline'},
   button: {marginTop: 20},
