@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {StringUtils} from '@/core/StringUtil';
+import {colorOf, digitsOf, type Shade, shadeOf} from '@/src/app/Components/hexColor';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {Slider} from '@/src/app/Components/Slider';
@@ -9,7 +10,6 @@ import {Typography} from '@/src/app/Components/Typography';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {ColorSheetHeader} from './ColorSheetHeader';
-import {colorOf, digitsOf, type Shade, shadeOf} from './hexColor';
 
 const PARTS = [
   {label: 'Hue', part: 'hue', most: 360},
