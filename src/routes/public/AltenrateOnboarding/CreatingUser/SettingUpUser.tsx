@@ -29,21 +29,7 @@ animations.set('checklist0', {from: below, 0.03: below, 0.06: shown, 0.25: shown
 animations.set('checklist1', {from: below, 0.25: below, 0.28: shown, 0.5: shown, 0.53: above, to: above});
 animations.set('checklist2', {from: below, 0.5: below, 0.53: shown, 0.75: shown, 0.78: above, to: above});
 animations.set('checklist3', {from: below, 0.75: below, 0.78: shown, to: shown});
-animations.set('ticks', {
-  from: unticked,
-  0.06: unticked,
-  0.12: ticked,
-  0.25: ticked,
-  0.28: unticked,
-  0.34: ticked,
-  0.5: ticked,
-  0.53: unticked,
-  0.59: ticked,
-  0.75: ticked,
-  0.78: unticked,
-  0.84: ticked,
-  to: ticked,
-});
+animations.set('tick', {from: unticked, 0.12: unticked, 0.36: ticked, 0.94: ticked, to: unticked});
 animations.set('wayOn', {from: {translateY: 200, opacity: 0}, to: shown});
 
 interface SettingUpUserProps {
@@ -79,8 +65,8 @@ export const SettingUpUser = observer(function SettingUpUser({onWhatsNext}: Sett
         <Drawing source={phone} width={SCREEN._WIDTH} />
         <View style={styles.tick}>
           <AnimatedView
-            animation={isReady ? undefined : 'ticks'}
-            duration={MS_OF_CHECKLIST}
+            animation={isReady ? undefined : 'tick'}
+            duration={MS_OF_CHECKLIST / checklist.length}
             easing={STEADY}
             iterationCount="infinite"
           >
