@@ -44,7 +44,7 @@ const markAs = (markAsType: EmarkAsType) =>
   );
 
 const sheets: Record<string, () => unknown> = {
-  'Payments of a project': () => openPaymentsOfProject(),
+  'Payments of a project': openPaymentsOfProject,
   Amount: () => show({screen: PrivateRoutes.PaymentScheduleEditAmount}, place),
   'Due date': () => show({screen: PrivateRoutes.PaymentScheduleEditDueDate}, place),
   'Payment options': () =>
