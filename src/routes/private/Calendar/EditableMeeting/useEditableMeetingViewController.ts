@@ -113,8 +113,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
     if (isSaved) dismiss();
   };
 
-  const close = useRef(() => {});
-  close.current = () => {
+  const close = () => {
     if (!isBusy.current) askToDiscard(form.isChanged, dismiss);
   };
   useNavigationScreen(
@@ -125,9 +124,9 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
       pageName: `${meeting ? 'Edit' : 'Create'} Calendar meeting`,
       props: {page},
     },
-    () => close.current(),
+    close,
     buttonId => {
-      if (buttonId === _CLOSE) close.current();
+      if (buttonId === _CLOSE) close();
       if (buttonId !== _SAVE || isBusy.current || !hasTitle) return;
       if (!form.submit(save)) notices.error(TOO_EARLY);
     },

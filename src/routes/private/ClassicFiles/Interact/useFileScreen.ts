@@ -83,7 +83,7 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
       ],
     });
   };
-  const onBack = useLatestCallback(() => (signature.isSigning ? signature.cancel() : leave()));
+  const onBack = () => (signature.isSigning ? signature.cancel() : leave());
 
   useNavigationScreen(componentId, {}, onBack, id => {
     const {SELECT} = FILE_KINDS[fileType].screens;

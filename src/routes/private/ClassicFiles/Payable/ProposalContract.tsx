@@ -11,7 +11,6 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {useIsInSight} from '@/src/app/Components/useIsInSight';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {FileButtons} from '../Interact/FileButtons';
 import {FilePage} from '../Interact/FilePage';
@@ -68,7 +67,7 @@ export const ProposalContract = observer(function ProposalContract({componentId,
     onSaved: source => track(_SUCCESS, 'countersign', {source, page: 'counter_sign'}),
   });
   const onMessage = useFileMessages({fileId, workspaceId, page, contract, onSign: signature.open});
-  const onBack = useLatestCallback(() => (signature.isSigning ? signature.cancel() : close()));
+  const onBack = () => (signature.isSigning ? signature.cancel() : close());
   useNavigationScreen(componentId, ANALYTICS, onBack, id => {
     if (!signature.onButton(id) && id === _BACK) close();
   });

@@ -1,5 +1,4 @@
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 
@@ -12,6 +11,5 @@ export function usePricingScreen(
   buttons: Record<string, () => unknown> = {},
 ) {
   useOnMount(() => QNAnalyticsController.startScreen(screenName));
-  const leave = useLatestCallback(() => void onLeave());
-  useNavigationScreen(componentId, {}, leave, id => (id === leaveId ? leave() : buttons[id]?.()));
+  useNavigationScreen(componentId, {}, onLeave, id => (id === leaveId ? onLeave() : buttons[id]?.()));
 }

@@ -18,7 +18,6 @@ import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {useAppEvent} from '@/src/app/Components/useAppEvent';
 import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
 import {useFormState} from '@/src/app/Components/useFormState';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useWayBack} from '@/src/app/Components/useWayBack';
 import {chooseTagsForPost} from './chooseTagsForPost';
@@ -81,13 +80,13 @@ export function useDefineISOViewController({componentId, data, ...props}: Define
 
   const {close} = useWayBack(componentId);
   /** A new post waits for the member to go on with it. */
-  const leave = useLatestCallback(() => {
+  const leave = () => {
     if (!opp) return close?.();
     askToDiscard(form.isChanged, () => {
       form.forgetDraft();
       close?.();
     });
-  });
+  };
   useNavigationScreen(componentId, {}, leave, button => {
     if (button === _BACK || button === _CLOSE) leave();
     if (button === _NEXT && canGoOn) goOn();

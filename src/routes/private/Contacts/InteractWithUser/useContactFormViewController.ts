@@ -73,8 +73,6 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
       form.forgetDraft();
       leave?.();
     });
-  const onBack = useRef(close);
-  onBack.current = close;
   useNavigationScreen(
     componentId,
     {
@@ -83,7 +81,7 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
       pageName: 'Interact With User',
       props: {page: 'user_interact', type},
     },
-    () => onBack.current(),
+    close,
     buttonId => {
       if (buttonId === _SAVE && !form.submit(save)) showFirstError();
       if (buttonId === _BACK || buttonId === _CLOSE) close();

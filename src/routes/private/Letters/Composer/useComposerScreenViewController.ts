@@ -75,11 +75,10 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     focusSubject: () => subjectField.current?.focus(),
   });
 
-  const close = useLatestCallback(() => void onClosePress());
-  useNavigationScreen(componentId, {pageName: 'Message Composer'}, close, buttonId => {
+  useNavigationScreen(componentId, {pageName: 'Message Composer'}, onClosePress, buttonId => {
     const {_SEND, DEFAULT, QUICK} = Screens.COMPOSER;
     if (buttonId === _SEND && time.canSend) void onSendPress();
-    if (buttonId === DEFAULT._CLOSE || buttonId === QUICK._BACK) close();
+    if (buttonId === DEFAULT._CLOSE || buttonId === QUICK._BACK) void onClosePress();
   });
 
   useOnMount(() => {

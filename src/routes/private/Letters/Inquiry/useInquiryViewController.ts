@@ -18,7 +18,6 @@ import {isInquiryStage} from '@/model/controllers/workspace/screenData';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {rootStore} from '@/stores/rootStore';
@@ -101,7 +100,7 @@ export function useInquiryViewController(props: InquiryProps) {
   };
 
   const canClose = !isRegenerating && !isInRegenerateTimeFrame;
-  const close = useLatestCallback(() => canClose && closeScreen());
+  const close = () => canClose && closeScreen();
   useNavigationScreen(componentId, {}, close, buttonId => {
     if (buttonId === _CLOSE) close();
     // Who came from the composer goes back to it.

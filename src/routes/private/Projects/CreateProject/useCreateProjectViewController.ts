@@ -94,15 +94,14 @@ export function useCreateProjectViewController({componentId, data}: CreateProjec
     if (data.isPushed) NavigationAdapter.pop(componentId);
     else NavigationAdapter.dismissModal(componentId, 'ZXZ1');
   };
-  const close = useRef(leave);
-  close.current = () => askToDiscard(form.isChanged, leave);
+  const close = () => askToDiscard(form.isChanged, leave);
 
   const {_CLOSE, _BACK} = Screens.PIPELINE.CREATE_PROJECT;
   useNavigationScreen(
     componentId,
     {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: PAGE},
-    () => close.current(),
-    buttonId => (buttonId === _CLOSE || buttonId === _BACK) && close.current(),
+    close,
+    buttonId => (buttonId === _CLOSE || buttonId === _BACK) && close(),
   );
   useOnMount(() => () => {
     isOpen.current = false;

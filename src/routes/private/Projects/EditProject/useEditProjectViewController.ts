@@ -71,8 +71,7 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
   };
 
   /** While a save waits for the photo, the photo is called back. What the server already has goes its way. */
-  const close = useRef(() => {});
-  close.current = () => {
+  const close = () => {
     trackTap(`cancel${PAGE}`);
     if (isSaving.current) {
       if (controller.isUploading) controller.forgetCover();
@@ -86,10 +85,10 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
   useNavigationScreen(
     componentId,
     {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: PAGE},
-    () => close.current(),
+    close,
     buttonId => {
       if (buttonId === _SAVE) form.submit(save);
-      if (buttonId === _CANCEL) close.current();
+      if (buttonId === _CANCEL) close();
     },
   );
 

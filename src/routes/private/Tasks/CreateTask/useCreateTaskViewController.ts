@@ -91,8 +91,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
     isBusy.current = false;
   };
 
-  const close = useRef(() => {});
-  close.current = () => {
+  const close = () => {
     if (isBusy.current) return;
     askToDiscard(form.isChanged, () => {
       track(ANALYTICS_EVENT_NAMES._TAPPED, `${page.replaceAll('_', ' ')} closed`);
@@ -103,9 +102,9 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
   useNavigationScreen(
     componentId,
     {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: page, pageName: 'Create Task Screen'},
-    () => close.current(),
+    close,
     buttonId => {
-      if (buttonId === _CLOSE) close.current();
+      if (buttonId === _CLOSE) close();
       if (buttonId === _SAVE) form.submit(save);
     },
   );

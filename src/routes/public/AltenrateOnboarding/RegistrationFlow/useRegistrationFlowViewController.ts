@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {FONTS} from '@/constants/AppConstants/FONTS';
@@ -73,21 +73,14 @@ export function useRegistrationFlowViewController(componentId: string) {
     store.dispose();
   };
 
-  const latestBack = useRef(onBack);
-  latestBack.current = onBack;
-  useNavigationScreen(
-    componentId,
-    undefined,
-    () => latestBack.current(),
-    buttonId => {
-      if (buttonId === _BACK) onBack();
-      if (buttonId !== _SKIP || step > LAST_OPTIONAL) return;
-      onceSkipped(() => {
-        track('select_skip_page');
-        store.goNext();
-      });
-    },
-  );
+  useNavigationScreen(componentId, undefined, onBack, buttonId => {
+    if (buttonId === _BACK) onBack();
+    if (buttonId !== _SKIP || step > LAST_OPTIONAL) return;
+    onceSkipped(() => {
+      track('select_skip_page');
+      store.goNext();
+    });
+  });
 
   const answer: Answer = (answers, action, type) =>
     onceAnswered(() => {

@@ -6,7 +6,6 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
 import type {PagerHandle} from '@/src/app/Components/Pager';
 import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
 import {useModalScreen} from '@/src/app/Components/useModalScreen';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {Client2FAContext} from './Client2FAContext';
@@ -37,9 +36,9 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
   const [isLoading, setLoading] = useState(false);
   const isOn = Boolean(flows.getFlowWithId(flowId)?.configuration?.requireAuthentication);
 
-  const onBack = useLatestCallback(() => {
+  const onBack = () => {
     if (!isLoading) close();
-  });
+  };
   const [dismiss] = useModalScreen(componentId, {}, onBack, NavigationAdapter.ORDER._LIGHT_BOX);
 
   const save = async (requireAuthentication: boolean) => {
