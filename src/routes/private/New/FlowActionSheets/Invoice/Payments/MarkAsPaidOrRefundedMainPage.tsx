@@ -93,9 +93,9 @@ const RefundRisk = () => (
 );
 
 const styles = StyleSheet.create({
-  body: {paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24},
-  tabs: {marginTop: 12, marginBottom: 10},
-  risk: {marginTop: 10, color: Colors.GREY._TWO},
+  body: {gap: 8, paddingHorizontal: 15, paddingTop: 8, paddingBottom: 24},
+  tabs: {marginTop: 4, marginBottom: 2},
+  risk: {marginTop: 2, color: Colors.GREY._TWO},
   link: {textDecorationLine: 'underline'},
-  button: {marginTop: 20},
+  button: {marginTop: 12},
 });
