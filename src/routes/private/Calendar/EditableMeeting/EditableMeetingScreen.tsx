@@ -52,6 +52,6 @@ export function EditableMeetingScreen(props: EditableMeetingProps) {
 }
 
 const styles = StyleSheet.create({
-  hint: {marginTop: 9, marginBottom: 4, color: Colors.GREY._TWO},
+  hint: {marginBottom: 4, color: Colors.GREY._TWO},
   description: {minHeight: 120, maxHeight: SCREEN._HEIGHT / 2 - 40},
 });

@@ -26,7 +26,6 @@ export function CreateTask(props: CreateTaskProps) {
         autoFocus={!description}
         disabled={isSaving}
         showPlaceholderWhenDisabled={false}
-        disableErrorView
         value={description}
         onChangeText={form.handleChange('description')}
       />
@@ -37,7 +36,6 @@ export function CreateTask(props: CreateTaskProps) {
         iconColor={Colors.GREY._TWO}
         disabled={isSaving}
         showPlaceholderWhenDisabled={false}
-        disableErrorView
         value={dueDateText(dueDate)}
         onPress={onDueDatePress}
       />
@@ -58,6 +56,6 @@ export function CreateTask(props: CreateTaskProps) {
 }
 
 const styles = StyleSheet.create({
-  form: {gap: 12},
+  form: {gap: 8},
   hint: {color: Colors.GREY._TWO},
 });
