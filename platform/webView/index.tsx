@@ -5,14 +5,18 @@ import type {WebViewComponent, WebViewProps} from './types';
 
 type Limits = Pick<WebViewProps, 'source' | 'isClosed' | 'isHttpAllowed'>;
 
+/** A stranger's text must not drive other apps, nor this one. */
+const MAY_LEAVE_A_TEXT = /^(https?|mailto|tel):/i;
+
 /**
  * Whether the view itself goes where a link leads; the system opens the others. The view's own way is to ask first
  * whether an app takes the call or the e-mail, and newer Androids hide those apps.
  */
 function staysInView(url: string, {source, isClosed, isHttpAllowed}: Limits) {
   if (isClosed || url === 'about:blank') return url === 'about:blank';
-  if ('uri' in source && (isHttpAllowed ? /^https?:/i : /^https:/i).test(url)) return true;
-  links.openURL(url).catch(() => {});
+  const isText = 'html' in source;
+  if (!isText && (isHttpAllowed ? /^https?:/i : /^https:/i).test(url)) return true;
+  if (!isText || MAY_LEAVE_A_TEXT.test(url)) links.openURL(url).catch(() => {});
   return false;
 }
 
