@@ -1,7 +1,6 @@
 import {memo, type ReactNode, useRef, useState} from 'react';
-import {type GestureResponderEvent, ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
-import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
-import {useLatestCallback} from './useLatestCallback';
+import {ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type MoveRow, useDraggedRow} from './useDraggedRow';
 
 interface DragRow {
   isActive: boolean;
@@ -23,19 +22,6 @@ interface DragListProps<Item> {
   scrollEnabled?: boolean;
 }
 
-interface Lifted {
-  from: number;
-  /** Where it would fall. */
-  to: number;
-}
-
-/** Moves the lifted row as far as the finger has come. */
-type Follow = (shift: number) => void;
-
-/** How near to its edge the list begins to scroll, and how far with each frame. */
-const EDGE = 60;
-const SCROLL_STEP = 6;
-
 /** A short list whose rows can be dragged to another place. */
 export function DragList<Item>({
   data,
@@ -47,97 +33,23 @@ export function DragList<Item>({
   onLift,
   scrollEnabled = true,
 }: DragListProps<Item>) {
-  const [lifted, setLifted] = useState<Lifted>();
-  const heights = useRef(new Map<string, number>()).current;
-  const frame = useRef<View>(null);
-  const scroller = useRef<ScrollView>(null);
-  const finger = useRef({startY: 0, y: 0, scrollY: 0, startScrollY: 0, top: 0, bottom: 0, frame: 0}).current;
-  const moveRow = useRef<Follow>(undefined);
-  const heightOf = (index: number) => heights.get(keyExtractor(data[index])) ?? 0;
-
-  /** A row falls past each neighbour whose middle it has reached. */
-  const placeOf = (from: number, shift: number) => {
-    const step = Math.sign(shift);
-    let to = from;
-    let rest = Math.abs(shift);
-    while (step && data[to + step] && rest > heightOf(to + step) / 2) {
-      to += step;
-      rest -= heightOf(to);
-    }
-    return to;
-  };
-  const shiftNow = () => finger.y - finger.startY + finger.scrollY - finger.startScrollY;
-  const follow = () => {
-    if (!lifted) return;
-    const {from} = lifted;
-    const shift = shiftNow();
-    moveRow.current?.(shift);
-    const to = placeOf(from, shift);
-    if (to !== lifted.to) setLifted({from, to});
-  };
-  const scrollAtEdge = () => {
-    const step = finger.y < finger.top + EDGE ? -SCROLL_STEP : finger.y > finger.bottom - EDGE ? SCROLL_STEP : 0;
-    const y = Math.max(0, finger.scrollY + step);
-    if (y !== finger.scrollY) scroller.current?.scrollTo({y, animated: false});
-    finger.frame = requestAnimationFrame(scrollAtEdge);
-  };
-
-  const lift = useLatestCallback((from: number, move: Follow) => {
-    moveRow.current = move;
-    move(0);
-    setLifted({from, to: from});
-    onLift?.(true);
-    return HOLDS_FINGER;
+  const heightByKey = useRef(new Map<string, number>());
+  const {lifted, lift, frame, scroller, onScroll, touchProps} = useDraggedRow({
+    heights: () => data.map(item => heightByKey.current.get(keyExtractor(item)) ?? 0),
+    onLift,
+    onDragEnd,
   });
-  // From here the row follows, also when a busy phone lifts it only some moves later.
-  const onDown = ({nativeEvent: {touches, pageY}}: GestureResponderEvent) => {
-    if (touches && touches.length > 1) return;
-    const y = touches?.[0]?.pageY ?? pageY;
-    Object.assign(finger, {startY: y, y, startScrollY: finger.scrollY});
-  };
-  const onGrant = (event: GestureResponderEvent) => {
-    onMove(event);
-    frame.current?.measureInWindow((_x, top, _width, height) => {
-      Object.assign(finger, {top, bottom: top + height});
-      finger.frame = requestAnimationFrame(scrollAtEdge);
-    });
-    return HOLDS_FINGER;
-  };
-  const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
-    finger.y = pageY;
-    follow();
-  };
-  const drop = () => {
-    cancelAnimationFrame(finger.frame);
-    // A phone tells twice, in one go, that the finger has left.
-    if (!lifted || !moveRow.current) return;
-    moveRow.current = undefined;
-    setLifted(undefined);
-    onLift?.(false);
-    const to = placeOf(lifted.from, shiftNow());
-    if (to !== lifted.from) onDragEnd(lifted.from, to);
-  };
 
   /** How far a row makes way for the lifted one. */
   const wayOf = (index: number) => {
     if (!lifted) return 0;
-    const {from, to} = lifted;
-    if (index > from && index <= to) return -heightOf(from);
-    return index < from && index >= to ? heightOf(from) : 0;
+    const {from, to, height} = lifted;
+    if (index > from && index <= to) return -height;
+    return index < from && index >= to ? height : 0;
   };
 
   const rows = (
-    <View
-      onMoveShouldSetResponderCapture={() => !!lifted}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={onGrant}
-      onResponderMove={onMove}
-      onResponderRelease={drop}
-      onResponderTerminate={drop}
-      onTouchStart={onDown}
-      onTouchEnd={drop}
-      {...({onMouseDown: onDown, onMouseUp: drop} as object)}
-    >
+    <View {...touchProps}>
       {data.map((item, index) => (
         <Row
           key={keyExtractor(item)}
@@ -148,7 +60,7 @@ export function DragList<Item>({
           way={wayOf(index)}
           lift={lift}
           renderItem={renderItem as RowProps['renderItem']}
-          onHeight={height => heights.set(keyExtractor(item), height)}
+          onHeight={height => heightByKey.current.set(keyExtractor(item), height)}
         />
       ))}
     </View>
@@ -160,10 +72,7 @@ export function DragList<Item>({
         ref={scroller}
         scrollEnabled={scrollEnabled && !lifted}
         scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => {
-          finger.scrollY = nativeEvent.contentOffset.y;
-          follow();
-        }}
+        onScroll={onScroll}
         contentContainerStyle={contentContainerStyle}
       >
         {rows}
@@ -182,7 +91,7 @@ interface ContentProps {
 interface RowProps extends ContentProps {
   isDragging: boolean;
   way: number;
-  lift(index: number, move: Follow): boolean;
+  lift(index: number, move: MoveRow): boolean;
   onHeight(height: number): void;
 }
 
