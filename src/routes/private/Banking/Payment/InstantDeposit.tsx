@@ -20,9 +20,7 @@ export const InstantDeposit = ({payment}: {payment: PaymentRecord}) => (
       <PaperText style={styles.text}>Your funds are being transferred to your debit card.</PaperText>
       <PaperText style={styles.text}>
         Total deposit amount:{' '}
-        <PaperText style={Typography.subtitle14}>
-          ${formatMoneySum(payment.qnVendorTransferAmount, true, true)}
-        </PaperText>
+        <PaperText style={Typography.subtitle14}>${formatMoneySum(payment.qnVendorTransferAmount)}</PaperText>
       </PaperText>
       <PaperText style={[styles.text, styles.note]}>Instant Deposit and processing fees applied.</PaperText>
     </AnimatedView>

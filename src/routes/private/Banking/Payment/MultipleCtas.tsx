@@ -55,7 +55,7 @@ export function MultipleCtas({
       <View style={styles.facts}>
         <PaperText style={styles.fact}>
           Instant Deposit charge*:{' '}
-          <PaperText style={styles.value}>${formatMoneySum(payment.instantPayoutTheoreticalFee, true, true)}</PaperText>
+          <PaperText style={styles.value}>${formatMoneySum(payment.instantPayoutTheoreticalFee)}</PaperText>
         </PaperText>
         <PaperText style={styles.fact}>
           Time left for Instant Deposit: <TimerCount recordingTime={secondsLeft} space=" " style={styles.value} />

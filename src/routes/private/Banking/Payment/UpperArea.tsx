@@ -10,7 +10,7 @@ import type {PaymentRecord} from './receivedPayment';
 /** How much the client has paid. */
 export function UpperArea({payment}: {payment: PaymentRecord}) {
   const tip = tipOf(payment);
-  const total = `$${formatPaymentPrice(payment.amount, tip, true, true)}`;
+  const total = `$${formatPaymentPrice(payment.amount, tip)}`;
   return (
     <View style={styles.area}>
       <PaperText
@@ -21,8 +21,7 @@ export function UpperArea({payment}: {payment: PaymentRecord}) {
       </PaperText>
       {tip ? (
         <PaperText style={styles.parts}>
-          ${formatMoneySum(payment.amount, true, true)}{' '}
-          <PaperText style={styles.tip}>+ ${formatMoneySum(tip, true, true)} GRATUITY</PaperText>
+          ${formatMoneySum(payment.amount)} <PaperText style={styles.tip}>+ ${formatMoneySum(tip)} GRATUITY</PaperText>
         </PaperText>
       ) : null}
     </View>

@@ -74,7 +74,13 @@ function invoiceOf({paymentInvoice, paymentId}: PaymentData, file: PayableFile) 
 }
 
 /** The payment as the app holds it now, and what a deposit of it has to name. */
-export function findPayment(data: PaymentData) {
+export interface FoundPayment {
+  item: ItemContainer;
+  file: PayableFile;
+  invoice: string;
+}
+
+export function findPayment(data: PaymentData): FoundPayment | undefined {
   const file = data.getEnt();
   const invoice = file && invoiceOf(data, file);
   if (!file || !invoice) return undefined;

@@ -14,7 +14,7 @@ import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {PAYMENT_STATE, paymentStateOf} from './paymentState';
-import {findPayment, type ItemContainer, type PaymentData} from './receivedPayment';
+import {type FoundPayment, findPayment, type ItemContainer, type PaymentData} from './receivedPayment';
 
 interface Shown {
   /** "error": the payment exists no more. */
@@ -29,8 +29,25 @@ const track = (event: string, action: string, properties = {}) =>
   QNAnalyticsController.newTrackWithProperties(event, action, properties);
 
 /** A payment that lost its place in the plan is worth a look; what the client paid is nobody's business. */
-function reportMissingIndex({paymentContainer: {payment, paymentIndex}}: ItemContainer, invoice: string) {
+function reportMissingIndex({item, invoice}: FoundPayment) {
+  const {payment, paymentIndex} = item.paymentContainer;
   if (!paymentIndex) FirebaseController.firebaseRecordError(`MOBILE-3905,\npaymentContainer: ${payment.id} ${invoice}`);
+}
+
+/** Has the money paid out at once, and tells whether it was. A lost answer says nothing: the payment is read again. */
+async function claimDeposit(data: PaymentData, {item, file, invoice}: FoundPayment) {
+  const isPaidOut = () => findPayment(data)?.item.paymentContainer.payment.isPaidAndInstant;
+  const isAccepted = await attempt('Claiming an Instant Deposit', () =>
+    data.claimInstantDeposit({
+      id: file.id,
+      paymentId: String(item.paymentContainer.payment.id),
+      paymentInvoiceId: invoice,
+      claimInstantDeposit: true,
+      source: 'mobile deposit now flow',
+    }),
+  );
+  if (!isPaidOut()) await attempt('Reading a payment again', data.refreshPaymentData);
+  return isAccepted || isPaidOut();
 }
 
 export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}) {
@@ -77,7 +94,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     }
     if (isGone.current) return;
     const found = show();
-    if (found) reportMissingIndex(found.item, found.invoice);
+    if (found) reportMissingIndex(found);
   };
 
   useOnMount(() => {
@@ -93,28 +110,16 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     ...shown,
     setIneligible: () => change({paymentState: PAYMENT_STATE.DEBIT_CARD_TOO_LATE}),
 
-    /** Has the money paid out at once. A lost answer says nothing about it, so the payment is read again. */
     async onPositivePress() {
       const found = findPayment(data);
       if (!found) return leave();
-      const {payment} = found.item.paymentContainer;
-      track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: (payment.amount ?? 0) + (payment.tipPaid ?? 0)});
+      const {amount = 0, tipPaid} = found.item.paymentContainer.payment;
+      track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: amount + (tipPaid ?? 0)});
       hideInAppNotification(); // an earlier failure
       change({status: 'loading'});
-
-      const isPaidOut = () => findPayment(data)?.item.paymentContainer.payment.isPaidAndInstant;
-      const isAccepted = await attempt('Claiming an Instant Deposit', () =>
-        data.claimInstantDeposit({
-          id: found.file.id,
-          paymentId: String(payment.id),
-          paymentInvoiceId: found.invoice,
-          claimInstantDeposit: true,
-          source: 'mobile deposit now flow',
-        }),
-      );
-      if (!isPaidOut()) await attempt('Reading a payment again', data.refreshPaymentData);
+      const isClaimed = await claimDeposit(data, found);
       if (isGone.current) return;
-      if (show() && !isAccepted && !isPaidOut()) notices.somethingWrong();
+      if (show() && !isClaimed) notices.somethingWrong();
     },
 
     onNegativePress() {
