@@ -1,12 +1,10 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
-import {PaymentViewActions} from '@/controllers/ClassicFiles/PaymentViewActions';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {type NotificationData, textOf} from './notificationData';
-
-type ShownPayment = Parameters<typeof PaymentViewActions.showPayment>[0];
+import {showPaymentOf} from './showPaymentOf';
 
 /** What a notification, or a push message, is about. */
 export const NotificationItemOpeners = {
@@ -25,17 +23,7 @@ export const NotificationItemOpeners = {
     });
   },
 
-  /** Of a classic file. */
-  onShowPaymentNotificationPressed: (data: NotificationData) => PaymentViewActions.showPayment(data as ShownPayment),
-
-  /** Smart files name the client and the project otherwise. */
-  showFlowPayment: (data: NotificationData) =>
-    PaymentViewActions.showPayment({
-      clientFullName: data.clientName,
-      eventName: data.projectName,
-      paymentIndex: 1,
-      ...data,
-    } as unknown as ShownPayment),
+  onShowPaymentNotificationPressed: (data: NotificationData) => showPaymentOf(data),
 
   showMeeting: (data: NotificationData, source: string) =>
     CalendarViewController.showMeeting({...data, id: textOf(data, 'id', 'sessionId')}, {source}),

@@ -32,7 +32,7 @@ export const notificationPresses: Record<NotificationType, Press> = {
   flow_service_selected: flow,
   flow_service_selection_changes: flow,
   flow_automatically_created_by_selected_service: flow,
-  flow_payment_received: openers.showFlowPayment,
+  flow_payment_received: openers.onShowPaymentNotificationPressed,
   payment_received: openers.onShowPaymentNotificationPressed,
   new_inquiry: inquiry,
   new_hot_inquiry: inquiry,
