@@ -1,3 +1,5 @@
+import type {FileType} from '@/controllers/ClassicFiles/fileKinds';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import type {Photo} from '@/platform/photos/types';
 import type {LibraryAttachment} from './AttachmentsObject';
 
@@ -13,6 +15,12 @@ export interface LetterStart {
 /** Photos of the device that are still on their way, or what was chosen in the library of the business. */
 export type ChosenFiles =
   {type: 'device_photos'; item: Photo[]; uploadTaskID: string} | {type: 'file' | 'image'; item: LibraryAttachment[]};
+
+/** What the open letter gets: a smart file, what lies in the library or on the device, or a classic file. */
+export type LetterFile =
+  | {type: 'flow'; data: {flowId: string}}
+  | {type: 'fileOrPhotos'; data: ChosenFiles}
+  | {type: FileType; data: {file?: NonRealmWorkspaceFile}};
 
 export interface ComposerData {
   workspaceId: string;

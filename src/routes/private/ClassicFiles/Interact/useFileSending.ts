@@ -56,7 +56,7 @@ export function useFileSending(componentId: string, data: FileScreenData, sendin
 
   const attach = () => {
     InAppNotificationController2.hideNavBar();
-    void AppEventBus.asyncEmit(EVENT.COMPOSER._FILE_CHOSEN, {type: fileType, data: {file, type}});
+    void AppEventBus.asyncEmit(EVENT.COMPOSER._FILE_CHOSEN, {type: fileType, data: {file}});
     NavigationAdapter.dismissModal(componentId, 'AA10');
   };
   const write = () => {

@@ -3,11 +3,10 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
 import type {AttachmentsObject, LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
-import type {ChosenFiles, ComposerData, LetterStart} from '@/controllers/Composer/ComposerData';
+import type {ChosenFiles, ComposerData, LetterFile, LetterStart} from '@/controllers/Composer/ComposerData';
 import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {AppEventBus} from '@/core/AppEventBus';
-import type {AppEvents} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
@@ -90,14 +89,12 @@ export function useComposerFileChosen({
     void followUpload({images: chosen.item, uploadTaskID: chosen.uploadTaskID});
   };
 
-  const onComposerFileChosen = useLatestCallback(
-    ({type, data: chosen}: AppEvents[typeof EVENT.COMPOSER._FILE_CHOSEN]) => {
-      if (!openComposers.isLast(componentId)) return;
-      if (type === _FLOW) void onQNFlowChosen(chosen as {flowId: string});
-      else if (type === _FILE_OR_PHOTOS) onFileOrImageChosen(chosen as ChosenFiles);
-      else onQNFileChosen(chosen as {file?: NonRealmWorkspaceFile});
-    },
-  );
+  const onComposerFileChosen = useLatestCallback((chosen: LetterFile) => {
+    if (!openComposers.isLast(componentId)) return;
+    if (chosen.type === _FLOW) void onQNFlowChosen(chosen.data);
+    else if (chosen.type === _FILE_OR_PHOTOS) onFileOrImageChosen(chosen.data);
+    else onQNFileChosen(chosen.data);
+  });
 
   useOnMount(() => {
     const {qnFileWrapper, qnFlowWrapper, fileWrapper} = data;
