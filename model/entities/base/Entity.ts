@@ -63,6 +63,15 @@ export class Entity {
     return this;
   }
 
+  /**
+   * A plain copy, to be changed or sent: the entity itself holds more than its fields. Records that have managers of
+   * their own stay out; those that lie within it are copied with it.
+   */
+  toRecord(): RawRecord {
+    const values = this._fields.ownNames.map(name => [name, copied(this[name as keyof this])]);
+    return Object.fromEntries(values.filter(([, value]) => value !== undefined));
+  }
+
   /** Sets what an update means for records of other kinds. Runs at once. */
   protected relate(_raw: RawRecord) {}
 
@@ -106,6 +115,11 @@ export class Entity {
     }
     return atom;
   }
+}
+
+function copied(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(copied);
+  return value instanceof Entity ? value.toRecord() : value;
 }
 
 type EntityConstructor<E extends Entity> = (new () => E) & {accepts(raw: RawRecord): boolean};

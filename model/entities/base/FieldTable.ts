@@ -10,12 +10,15 @@ type Row = Field<unknown> & {name: string; from: string; rest: string};
 
 /** The fields of one kind, arranged by the server keys that feed them: an update costs what the record carries. */
 export class FieldTable {
+  /** Of the fields that hold no records with managers of their own. */
+  readonly ownNames: readonly string[];
   private id?: Row;
   private readonly always: Row[] = [];
   private readonly plain = new RowsByKey();
   private readonly related = new RowsByKey();
 
   constructor(fields: Record<string, Field<unknown>>) {
+    this.ownNames = Object.keys(fields).filter(name => !fields[name].upsert);
     for (const [name, field] of Object.entries(fields)) {
       const from = field.from ?? name;
       const [key, ...rest] = from.split('.');

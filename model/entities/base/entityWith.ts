@@ -7,33 +7,12 @@ import type {RawRecord} from './RawRecord';
 type AnyFields = Record<string, Field<any>>;
 type Values<F extends AnyFields> = {-readonly [K in keyof F]: F[K] extends Field<infer T> ? T : never};
 
-/** Records that lie within an entity are copied with it. */
-function copied(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(copied);
-  return value instanceof Entity && 'toRecord' in value ? (value as Copyable).toRecord() : value;
-}
-
-interface Copyable<F = unknown> {
-  /**
-   * A plain copy, to be changed or sent: the entity itself holds more than its fields. Records that have managers of
-   * their own stay out.
-   */
-  toRecord(): {[Name in keyof F]?: unknown};
-}
-
 /** The base class of one kind of record: `class NonRealmAccount extends entityWith({id: always<string>()}) {}`. */
 export function entityWith<F extends AnyFields, E extends Entity = Entity>(fields: F, Base = Entity as EntityClass<E>) {
   const table = new FieldTable(fields);
-  const ownNames = Object.keys(fields).filter(name => !fields[name].upsert);
-
   class WithFields extends (Base as typeof Entity) {
     protected get _fields() {
       return table;
-    }
-
-    toRecord() {
-      const values = ownNames.map(name => [name, copied(this[name as keyof this])]);
-      return Object.fromEntries(values.filter(([, value]) => value !== undefined));
     }
   }
 
@@ -51,7 +30,7 @@ export function entityWith<F extends AnyFields, E extends Entity = Entity>(field
     });
   }
 
-  return WithFields as unknown as EntityClass<E & Values<F> & Copyable<F>>;
+  return WithFields as unknown as EntityClass<E & Values<F>>;
 }
 
 type Statics = Pick<typeof Entity, 'accepts' | 'createEntity' | 'updateEntity'>;

@@ -20,7 +20,7 @@ export function useSignatories(flowId: string) {
     setSignatories(participants);
     const added = participants.find(({id}) => id === userId);
     if (!added) return;
-    const known = added.toRecord() as object;
+    const known = added.toRecord();
     injectJavaScript(FlowBuilderCommands.addMember({...known, id: userId, name: added.fullName}));
   };
   const addParticipant = () =>
