@@ -2,17 +2,12 @@ import {useRef, useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {Screens} from '@/constants/Screens';
-import type {PhotoUploadTask} from '@/controllers/Photos/PhotoUploadTask';
-import {openImagePickerMenu} from '@/controllers/Photos/photoMenus';
-import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
-import {startUpload} from '@/controllers/Photos/startUpload';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {isValidUrl, toFullUrl} from '@/core/common/webAddress';
 import {isOutdated} from '@/core/isOutdated';
 import {Log} from '@/core/Log';
-import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -21,19 +16,16 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
+import {PROFILE_PAGE, trackProfile as track} from './trackProfile';
+import {useProfilePhoto} from './useProfilePhoto';
 
-const page = 'edit_profile';
 const {_BACK, _SAVE} = Screens.EDIT_PROFILE;
-const PICTURE = {cropping: true, cropperCircleOverlay: true, width: 1800, height: 1800};
 
 interface ProfileTexts {
   full_name: string;
   website_url: string;
   about: string;
 }
-
-const track = (event: string, action: string, properties?: object) =>
-  QNAnalyticsController.newTrackWithProperties(event, action, {page, ...properties});
 
 function currentTexts(): ProfileTexts {
   const {name, websiteUrl, about, company} = UserController.getConnectedUserEnt() ?? {};
@@ -55,10 +47,9 @@ function profileErrors({full_name, website_url}: Partial<ProfileTexts>): Partial
 export function useEditProfile(componentId: string) {
   const [known, setKnown] = useState(currentTexts);
   const [edits, setEdits] = useState<Partial<ProfileTexts>>({});
-  const [photo, setPhoto] = useState<string>();
   const [isSaving, setSaving] = useState(false);
-  const upload = useRef<PhotoUploadTask>(undefined);
   const isClosed = useRef(false);
+  const {photo, choosePhoto, cancelUpload, uploadedPhoto} = useProfilePhoto();
   const errors = profileErrors(edits);
 
   useOnMount(async () => {
@@ -67,48 +58,24 @@ export function useEditProfile(componentId: string) {
 
   const change = (name: keyof ProfileTexts) => (text: string) => setEdits(held => ({...held, [name]: text}));
 
-  const choosePhoto = async () => {
-    track('tap', 'select_profile_image', {
-      has_image: UserController.getConnectedUserEnt()?.hasNonDefaultProfileImage(),
-    });
-    const [picked] = await openImagePickerMenu({
-      title: 'Change profile picture',
-      cameraOptions: {...PICTURE, useFrontCamera: true},
-      pickerOptions: PICTURE,
-      analytics: {page, type: 'profile_image_url'},
-    });
-    upload.current?.cancel();
-    setPhoto(picked.path);
-    upload.current = startUpload({
-      images: [picked],
-      modelType: 'profile_image',
-      modelId: UserController.getConnectedUserEnt()?.companyId ?? '',
-      analyticsParams: {page},
-    });
-  };
-
-  const uploaded = async () => {
-    const task = upload.current;
-    if (!task) return {};
-    task.retry();
-    if (task.state === 'running') showUploadNotice(task);
-    const [profile_image] = await task.completion;
-    return {profile_image};
-  };
-
-  const send = async (fields: object) => {
+  const send = async (photoField: object) => {
+    const {website_url} = edits;
     notices.ongoing('Saving profile...');
-    await UserController.updateUserProfile({...edits, ...fields});
+    await UserController.updateUserProfile({
+      ...edits,
+      ...(website_url && {website_url: toFullUrl(website_url)}),
+      ...photoField,
+    });
     track('success', 'save_profile');
     SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._PERSONALIZE_ACCOUNT);
     hideInAppNotification();
     void AppEventBus.asyncEmit(EVENT.PROFILE._CONNECTED_USER_UPDATED);
-    NavigationAdapter.dismissModal(componentId, page);
+    NavigationAdapter.dismissModal(componentId, PROFILE_PAGE);
   };
 
   const save = async () => {
     if (isSaving) return;
-    track('tap', `save_${page}`);
+    track('tap', `save_${PROFILE_PAGE}`);
     dismissKeyboard();
     const error_fields = Object.keys(errors);
     if (error_fields.length) {
@@ -118,10 +85,10 @@ export function useEditProfile(componentId: string) {
     setSaving(true);
     let failure = 'Oops... failed to upload';
     try {
-      const fields = await uploaded();
+      const photoField = await uploadedPhoto();
       if (isClosed.current) return;
       failure = 'Oops... failed to save';
-      await send({...fields, ...(edits.website_url && {website_url: toFullUrl(edits.website_url)})});
+      await send(photoField);
     } catch (error) {
       Log.log('The profile was not saved', error);
       if (isOutdated(error)) hideInAppNotification();
@@ -138,13 +105,13 @@ export function useEditProfile(componentId: string) {
     askToDiscard(isChanged, () => {
       track('tap', 'cancel', {swipe: false});
       isClosed.current = true;
-      upload.current?.cancel();
+      cancelUpload();
       if (isSaving) hideInAppNotification();
-      NavigationAdapter.dismissModal(componentId, page);
+      NavigationAdapter.dismissModal(componentId, PROFILE_PAGE);
     });
   useNavigationScreen(
     componentId,
-    {mainEvent: 'load', eventName: page, pageName: 'Edit Profile View'},
+    {mainEvent: 'load', eventName: PROFILE_PAGE, pageName: 'Edit Profile View'},
     close,
     buttonId => {
       if (buttonId === _BACK) close();
@@ -159,6 +126,6 @@ export function useEditProfile(componentId: string) {
     isSaving,
     change,
     completeWebsite: () => edits.website_url && change('website_url')(toFullUrl(edits.website_url)),
-    choosePhoto: () => void attempt('Choosing a profile photo', choosePhoto),
+    choosePhoto,
   };
 }

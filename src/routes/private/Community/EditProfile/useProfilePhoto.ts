@@ -1,0 +1,50 @@
+import {useRef, useState} from 'react';
+import type {PhotoUploadTask} from '@/controllers/Photos/PhotoUploadTask';
+import {openImagePickerMenu} from '@/controllers/Photos/photoMenus';
+import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
+import {startUpload} from '@/controllers/Photos/startUpload';
+import {attempt} from '@/core/attempt';
+import {UserController} from '@/model/controllers/UserController';
+import {PROFILE_PAGE, trackProfile} from './trackProfile';
+
+const PICTURE = {cropping: true, cropperCircleOverlay: true, width: 1800, height: 1800};
+
+/** The photo that the member has chosen for the profile. It is on its way to the image host from that moment. */
+export function useProfilePhoto() {
+  const [photo, setPhoto] = useState<string>();
+  const upload = useRef<PhotoUploadTask>(undefined);
+
+  const choosePhoto = async () => {
+    const user = UserController.getConnectedUserEnt();
+    trackProfile('tap', 'select_profile_image', {has_image: user?.hasNonDefaultProfileImage()});
+    const [picked] = await openImagePickerMenu({
+      title: 'Change profile picture',
+      cameraOptions: {...PICTURE, useFrontCamera: true},
+      pickerOptions: PICTURE,
+      analytics: {page: PROFILE_PAGE, type: 'profile_image_url'},
+    });
+    upload.current?.cancel();
+    setPhoto(picked.path);
+    upload.current = startUpload({
+      images: [picked],
+      modelType: 'profile_image',
+      modelId: user?.companyId ?? '',
+      analyticsParams: {page: PROFILE_PAGE},
+    });
+  };
+
+  return {
+    photo,
+    choosePhoto: () => void attempt('Choosing a profile photo', choosePhoto),
+    cancelUpload: () => upload.current?.cancel(),
+    /** The profile's field for the photo, once the host has it. Sends again what has failed. */
+    async uploadedPhoto() {
+      const task = upload.current;
+      if (!task) return {};
+      task.retry();
+      if (task.state === 'running') showUploadNotice(task);
+      const [profile_image] = await task.completion;
+      return {profile_image};
+    },
+  };
+}
