@@ -6,6 +6,7 @@ import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {EventController} from './EventController';
 import {NoteSaver} from './NoteSaver';
+import {OpenNotes} from './OpenNotes';
 
 const EVENT_ID = eventId('Hollis & June');
 const notices = watchNotices();
@@ -101,4 +102,16 @@ test('a new note whose answer gets lost is found, not made again', async () => {
   expect(notes()).toHaveLength(before + 1);
   const {body} = await owner.get(`events/${EVENT_ID}/details`);
   expect(body.private_notes).toHaveLength(before + 1);
+});
+
+test('of the notes that were added, only those without a word go again', async () => {
+  const before = notes().map(({id}) => id);
+  const open = new OpenNotes(EVENT_ID);
+  const [empty, written] = [await open.add(), await open.add()];
+  open.saverOf(String(written?.id)).write('bring the ladder');
+  open.removeEmpty();
+  open.saveAll();
+  await vi.waitFor(async () => expect(await textOnServer(String(empty?.id))).toBeUndefined());
+  await vi.waitFor(async () => expect(await textOnServer(String(written?.id))).toBe('bring the ladder'));
+  expect(notes().map(({id}) => id)).toEqual([written?.id, ...before]);
 });

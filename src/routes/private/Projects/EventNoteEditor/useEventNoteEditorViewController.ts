@@ -1,9 +1,7 @@
 import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
-import {EventController} from '@/controllers/Projects/EventController';
-import {NoteSaver} from '@/controllers/Projects/NoteSaver';
-import {attempt} from '@/core/attempt';
+import {OpenNotes} from '@/controllers/Projects/OpenNotes';
 import {printDate} from '@/core/date/printDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmNote} from '@/model/entities/NonRealmNote';
@@ -23,43 +21,19 @@ const PAGE = 'notes';
 const MS_UNTIL_SHOWN = 700;
 
 export function useEventNoteEditorViewController({componentId, data}: EventNoteEditorProps) {
-  const {eventId, isCreateNewNote} = data;
-  const read = () => [...(EventController.getEventById(eventId)?.getNotes() ?? [])];
-  const [notes, setNotes] = useState(read);
+  const [open] = useState(() => new OpenNotes(data.eventId));
+  const [notes, setNotes] = useState(open.all);
   const [isUpdating, setUpdating] = useState(false);
   const [focusedId, setFocusedId] = useState<string>();
-  const savers = useRef(new Map<string, NoteSaver>());
-  const madeIds = useRef<string[]>([]);
-  const isOpen = useRef(true);
-
-  const saverOf = (noteId: string) => {
-    const saver = savers.current.get(noteId) ?? new NoteSaver(eventId, noteId);
-    savers.current.set(noteId, saver);
-    return saver;
-  };
-  const saveAll = () => {
-    for (const saver of savers.current.values()) void saver.flush();
-  };
-
-  /** A note made in this visit and left without a word goes again. */
-  const removeEmptyNotes = () => {
-    for (const id of madeIds.current.splice(0)) {
-      const saver = saverOf(id);
-      const text = saver.unsavedText ?? read().find(note => note.id === id)?.text;
-      if (text?.trim()) continue;
-      saver.drop();
-      void attempt('Removing an empty note', () => EventController.deleteNote(eventId, id));
-    }
-  };
+  const isGone = useRef(false);
 
   const addNote = async () => {
     setUpdating(true);
     try {
-      const note = await EventController.createNote(eventId);
-      if (note) madeIds.current.push(note.id);
-      if (!isOpen.current) return removeEmptyNotes();
+      const note = await open.add();
+      if (isGone.current) return open.removeEmpty();
       setFocusedId(note?.id);
-      setNotes(read());
+      setNotes(open.all);
     } catch {
       notices.error('Failed to create note');
     }
@@ -67,14 +41,13 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
   };
 
   const remove = async ({id}: NonRealmNote) => {
-    savers.current.get(id)?.drop();
-    const removal = EventController.deleteNote(eventId, id);
-    setNotes(read());
+    const removal = open.remove(id);
+    setNotes(open.all);
     try {
       await removal;
     } catch {
       notices.error('Failed to delete note');
-      setNotes(read());
+      setNotes(open.all);
     }
   };
 
@@ -88,14 +61,14 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
   };
 
   useOnMount(() => {
-    const timer = isCreateNewNote ? setTimeout(addNote, MS_UNTIL_SHOWN) : undefined;
-    const unsubscribe = appState.subscribe(saveAll);
+    const timer = data.isCreateNewNote ? setTimeout(addNote, MS_UNTIL_SHOWN) : undefined;
+    const unsubscribe = appState.subscribe(() => open.saveAll());
     return () => {
       clearTimeout(timer);
       unsubscribe();
-      isOpen.current = false;
-      removeEmptyNotes();
-      saveAll();
+      isGone.current = true;
+      open.removeEmpty();
+      open.saveAll();
     };
   });
 
@@ -107,9 +80,9 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
   );
   /** Whoever opens the notes again at once finds none of the empty ones. */
   const leave = () => {
-    removeEmptyNotes();
+    open.removeEmpty();
     dismiss();
   };
 
-  return {notes, isUpdating, focusedId, saverOf, addNote, deleteItem};
+  return {notes, isUpdating, focusedId, saverOf: (noteId: string) => open.saverOf(noteId), addNote, deleteItem};
 }
