@@ -46,6 +46,7 @@ export function wordsOf(fileType: AttachKind) {
     page: `${isFlow ? 'flow' : name}_list`,
     picture: PICTURES[fileType],
     emptyText: `You never sent ${article} ${name} and don’t have any ${name} templates.${advice}`,
+    headings: {draft: 'Use a draft', recent: `Use a recent ${name}`, template: 'Use a template'},
     titles: {
       draft: 'Drafts',
       recent: `Recent ${title}s`,

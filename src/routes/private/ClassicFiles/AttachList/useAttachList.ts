@@ -1,0 +1,83 @@
+import {useEffect, useRef} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {type AttachListData, pushAttachExpendedFileList} from '@/controllers/ClassicFiles/attachLists';
+import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {useIsInSight} from '@/src/app/Components/useIsInSight';
+import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/useWayBack';
+import {type AttachKind, type Entry, openFrom, type Source, wordsOf} from './attachKinds';
+import {loadEntries} from './loadEntries';
+
+export interface AttachListProps {
+  componentId: string;
+  data: AttachListData & {fileType: AttachKind};
+}
+
+const SOURCES = ['draft', 'recent', 'template'] as const;
+/** Of each source, until the member asks for all. */
+export const SHOWN = 3;
+const MOST_RECENT = 10;
+
+export function useAttachList({componentId, data}: AttachListProps) {
+  const {fileType} = data;
+  const screen = {...data, componentId};
+  const words = wordsOf(fileType);
+  const {close = () => {}} = useWayBack(componentId);
+  const analytics = {
+    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+    eventName: words.page,
+    pageName: `${words.title} Attach List View`,
+  };
+  useNavigationScreen(componentId, analytics, close, id => {
+    if (id === words.screens.ATTACH_LIST._BACK || id === words.screens.ATTACH_LIST._CLOSE) close();
+  });
+
+  // One more than is shown tells whether there are more.
+  const {data: loaded, reload} = useLoaded(async () => {
+    const answers = await Promise.allSettled(SOURCES.map(source => loadEntries(screen, source, SHOWN + 1)));
+    for (const answer of answers) if (answer.status === 'rejected') Log.log('A picker lacks a section', answer.reason);
+    const sections = answers.map((answer, index) => ({
+      source: SOURCES[index],
+      entries: answer.status === 'fulfilled' ? answer.value : [],
+    }));
+    return {
+      sections: sections.filter(({entries}) => entries.length),
+      hasFailed: answers.some(({status}) => status === 'rejected'),
+    };
+  });
+
+  const isInSight = useIsInSight(componentId);
+  const wasCovered = useRef(false);
+  useEffect(() => {
+    if (isInSight && wasCovered.current) void reload();
+    wasCovered.current = !isInSight;
+  }, [isInSight, reload]);
+
+  const track = (action: string, properties: object) =>
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {
+      page: words.page,
+      file_type: fileType,
+      ...properties,
+    });
+  const start = (source: Source | 'blank', entry?: Entry) => {
+    track('start_file', {source});
+    void openFrom(screen, source, entry);
+  };
+
+  return {
+    words,
+    loaded,
+    reload,
+    start,
+    showAll(source: Source) {
+      track('see_more_templates_or_recent', {fileType: source});
+      void pushAttachExpendedFileList(fileType, componentId, words.titles[source], {
+        fileType,
+        getList: () => loadEntries(screen, source, MOST_RECENT),
+        onPress: (entry: Entry) => start(source, entry),
+      });
+    },
+  };
+}
