@@ -8,7 +8,7 @@ export function showPaymentOf(data: NotificationData, onClosed?: () => void) {
     ...(flowId ? {flowId} : {fileId: textOf(data, 'fileId')}),
     paymentInvoice: textOf(data, 'paymentInvoice'),
     paymentId: textOf(data, 'paymentId'),
-    methodType: textOf(data, 'methodType') || undefined,
+    methodType: textOf(data, 'methodType'),
     workspaceId: textOf(data, 'workspaceId'),
     onClosed,
   });
