@@ -8,34 +8,17 @@ import {
   connectionBetween,
   connections,
   memberOf,
-  type Post,
   portfolioProjects,
-  postAnswer,
-  posts,
   profileOf,
   profileViews,
   projectAnswer,
   projectsAnswer,
 } from '../records/community';
-import {notify} from '../records/notifications';
-import {preferencesOf} from '../records/preferences';
-import {mainCompanyOf, users} from '../records/users';
+import {users} from '../records/users';
 import {newId} from '../storage/ids';
+import {isNear, milesBetween} from './distances';
 
-const MILES_PER_DEGREE = 69;
-const MILES_AROUND_A_POST = 300;
 const MILES_AROUND_A_MEMBER = 150;
-
-/** Near enough for a search around a town. */
-function milesBetween([long, lat]: [number, number], [otherLong, otherLat]: [number, number]) {
-  const width = Math.cos((lat * Math.PI) / 180);
-  return Math.hypot(lat - otherLat, (long - otherLong) * width) * MILES_PER_DEGREE;
-}
-
-type Place = [long: number, lat: number] | null;
-/** Who or what has no place is near to everybody. */
-const isNear = (one: Place | undefined, other: Place | undefined, miles: number) =>
-  !one || !other || milesBetween(one, other) <= miles;
 
 const wordsOf = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
 /** The app sends whole addresses: "Austin, TX, USA". */
@@ -93,91 +76,6 @@ const connectedWith = (records: Call['records'], id: string) =>
   records
     .all(connections, {status: 'connected'})
     .flatMap(({from_id, to_id}) => (from_id === id ? to_id : to_id === id ? from_id : []));
-
-function postFor({records, params}: Call) {
-  const post = records.get(posts, params.post);
-  if (!post) throw notFound('This post');
-  return post;
-}
-
-function ownPost(call: Call) {
-  const post = postFor(call);
-  if (post.creator_id !== call.caller._id) throw forbidden('Only its author can change a post.');
-  return post;
-}
-
-const answerOf = ({records, caller}: Call, post: Post) => postAnswer(records, post, caller._id);
-const newestFirst = ({records}: Call) => records.all(posts, {}, {sortBy: 'created_at', isDescending: true});
-
-/** The open posts that reach the member, less what their filter leaves out. */
-export function feedOf(call: Call) {
-  const {records, caller} = call;
-  const place = profileOf(records, caller._id)?.coordinates;
-  const {notification_settings} = preferencesOf(records, caller._id);
-  const {filtered_vendor_types: wanted, show_offered_services_opportunities: hasOffers} = notification_settings;
-  return newestFirst(call).filter(
-    ({status, coordinates, vendor_types, opportunity_type}) =>
-      status === 'active' &&
-      isNear(place, coordinates && [coordinates.lon, coordinates.lat], MILES_AROUND_A_POST) &&
-      (!wanted.length || vendor_types.some(type => wanted.includes(type))) &&
-      (hasOffers || opportunity_type !== 'offer_services'),
-  );
-}
-
-function createPost(call: Call) {
-  const {records, caller, input} = call;
-  const now = new Date().toISOString();
-  const place = input.all.coordinates == null ? null : input.coordinates('coordinates');
-  const post = records.put(posts, {
-    _id: newId(),
-    creator_id: caller._id,
-    created_at: now,
-    updated_at: now,
-    looking_for: input.text('looking_for'),
-    description: input.textOr('description', '') ?? '',
-    location: input.textOr('location', null),
-    vendor_types: input.has('vendor_types') ? input.texts('vendor_types') : [],
-    opportunity_type: input.textOr('opportunity_type', 'other') ?? 'other',
-    status: 'active',
-    dist_type: input.textOr('dist_type', 'pin_location') ?? 'pin_location',
-    coordinates: place && {lat: place[1], lon: place[0]},
-    min_budget: input.has('min_budget') ? input.number('min_budget') : null,
-    max_budget: input.has('max_budget') ? input.number('max_budget') : null,
-    event_date: input.textOr('event_date', null),
-    liked_by: [],
-    viewed_by: [],
-    replies: [],
-  });
-  return answerOf(call, post);
-}
-
-export function reply(call: Call) {
-  const {records, caller, input} = call;
-  const post = postFor(call);
-  if (post.status !== 'active') throw conflict('Its author takes no more replies.');
-  const now = new Date().toISOString();
-  const comment = input.text('comment_body');
-  const replies = [...post.replies, {_id: newId(), created_at: now, sender_id: caller._id, data: {html_body: comment}}];
-  const author = records.get(users, post.creator_id);
-  if (author && author._id !== caller._id) {
-    const {first_name, full_name} = caller;
-    notify(records, {
-      user_id: author._id,
-      company_id: mainCompanyOf(author),
-      type: 'reader_comment_on_opportunity',
-      mobile_data: {opportunity_id: post._id, looking_for: post.looking_for, first_name, full_name, comment},
-    });
-  }
-  return answerOf(call, records.change(posts, post._id, {replies, updated_at: now}));
-}
-
-export function like(call: Call) {
-  const {records, caller, input} = call;
-  const post = postFor(call);
-  const others = post.liked_by.filter(id => id !== caller._id);
-  const liked_by = input.text('status') === 'liked' ? [...others, caller._id] : others;
-  return answerOf(call, records.change(posts, post._id, {liked_by}));
-}
 
 function connect({records, caller, input}: Call) {
   const to_id = input.text('user_id');
@@ -254,47 +152,6 @@ export const communityEndpoints = forMembers({
     return {data: found.slice(0, input.number('page_size', 50)).map(project => projectAnswer(records, project))};
   },
   'GET network/projects/:member': ({records, params}) => projectsAnswer(records, params.member),
-  'GET network/user/:member/opportunities'(call) {
-    const {caller, input} = call;
-    const isOwn = input.flag('my_opportunities_only');
-    const isFollowing = input.flag('following');
-    const found = newestFirst(call).filter(
-      ({creator_id, replies}) =>
-        (!isOwn || creator_id === caller._id) &&
-        (!isFollowing || (creator_id !== caller._id && replies.some(({sender_id}) => sender_id === caller._id))),
-    );
-    return {data: found.slice(0, input.number('page_size', 50)).map(post => answerOf(call, post))};
-  },
-  'GET network/opportunities'(call) {
-    const wanted = call.input.texts('opportunity_ids').flatMap(typesIn);
-    return {data: newestFirst(call).flatMap(post => (wanted.includes(post._id) ? answerOf(call, post) : []))};
-  },
-  'GET network/opportunity/:post': call => answerOf(call, postFor(call)),
-  'POST network/referrals': createPost,
-  'PUT network/referrals/:post'(call) {
-    const {records, input} = call;
-    const changes = input.changes('looking_for', 'description', 'status');
-    return answerOf(call, records.change(posts, ownPost(call)._id, {...changes, updated_at: new Date().toISOString()}));
-  },
-  'POST network/referrals/:post/comment': reply,
-  'PUT network/opportunity/:post/like': like,
-  'GET network/opportunity/:post/likes'(call) {
-    const {liked_by} = postFor(call);
-    const {records, caller} = call;
-    return {
-      data: liked_by.flatMap(id => memberOf(records, id, caller._id) ?? []),
-      total: liked_by.length,
-      is_liked: liked_by.includes(caller._id),
-    };
-  },
-  'POST network/opportunity/view'({records, caller, input}) {
-    for (const id of input.texts('ids')) {
-      const post = records.get(posts, id);
-      if (!post || post.viewed_by.includes(caller._id)) continue;
-      records.change(posts, id, {viewed_by: [...post.viewed_by, caller._id]});
-    }
-    return {};
-  },
   'POST network/connections': connect,
   'PUT network/connections/:connection': answerConnection,
   'GET network/search/history': lookedAt,
@@ -324,9 +181,4 @@ export const communityEndpoints = forMembers({
     records.change(chapters, chapter._id, {member_ids: [...new Set([...chapter.member_ids, caller._id])]});
     return {};
   },
-  // Known to the app, asked for by no screen.
-  'GET network/user/:member/feed': () => ({}),
-  'GET network/project/:project': () => ({}),
-  'GET network/connections/:member': () => [],
-  'GET network/suggested_connections': () => [],
 });

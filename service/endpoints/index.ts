@@ -27,6 +27,7 @@ import {pendingTaskEndpoints} from './pendingTasks';
 import {pictureEndpoints} from './pictures';
 import {pipelineEndpoints} from './pipeline';
 import {plainPageEndpoints} from './plainPages';
+import {postEndpoints} from './posts';
 import {profileEndpoints} from './profile';
 import {projectMemberEndpoints} from './projectMembers';
 import {projectEndpoints} from './projects';
@@ -82,5 +83,6 @@ export const allEndpoints: Endpoints[] = [
   pageEndpoints,
   clientEndpoints,
   communityEndpoints,
+  postEndpoints,
   unusedEndpoints,
 ];

@@ -6,4 +6,8 @@ export const unusedEndpoints = forMembers({
   'GET m/account/notifications/count': () => ({}),
   'GET users/:user/calendar_provider/calendar_importer/origin_calendars_list': () => [],
   'PUT network/users/:user/onboarding/steps/unlock': () => ({}),
+  'GET network/user/:member/feed': () => ({}),
+  'GET network/project/:project': () => ({}),
+  'GET network/connections/:member': () => [],
+  'GET network/suggested_connections': () => [],
 });

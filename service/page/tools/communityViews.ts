@@ -1,4 +1,4 @@
-import {feedOf, like, reply} from '../../endpoints/community';
+import {feedOf, like, reply} from '../../endpoints/posts';
 import type {Call} from '../../http/endpoints';
 import {type Post, portfolioProjects, posts, profileOf} from '../../records/community';
 import {pictureAddress} from '../../records/pictureAddress';
