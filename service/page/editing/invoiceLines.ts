@@ -1,0 +1,88 @@
+import {cleanHtml} from '../../http/cleanHtml';
+import type {Input} from '../../http/Input';
+import {invoiceIn, isTaxed, itemsOf, summaryOf, TAX_IDS} from '../../records/invoices';
+import type {Item} from '../../records/items';
+import type {Revision} from '../../records/smartFiles';
+import {newId} from '../../storage/ids';
+import {imageFromApp} from './changes';
+import {encodedText} from './encodedText';
+
+export function keepItems(revision: Revision, items: Item[]) {
+  const {services} = invoiceIn(revision);
+  if (services) services.content = {...services.content, items: items.toSorted((a, b) => a.order - b.order)};
+}
+
+export const itemsIn = (revision: Revision) => itemsOf(invoiceIn(revision).services);
+
+/** Changes the named line, wherever it stands; without a result it goes. */
+const withItem = (items: Item[], id: string, change: (item: Item) => Item | undefined): Item[] =>
+  items.flatMap(item => {
+    if (item._id === id) return change(item) ?? [];
+    const {children} = item;
+    if (!children?.length) return item;
+    return {...item, children: withItem(children, id, change).toSorted((a, b) => a.order - b.order)};
+  });
+
+export const changeItem = (revision: Revision, id: string, change: (item: Item) => Item | undefined) =>
+  keepItems(revision, withItem(itemsIn(revision), id, change));
+
+export const taxesOf = (item: Item): Record<string, boolean> =>
+  Object.fromEntries(TAX_IDS.map(id => [id, isTaxed(item, id)]));
+
+/** A new line, with every tax that the invoice has. */
+export function newLine(revision: Revision, given: Partial<Item>): Item {
+  const summary = summaryOf(invoiceIn(revision).summary);
+  return {
+    _id: newId(),
+    order: 1,
+    name: '',
+    category: null,
+    description: '',
+    quantity: 1,
+    unit: '',
+    price_per_unit: 0,
+    price: 0,
+    taxable: false,
+    taxes: Object.fromEntries(TAX_IDS.map(id => [id, summary[id].active])),
+    ...given,
+  };
+}
+
+const behind = (items: Item[]) => Math.max(0, ...items.map(({order}) => order)) + 1;
+
+/** Adds a line to the invoice, or to the package that the id names. */
+export function addLine(revision: Revision, parentId: string, line: Item) {
+  const items = itemsIn(revision);
+  if (!items.some(({_id}) => _id === parentId)) return keepItems(revision, [...items, {...line, order: behind(items)}]);
+  return changeItem(revision, parentId, ({children = [], ...item}) => ({
+    ...item,
+    children: [...children, {...line, order: behind(children)}],
+  }));
+}
+
+const textIn = (input: Input, key: string) => encodedText(input.textOr(key, null) ?? '');
+
+/** Something that was sold before, or a saved package: its own price is what the things in it do not cover. */
+export function lineFrom(revision: Revision, saved: Input): Item {
+  const price = saved.amount('price_per_unit', saved.amount('price', 0));
+  const children = saved.list('base_services').map((part, index) =>
+    newLine(revision, {
+      order: index + 1,
+      name: String(part.name ?? ''),
+      description: cleanHtml(String(part.description ?? '')),
+      quantity: Number(part.quantity) || 1,
+      unit: String(part.unit ?? ''),
+      price_per_unit: Number(part.price_per_unit) || 0,
+    }),
+  );
+  const covered = children.reduce((sum, part) => sum + part.quantity * part.price_per_unit, 0);
+  return newLine(revision, {
+    name: textIn(saved, 'name'),
+    description: cleanHtml(textIn(saved, 'description').replaceAll('\\n', '\n')),
+    quantity: saved.amount('quantity', 1),
+    unit: saved.textOr('unit', '') ?? '',
+    price_per_unit: Math.max(0, price - covered),
+    package_service_image: imageFromApp(saved.record('package_service_image')) as Item['package_service_image'],
+    ...(children.length && {children}),
+  });
+}
