@@ -108,7 +108,7 @@ function Automatic({flowId, goBack}: Ways) {
         flowId={flowId}
         goBack={goBack}
         text={form.description}
-        onSave={() => void SmartFileExpirationActions.saveAutoExpiration(flowId, form.values(), goBack)}
+        onSave={() => void SmartFileExpirationActions.saveAutoExpiration(flowId, form.values, goBack)}
       />
     </>
   );

@@ -11,9 +11,8 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {dismissKeyboard} from '@/platform/keyboard';
 
-const UNITS: ExpirationUnit[] = ['hours', 'days', 'weeks', 'months'];
+const UNITS: Record<ExpirationUnit, string> = {hours: 'hours', days: 'days', weeks: 'weeks', months: 'months'};
 export const CONDITIONS = {after_sent: 'after file is sent', is_viewed: 'after file has been viewed'} as const;
-type Condition = keyof typeof CONDITIONS;
 
 const isCount = (text: string) => /^([1-9]\d*)?$/.test(text);
 
@@ -39,54 +38,49 @@ function choose<Value extends string>(
   });
 }
 
+const startingFrom = ({unitCount, unitType, startExpireCondition, showInFlow, message}: AutoExpiration) => ({
+  unitCount: unitCount || 1,
+  unitType: unitType || 'weeks',
+  startExpireCondition: startExpireCondition === 'is_viewed' ? startExpireCondition : ('after_sent' as const),
+  showInFlow,
+  message,
+});
+
 /** What the member sets about the expiration of a file, until it is saved. It begins with what the file has. */
 export function useAutoExpiration(flowId: string) {
   const [flow] = useState(() => FlowController.instance.getFlowWithId(flowId));
-  const [stored] = useState((): AutoExpiration => flow?.configuration?.autoExpiration ?? {});
-  const [count, setCount] = useState(String(stored.unitCount || 1));
-  const [unit, setUnit] = useState(stored.unitType || 'weeks');
-  const [condition, setCondition] = useState<Condition>(
-    stored.startExpireCondition === 'is_viewed' ? 'is_viewed' : 'after_sent',
-  );
-  const [isShown, setShown] = useState(stored.showInFlow);
-  const [message, setMessage] = useState(stored.message);
+  const [values, setValues] = useState(() => startingFrom(flow?.configuration?.autoExpiration ?? {}));
+  const change = (changes: Partial<typeof values>) => setValues(held => ({...held, ...changes}));
 
+  const {unitCount, unitType: unit, startExpireCondition: condition, showInFlow, message} = values;
+  const count = unitCount ? String(unitCount) : '';
   const start = condition === 'after_sent' && flow?.firstPublishedAt ? readDate(flow.firstPublishedAt) : undefined;
-  const expiry = start ? `File expires on ${printExpiry(expiryFrom(start, Number(count), unit))}` : 'Expires on: TBD';
+  const expiry = start ? `File expires on ${printExpiry(expiryFrom(start, unitCount, unit))}` : 'Expires on: TBD';
 
   return {
+    values,
     count,
     unit,
     condition,
-    isShown: !!isShown,
+    isShown: !!showInFlow,
     description: count ? expiry : '',
-    onChangeCount: (text: string) => isCount(text) && setCount(text),
-    onPressUnit: () =>
-      choose(
-        `Expire file ${count}...`,
-        Object.fromEntries(UNITS.map(name => [name, name])) as Record<ExpirationUnit, string>,
-        unit,
-        setUnit,
+    onChangeCount: (text: string) => isCount(text) && change({unitCount: Number(text)}),
+    onPressUnit: () => choose(`Expire file ${count}...`, UNITS, unit, unitType => change({unitType})),
+    onPressCondition: () =>
+      choose(`Expire file ${count} ${unit}...`, CONDITIONS, condition, startExpireCondition =>
+        change({startExpireCondition}),
       ),
-    onPressCondition: () => choose(`Expire file ${count} ${unit}...`, CONDITIONS, condition, setCondition),
     onPressShown() {
       dismissKeyboard();
-      setShown(!isShown);
+      change({showInFlow: !showInFlow});
     },
     onPressMessage() {
       dismissKeyboard();
       void SmartFileConfigurationNavigator.openExpirationMessageSmartFileActionSheet({
         flowId,
         currentExpirationMessage: message,
-        updateExpirationMessage: setMessage,
+        updateExpirationMessage: text => change({message: text}),
       });
     },
-    values: (): AutoExpiration => ({
-      unitCount: Number(count),
-      unitType: unit,
-      startExpireCondition: condition,
-      showInFlow: isShown,
-      message,
-    }),
   };
 }
