@@ -32,19 +32,18 @@ export const CardPanel = ({card, customerToken, status}: CardPanelProps) => (
       />
     ) : (
       <View style={[styles.panel, styles.note, status === 'loading' && styles.waiting]}>
-        {status === 'loading' ? (
-          <Ring size={48} />
-        ) : status === 'failed' && !card ? (
-          <LoadFailure text="Could not be loaded" onRetry={loadBanking} />
-        ) : (
-          <PaperText style={styles.text}>
-            {card ? 'Your card cannot be shown here' : 'You have no active virtual card'}
-          </PaperText>
-        )}
+        <Reason status={status} hasCard={!!card} />
       </View>
     )}
   </>
 );
+
+function Reason({status, hasCard}: {status: LoadStatus; hasCard: boolean}) {
+  if (status === 'loading') return <Ring size={48} />;
+  if (hasCard) return <PaperText style={styles.text}>Your card cannot be shown here</PaperText>;
+  if (status === 'failed') return <LoadFailure text="Could not be loaded" onRetry={loadBanking} />;
+  return <PaperText style={styles.text}>You have no active virtual card</PaperText>;
+}
 
 const styles = StyleSheet.create({
   title: {marginTop: 32, marginBottom: 16},

@@ -50,21 +50,23 @@ export const FlowGetUrlActionSheetScreen = observer(function FlowGetUrlActionShe
                 ? 'The link could not be loaded'
                 : `Creating a shareable link will change the status of your ${FILE} from “Draft” to “Sent”`}
             </PaperText>
-            {status === 'none' ? (
-              <QNActionButton size="large" text="CREATE & CHANGE TO “SENT”" onPress={create} />
-            ) : status === 'failed' ? (
-              <QNActionButton size="large" text="TRY AGAIN" onPress={() => void load()} />
-            ) : (
-              <View style={styles.waiting}>
-                <Ring size={48} color={Colors._QUILLNEST} />
-              </View>
-            )}
+            <Step status={status} create={create} load={load} />
           </>
         )}
       </View>
     </ActionsUltraActionSheet>
   );
 });
+
+function Step({status, create, load}: Pick<ReturnType<typeof useFlowLink>, 'status' | 'create' | 'load'>) {
+  if (status === 'none') return <QNActionButton size="large" text="CREATE & CHANGE TO “SENT”" onPress={create} />;
+  if (status === 'failed') return <QNActionButton size="large" text="TRY AGAIN" onPress={() => void load()} />;
+  return (
+    <View style={styles.waiting}>
+      <Ring size={48} color={Colors._QUILLNEST} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   panel: {paddingTop: 16, paddingHorizontal: 24, paddingBottom: 24},
