@@ -23,6 +23,11 @@ import {usePricingScreen} from '../usePricingScreen';
 /** Of as many rows the member sees the last one anyway. */
 const FEW = 3;
 
+function deletionOf(fileId: string, {type, val: {id}, packageId}: ItemRow) {
+  if (type === FILE._PACKAGE) return {type: FILE_DELETION._PACKAGE, fileId, packageId: id};
+  return {type: packageId ? FILE_DELETION._ITEM : FILE_DELETION._SINGLE_ITEM, fileId, packageId, serviceId: id};
+}
+
 export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
   const {rows: edited, close, listProps, showEnd} = useEditedRows(componentId);
   const {type, title, screens, pages} = payableNames(file);
@@ -55,17 +60,12 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
     void create(() => PayableController.createNewCustomItem(fileId));
   };
 
-  const remove = async ({type: kind, val, packageId}: ItemRow) => {
-    const isPackage = kind === FILE._PACKAGE;
-    const gone = isPackage ? Object.values(rows).filter(row => row.packageId === val.id) : [];
-    const action = () =>
-      PayableController.deleteItem(
-        isPackage
-          ? {type: FILE_DELETION._PACKAGE, fileId, packageId: val.id}
-          : {type: packageId ? FILE_DELETION._ITEM : FILE_DELETION._SINGLE_ITEM, fileId, packageId, serviceId: val.id},
-      );
+  const remove = async (row: ItemRow) => {
+    const {id} = row.val;
+    const inside = Object.values(rows).filter(({packageId}) => packageId === id);
+    const action = () => PayableController.deleteItem(deletionOf(fileId, row));
     if (!(await underCover('Deleting an item', action, 'oops... failed to delete Item'))) return;
-    edited.drop([val.id, ...gone.map(row => row.val.id)]);
+    edited.drop([id, ...inside.map(({val}) => val.id)]);
     showCount();
   };
 
@@ -110,8 +110,9 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
 
     onPicturePress(item: NonRealmPackageService, packageId?: string) {
       const place = {fileId, packageId, serviceId: item.id};
-      if (item.packageServiceImage)
+      if (item.packageServiceImage) {
         return void openServiceImageFullView(componentId, type, {getItem: () => item, place});
+      }
       if (!isSavingPicture.current) {
         void PayableController.selectServiceImage(place, pages._PACKAGES_AND_ITEMS);
       }
