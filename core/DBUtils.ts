@@ -73,25 +73,13 @@ export const DBUtils = withInstance({
       Log.log(`${error} Realm schema has no properties`, schema.name);
       return false;
     }
-    const wrong = fieldsOf(schema).filter(({name, type, optional}) => {
-      if (typeof type !== 'string') return true;
-      return isPrimitiveType(type) && !isValidValue(type, record[name], optional);
+    const faults = fieldsOf(schema).flatMap(({name, type, optional}) => {
+      if (typeof type !== 'string') return [[`Realm schema entry has unexpected format. ${schema.name}, ${name}`]];
+      if (!isPrimitiveType(type) || isValidValue(type, record[name], optional)) return [];
+      return [['Bad value for realm type', schema.name, name, type, record[name], optional === true, record.id]];
     });
-    for (const {name, type, optional} of wrong) {
-      if (typeof type !== 'string')
-        Log.log(`${error} Realm schema entry has unexpected format. ${schema.name}, ${name}`);
-      else
-        Log.log(
-          `${error} Bad value for realm type`,
-          schema.name,
-          name,
-          type,
-          record[name],
-          optional === true,
-          record.id,
-        );
-    }
-    return wrong.length === 0;
+    for (const [text, ...facts] of faults) Log.log(`${error} ${text}`, ...facts);
+    return faults.length === 0;
   },
 
   /** Today's key. */
