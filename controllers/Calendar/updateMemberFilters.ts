@@ -23,27 +23,27 @@ function colorAt(position: number) {
   return rows[Math.floor(position / rows[0].length) % rows.length][position % rows[0].length];
 }
 
+function calendarsOf(company: NonRealmCompany, toggles: Toggles) {
+  const keys = Object.keys(toggles).filter(key => key !== WITHOUT_ID);
+  const ownerKey = QNCalendarUtils.getSharedCalendarId(company.ownerId ?? '');
+  // The member's own calendar has a filter of its own.
+  if (isSuperAdmin() && isMember(company.ownerId) && toggles[ownerKey] === undefined) keys.unshift(ownerKey);
+
+  const calendars = keys.flatMap((key, position) => {
+    const member = company.getTeamMemberById(key.replace(PREFIX, ''));
+    if (!member) return [];
+    // The owner's calendar is offered without a choice of before.
+    const value = toggles[key] ?? rootStore.calendarStore.isMemberProviderVisible(key);
+    return [[key, {name: member.fullName ?? '', color: colorAt(position), value}] as const];
+  });
+  return Object.fromEntries(calendars);
+}
+
 /** Offers the calendars of the colleagues that the member has chosen before, on whichever device. */
 export function updateMemberFilters(company?: NonRealmCompany | null) {
   const {calendarStore} = rootStore;
   const toggles = heldToggles();
-  if (toggles && company) {
-    const keys = Object.keys(toggles).filter(key => key !== WITHOUT_ID);
-    const ownerKey = QNCalendarUtils.getSharedCalendarId(company.ownerId ?? '');
-    // The member's own calendar has a filter of its own.
-    if (isSuperAdmin() && isMember(company.ownerId) && toggles[ownerKey] === undefined) keys.unshift(ownerKey);
-
-    const shown = keys.flatMap((key, position) => {
-      const member = company.getTeamMemberById(key.replace(PREFIX, ''));
-      if (!member) return [];
-      // The owner's calendar is offered without a choice of before.
-      const value = toggles[key] ?? calendarStore.isMemberProviderVisible(key);
-      return [[key, {name: member.fullName ?? '', color: colorAt(position), value}] as const];
-    });
-    calendarStore.setMemberCalendarVisibility(Object.fromEntries(shown));
-  } else {
-    calendarStore.setMemberCalendarVisibility({});
-  }
+  calendarStore.setMemberCalendarVisibility(company && toggles ? calendarsOf(company, toggles) : {});
   calendarStore.setMemberIntegrationSupported();
 }
 
