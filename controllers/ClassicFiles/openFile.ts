@@ -85,6 +85,11 @@ export async function openExistingFile(file: NonRealmWorkspaceFile, request: Fil
   return showFileScreen(file.type as FileType, file, data, componentId);
 }
 
+function startOf({template, recentFile}: Pick<NewFileRequest, 'template' | 'recentFile'>): FileScreenData['type'] {
+  if (template) return 'template';
+  return recentFile ? 'recent' : 'blank';
+}
+
 /** Asks for the project when none is known, and shows the screen at once: it creates the file. */
 export async function openNewFile({componentId, skipChooser, ...request}: NewFileRequest) {
   const open = (workspaceId?: string, projectName?: string) => {
@@ -94,7 +99,7 @@ export async function openNewFile({componentId, skipChooser, ...request}: NewFil
     const data = {
       ...rest,
       workspaceId,
-      type: template ? ('template' as const) : recentFile ? ('recent' as const) : ('blank' as const),
+      type: startOf(request),
       getEntity: () => createFile({fileType, workspaceId, name, ...source}),
     };
     return showFileScreen(fileType, {title: `${name} ${FILE_KINDS[fileType].name}`}, data, componentId);
