@@ -23,9 +23,11 @@ export async function getReusableSmartFileTemplates(filters: string[], isReload:
     if (isStillAsked()) store.updateTemplates(page, isReload);
   } catch (error) {
     if (!isStillAsked()) return;
-    if (isReload)
+    if (isReload) {
       store.updateTemplates([], true); // those of another picker must not stay
-    else store.setIsLoadingMoreTemplates(false);
+    } else {
+      store.setIsLoadingMoreTemplates(false);
+    }
     FirebaseController.firebaseRecordError(errorText(error));
     showAlert('Oops...', 'An error occurred loading templates', [
       {text: 'OK', onPress: () => store.setShouldLoadMore(false)},
@@ -39,10 +41,10 @@ export async function getInvoiceServiceItems(searchTerm: string) {
   const userId = rootStore.userStore.id;
   if (!userId) throw 'Error: no user ID';
   const {results, templates} = await FlowService.getRecentlyUsedInvoiceServiceItems(searchTerm, userId);
-  const ofType = (wanted: string) => results.filter(({type}) => type === wanted);
-  const [items, packages] = [ofType('service'), ofType('package')];
+  const items = results.filter(({type}) => type === 'service');
+  const packages = results.filter(({type}) => type === 'package');
   return {
-    recentlyUsed: results.filter(item => items.includes(item) || packages.includes(item)),
+    recentlyUsed: results.filter(({type}) => type === 'service' || type === 'package'),
     allItems: [...packages, ...templates, ...items],
     packages: [...templates, ...packages],
     items,
