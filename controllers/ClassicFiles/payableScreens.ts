@@ -28,8 +28,16 @@ const titleThatTells = (title: string): TitleOptions => ({
   component: {name: PublicRoutes.NavBarDynamicTitleBar, alignment: 'center', passProps: {title}},
 });
 
-const addButton = (id: string, file: NonRealmWorkspaceFile) => ({
-  rightButtons: file.canEdit() ? [{id, icon: ICON_IMAGE.NAV_BAR._PLUS, color: Colors.BLUE._THREE}] : [],
+/** For a list that grows by the button `createId`. */
+const listOptions = (file: NonRealmWorkspaceFile, title: string, createId: string): Options => ({
+  ...page(Colors.WHITE._THREE),
+  modalPresentationStyle: 'fullScreen',
+  topBar: {
+    elevation: 0,
+    noBorder: true,
+    title: titleThatTells(title),
+    rightButtons: file.canEdit() ? [{id: createId, icon: ICON_IMAGE.NAV_BAR._PLUS, color: Colors.BLUE._THREE}] : [],
+  },
 });
 
 export function openViewGrandTotal(file: NonRealmWorkspaceFile) {
@@ -65,35 +73,18 @@ export function openViewPaymentPlan(file: NonRealmWorkspaceFile, {workspaceId, .
     name: PrivateRoutes[`${prefix}PaymentPlan`],
     passProps: {data: {...view, projectDates, getFile: () => file}},
     closeId: screens.PAYMENT_PLAN._CLOSE,
-    options: {
-      ...page(Colors.WHITE._THREE),
-      modalPresentationStyle: 'fullScreen',
-      topBar: {
-        elevation: 0,
-        noBorder: true,
-        title: titleThatTells('Payment Plan'),
-        ...addButton(screens.PAYMENT_PLAN._CREATE, file),
-      },
-    },
+    options: listOptions(file, 'Payment Plan', screens.PAYMENT_PLAN._CREATE),
   });
 }
 
 export function openItemList(file: NonRealmWorkspaceFile) {
   const {prefix, screens} = kindOf(file);
+  const title = getInvoiceContentText(file.getNumberOfPackages(), file.getTotalNumberOfItems());
   return openModal({
     name: PrivateRoutes[`${prefix}ItemList`],
     passProps: {data: {getFile: () => file}},
     closeId: screens.ITEM_LIST._CLOSE,
-    options: {
-      ...page(Colors.WHITE._THREE),
-      modalPresentationStyle: 'fullScreen',
-      topBar: {
-        elevation: 0,
-        noBorder: true,
-        title: titleThatTells(getInvoiceContentText(file.getNumberOfPackages(), file.getTotalNumberOfItems())),
-        ...addButton(screens.ITEM_LIST._CREATE, file),
-      },
-    },
+    options: listOptions(file, title, screens.ITEM_LIST._CREATE),
   });
 }
 
