@@ -5,6 +5,7 @@ import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
 
 export interface LinkedForm {
   id: string;
+  title?: string | null;
 }
 
 export const contactFormLink = ({qnUrl = ''}: NonRealmCompany, {id}: LinkedForm) =>

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
+import type {LinkedForm} from '@/controllers/Company/publicLinks';
 import {attempt} from '@/core/attempt';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
@@ -14,20 +15,15 @@ import {useModalScreen} from '@/src/app/Components/useModalScreen';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import picture from '@/src/assets/illustrations/empty-contact-forms.svg';
 
-interface Linked {
-  id: string;
-  title?: string | null;
-}
-
 interface LeadCapturePickerProps {
   componentId: string;
   data: {
     topBar: {title: string; subtitle: string};
     /** Brings the list up to date. */
     loadData(): Promise<unknown>;
-    getData(): Linked[];
+    getData(): LinkedForm[];
     /** The sheet stays for another one. */
-    onSelect(item: never): void;
+    onSelect(form: LinkedForm): void;
     analytics: {eventName: string; pageName: string};
   };
 }
@@ -46,11 +42,11 @@ export function LeadCapturePickerActionSheetScreen({componentId, data}: LeadCapt
     ...load,
     failureText: 'Links could not be loaded',
     empty: <EmptyPlace picture={picture} title="No Links Available" />,
-    keyExtractor: ({id}: Linked, index: number) => `${id}_${index}`,
-    renderItem: ({item}: {item: Linked}) => (
+    keyExtractor: ({id}: LinkedForm, index: number) => `${id}_${index}`,
+    renderItem: ({item}: {item: LinkedForm}) => (
       <Pressable
         accessibilityRole="button"
-        onPress={() => data.onSelect(item as never)}
+        onPress={() => data.onSelect(item)}
         style={({pressed}) => [styles.row, pressed && styles.pressed]}
       >
         <PaperText style={[Typography.body18, styles.title]}>{item.title}</PaperText>
