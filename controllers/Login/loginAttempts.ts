@@ -1,6 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FirebaseController} from '@/core/FirebaseController';
+import {isCancelled} from '@/core/isCancelled';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {dismissKeyboard} from '@/platform/keyboard';
@@ -31,7 +32,7 @@ async function askProvider(provider: SocialProvider) {
   try {
     return await SocialLogin.getSocialProviderParams(provider);
   } catch (failure) {
-    if ((failure as {isCancelled?: boolean}).isCancelled) {
+    if (isCancelled(failure)) {
       track(ANALYTICS_EVENT_NAMES._DISMISS, {type: provider});
       return;
     }

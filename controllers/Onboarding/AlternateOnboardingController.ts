@@ -8,6 +8,7 @@ import type {LoginAnswer} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
 import {FraudController} from '@/core/FraudController';
 import {getGonConfig} from '@/core/getGonConfig';
+import {isCancelled} from '@/core/isCancelled';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
@@ -148,7 +149,7 @@ export const AlternateOnboardingController = withInstance({
       if (isCreated) track(_SUCCESS, 'sso_signup', {type});
       return isCreated;
     } catch (failure) {
-      if ((failure as {isCancelled?: boolean}).isCancelled) {
+      if (isCancelled(failure)) {
         track(_ACTION, 'sso_signup_dismissed', {type});
         return false;
       }

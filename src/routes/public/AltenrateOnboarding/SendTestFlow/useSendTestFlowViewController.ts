@@ -8,6 +8,7 @@ import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
+import {isCancelled} from '@/core/isCancelled';
 import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
@@ -31,7 +32,7 @@ async function chooseLogo(fromGallery: boolean) {
     store.setAlternateOnboardingData({brandLogo});
     store.goNextSendTestFlow();
   } catch (error) {
-    if ((error as {isCancelled?: boolean}).isCancelled) trackTestFile(_ACTION, 'onboarding_cancel', {source: 'logo'});
+    if (isCancelled(error)) trackTestFile(_ACTION, 'onboarding_cancel', {source: 'logo'});
     Log.log('onUploadOrTakePhotoPressed error', error);
   }
 }
