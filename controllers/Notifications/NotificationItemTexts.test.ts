@@ -57,8 +57,13 @@ test.each([
     {...posts, matchingTypes: ['photographer', 'venue'], nTypes: 5},
     '3 new opportunities near Austin for Photographer, Venue and 3 more',
   ],
-  ['of_next_year', {projectName: 'Wedding'}, ''],
+  ['of_next_year', {projectName: 'Wedding'}, 'New notification'],
 ])('%s with %o reads: %s', (type, data, message) => expect(messageOf(type, data)).toBe(message));
+
+test('of a kind that only a newer app knows, the row says what the server does', () => {
+  const message = 'Your drone has landed';
+  expect(textsOf({id: '1', type: 'of_next_year', message, dataProps: {message}}).message).toBe(message);
+});
 
 test('what a client has written cannot break the list', () => {
   for (const msgText of [[1], {}, {a: []}]) {

@@ -171,14 +171,14 @@ export const NotificationItemTexts: Record<NotificationType, ItemTexts> = {
   },
 };
 
-/** What a row says. Of a kind that this app does not know, only the project. */
-export function textsOf({type = '', dataProps: data}: NonRealmNotification) {
+/** What a row says. Of a kind that this app does not know, the server's own words. */
+export function textsOf({type = '', message, dataProps: data}: NonRealmNotification) {
   const texts = Object.hasOwn(NotificationItemTexts, type)
     ? NotificationItemTexts[type as NotificationType]
     : undefined;
   const icon = texts?.icon;
   return {
-    message: texts?.message(data) ?? '',
+    message: texts?.message(data) || message || 'New notification',
     caption: (texts?.caption ?? projectOf)(data),
     icon: typeof icon === 'function' ? icon(data) : icon,
   };
