@@ -47,6 +47,7 @@ async function send(suggestionId: string, reason: string) {
     notices.success('Thanks for your feedback!\nWe’ll keep working to make it better for you.', 4);
   } catch (error) {
     Log.log('saveAutoSuggestionReactionReason error: ', error);
+    notices.failure('Your feedback could not be sent', () => send(suggestionId, reason));
   }
 }
 
