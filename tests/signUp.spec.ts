@@ -31,6 +31,12 @@ test('a new member gets from the first question to a file in their own mailbox, 
 
   await field(page, 'Business email').fill('robin@fern.example');
   await field(page, 'Full name').fill('Robin Field');
+  await page.getByLabel('Password', {exact: true}).fill('Forgotten!1');
+  await page.reload();
+  await page.getByRole('button', {name: /get started/i}).click();
+  await expect(field(page, 'Business email')).toHaveValue('robin@fern.example');
+  await expect(field(page, 'Full name')).toHaveValue('Robin Field');
+  await expect(page.getByLabel('Password', {exact: true})).toHaveValue('');
   await page.getByLabel('Password', {exact: true}).fill('Green!fern4');
   await picture(page, 'sign-up-account');
   expect(await breaches(page)).toEqual([]);

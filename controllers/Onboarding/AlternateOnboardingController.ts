@@ -25,6 +25,7 @@ import {finishCreateUser} from './finishCreateUser';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
 import {openFirstDocument} from './openFirstDocument';
 import {type NewMember, registrationOf} from './registrationOf';
+import {signUpDraft} from './signUpDraft';
 import type {Opening} from './testFile';
 
 const COVER = 'CreateUserLoader';
@@ -66,6 +67,7 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
   try {
     const registration = registrationOf(member, store().alternateOnboardingData);
     const record = await AuthController.registerWithParams(registration);
+    signUpDraft.forget();
     FraudController.trackAction('ACCEPTED_TOS');
     track(_SUCCESS, 'signup_complete');
     const {name: fullName, email} = registration;

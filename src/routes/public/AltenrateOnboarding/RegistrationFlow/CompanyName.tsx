@@ -5,6 +5,7 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import {FormPage} from '@/src/app/Components/FormPage';
 import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {rootStore} from '@/stores/rootStore';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import type {Answer} from './useRegistrationFlowViewController';
 
@@ -12,7 +13,9 @@ const MS_OF_TURN = 300;
 
 /** The name under which clients will know the business. */
 export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer}) {
-  const [companyName, setCompanyName] = useState('');
+  const [companyName, setCompanyName] = useState(
+    rootStore.alternateOnboardingStore.alternateOnboardingData.companyName,
+  );
   const [error, setError] = useState('');
   const field = useRef<TextInput>(null);
 

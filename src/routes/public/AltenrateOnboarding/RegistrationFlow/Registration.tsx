@@ -4,6 +4,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {URLS} from '@/constants/AppConstants/URLS';
 import {Colors} from '@/constants/Colors';
 import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
+import {signUpDraft} from '@/controllers/Onboarding/signUpDraft';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UnfoldingView} from '@/platform/animation/UnfoldingView';
@@ -39,9 +40,9 @@ const HINTS: AccountForm = {
 };
 
 /** Each field explains itself while it is filled in. The first one brings the others. */
-function useHints() {
+function useHints(isBegun: boolean) {
   const [field, setField] = useState<keyof AccountForm>();
-  const [isUnfolded, setUnfolded] = useState(false);
+  const [isUnfolded, setUnfolded] = useState(isBegun);
   const unfold = () => setUnfolded(true);
 
   return {
@@ -60,12 +61,23 @@ function useHints() {
 
 /** The last page: the account itself. */
 export function Registration({componentId}: {componentId: string}) {
-  const form = useFormState({initialValues: {email: '', fullName: '', password: ''}, validate});
+  const {alternateOnboardingStore: store} = rootStore;
+  const {alternateOnboardingData: known} = store;
+  const form = useFormState({
+    initialValues: {email: known.email, fullName: known.fullName, password: ''},
+    validate,
+  });
   const errors = form.isTouched ? form.errors : {};
   const fullNameRef = useRef<TextInput>(null);
   const passwordRef = useRef<TextInput>(null);
   const once = useOneAtATime();
-  const {isUnfolded, unfold, hintOf} = useHints();
+  const {isUnfolded, unfold, hintOf} = useHints(!!known.email);
+
+  const change = (name: 'email' | 'fullName') => (text: string) => {
+    form.setFieldValue(name, text);
+    store.setAlternateOnboardingData({[name]: text});
+    signUpDraft.keep();
+  };
 
   const create = (account: AccountForm) =>
     once(async () => {
@@ -73,7 +85,7 @@ export function Registration({componentId}: {componentId: string}) {
         page: pageOf(5),
       });
       dismissKeyboard();
-      rootStore.alternateOnboardingStore.setAlternateOnboardingData(account);
+      store.setAlternateOnboardingData(account);
       const {email, fullName} = account;
       return AlternateOnboardingController.alternateCreateUser({email, fullName}, componentId);
     });
@@ -92,7 +104,7 @@ export function Registration({componentId}: {componentId: string}) {
         submitBehavior="submit"
         value={form.values.email}
         error={errors.email}
-        onChangeText={form.handleChange('email')}
+        onChangeText={change('email')}
         onSubmitEditing={() => fullNameRef.current?.focus()}
       />
       <UnfoldingView isOpen={isUnfolded} maxHeight={200} style={styles.others}>
@@ -108,7 +120,7 @@ export function Registration({componentId}: {componentId: string}) {
           submitBehavior="submit"
           value={form.values.fullName}
           error={errors.fullName}
-          onChangeText={form.handleChange('fullName')}
+          onChangeText={change('fullName')}
           onSubmitEditing={() => passwordRef.current?.focus()}
         />
         <AlternatePassword

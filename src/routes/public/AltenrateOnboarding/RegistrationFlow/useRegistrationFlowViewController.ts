@@ -7,6 +7,7 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
+import {signUpDraft} from '@/controllers/Onboarding/signUpDraft';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -57,6 +58,7 @@ export function useRegistrationFlowViewController(componentId: string) {
     const page = pageOf(step);
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, page, {page});
     dismissKeyboard();
+    signUpDraft.keep();
   }, [step]);
 
   // Buttons that are given anew lose the tap that is on them.
@@ -71,6 +73,7 @@ export function useRegistrationFlowViewController(componentId: string) {
     if (step > 1) return store.goBack();
     NavigationAdapter.pop(componentId);
     store.dispose();
+    signUpDraft.forget();
   };
 
   useNavigationScreen(componentId, undefined, onBack, buttonId => {
