@@ -12,7 +12,6 @@ test('a project of which little is known shows only that', () => {
   expect(titles({name: 'Picnic', eventType: '', customProjectFields: [{name: 'Guests', value: ''}]})).toEqual([
     ['header'],
     ['public', 'Project type', 'Project name'],
-    ['private'],
     ['private_2'],
   ]);
   expect(sectionsOf({})[1].data[0].element.text).toBe('TBD');

@@ -82,12 +82,7 @@ function sessionItem({title, dateTimeStart, dateTimeEnd}: ScheduledSession) {
 }
 
 const privateSections = ({leadSource}: DetailsEvent): ProjectDetailsSection[] => [
-  {
-    type: SECTION_TYPES._PRIVATE,
-    title: 'PRIVATE DETAILS',
-    subtitle: 'The following information is only visible to you and team members.',
-    data: leadSource ? [shortText('Lead source', leadSource)] : [],
-  },
+  ...(leadSource ? [privateDetails(leadSource)] : []),
   // Over the notes, which follow the list.
   {
     type: SECTION_TYPES._PRIVATE_2,
@@ -96,3 +91,10 @@ const privateSections = ({leadSource}: DetailsEvent): ProjectDetailsSection[] =>
     data: [],
   },
 ];
+
+const privateDetails = (leadSource: string): ProjectDetailsSection => ({
+  type: SECTION_TYPES._PRIVATE,
+  title: 'PRIVATE DETAILS',
+  subtitle: 'The following information is only visible to you and team members.',
+  data: [shortText('Lead source', leadSource)],
+});
