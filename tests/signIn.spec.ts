@@ -201,6 +201,9 @@ test('a link for a new password: after a failure the member knows, and an expire
   await service.failNext('users/reset_link');
   await button(page, 'Send email with link').click();
   await expect(page.getByText('An error occurred please try again')).toBeVisible();
+  await button(page, 'Try again').click();
+  await button(page, 'Send email with link').click();
+  await expect(page.getByText('We sent you an email')).toBeVisible();
   await button(page, 'OK').click();
 
   await fillLogin(page, 'expired');
@@ -209,7 +212,7 @@ test('a link for a new password: after a failure the member knows, and an expire
   expect(await breaches(page)).toEqual([]);
   await button(page, 'Send email with link').click();
   await expect(page.getByText("You'll find an email explaining how to reset your expired password.")).toBeVisible();
-  expect(await service.outbox()).toMatchObject([{to: demoEmail('expired')}]);
+  expect(await service.outbox()).toMatchObject([{to: demoEmail('owner')}, {to: demoEmail('expired')}]);
 });
 
 test('an account elsewhere: a change of mind is silent, a failure is told, a known account signs in', async ({

@@ -20,7 +20,7 @@ export interface ResetRequest {
   recaptchaToken: string;
 }
 
-async function sendResetLink({email, recaptchaToken}: ResetRequest, successText: string) {
+async function sendResetLink({email, recaptchaToken}: ResetRequest, successText: string, askAgain: () => void) {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'send_reset_link', {});
   try {
     const {AuthController} = await import('@/core/AuthController');
@@ -30,7 +30,10 @@ async function sendResetLink({email, recaptchaToken}: ResetRequest, successText:
   } catch (failure) {
     Log.log('ERROR while trying to send reset link: ', failure);
     await wait(500);
-    showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
+    showAlert('Oops...', 'An error occurred please try again', [
+      {text: 'OK'},
+      {text: 'Try again', onPress: askAgain},
+    ]);
   }
 }
 
@@ -56,7 +59,10 @@ export const LoginNavigation = {
     ctaText = 'SEND EMAIL WITH LINK',
     successText = 'We sent you an email with instructions for resetting your password.',
   ) {
-    const onSubmit = (request: ResetRequest) => sendResetLink(request, successText);
+    const onSubmit = (request: ResetRequest) =>
+      sendResetLink(request, successText, () =>
+        LoginNavigation.showResetPassword(request.email, title, subTitle, ctaText, successText),
+      );
     void ActionSheetPresenter.showActionSheetOverlay(
       {screen: PublicRoutes.ResetPassword},
       {email, title, subTitle, ctaText, onSubmit},
