@@ -30,10 +30,7 @@ async function sendResetLink({email, recaptchaToken}: ResetRequest, successText:
   } catch (failure) {
     Log.log('ERROR while trying to send reset link: ', failure);
     await wait(500);
-    showAlert('Oops...', 'An error occurred please try again', [
-      {text: 'OK'},
-      {text: 'Try again', onPress: askAgain},
-    ]);
+    showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}, {text: 'Try again', onPress: askAgain}]);
   }
 }
 
