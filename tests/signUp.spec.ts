@@ -42,6 +42,11 @@ test('a new member gets from the first question to a file in their own mailbox, 
   expect(await breaches(page)).toEqual([]);
   await service.failNext('users', 500);
   await button(page, 'Create account').click();
+  await expect(page.getByText('Sign-up issue')).toBeVisible();
+  await button(page, 'GOT IT').click();
+  await service.failNext('users', 409);
+  await button(page, 'Create account').click();
+  await expect(page.getByText('That email address is already registered')).toBeVisible();
   await button(page, 'GOT IT').click();
   await button(page, 'Create account').click();
   await expect(page.getByText('Get notified when your')).toBeVisible();

@@ -2,6 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {LoginController} from '@/controllers/Login/LoginController';
+import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {SocialLogin} from '@/controllers/Login/SocialLogin';
 import {AuthController} from '@/core/AuthController';
 import type {LoginAnswer} from '@/core/AuthService';
@@ -11,6 +12,7 @@ import {getGonConfig} from '@/core/getGonConfig';
 import {isCancelled} from '@/core/isCancelled';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalDetails} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
 import {withInstance} from '@/core/withInstance';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -18,6 +20,7 @@ import {PublicRoutes} from '@/navigation/RouteNames';
 import {screenLayout} from '@/navigation/screenLayout';
 import {IS_ANDROID} from '@/platform/device';
 import {showAlert} from '@/platform/dialogs';
+import type {AlertButton} from '@/platform/dialogs/types';
 import {notifications} from '@/platform/notifications';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
@@ -38,6 +41,9 @@ const store = () => rootStore.alternateOnboardingStore;
 const setCreating = (isCreatingUser: boolean) => store().setAlternateOnboardingData({isCreatingUser});
 
 const showErrorMessage = () => showAlert('Sign-up issue', 'Please try again or contact Support.', [{text: 'GOT IT'}]);
+
+const tellRegistered = (...buttons: AlertButton[]) =>
+  showAlert('That email address is already registered', '\nYay, you already have an account with that email.', buttons);
 
 /** Resolves with whether it stands over the form. */
 async function showCreateUserLoader(parentComponentId: string) {
@@ -80,7 +86,10 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
   } catch (failure) {
     track(_ERROR, 'signup_fail', {error: JSON.stringify(failure)});
     await takeAway(cover);
-    showErrorMessage();
+    if (refusalDetails(failure).code === 409) {
+      const logIn = () => void LoginNavigation.onLoginClicked({email: member.email ?? ''});
+      tellRegistered({text: 'GOT IT'}, {text: 'Log me in', onPress: logIn});
+    } else showErrorMessage();
     return false;
   }
 }
@@ -88,9 +97,7 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
 function offerLogin(userData: LoginAnswer, params: Parameters<typeof LoginController.handleSocialLogin>[0]['params']) {
   const source = `${params.sso_type}Flow`;
   const logIn = () => void LoginController.handleSocialLogin({params, source, userData}).catch(() => {});
-  showAlert('That email address is already registered', '\nYay, you already have an account with that email.', [
-    {text: 'Log me in', onPress: logIn},
-  ]);
+  tellRegistered({text: 'Log me in', onPress: logIn});
 }
 
 /** Comes with the smart files, which the questions do without. */

@@ -177,7 +177,7 @@ const letters: Letter[] = [
     subject: 'Timeline',
     html: '<p>Here is the timeline of the day.</p>',
     item: {
-      email_tracking: [tracked('viewed', -3), tracked('viewed', -2)],
+      email_tracking: [tracked('viewed', -3), {...tracked('viewed', -2), recipient_name: 'June Abara'}],
       feed_tracking: [
         {to_user_id: hollis, viewed: instant(-3, '18:00')},
         {to_user_id: june, viewed: instant(-2, '08:00')},
