@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, picture, signIn, tab, test} from './support/app';
 
 async function openFile(page: Page, project: string, title: string) {
@@ -9,13 +10,18 @@ async function openFile(page: Page, project: string, title: string) {
   await page.frameLocator('iframe[title=Quillnest]').locator('main').waitFor();
 }
 
-test('a draft gets its link and counts as sent, also when the link has to be asked for again', async ({page}) => {
+test('a draft gets its link and counts as sent, also when the service refuses at first', async ({page, service}) => {
   await openFile(page, 'Petra & Milo', 'Garden wedding');
   await button(page, 'SHARE').click();
   await page.getByText('Create Link').click();
+  const create = page.getByRole('button', {name: 'Create & change to “sent”'});
+  await service.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
+  await create.click();
+  await expect(page.getByText('Out of order')).toBeVisible();
+
   const whoTells = /\/m\/(flow|workspaces)\//; // the project knows the link, too
   await page.route(whoTells, route => route.fulfill({status: 503, body: '{}'}));
-  await page.getByRole('button', {name: 'Create & change to “sent”'}).click();
+  await create.click();
   await expect(page.getByText('The link could not be loaded')).toBeVisible();
 
   await page.unroute(whoTells);

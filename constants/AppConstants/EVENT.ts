@@ -8,6 +8,7 @@ export const EVENT = {
     _GENERATE_OR_UPDATE_URL: 'event.flow.generate.or.update.url',
     _SEND_TEST_FLOW_BUTTON: 'flow.builder.preview.send.test.flow.button',
     _PAYMENT_ACTIONS_ERROR: 'event.flow.payment.action.error',
+    _SERVER_ERROR: 'event.flow.server.error',
   },
   PROJECT: {
     EDIT: {

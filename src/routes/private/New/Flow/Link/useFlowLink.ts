@@ -26,6 +26,12 @@ export function useFlowLink(flowId: string, onPublish?: () => void) {
     });
     return () => subscription.remove();
   }, [load, onPublish]);
+  useEffect(() => {
+    const refusals = AppEventBus.instance.addListener(EVENT.FLOW._SERVER_ERROR, () =>
+      setStatus(shown => (shown === 'creating' ? 'none' : shown)),
+    );
+    return () => refusals.remove();
+  }, []);
 
   const create = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'flow_link_created', {
