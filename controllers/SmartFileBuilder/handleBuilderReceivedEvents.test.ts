@@ -1,6 +1,7 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {fakePage} from '@/bridge/testing';
 import {ViewState} from '@/constants/ViewState';
+import {FlowService} from '@/model/services/FlowService';
 import {watchNotices} from '@/model/testing';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -161,6 +162,16 @@ test.each([
   expect(state().viewState).toBe(viewState);
   expect(instance.isWanted).toBe(false);
   if (calls) expect(calls).toHaveBeenCalledOnce();
+});
+
+test('once a client’s doings are merged, the file shows how far it is', async () => {
+  const {instance} = LoadingViewController;
+  rootStore.flowStore.createOrUpdate({id: 'f', status: 'viewed'});
+  vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', status: 'in_progress'});
+  instance.showLoading();
+  hear('merge_flow_revisions');
+  expect(instance.isWanted).toBe(false);
+  await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.status).toBe('in_progress'));
 });
 
 test('a page that fails says so and leaves no cover; only a file that cannot be shown closes', () => {

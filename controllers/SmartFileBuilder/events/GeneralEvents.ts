@@ -11,6 +11,7 @@ import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {AppEventBus} from '@/core/AppEventBus';
 import {FirebaseController} from '@/core/FirebaseController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refreshFlow} from '@/model/controllers/flow/fetching';
 import {getFlowWithId} from '@/model/controllers/flow/lookup';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
@@ -64,7 +65,11 @@ export const GeneralEvents: BuilderEvents = {
       informParticipantsByEmail,
     });
   },
-  [INBOUND._MERGE_FLOW_REVISIONS]: () => LoadingViewController.instance.dismissLoading(),
+  /** What clients did has moved the file on, too. */
+  [INBOUND._MERGE_FLOW_REVISIONS](_, {flowId}) {
+    LoadingViewController.instance.dismissLoading();
+    if (flowId) void refreshFlow({flowId});
+  },
 
   [INBOUND.PUBLISH_FLOW._UNSELECT_ALL_DONE]: (_, {flowId}) => set(flowId, {viewState: ViewState.BottomView}),
   [INBOUND._IS_DIRTY_FLOW]: (eventData, {flowId}) => set(flowId, {eventData: {...get(flowId).eventData, ...eventData}}),
