@@ -163,6 +163,13 @@ test('pages from elsewhere, and what is no message, are not listened to', () => 
   expect(isWebViewLoaded()).toBe(false);
 });
 
+test('a page that did not get what it needs can be loaded anew', () => {
+  page.post('server_error', {type: 'page_load_error', message: 'Out of order'});
+  expect(rootStore.webviewStore.hasFailedToLoad).toBe(true);
+  WebViewController.revive();
+  expect(rootStore.webviewStore.hasFailedToLoad).toBe(false);
+});
+
 test('a session that has ended is renewed once, and the member hears only of a second failure', async () => {
   page.start();
   const before = pageCalls.timesDestroyed;

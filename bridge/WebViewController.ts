@@ -23,7 +23,6 @@ const store = rootStore.webviewStore;
 
 let echoes = 0;
 let isSessionRenewed = false;
-let hasFailedToLoad = false;
 /** With what the page was opened last. */
 let opened: WebViewAction | undefined;
 /** Of the latest page that was asked for. */
@@ -58,7 +57,7 @@ export const WebViewController = {
     Log.log('navigate called with ', {origin});
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'webview', {origin});
     DatadogLogger.log('load_qn_app_in_webview', 'Info', {origin});
-    hasFailedToLoad = false;
+    store.setFailedToLoad(false);
     visit += 1;
     const ownVisit = visit;
     const memberId = StoreAccess.member()?.id;
@@ -71,12 +70,12 @@ export const WebViewController = {
     }
   },
 
-  /** Loads again with the connection, or when a screen asks for the page. */
+  /** Loads again with the connection, when a screen asks for the page, or when the member does. */
   onLoadFailure(cause: unknown) {
     Log.log(_MOBILE_3054, 'The page did not load', cause);
-    hasFailedToLoad = true;
+    store.setFailedToLoad(true);
     if (ConnectionController.instance.hasConnectivity()) return;
-    ConnectionController.addConnectionRestoredCallbacks(() => hasFailedToLoad && WebViewController.revive());
+    ConnectionController.addConnectionRestoredCallbacks(() => store.hasFailedToLoad && WebViewController.revive());
   },
 
   /** The command with which a screen begins to show the page. */
@@ -84,7 +83,7 @@ export const WebViewController = {
     if (action === DO_NOTHING) return;
     opened = action;
     deliver(action, true);
-    if (hasFailedToLoad) WebViewController.revive();
+    if (store.hasFailedToLoad) WebViewController.revive();
   },
 
   /** Whether the page still shows what this command opens, also when another screen has sent it. */

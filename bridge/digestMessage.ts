@@ -56,7 +56,10 @@ const handlers: Record<string, ((message: PageMessage) => void) | undefined> = {
   },
   [INBOUND._TOKEN_LOGIN]: ({eventData: {type, url} = {}}) =>
     DatadogLogger.log('token_login', 'Info', type === 'success' ? {type, url} : {type}),
-  [INBOUND._SERVER_ERROR]: forgetNoted,
+  [INBOUND._SERVER_ERROR]({eventData}) {
+    forgetNoted();
+    if (eventData?.type === 'page_load_error') WebViewController.onLoadFailure(eventData.message);
+  },
 };
 
 /** Reads what a page has posted, for the screen that shows it. Only the web application is listened to. */

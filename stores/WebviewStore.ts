@@ -4,6 +4,7 @@ import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 /** The one web page that many screens show, and which of them holds it now. */
 export class WebviewStore {
   isWebviewLoaded = false;
+  hasFailedToLoad = false;
   /** Null until the first screen has shown the page, undefined when the last one has gone. */
   currentActionLayerId: string | null | undefined = null;
 
@@ -23,6 +24,10 @@ export class WebviewStore {
 
   updateWebviewLoaded(isLoaded: boolean) {
     this.isWebviewLoaded = isLoaded;
+  }
+
+  setFailedToLoad(hasFailed: boolean) {
+    this.hasFailedToLoad = hasFailed;
   }
 
   countRevival() {
@@ -82,6 +87,7 @@ export class WebviewStore {
   /** The layers stay: they go with their screens. */
   dispose() {
     this.isWebviewLoaded = false;
+    this.hasFailedToLoad = false;
     this.opening = undefined;
     this.changes = [];
   }

@@ -8,6 +8,8 @@ import {Colors} from '@/constants/Colors';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
 import {Globals} from '@/core/Globals';
 import {PersistentWebView} from '@/platform/persistentWebView';
+import {ReloadView} from '@/src/app/Components/ReloadView';
+import {rootStore} from '@/stores/rootStore';
 import {usePersistentWebViewWrapper} from './usePersistentWebViewWrapper';
 
 export interface PersistentWebViewWrapperProps {
@@ -27,6 +29,13 @@ export const PersistentWebViewWrapper = observer(function PersistentWebViewWrapp
 ) {
   const {isVisible, timesRevived, onMessage} = usePersistentWebViewWrapper(props);
   if (!isVisible) return <View style={[props.style, styles.place]} />;
+  if (rootStore.webviewStore.hasFailedToLoad) {
+    return (
+      <View style={props.style}>
+        <ReloadView onReloadPress={WebViewController.revive} />
+      </View>
+    );
+  }
 
   return (
     <PersistentWebView

@@ -1,8 +1,10 @@
+import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import type {WebAppPageData} from '@/bridge/WebViewScreens';
 import {Colors} from '@/constants/Colors';
 import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
 import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
+import {rootStore} from '@/stores/rootStore';
 import {useDefaultWebViewViewController} from './useDefaultWebViewViewController';
 
 interface DefaultWebViewScreenProps {
@@ -11,7 +13,10 @@ interface DefaultWebViewScreenProps {
 }
 
 /** A page of the web application that has no screen of its own in the app. */
-export function DefaultWebViewScreen({componentId, data}: DefaultWebViewScreenProps) {
+export const DefaultWebViewScreen = observer(function DefaultWebViewScreen({
+  componentId,
+  data,
+}: DefaultWebViewScreenProps) {
   const {onMessage, isCovered} = useDefaultWebViewViewController(componentId, data);
   return (
     <View style={styles.screen}>
@@ -22,14 +27,14 @@ export function DefaultWebViewScreen({componentId, data}: DefaultWebViewScreenPr
         onMessage={onMessage}
         style={styles.page}
       />
-      {isCovered ? (
+      {isCovered && !rootStore.webviewStore.hasFailedToLoad ? (
         <View style={styles.cover}>
           <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />
         </View>
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
