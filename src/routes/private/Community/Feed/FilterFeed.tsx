@@ -4,6 +4,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
 import {Icon} from '@/src/app/Components/Icon';
+import {LoadFailure} from '@/src/app/Components/LoadFailure';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
 import {Typography} from '@/src/app/Components/Typography';
@@ -67,15 +68,19 @@ export function FilterFeed({componentId}: {componentId: string}) {
         itemOnTap={chooseTypes('filter_vendor_type')}
         style={styles.types}
       />
-      <SettingRowWithToggle
-        title="Services offered"
-        body="Show services offered by other creatives on your feed"
-        value={settings.values.showOfferedServicesOpportunities}
-        onValueChange={showOfferedServicesOpportunities => {
-          track('services_offered', {value: showOfferedServicesOpportunities});
-          settings.change({showOfferedServicesOpportunities});
-        }}
-      />
+      {settings.hasFailed ? (
+        <LoadFailure text="Your settings could not be loaded" onRetry={settings.reload} />
+      ) : (
+        <SettingRowWithToggle
+          title="Services offered"
+          body="Show services offered by other creatives on your feed"
+          value={settings.values.showOfferedServicesOpportunities}
+          onValueChange={showOfferedServicesOpportunities => {
+            track('services_offered', {value: showOfferedServicesOpportunities});
+            settings.change({showOfferedServicesOpportunities});
+          }}
+        />
+      )}
     </ActionsUltraActionSheet>
   );
 }

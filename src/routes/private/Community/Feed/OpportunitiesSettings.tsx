@@ -7,6 +7,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {ReloadView} from '@/src/app/Components/ReloadView';
 import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
 import {Slider} from '@/src/app/Components/Slider';
 import {Typography} from '@/src/app/Components/Typography';
@@ -51,6 +52,13 @@ export function OpportunitiesSettings({componentId}: {componentId: string}) {
   const radius = values.notificationRadius;
   const place = UserController.getConnectedUser().getUserAddress()?.name;
 
+  if (settings.hasFailed) {
+    return (
+      <View style={styles.screen}>
+        <ReloadView onReloadPress={settings.reload} />
+      </View>
+    );
+  }
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.group}>

@@ -34,6 +34,7 @@ export function useFeedSettings(
   stored: Settings,
 ) {
   const [values, setValues] = useState(stored);
+  const [hasFailed, setFailed] = useState(false);
   const loaded = useRef<Settings>(undefined);
   const sent = useRef<Settings>({});
   /** Since the load began: a late answer must not undo it. */
@@ -51,13 +52,16 @@ export function useFeedSettings(
     sent.current = {};
     setValues({...answer, ...touched.current});
   });
-  const reload = () => attempt('Loading the settings of the community', load);
+  const reload = async () => {
+    setFailed(false);
+    const isLoaded = await attempt('Loading the settings of the community', load);
+    setFailed(!isLoaded && !loaded.current);
+  };
   useOnMount(reload);
   useAppEvent(EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH, tags => change({[typesName]: tags.map(({type}) => type)}));
 
   const save = useLatestCallback(() => {
-    if (!loaded.current) return;
-    const changes = settingChanges(values, loaded.current, sent.current);
+    const changes = settingChanges(loaded.current ? values : touched.current, loaded.current ?? {}, sent.current);
     if (!Object.keys(changes).length) return;
     Object.assign(sent.current, changes);
     void send(changes);
@@ -67,6 +71,7 @@ export function useFeedSettings(
   return {
     values,
     types,
+    hasFailed,
     change,
     reload,
     save,
