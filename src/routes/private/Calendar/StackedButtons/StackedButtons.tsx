@@ -50,7 +50,7 @@ export function StackedButtons({componentId, data}: StackedButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  content: {gap: 14, paddingTop: 32, paddingHorizontal: 24, paddingBottom: 24},
+  content: {gap: 14, paddingTop: 20, paddingHorizontal: 24, paddingBottom: 24},
   title: {marginBottom: -6},
   subtitle: {marginBottom: 10, color: Colors.BLACK._TWO},
 });

@@ -49,7 +49,7 @@ export function DeactivateLeadFormsActionSheet({componentId, data}: DeactivateLe
   };
 
   return (
-    <ActionsUltraActionSheet {...wrapperProps} withHandle={false} accessibilityLabel={title}>
+    <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel={title}>
       <View style={styles.panel}>
         <Header style={styles.header}>{title}</Header>
         <PaperText style={styles.subtitle}>{subtitle}</PaperText>
