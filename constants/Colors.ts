@@ -149,6 +149,7 @@ export const Colors = {
   _ISO_RED_OPACITY: 'rgba(255, 103, 93,0.9)',
   _ISO_QUILLNEST_OPACITY: 'rgba(19,20,22,0.9)',
   _GOLD: '#FFDD0F',
+  _GOLD_TEXT: '#8A6A00',
   ONBOARDING: {
     _CTA_BACKGROUND_DISABLED: IS_ANDROID ? 'rgba(19,20,22,0.15)' : 'rgba(255, 255, 255, 0.14)',
     _TEXT_PLACEHOLDER: 'rgba(255,255,255,0.56)',

@@ -18,7 +18,7 @@ export const ISO_TYPES = [
     title: 'Collaboration',
     description: "You're exchanging or trading services.\nE.g. styled shoots, bartering etc...",
     exampleText: 'E.g. styled shoots, or free events.',
-    titleColor: Colors._GOLD,
+    titleColor: Colors._GOLD_TEXT,
     pushTitle: 'Collaboration Opportunity',
   },
   {
