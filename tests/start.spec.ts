@@ -32,8 +32,11 @@ test('new terms are shown until they are accepted, and nobody is locked in or ou
 
 test('a notice of coming terms leads to their page', async ({page}) => {
   await signIn(page, 'birthday');
-  await page.keyboard.press('Escape'); // the birthday card
-  await expect(page.getByText('Our terms of service change next month.')).toBeVisible();
+  const notice = page.getByText('Our terms of service change next month.');
+  await expect(page.getByText(/^Happy Birthday/)).toBeVisible();
+  await expect(notice).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeVisible();
   await button(page, 'VIEW').click();
   await expect(
     page.frameLocator('iframe[title="Web page"]').getByText('What you and your clients write in it stays yours.'),

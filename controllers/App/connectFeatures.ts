@@ -49,6 +49,7 @@ export function connectFeatures() {
           () => void showBirthdayOverlay(),
         );
       },
+      isGreeting: () => BirthdayCardHelper.isShown,
     },
     pushNotifications: {
       onStart: () => PushNotificationsController.instance.onStart(),

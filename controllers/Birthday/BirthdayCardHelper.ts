@@ -6,6 +6,8 @@ const KEY = UIPersistenceKeys._YEAR_LAST_SAW_BIRTHDAY_MODAL;
 
 /** Greets a member once a year, on their day. */
 export const BirthdayCardHelper = {
+  isShown: false,
+
   onFetchedUiPersistence(_entries: unknown, user: ConnectedUser) {
     const dateOfBirth = 'dateOfBirth' in user ? user.dateOfBirth : undefined;
     const today = new Date();

@@ -40,6 +40,7 @@ export const features = {
   birthday: {
     /** Shows the card when today is the day and the member has not seen it this year. */
     greet(_entries: UiPersistence[], _user: ConnectedUser) {},
+    isGreeting: () => false,
   },
   pushNotifications: {
     onStart() {},

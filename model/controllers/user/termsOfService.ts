@@ -11,6 +11,7 @@ export async function handleTOSEvent() {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId) return;
   const terms = await UserService.getUnacceptedTOSData(userId).catch(() => undefined);
+  if (features.birthday.isGreeting()) return; // the card asks again when it has gone
   const text = terms?.message_text_plain as string;
 
   if (terms?.acceptance_type === 'notice') showAcceptUserTosNotification(text);

@@ -1,9 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {BirthdayCardHelper} from '@/controllers/Birthday/BirthdayCardHelper';
+import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {UserController} from '@/model/controllers/UserController';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Drawing} from '@/platform/drawing';
 import {Confetti} from '@/src/app/Components/Confetti';
@@ -30,6 +33,14 @@ export function Celebration({componentId}: {componentId: string}) {
   useOnMount(() => {
     const userId = UserController.getConnectedUserID();
     if (userId) void attempt('Noting the greeting', async () => BirthdayCardHelper.onWatchedBirthdayCard(userId));
+
+    // News of the terms can wait for a moment.
+    BirthdayCardHelper.isShown = true;
+    hideInAppNotification();
+    return () => {
+      BirthdayCardHelper.isShown = false;
+      AppEventBus.syncEmit(EVENT.SETTINGS._CHECK_TOS);
+    };
   });
 
   return (
