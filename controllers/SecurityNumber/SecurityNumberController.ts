@@ -10,6 +10,7 @@ import {LocalConfigController} from '@/core/LocalConfigController';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
+import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 import {SecurityNumberScreens} from './SecurityNumberScreens';
@@ -30,6 +31,8 @@ async function orTell(road: () => Promise<unknown>) {
     showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
   }
 }
+
+const tellUnsent = () => notices.error('The code could not be sent. Please ask for another one.');
 
 /** How a member adds or changes the phone number to which the service sends codes. */
 export const SecurityNumberController = {
@@ -72,15 +75,17 @@ export const SecurityNumberController = {
   continueToEmailCodeVerification: (componentId?: string) =>
     orTell(async () => {
       SecurityNumberController.setSecurityPhoneNumberCodeKey(TWO_FACTOR_AUTH_CODE_PARAM.EMAIL);
-      await SecurityNumberController.sendVerificationCodeEmail();
+      const isSent = await SecurityNumberController.sendVerificationCodeEmail();
       await SecurityNumberScreens.openCodeVerificationScreen(componentId);
+      if (!isSent) tellUnsent();
     }),
 
   editSecurityPhoneNumber: () =>
     orTell(async () => {
       SecurityNumberController.setSecurityPhoneNumberCodeKey(TWO_FACTOR_AUTH_CODE_PARAM.SMS);
-      await SecurityNumberController.sendVerificationCode('sms');
+      const isSent = await SecurityNumberController.sendVerificationCode('sms');
       await SecurityNumberScreens.openCodeVerificationScreen();
+      if (!isSent) tellUnsent();
     }),
 
   onUpdateSecurityNumber: saveSecurityNumber,
