@@ -23,7 +23,9 @@ export function usePlaceSearch(initialText = '', onFound: (place: Place) => void
       setStatus(text.length < SHORTEST_TEXT ? 'idle' : 'ready');
     } catch (error) {
       Log.log('No addresses were suggested', error);
-      if (isCurrent()) setStatus('failed');
+      if (!isCurrent()) return;
+      setSuggestions([]); // they were for another text
+      setStatus('failed');
     }
   };
 
