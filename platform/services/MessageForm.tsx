@@ -14,6 +14,7 @@ interface Props {
 export function MessageForm({componentId, request, onEnd}: Props) {
   const {title, hint, action} = request;
   const [text, setText] = useState(request.text ?? messageDraft.read(title));
+  const [isFocused, setFocused] = useState(false);
   const [topInset, setTopInset] = useState(0);
 
   useEffect(() => {
@@ -44,7 +45,9 @@ export function MessageForm({componentId, request, onEnd}: Props) {
         </Pressable>
       </View>
       <TextInput
-        style={styles.input}
+        style={[styles.input, isFocused && styles.focused]}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         value={text}
         onChangeText={onChangeText}
         placeholder={hint}
@@ -85,7 +88,9 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: '#131416',
+    outlineWidth: 0,
   },
+  focused: {padding: 11, borderWidth: 2, borderColor: '#5E30E3'},
   send: {margin: 14, height: 48, borderRadius: 6, backgroundColor: '#131416', justifyContent: 'center'},
   sendText: {...semiBold, color: '#FFFFFF', textAlign: 'center'},
   faded: {opacity: 0.6},
