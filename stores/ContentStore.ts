@@ -23,6 +23,10 @@ export class ContentStore {
     makeAutoObservable(this, {}, {deep: false});
   }
 
+  setLoading() {
+    this.loadingStatus = LoadingStatus._LOADING;
+  }
+
   setBlogRssItems(items: readonly BlogFeedItem[]) {
     this.items = items;
     this.loadingStatus = LoadingStatus._IDLE;

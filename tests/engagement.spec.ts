@@ -42,11 +42,9 @@ test('a member reads what the blog has written, after a network that gave a page
   await service.failNext('/blog/feed', 200, {body: '<html>Sign in to the network</html>'});
   await signIn(page);
   await tab(page, 'Tools').click();
-  const blog = page.getByRole('button', {name: /^Blog/});
-  await blog.click();
+  await page.getByRole('button', {name: /^Blog/}).click();
   await expect(page.getByText(/^Failed to fetch or parse the RSS feed/)).toBeVisible();
-  await button(page, 'Back').click();
-  await blog.click();
+  await button(page, 'Try again').click();
   const article = page.getByRole('link', {name: /^Ten minutes of good light & how to keep them/});
   await expect(article).toContainText('2 days');
   await picture(page, 'blog');

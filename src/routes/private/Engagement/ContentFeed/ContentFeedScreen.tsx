@@ -17,6 +17,11 @@ import {FeedItem} from './FeedItem';
 
 const openLink = (link: string) => void ContentLinkOpener.open(link, {medium: 'content_feed', campaign: 'default'});
 
+function reload() {
+  rootStore.contentStore.setLoading();
+  void ContentFeedService.fetchAndParseRss();
+}
+
 /** What the blog has written lately. */
 export const ContentFeedScreen = observer(function ContentFeedScreen({componentId}: {componentId: string}) {
   const {items, loadingStatus, errorString} = rootStore.contentStore;
@@ -36,7 +41,9 @@ export const ContentFeedScreen = observer(function ContentFeedScreen({componentI
       </View>
     );
   }
-  if (loadingStatus === LoadingStatus._ERROR) return <EmptyPlace picture={unplugged} text={errorString} />;
+  if (loadingStatus === LoadingStatus._ERROR) {
+    return <EmptyPlace picture={unplugged} text={errorString} button={{text: 'Try again', onPress: reload}} />;
+  }
   return (
     <VirtualList
       data={items}
