@@ -18,7 +18,7 @@ export function AttachProject(props: AttachProjectProps) {
       ) : (
         <AddRow text="Create a new project" onPress={onCreatePress} />
       )}
-      <ProjectSearchResultsView results={results} onPress={onProjectPress} />
+      <ProjectSearchResultsView results={results} term={term} onPress={onProjectPress} />
       <KeyboardSpacer />
     </View>
   );

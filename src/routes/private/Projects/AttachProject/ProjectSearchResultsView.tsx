@@ -7,16 +7,18 @@ import type {usePagedSearch} from '@/src/app/Components/usePagedSearch';
 
 interface ProjectSearchResultsViewProps {
   results: Omit<ReturnType<typeof usePagedSearch<NonRealmWorkspace>>, 'term' | 'setTerm'>;
+  /** Without a term, all projects are listed. */
+  term: string;
   onPress(workspace: NonRealmWorkspace): void;
 }
 
-export const ProjectSearchResultsView = ({results, onPress}: ProjectSearchResultsViewProps) => (
+export const ProjectSearchResultsView = ({results, term, onPress}: ProjectSearchResultsViewProps) => (
   <LoadedList
     {...results}
     renderItem={({item}) => <PipelineWorkspaceItem isShowStageName workspace={item} onPress={onPress} />}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode={KEYBOARD_ON_DRAG}
     failureText="Projects could not be loaded"
-    empty={<EmptyPlace text="We couldn't find any matches." />}
+    empty={<EmptyPlace text={term.trim() ? "We couldn't find any matches." : 'Your projects will show up here.'} />}
   />
 );
