@@ -4,6 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {ViewState} from '@/constants/ViewState';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
 import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {rootStore} from '@/stores/rootStore';
 import {BuilderSheets} from '../../FlowActionSheets/BuilderSheets';
 import {FlowErrorView} from './FlowErrorView';
 import {ShareAndEdit} from './ShareAndEdit';
@@ -24,6 +25,7 @@ export const FlowViews = observer(function FlowViews({data, screen, builder}: Fl
     if (data.isPreview) return null;
     return <ShareAndEdit onNavigateToEdit={builder.event.onNavigateToEdit} attachToEmail={screen.attachToEmail} />;
   }
+  if (rootStore.webviewStore.hasFailedToLoad) return null; // the page's place says so
   return (
     <View style={styles.cover}>
       <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />
