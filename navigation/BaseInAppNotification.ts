@@ -68,6 +68,11 @@ export class BaseInAppNotification {
     return this.with({isStatic: true});
   }
 
+  /** For what holds on while other messages come and go. */
+  lasting() {
+    return this.constant().static().with({isLasting: true});
+  }
+
   background(backgroundColor: string) {
     return this.with({backgroundColor});
   }

@@ -62,6 +62,20 @@ describe('a message on the screen', () => {
     expect(isShown()).toBe(true);
   });
 
+  test('comes back when another one has taken its place, as long as it holds', async () => {
+    const update = vi.spyOn(Navigation, 'updateProps');
+    const offline = new InAppNotification().text('No internet connection').lasting().show();
+    new InAppNotification().text('Oops').error().show();
+    await vi.advanceTimersByTimeAsync(3500);
+    expect(update.mock.lastCall).toMatchObject([SNACKBAR, {record: {text: 'No internet connection'}}]);
+
+    new InAppNotification().text('Oops').error().show();
+    offline.hide();
+    expect(isShown()).toBe(true);
+    await vi.advanceTimersByTimeAsync(3500);
+    expect(isShown()).toBe(false);
+  });
+
   test('waits while the app is not in front; the newest one shows', async () => {
     const state = vi.spyOn(appState, 'current').mockReturnValue('background');
     new InAppNotification().text('First').constant().show();

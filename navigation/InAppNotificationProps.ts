@@ -22,6 +22,8 @@ export interface InAppNotificationProps {
   progress?: number;
   /** A status strip that does not blink. */
   isStatic?: boolean;
+  /** Comes back when the messages that took its place are gone, until it is hidden itself. */
+  isLasting?: boolean;
   backgroundColor?: string;
   fontColor?: string;
   layout?: string;

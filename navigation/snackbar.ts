@@ -17,11 +17,13 @@ export interface SnackbarRecord {
 /** Came while the app was not in front. The newest one waits until it is. */
 let pending: SnackbarRecord | null = null;
 let newest: SnackbarRecord | undefined;
+/** Shows whenever no other one does. */
+let lasting: SnackbarRecord | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Answers what it can be hidden by when others may have taken its place. */
 export function showSnackbarAndroid(params: InAppNotificationProps): SnackbarRecord {
-  const {text, backgroundColor, duration, onPress, onPressTitle} = params;
+  const {text, backgroundColor, duration, onPress, onPressTitle, isLasting} = params;
   const record: SnackbarRecord = {
     text,
     background: backgroundColor,
@@ -33,16 +35,20 @@ export function showSnackbarAndroid(params: InAppNotificationProps): SnackbarRec
   Log.log(`InAppNotificationController2 showSnackbarAndroid app is ${isActive ? 'active' : 'inactive'}`);
   pending = isActive ? null : record;
   newest = record;
+  if (isLasting) lasting = record;
   if (isActive) show(record);
   return record;
 }
 
 /** Hides this message, or whichever is on the screen. */
 export function hideSnackbarAndroid(record = newest) {
+  if (record === lasting) lasting = undefined;
   if (record !== newest) return;
   pending = null;
   clearTimeout(timer);
-  if (Navigation.presentationOf(SNACKBAR)) {
+  newest = lasting;
+  if (lasting) show(lasting);
+  else if (Navigation.presentationOf(SNACKBAR)) {
     Navigation.dismissOverlay(SNACKBAR).catch(error => Log.error('The snackbar did not close', error));
   }
 }

@@ -12,6 +12,21 @@ test('a lost connection is told for as long as it lasts', async ({page}) => {
   await expect(page.getByText('No internet connection')).toBeHidden();
 });
 
+test('a tool that cannot be fetched without a connection says so, and opens when it is back', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.context().setOffline(true);
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await button(page, 'Lead Forms').click();
+  await expect(page.getByText(/^This could not be opened/)).toBeVisible();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+
+  await page.context().setOffline(false);
+  await expect(page.getByText('No internet connection')).toBeHidden();
+  await button(page, 'Lead Forms').click();
+  await expect(page.getByRole('heading', {name: 'Lead Forms', exact: true})).toBeVisible();
+});
+
 test('a session that ended while the app was away leads to the login, and from there back in', async ({
   page,
   service,

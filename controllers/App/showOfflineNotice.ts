@@ -2,4 +2,4 @@ import {InAppNotification} from '@/navigation/InAppNotification';
 
 /** Stays until the connection is back. */
 export const showOfflineNotice = () =>
-  new InAppNotification().text('No internet connection').error(false).constant().static().statusBarIOS().show();
+  new InAppNotification().text('No internet connection').error(false).lasting().statusBarIOS().show();

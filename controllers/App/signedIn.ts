@@ -2,6 +2,7 @@
 import './endRefusedSession';
 import './sessionTraces';
 import './showOfflineNotice';
+import './tellOfLostScripts';
 
 /** One door to everything that only a signed-in member needs, so that it loads in one go. */
 export {UserController} from '@/model/controllers/UserController';

@@ -17,7 +17,7 @@ function load(file) {
     script.onerror = () => {
       loading.delete(file);
       void afterLostScript(source);
-      reject(new Error(`${source} did not load`));
+      reject(Object.assign(new Error(`${source} did not load`), {name: 'LostScript'}));
     };
     document.head.append(script);
   });

@@ -7,6 +7,9 @@ export function onUncaughtError(listener: (error: unknown) => void) {
   });
 }
 
+/** On a phone all scripts are there. */
+export function onLostScript(_listener: () => void) {}
+
 /** An error that the app only logs is no crash. */
 export function keepLoggedErrorsQuiet() {
   Object.assign(console, {reportErrorsAsExceptions: false});
