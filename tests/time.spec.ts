@@ -25,10 +25,9 @@ test('a member counts time for a project and bills it, also when the first try t
   await button(page, 'Connect to a project').click();
   await page.getByRole('button', {name: /^Hollis & June/}).click();
   await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
-  await expect(page.getByPlaceholder('Search projects...')).toHaveCount(0);
-  await picture(page, 'time-entry');
-  await page.goBack();
+  await page.keyboard.press('Escape'); // the list of projects may still slide away
   await button(page, 'Keep editing').click();
+  await picture(page, 'time-entry');
 
   await service.failNext('time_trackings/*');
   await button(page, 'Save').click();

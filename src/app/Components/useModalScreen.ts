@@ -4,6 +4,7 @@ import {Log} from '@/core/Log';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {IS_ANDROID} from '@/platform/device';
 import {dismissKeyboard} from '@/platform/keyboard';
+import {Navigation} from '@/platform/navigation';
 import type {ScreenAnalytics} from './ScreenAnalytics';
 import {useLatestCallback} from './useLatestCallback';
 import {useOnMount} from './useOnMount';
@@ -25,6 +26,7 @@ export function useModalScreen(
   useOnMount(() => {
     if (!IS_ANDROID || noAndroidBack) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!Navigation.presentationOf(componentId)) return false; // closed, it only slides away
       Log.log('onBackCalled', componentId, JSON.stringify(analytics));
       dismissKeyboard();
       goBack();
