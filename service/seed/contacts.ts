@@ -16,7 +16,7 @@ const people: [full_name: string, details?: Details][] = [
   ['Theo Cole', {phone_number: '+1 (707) 555-0105'}],
   ['Amara Osei'],
   ['Jonas Berg', {phone_number: '+1 (628) 555-0107'}],
-  ['Chidi Okafor', {phone_number: '+1 (628) 555-0108', contact: {company_name: 'Okafor & Sons'}}],
+  ['Chidi Okafor', {phone_number: '+1 (628) 555-0108', contact: {company_name: 'Okafor & Sons', company_type: 'cake'}}],
   ['Lucia Delgado', {phone_number: '+1 (831) 555-0109'}],
   ['Petra Novak', {phone_number: '+1 (831) 555-0110'}],
   ['Milo Hart'],
