@@ -2,6 +2,7 @@ import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {titleCase} from '@/core/common/text';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
@@ -57,7 +58,7 @@ export function AddTeamMember({componentId, workspaceId, teamMembers}: AddTeamMe
                 {item.name}
               </PaperText>
               {item.permission ? (
-                <PaperText style={[Typography.caption12, styles.permission]}>{item.permission}</PaperText>
+                <PaperText style={[Typography.caption12, styles.permission]}>{titleCase(item.permission)}</PaperText>
               ) : null}
             </View>
             <PaperText numberOfLines={1} style={[Typography.body14, styles.grey]}>
