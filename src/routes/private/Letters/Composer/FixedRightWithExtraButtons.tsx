@@ -80,7 +80,7 @@ export const FixedRightWithExtraButtons = observer(function FixedRightWithExtraB
 });
 
 const styles = StyleSheet.create({
-  place: {minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  place: {minWidth: 44, height: 44, paddingHorizontal: 5, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},
   box: {
     flexDirection: 'row',
