@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, picture, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
@@ -39,7 +40,7 @@ test('a list that does not come keeps nobody from a blank file, and can be asked
   await expect(button(page, 'SHARE')).toBeVisible();
 });
 
-test('the preview and the contract borrow the page of an open file, which stays as it was', async ({page}) => {
+test('the preview and the contract borrow the page of an open file, which stays as it was', async ({page, service}) => {
   await openProject(page, 'Hollis & June');
   await tab(page, 'FILES').click();
   await tap(page, 'Wedding collection');
@@ -52,6 +53,11 @@ test('the preview and the contract borrow the page of an open file, which stays 
     return log?.split('go_to_flow').length;
   };
   const before = await timesOpened();
+
+  await service.failNext(`/app/api/flow/${smartFileId('Wedding collection')}`, 503, {query: {active: 'true'}});
+  await button(page, 'More').click();
+  await tap(page, 'View published file');
+  await expect(page.getByText('Out of order')).toBeVisible();
 
   await button(page, 'More').click();
   await tap(page, 'View published file');

@@ -8,7 +8,8 @@ import {type OpenFile, openFile, pagesOf, showSmartFile, type Tab, tell} from '.
 
 const idOf = ({flow}: Json) => String((flow as Json | undefined)?._id);
 
-async function load(id: string, isPublished = false) {
+/** A file that does not load is told to the app. */
+export async function loadView(id: string, isPublished = false) {
   try {
     return await get<View>(`/app/api/flow/${encodeURIComponent(id)}?active=${isPublished}`);
   } catch (error) {
@@ -38,7 +39,7 @@ function announce(open: OpenFile) {
 }
 
 async function open(id: string, last: LastPlace | undefined) {
-  const view = await load(id);
+  const view = await loadView(id);
   if (!view) return undefined;
   const page = view.pages.find(({page_id}) => page_id === last?.page_id) ?? view.pages[0];
   const firstTab = firstTabOf(view);
@@ -67,7 +68,7 @@ export async function reopen(place: Place) {
 /** As a client sees it, and nothing else. */
 export async function goToFlowPreview(data: Json) {
   const id = idOf(data);
-  const view = await load(id, (data.flow as Json | undefined)?.active_mode === true);
+  const view = await loadView(id, (data.flow as Json | undefined)?.active_mode === true);
   if (!view) return;
   const page_id = String(view.pages[0]?.page_id);
   const window = {kind: 'preview', view, page_id, width: 'mobile'} as const;

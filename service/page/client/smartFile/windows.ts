@@ -1,7 +1,6 @@
 import type {Json} from '../../../http/Input';
-import type {View} from '../../protocol';
-import {get} from '../api';
 import {drawFile} from './drawFile';
+import {loadView} from './goToFlow';
 import {openFile, tell} from './openFile';
 
 /** The builder below takes the page over that much later; what is posted earlier reaches the closed window. */
@@ -11,8 +10,9 @@ const CLOSING = 500;
 export async function openPreview({isActiveRevision}: Json) {
   const open = openFile();
   if (!open) return;
-  const address = `/app/api/flow/${encodeURIComponent(open.id)}?active=${isActiveRevision === true}`;
-  open.window = {kind: 'preview', view: await get<View>(address), page_id: open.page_id, width: 'mobile'};
+  const view = await loadView(open.id, isActiveRevision === true);
+  if (!view) return;
+  open.window = {kind: 'preview', view, page_id: open.page_id, width: 'mobile'};
   drawFile();
   scrollTo(0, 0);
   tell('go_to_preview_loaded');

@@ -5,7 +5,9 @@ import {DO_NOTHING, type WebViewAction} from '@/bridge/WebViewActionGenerators';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
+import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
 import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
 import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
@@ -35,6 +37,16 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
     if (buttonId === closeId) dismiss();
   });
 
+  const hear = (message: PageMessage) => {
+    const {eventName, eventData} = message;
+    if (eventName === loadedEvent) setLoading(false);
+    if (eventName === WEBVIEW_API.INBOUND._SERVER_ERROR) {
+      void notices.error(eventData.message);
+      if (isLoading) dismiss();
+    }
+    onMessage?.(message);
+  };
+
   useOnMount(() => {
     injectJavaScript(opening());
     return () => injectJavaScript(closing());
@@ -48,10 +60,7 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
           name="flowModal"
           componentId={componentId}
           action={DO_NOTHING}
-          onMessage={message => {
-            if (message.eventName === loadedEvent) setLoading(false);
-            onMessage?.(message);
-          }}
+          onMessage={hear}
           style={styles.page}
         />
         {isLoading ? (
