@@ -74,6 +74,10 @@ test('a sheet follows the finger, rests where it is let go, returns when the key
   await expect(button(page, 'Page 12')).toBeInViewport({ratio: 1});
 
   await page.setViewportSize({width: 390, height: 480}); // what a soft keyboard leaves
+  await page.evaluate(async () => {
+    do await new Promise(requestAnimationFrame);
+    while (visualViewport?.height !== 480);
+  });
   await page.setViewportSize({width: 390, height: 844});
   await expect.poll(top).toBeCloseTo(opened, 0);
 
