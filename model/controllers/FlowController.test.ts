@@ -2,6 +2,7 @@ import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vites
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
+import {FlowService} from '@/model/services/FlowService';
 import {shownAlerts} from '@/platform/dialogs/index.node';
 import {projectId} from '@/service/seed/projects';
 import {smartFileId} from '@/service/seed/smartFiles';
@@ -104,6 +105,16 @@ test('a changed setting leaves the others', async () => {
     autoExpiration: {unitCount: 2},
   });
   expect(await lastBody('PUT')).toMatchObject({auto_expiration: {start_expire_condition: 'after_sent'}});
+});
+
+test('a file that was on its way during a change does not undo it', async () => {
+  const old = await FlowService.getFlow({flowId: COLLECTION});
+  vi.spyOn(FlowService, 'getFlow').mockImplementationOnce(async () => {
+    await controller.updateFlowConfiguration(COLLECTION, {autoExpiration: {isForcedExpired: true, state: 'active'}});
+    return old;
+  });
+  await controller.getFlow(COLLECTION);
+  expect(controller.getFlowWithId(COLLECTION, true)).toMatchObject({expired: true});
 });
 
 describe('a new file', () => {

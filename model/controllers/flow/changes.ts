@@ -11,7 +11,7 @@ import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 import {tellFailure} from '../tellFailure';
-import {refreshFlow} from './fetching';
+import {noteFlowChange, refreshFlow} from './fetching';
 import {generateAndStoreFlowEnt, generateFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
 type Named = {id: string; title: string};
@@ -26,6 +26,7 @@ export async function rename({id, title}: Named, onRenamed?: () => unknown) {
   notices.ongoing(`Renaming ${SMART_FILE_SINGLE}...`);
   try {
     generateAndStoreFlowEnt(await FlowService.rename({id, title}));
+    noteFlowChange();
   } catch (error) {
     const retry = () => attempt('Renaming a smart file', () => rename({id, title}, onRenamed));
     tellFailure(error, `Failed renaming ${SMART_FILE_SINGLE}`, retry);
@@ -75,5 +76,6 @@ export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) 
 export async function updateFlowConfiguration(flowId: string, configuration: object) {
   const answer = generateFlowEnt(await FlowService.updateFlowConfiguration({flowId, configuration}));
   updateFlowStore(mergeRecords({...rootStore.flowStore.getFlowById(flowId)}, {...answer, id: flowId, invalid: false}));
+  noteFlowChange();
   return true;
 }

@@ -3,13 +3,23 @@ import {refusalDetails} from '@/core/RequestFailure';
 import {KeyValueString} from '@/model/entities/KeyValueString';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {type FlowRequest, FlowService} from '@/model/services/FlowService';
+import type {FlowRecord} from '@/stores/FlowStore';
 import {getWorkspace} from '../workspace/fetching';
 import {generateAndStoreFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
 const DELETED = [404, 410];
 
-export const getFlow = async (flowId: string, extended = false, active = false) =>
-  generateAndStoreFlowEnt(await FlowService.getFlow({flowId, extended, active}));
+let changes = 0;
+
+/** To be called when the server has confirmed a change of a file. */
+export const noteFlowChange = () => void changes++;
+
+export async function getFlow(flowId: string, extended = false, active = false): Promise<FlowRecord> {
+  const changesBefore = changes;
+  const raw = await FlowService.getFlow({flowId, extended, active});
+  // An answer that was on its way during a change may still show the file as it was.
+  return changes === changesBefore ? generateAndStoreFlowEnt(raw) : getFlow(flowId, extended, active);
+}
 
 /** Null when the file did not load. Only when the server has none is it taken for deleted. */
 export async function refreshFlow({flowId, extended, active}: FlowRequest) {
