@@ -45,6 +45,26 @@ test('fast taps open one screen each and lose nothing', async ({page}) => {
   await expect.poll(lastAppeared).toContain('Projects+++');
 });
 
+test('a finger that taps Back twice closes one screen', async ({page}) => {
+  const tapBack = (timeStamp: number) =>
+    page.evaluate(time => {
+      const click = new PointerEvent('click', {pointerType: 'touch', bubbles: true, cancelable: true});
+      Object.defineProperty(click, 'timeStamp', {value: time});
+      document.elementFromPoint(30, 28)?.dispatchEvent(click);
+    }, timeStamp);
+  for (const id of ['a', 'b']) {
+    const component = {name: 'Page', id, passProps: {text: `This is ${id}`}};
+    await page.evaluate(pushed => layer.push('Projects', {component: pushed}), component);
+  }
+  await tapBack(1000);
+  await expect(text(page, 'This is b')).toHaveCount(0);
+  await tapBack(1200);
+  await rest(page);
+  await expect(text(page, 'This is a')).toBeVisible();
+  await tapBack(2000);
+  await expect(text(page, 'This is Projects')).toBeVisible();
+});
+
 test('a pushed screen fades in over 300 ms and out again, above the one that stays', async ({page}) => {
   // Held at their start, so that a busy machine does not end them before they are looked at.
   await page.evaluate(() => {
