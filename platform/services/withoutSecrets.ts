@@ -21,8 +21,11 @@ function isCardNumber(text: string) {
   return sum % 10 === 0;
 }
 
+/** Most texts name no secret, and looking for one with its value takes many times as long. */
 const withoutSecretsInText = (text: string) =>
-  text.replace(secretInText, '$1***').replace(cardNumber, number => (isCardNumber(number) ? '***' : number));
+  (secretKey.test(text) ? text.replace(secretInText, '$1***') : text).replace(cardNumber, number =>
+    isCardNumber(number) ? '***' : number,
+  );
 
 /** The JSON text of what goes to an outside service: passwords, tokens and card numbers stay in the app. */
 export const withoutSecrets = (value: unknown) =>
