@@ -6,7 +6,7 @@ import {StoreAccess} from './StoreAccess';
 
 const PAUSE_MS = 500;
 
-/** By key. Typing must not wait for the storage, so they are written when the member pauses or leaves the app. */
+/** By key. Typing must not wait for the storage, so they are written now and then, and when the member leaves the app. */
 const unsaved = new Map<string, object>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isListening = false;
@@ -26,6 +26,7 @@ function tried<Result>(step: () => Result) {
 
 function save() {
   clearTimeout(timer);
+  timer = undefined;
   for (const [key, values] of unsaved) tried(() => storage.setItem(key, JSON.stringify(values)));
   unsaved.clear();
 }
@@ -62,12 +63,18 @@ export const formDrafts = {
     if (!isListening) appState.subscribe(save);
     isListening = true;
     unsaved.set(keyOf(form), values);
-    clearTimeout(timer);
-    timer = setTimeout(save, PAUSE_MS);
+    timer ??= setTimeout(save, PAUSE_MS);
   },
 
   keepEntries(form: string, start: object, values: object) {
-    formDrafts.keep(form, {start: startText(start), values} satisfies Entries);
+    const entries: Entries = {
+      values,
+      /** Spelt out when it is written, not at every letter. */
+      get start() {
+        return startText(start);
+      },
+    };
+    formDrafts.keep(form, entries);
   },
 
   /** Those of a form that begins with the same values, else its start. */
