@@ -1,4 +1,4 @@
-import {createElement} from 'react';
+import {createElement, type ReactNode} from 'react';
 import {StyleSheet, type TextStyle} from 'react-native';
 import AccessibilityUtil from 'react-native-web/dist/modules/AccessibilityUtil';
 import createDOMProps from 'react-native-web/dist/modules/createDOMProps';
@@ -35,8 +35,28 @@ export function isPlain(props: object, ref: unknown) {
   return true;
 }
 
+const LOOKS = new Set(['children', 'style', 'numberOfLines', 'selectable']);
+
+const onlyLooks = (props: object) => {
+  for (const name in props) if (!LOOKS.has(name)) return false;
+  return true;
+};
+
+/** The library's style sheet is a function as well: it answers the classes and what is left for the element itself. */
+const resolveStyle = StyleSheet as unknown as (style: unknown, options: object) => [string, object | undefined];
+
+interface Own {
+  style: unknown;
+  dir?: string;
+}
+
 /** One element of the browser's own, without effects, listeners and measuring. */
-export function plain(tag: string, props: object, own: object, writingDirection: string) {
+export function plain(tag: string, props: {children?: ReactNode}, own: Own, writingDirection: string) {
+  if (onlyLooks(props)) {
+    const [className, style] = resolveStyle(own.style, {writingDirection});
+    const looks = {dir: own.dir, className, style, children: props.children};
+    return createElement(tag, looks);
+  }
   const passedOn = Object.fromEntries(Object.entries(props).filter(([name]) => PASSED_ON[name]));
   const all = {...passedOn, ...own};
   const element = AccessibilityUtil.propsToAccessibilityComponent(all) ?? tag;
