@@ -12,8 +12,8 @@ interface FormScrollViewProps {
 }
 
 /** A form that ends above the keyboard, whose controls can be tapped while it is up. */
-export const FormScrollView = ({children, style, backgroundColor = Colors.WHITE._ONE, ref}: FormScrollViewProps) => (
-  <View style={[styles.screen, {backgroundColor}]}>
+export const FormScrollView = ({children, style, backgroundColor, ref}: FormScrollViewProps) => (
+  <View style={[styles.screen, backgroundColor && {backgroundColor}]}>
     <ScrollView
       ref={ref}
       keyboardShouldPersistTaps="handled"
@@ -27,6 +27,6 @@ export const FormScrollView = ({children, style, backgroundColor = Colors.WHITE.
 );
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
+  screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   content: {paddingHorizontal: 14, paddingVertical: 24},
 });

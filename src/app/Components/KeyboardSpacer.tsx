@@ -2,4 +2,7 @@ import {View} from 'react-native';
 import {useKeyboardHeight} from './useKeyboardHeight';
 
 /** As high as the keyboard while it covers the window, so that what stands above it stays in sight. */
-export const KeyboardSpacer = () => <View style={{height: useKeyboardHeight() ?? 0}} />;
+export function KeyboardSpacer() {
+  const height = useKeyboardHeight();
+  return height ? <View style={{height}} /> : null;
+}

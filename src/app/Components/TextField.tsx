@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useState} from 'react';
+import {memo, type ReactNode, type Ref, useState} from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
@@ -55,48 +55,68 @@ export function TextField({
   const isFloating = isFocused || isFilled;
   const shape = mode === 'outlined' ? outlined : flat;
   const edge = error ? errorColor : isFocused ? tintColor : baseColor;
-  const labelColor = error || isFocused ? edge : Colors.GREY._TWO;
+  const input = (
+    <TextInput
+      accessibilityLabel={label}
+      aria-invalid={error}
+      placeholderTextColor={Colors.GREY._TWO}
+      {...props}
+      {...handlers}
+      editable={!disabled && props.editable !== false}
+      placeholder={label && !isFloating ? undefined : props.placeholder}
+      style={[styles.text, shape.text, props.multiline ? [styles.inRow, shape.lines] : styles.fill, contentStyle]}
+    />
+  );
 
   return (
     <View style={[styles.field, shape.field, disabled && styles.disabled, style]}>
-      <View
-        style={[
-          StyleSheet.absoluteFill,
-          styles.edge,
-          shape.edge,
-          (error || isFocused) && shape.strongEdge,
-          {borderColor: edge},
-        ]}
-      />
+      <Edge shape={shape} color={edge} isStrong={error || isFocused} />
       {left}
-      <TextInput
-        accessibilityLabel={label}
-        aria-invalid={error}
-        placeholderTextColor={Colors.GREY._TWO}
-        {...props}
-        {...handlers}
-        editable={!disabled && props.editable !== false}
-        placeholder={label && !isFloating ? undefined : props.placeholder}
-        style={[styles.text, shape.text, props.multiline && shape.lines, contentStyle]}
-      />
+      {props.multiline ? input : <View style={styles.inRow}>{input}</View>}
       {right}
       {label ? (
-        <View
-          aria-hidden
-          style={[styles.place, shape.place, left ? styles.afterIcon : undefined, isFloating && shape.floatingPlace]}
-        >
-          {isFloating ? <View style={shape.gap} /> : null}
-          <Text
-            numberOfLines={1}
-            style={[styles.label, isFloating && [shape.floatingLabel, labelTextStyle], {color: labelColor}]}
-          >
-            {label}
-          </Text>
-        </View>
+        <Label
+          text={label}
+          shape={shape}
+          color={error || isFocused ? edge : Colors.GREY._TWO}
+          isFloating={isFloating}
+          isAfterIcon={!!left}
+          style={labelTextStyle}
+        />
       ) : null}
     </View>
   );
 }
+
+type Shape = typeof outlined | typeof flat;
+
+/** Most letters change neither this nor the label. */
+const Edge = memo(({shape, color, isStrong}: {shape: Shape; color: string; isStrong: boolean}) => (
+  <View
+    style={[StyleSheet.absoluteFill, styles.edge, shape.edge, isStrong && shape.strongEdge, {borderColor: color}]}
+  />
+));
+
+interface LabelProps {
+  text: string;
+  shape: Shape;
+  color: string;
+  isFloating: boolean;
+  isAfterIcon: boolean;
+  style: StyleProp<TextStyle>;
+}
+
+const Label = memo(({text, shape, color, isFloating, isAfterIcon, style}: LabelProps) => (
+  <View
+    aria-hidden
+    style={[styles.place, shape.place, isAfterIcon && styles.afterIcon, isFloating && shape.floatingPlace]}
+  >
+    {isFloating ? <View style={shape.gap} /> : null}
+    <Text numberOfLines={1} style={[styles.label, isFloating && [shape.floatingLabel, style], {color}]}>
+      {text}
+    </Text>
+  </View>
+));
 
 /** Whether the field has the focus and holds a text, also when its owner keeps no value. */
 function useEntry({value, defaultValue, onFocus, onBlur, onChangeText}: TextInputProps) {
@@ -126,10 +146,10 @@ const styles = StyleSheet.create({
   field: {flexDirection: 'row', alignItems: 'center', minHeight: 56},
   disabled: {opacity: 0.6},
   edge: {pointerEvents: 'none'},
+  inRow: {flex: 1, minWidth: 0, alignSelf: 'stretch'},
+  /** Out of the row, so that a letter makes the browser lay out this field alone, not the form. */
+  fill: {position: 'absolute', width: '100%', height: '100%'},
   text: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
     fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
     fontSize: 16,
     lineHeight: 22,
