@@ -51,7 +51,7 @@ const payments: Tool = call => {
     .toSorted((one, other) => (one.payment.due_date ?? '9').localeCompare(other.payment.due_date ?? '9'));
   const rowOf = (line: Line): Row => ({
     name: projectOf(call, line)?.event.event_name ?? line.title,
-    detail: `${line.title}, ${dayInWords(line.payment.due_date) || 'no date yet'}`,
+    detail: `${line.title}, ${(dayInWords(line.payment.due_date) || 'no date yet').replaceAll(' ', '\u00A0')}`,
     value: money(line.payment.grand_total),
     tap: fileTap(line),
   });

@@ -27,12 +27,15 @@ interface PaymentRowProps {
   onPress(): void;
 }
 
+/** The day itself stays on one line. */
+const holdDay = (due: string) => due.replace(/\(.+\)/, day => day.replaceAll(' ', '\u00A0'));
+
 const PaymentRow = observer(function PaymentRow({payment, file, projectDates, onPress}: PaymentRowProps) {
   const {paymentStatusLabel} = PaymentController.getStatus(payment, file);
   const due = projectDates ? PaymentController.getDueDateObject(payment, projectDates).string : '';
   return (
     <RecapRow
-      label={`${formatPriceWithCurrency(payment.grandTotal)} due ${due}`}
+      label={`${formatPriceWithCurrency(payment.grandTotal)} due ${holdDay(due)}`}
       value={PaymentController.getStatusText(paymentStatusLabel)}
       valueStyle={[Typography.emphasis12, PaymentController.getStatusStyle(paymentStatusLabel)]}
       onPress={onPress}
