@@ -1,3 +1,5 @@
+import {AnalyticsController} from '@/core/AnalyticsController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {defaultOptions} from '@/navigation/defaultOptions';
 import {Navigation} from '@/platform/navigation';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
@@ -7,6 +9,7 @@ import {gallerySheets} from './Sheets';
 
 /** Shows the kit in place of the app. Only a page whose settings ask for it loads this. */
 export function openGallery() {
+  AnalyticsController.instance.init(QNAnalyticsController.sharedInstance);
   Navigation.setDefaultOptions(defaultOptions);
   registerPublicRoutes();
   registerPrivateRoutes();
