@@ -81,6 +81,8 @@ test('a new name shows at once; a refused one says so and can be tried again', a
   ]);
   notices.shown.find(({text}) => text === 'Failed renaming smart file')?.onRetry?.();
   await vi.waitFor(() => expect(controller.getFlowWithId(DRAFT, true)?.title).toBe('Late offer'));
+  notices.shown.find(({text}) => text === 'Failed creating a template')?.onRetry?.();
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('x saved as a template'));
 });
 
 test('a file with money or signatures cannot be deleted', async () => {

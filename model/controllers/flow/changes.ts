@@ -41,7 +41,8 @@ export async function createTemplate({id, title}: Named) {
   try {
     await FlowService.createTemplate({id, title});
   } catch (error) {
-    notices.error('Failed creating a template');
+    const retry = () => attempt('Creating a template', () => createTemplate({id, title}));
+    tellFailure(error, 'Failed creating a template', retry);
     throw error;
   }
   notices.success(`${title} saved as a template`);
