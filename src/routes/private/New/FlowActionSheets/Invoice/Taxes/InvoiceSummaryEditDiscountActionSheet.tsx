@@ -53,13 +53,15 @@ export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block
   return (
     <FlowActionSheet {...sheetProps} withOverlay title="Edit discount" keyboardShouldPersistTaps="handled">
       <View style={styles.body}>
-        <AbsoluteRelativeAmountInput
-          calculationType={calculation}
-          setCalculationType={setCalculation}
-          amount={amount}
-          setAmount={setAmount}
-          error={error}
-        />
+        <View style={styles.amount}>
+          <AbsoluteRelativeAmountInput
+            calculationType={calculation}
+            setCalculationType={setCalculation}
+            amount={amount}
+            setAmount={setAmount}
+            error={error}
+          />
+        </View>
         <QNActionButton size="large" text="SAVE" disabled={!isPossible} onPress={save(value ?? 0, calculation.type)} />
         {opened ? (
           <QNActionButton
@@ -75,4 +77,8 @@ export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block
   );
 }
 
-const styles = StyleSheet.create({body: {paddingBottom: 24, gap: 16}});
+const styles = StyleSheet.create({
+  body: {paddingBottom: 24, gap: 16},
+  /** Leaves room for its error. */
+  amount: {marginBottom: 8},
+});
