@@ -45,9 +45,9 @@ test('the preview and the contract borrow the page of an open file, which stays 
   await tab(page, 'FILES').click();
   await tap(page, 'Wedding collection');
   await expect(file(page)).toContainText('Planning call');
+  const hosted = () => page.frames().find(frame => frame.url().endsWith('/app/native'));
   const timesOpened = async () => {
-    const hosted = page.frames().find(frame => frame.url().endsWith('/app/native'));
-    const log = await hosted?.evaluate(() =>
+    const log = await hosted()?.evaluate(() =>
       JSON.stringify((window as unknown as {quillnestLog: unknown}).quillnestLog),
     );
     return log?.split('go_to_flow').length;
@@ -73,6 +73,14 @@ test('the preview and the contract borrow the page of an open file, which stays 
   await expect(file(page)).toContainText('Planning call');
   await expect(button(page, 'Edit file')).toBeVisible();
   expect(await timesOpened()).toBe(before);
+
+  await button(page, 'More').click();
+  await tap(page, 'View published file');
+  await expect(file(page)).toContainText('Here is everything for your day.');
+  const isAnew = page.waitForEvent('framenavigated');
+  await hosted()?.evaluate(() => location.reload()); // as a phone does that was short of memory
+  await isAnew;
+  await expect(file(page)).toContainText('Here is everything for your day.');
 });
 
 test('a template is looked at before it is used for a project', async ({page}) => {

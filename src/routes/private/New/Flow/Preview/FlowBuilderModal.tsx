@@ -40,6 +40,11 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
   const hear = (message: PageMessage) => {
     const {eventName, eventData} = message;
     if (eventName === loadedEvent) setLoading(false);
+    // A page that was loaded anew brings the file back, and not what shows here.
+    if (eventName === WEBVIEW_API.FLOW.INBOUND._LOADED) {
+      setLoading(true);
+      injectJavaScript(opening());
+    }
     if (eventName === WEBVIEW_API.INBOUND._SERVER_ERROR) {
       void notices.error(eventData.message);
       if (isLoading) dismiss();
