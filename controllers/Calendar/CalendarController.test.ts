@@ -10,6 +10,7 @@ import {eventId} from '@/service/seed/projects';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarController} from './CalendarController';
 import {CalendarFilter} from './CalendarFilter';
+import {CalendarService} from './CalendarService';
 import type {CalendarItemEvent} from './entries/CalendarItemEvent';
 import {timesOfNewMeeting, timesToSend} from './meetingTimes';
 
@@ -75,6 +76,19 @@ test('a meeting is made, changed and deleted; it comes back when the server keep
 
   await CalendarController.deleteMeeting(heldMeeting('Coffee'), false);
   expect(titlesOn(today)).toEqual([]);
+});
+
+test('a meeting whose answer gets lost is there once', async () => {
+  const {createMeeting} = CalendarService;
+  const create = vi.spyOn(CalendarService, 'createMeeting').mockImplementation(async (...meeting) => {
+    await createMeeting(...meeting);
+    throw {error: 1001};
+  });
+  const meeting = {title: 'Tea', ...timesToSend(timesOfNewMeeting(new Date()))} as {id?: string};
+  await service.failNext(`users/${ids.owner}/calendar_items`); // the search for it
+  expect(await CalendarController.createOrUpdateMeeting(meeting)).toBeUndefined();
+  expect(await CalendarController.createOrUpdateMeeting(meeting)).toMatchObject({title: 'Tea'});
+  expect(create).toHaveBeenCalledOnce();
 });
 
 test("a colleague's meeting shows only while the business shares calendars and theirs is chosen", async () => {

@@ -7,6 +7,7 @@ import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {notices} from '@/navigation/notices';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
+import {createMeetingOnce} from './createMeetingOnce';
 import {type CalendarItemEvent, meetingFrom} from './entries/CalendarItemEvent';
 import {loadEntries} from './loadEntries';
 import {QNCalendarUtils} from './QNCalendarUtils';
@@ -73,9 +74,7 @@ export const CalendarController = {
     const body = toSnakeCaseKeys<object>(meeting);
     try {
       return await keep(
-        meeting.id
-          ? CalendarService.editMeeting(userId, meeting.id, body)
-          : CalendarService.createMeeting(userId, body),
+        meeting.id ? CalendarService.editMeeting(userId, meeting.id, body) : createMeetingOnce(userId, body),
       );
     } catch (error) {
       tellMeetingFailure(error, meeting.id ? 'update' : 'create');

@@ -1,0 +1,23 @@
+import {createOnce} from '@/core/createOnce';
+import {addDays} from '@/core/date/dayKeys';
+import {rootStore} from '@/stores/rootStore';
+import {CalendarService} from './CalendarService';
+import {meetingFrom} from './entries/CalendarItemEvent';
+
+const nameOf = (meeting: object) => {
+  const {title, start} = meetingFrom(meeting);
+  return `meeting ${title} ${start?.toISOString()}`;
+};
+
+/** A meeting that is there after one request, however often its answer gets lost: its guests are written to once. */
+export const createMeetingOnce = (userId: string, meeting: object) =>
+  createOnce<object>({
+    name: nameOf(meeting),
+    create: () => CalendarService.createMeeting(userId, meeting),
+    knownIds: () => Object.keys(rootStore.calendarStore.events),
+    async find(known) {
+      const {date = ''} = meetingFrom(meeting);
+      const {calendar_items} = await CalendarService.getCalendarItems(userId, date, addDays(date, 1));
+      return calendar_items.find(item => nameOf(item) === nameOf(meeting) && !known.has(meetingFrom(item).id));
+    },
+  });
