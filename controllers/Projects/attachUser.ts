@@ -115,11 +115,7 @@ function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
     ongoing: `Adding ${kind} to project...`,
     done: `${type ?? 'Participant'} added`,
   };
-  const add = (user: object, before: () => void) =>
-    WorkspaceController.instance.addMemberToWorkspace(
-      {workspaceId, notificationsText, user, applyOnFinish: onAdded},
-      before,
-    );
+  const request = {workspaceId, notificationsText, applyOnFinish: onAdded};
 
   const systemUserType = type ? (type === 'Client' ? 'client' : 'vendor') : orig?.systemUserType;
   const {companyName, companyType} = orig?.company ?? {};
@@ -134,7 +130,7 @@ function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
       preset: hit,
       componentId: pickerId,
       type,
-      create: contact => add(contact, () => {}),
+      create: user => WorkspaceController.instance.addMemberToWorkspace({...request, user, hasForm: true}),
     });
   }
   const user = {
@@ -143,5 +139,7 @@ function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
     _id: (isClient ? orig?.clientId : orig?.vendorId) ?? orig?.userId,
     company: {company_name: companyName, company_type: companyType},
   };
-  return add(user, () => NavigationAdapter.dismissModal(pickerId, 'participant added'));
+  return WorkspaceController.instance.addMemberToWorkspace({...request, user}, () =>
+    NavigationAdapter.dismissModal(pickerId, 'participant added'),
+  );
 }

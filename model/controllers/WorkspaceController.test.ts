@@ -281,6 +281,13 @@ describe('a new participant', () => {
     expect(await posts()).toHaveLength(1);
   });
 
+  test('is tried again from the form, where it is still open', async () => {
+    await service.failNext(`workspaces/${HOLLIS}/members`);
+    await add({hasForm: true});
+    expect(notices.texts().at(-1)).toBe('Failed adding participant');
+    expect(notices.shown.at(-1)?.onRetry).toBeUndefined();
+  });
+
   test('can be announced to a screen in place of the notices', async () => {
     await service.failNext(`workspaces/${HOLLIS}/members`);
     const adding = EVENT.PAYABLE._ADD_BILL_TO;

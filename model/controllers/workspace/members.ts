@@ -22,6 +22,8 @@ type AddRequest = {
   /** Takes the place of the notices: sent with true when the adding starts, with false when it ends. */
   eventToSendOnAddId?: EventOf<boolean>;
   applyOnFinish?(userId: string): unknown;
+  /** The caller's form stays open with what was typed, and its SAVE is the way to try again. */
+  hasForm?: boolean;
   newParams?: object;
 };
 
@@ -42,7 +44,7 @@ async function _innerAddMemberToWorkspace(request: AddRequest) {
   try {
     added = await WorkspaceService.updateWorkspaceMembers(request.workspaceId, request.newParams ?? {});
   } catch (error) {
-    announceFailure(request, error, () => _innerAddMemberToWorkspace(request));
+    announceFailure(request, error, request.hasForm ? undefined : () => _innerAddMemberToWorkspace(request));
     return undefined;
   }
   await finishAdding(request, added);
@@ -68,7 +70,7 @@ function announceStart({eventToSendOnAddId, notificationsText}: AddRequest) {
   else if (notificationsText) notices.ongoing(notificationsText.ongoing);
 }
 
-function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, retry: () => unknown) {
+function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, retry?: () => unknown) {
   Log.log('Failed adding participant', failure);
   if (eventToSendOnAddId) void AppEventBus.asyncEmit(eventToSendOnAddId, false);
   tellFailure(failure, 'Failed adding participant', retry);
