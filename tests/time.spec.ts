@@ -1,4 +1,4 @@
-import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
 test('a member counts time for a project and bills it, also when the first try to save fails', async ({
   page,
@@ -32,8 +32,12 @@ test('a member counts time for a project and bills it, also when the first try t
   await service.failNext('time_trackings/*');
   await button(page, 'Save').click();
   await button(page, 'OK').click();
+  const letGo = await hold(page, 'time_trackings/*');
   await button(page, 'Save').click();
+  await page.keyboard.press('Escape'); // too late to discard it
+  letGo();
   await expect(page.getByText('1hrs 1min hours logged successfully to project Hollis & June!')).toBeVisible();
+  await expect(page.getByText('Discard what you typed?')).toHaveCount(0);
   const [entry] = (await service.requests()).filter(({path}) => path.includes('time_trackings')).slice(-1);
   expect(entry.body).toMatchObject({hours: '1.02', rate: '60.00', description: 'Culling'});
 });

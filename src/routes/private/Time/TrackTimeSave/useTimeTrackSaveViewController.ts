@@ -64,6 +64,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
   const form = useFormState({initialValues, validate, draft: 'timeEntry'});
   const [isLoading, setLoading] = useState(false);
   const isBusy = useRef(false);
+  const isSaving = useRef(false);
 
   /** One at a time; the form can be used again when it has ended, however it went. */
   const during = async (work: () => Promise<unknown>) => {
@@ -82,6 +83,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
 
   const save = ({duration, ...values}: TimeForm) =>
     during(async () => {
+      isSaving.current = true;
       try {
         const {eventId, eventName} = project ?? {};
         await saveTrackTime({...values, duration: duration ?? 0, eventId, eventName});
@@ -91,13 +93,16 @@ export function useTimeTrackSaveViewController(componentId: string) {
         Log.error('A time entry was not saved', error);
         showAlert('Time tracker got error', 'Your entry was not saved. Please try again.');
       }
+      isSaving.current = false;
     });
 
-  const close = () =>
+  const close = () => {
+    if (isSaving.current) return;
     askToDiscard(form.isChanged, () => {
       leave();
       void TimeTrackerViewController.showTrackTimeSheet();
     });
+  };
 
   useNavigationScreen(
     componentId,
