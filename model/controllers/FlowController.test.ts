@@ -70,9 +70,9 @@ test('a new name shows at once; a refused one says so and can be tried again', a
   expect(controller.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
 
   await service.failNext(`flow/${DRAFT}`);
-  await expect(controller.rename({id: DRAFT, title: 'Late offer'})).rejects.toBeDefined();
+  await controller.rename({id: DRAFT, title: 'Late offer'});
   await service.failNext('flow/');
-  await expect(controller.createTemplate({id: DRAFT, title: 'x'})).rejects.toBeDefined();
+  await controller.createTemplate({id: DRAFT, title: 'x'});
   expect(notices.texts().slice(2)).toEqual([
     'Renaming smart file...',
     'Failed renaming smart file',

@@ -1,7 +1,6 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {createPendingTask} from '@/core/createPendingTask';
 import {mergeRecords} from '@/core/mergeRecords';
 import {refusalDetails} from '@/core/RequestFailure';
@@ -22,28 +21,26 @@ const BOOKED = 'Cannot delete a booked smart file';
 /** Has the open project screen load its project anew. */
 export const refreshOpenProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 
-export async function rename({id, title}: Named, onRenamed?: () => unknown) {
+/** Tells how it went and never fails. */
+export async function rename({id, title}: Named, onRenamed?: () => unknown): Promise<void> {
   notices.ongoing(`Renaming ${SMART_FILE_SINGLE}...`);
   try {
     generateAndStoreFlowEnt(await FlowService.rename({id, title}));
     noteFlowChange();
   } catch (error) {
-    const retry = () => attempt('Renaming a smart file', () => rename({id, title}, onRenamed));
-    tellFailure(error, `Failed renaming ${SMART_FILE_SINGLE}`, retry);
-    throw error;
+    return void tellFailure(error, `Failed renaming ${SMART_FILE_SINGLE}`, () => rename({id, title}, onRenamed));
   }
   notices.success(`Renamed to ${title}`);
   onRenamed?.();
 }
 
-export async function createTemplate({id, title}: Named) {
+/** Tells how it went and never fails. */
+export async function createTemplate({id, title}: Named): Promise<void> {
   notices.ongoing(`Creating a template from ${FILE_SINGLE}...`);
   try {
     await FlowService.createTemplate({id, title});
   } catch (error) {
-    const retry = () => attempt('Creating a template', () => createTemplate({id, title}));
-    tellFailure(error, 'Failed creating a template', retry);
-    throw error;
+    return void tellFailure(error, 'Failed creating a template', () => createTemplate({id, title}));
   }
   notices.success(`${title} saved as a template`);
 }
