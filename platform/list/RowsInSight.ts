@@ -37,17 +37,17 @@ export class RowsInSight {
   }
 
   /**
-   * After each drawing and each scroll. `top` and `gap` are the empty places before the rows, which follow `gap`.
+   * After each drawing and each scroll. `all` holds the rows and the empty places around them; `gap` is the one before them.
    * Answers when other rows have to be drawn: now means that the screen has a hole.
    */
-  look(frame: HTMLElement, top: HTMLElement, gap: HTMLElement) {
+  look(frame: HTMLElement, all: HTMLElement, gap: HTMLElement) {
     const height = frame.clientHeight;
     if (!height) return 'never';
     let row = gap.nextElementSibling;
     for (let place = this.from; place < this.to && row; place++, row = row.nextElementSibling) {
       this.heights.measure(place, row.getBoundingClientRect().height);
     }
-    const start = frame.scrollTop - top.offsetTop;
+    const start = frame.scrollTop - all.offsetTop;
     const end = start + height;
     const seen = this.between(start, end);
     const ahead = this.isPainted ? AHEAD : 0;

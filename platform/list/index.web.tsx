@@ -38,7 +38,7 @@ export function List<Item>({
   ...scrolling
 }: ListProps<Item>) {
   const scroller = useRef<ScrollView>(null);
-  const top = useRef<View>(null);
+  const all = useRef<View>(null);
   const gap = useRef<View>(null);
   const listener = useRef({onEndReached, onView, data});
   listener.current = {onEndReached, onView, data};
@@ -56,7 +56,7 @@ export function List<Item>({
   rows.setKeys(keys);
 
   // The browser may tell of the list's last size when it has gone already.
-  const look = () => (scroller.current ? rows.look(asElement(scroller), asElement(top), asElement(gap)) : 'never');
+  const look = () => (scroller.current ? rows.look(asElement(scroller), asElement(all), asElement(gap)) : 'never');
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({offset, animated}) => scroller.current?.scrollTo({y: offset, animated}),
   }));
@@ -109,11 +109,13 @@ export function List<Item>({
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     >
       {draw(ListHeaderComponent)}
-      <View ref={top} style={placeBetween(0, sticky < 0 ? from : sticky)} />
-      {sticky < 0 ? null : rowAt(sticky)}
-      <View ref={gap} style={placeBetween(sticky < 0 ? from : sticky + 1, from)} />
-      {Array.from({length: to - from}, (_, index) => rowAt(from + index))}
-      <View style={placeBetween(to, keys.length)} />
+      <View ref={all} style={styles.rows}>
+        <View style={placeBetween(0, sticky < 0 ? from : sticky)} />
+        {sticky < 0 ? null : rowAt(sticky)}
+        <View ref={gap} style={placeBetween(sticky < 0 ? from : sticky + 1, from)} />
+        {Array.from({length: to - from}, (_, index) => rowAt(from + index))}
+        <View style={placeBetween(to, keys.length)} />
+      </View>
       {keys.length ? null : draw(ListEmptyComponent)}
       {draw(ListFooterComponent)}
     </ScrollView>
@@ -139,5 +141,7 @@ const Row = memo(({item, index, renderItem, isSticky}: RowProps) => (
 const styles = StyleSheet.create({
   // It takes the room that is left: its rows must not press what stands above it.
   list: {flexBasis: '0%'},
+  /** A new row moves the others, and makes the browser lay out none of them. */
+  rows: {display: 'block'} as object,
   sticky: {position: 'sticky', top: 0, zIndex: 1} as object,
 });
