@@ -10,13 +10,20 @@ import {ProjectPhotoHeaderView} from './ProjectPhotoHeaderView';
 import {type EditProjectProps, useEditProjectViewController} from './useEditProjectViewController';
 
 /** Changes what a project is about, and its cover. */
-export function EditProjectScreen(props: EditProjectProps) {
+export const EditProjectScreen = (props: EditProjectProps) => (
+  <FormScrollView style={styles.form}>
+    <Fields {...props} />
+  </FormScrollView>
+);
+
+/** Apart from what scrolls them, which a letter does not draw anew. */
+function Fields(props: EditProjectProps) {
   const {event, form, cover, onPhotoPress, onTypePress, onLeadSourcePress, onTimezonePress, onLocationPress} =
     useEditProjectViewController(props);
   const {values, errors, handleChange, setFieldValue} = form;
 
   return (
-    <FormScrollView style={styles.form}>
+    <>
       <ProjectPhotoHeaderView event={event} {...cover} onImagePress={onPhotoPress} />
       <View style={styles.fields}>
         <PresetTextInput
@@ -70,7 +77,7 @@ export function EditProjectScreen(props: EditProjectProps) {
           onPress={onLeadSourcePress}
         />
       </View>
-    </FormScrollView>
+    </>
   );
 }
 
