@@ -68,6 +68,18 @@ test('what was written waits for the server to have it, and the retry makes one 
   expect(isKept()).toBe(true);
 });
 
+test('a reply whose answer got lost stands once, however often the member sends it', async () => {
+  const [post] = await mine();
+  const before = post.comments.length;
+  await service.dropNext(`network/referrals/${post.id}/comment`, {drop: 'afterwards'});
+  await service.dropNext(`network/opportunity/${post.id}`);
+  await expect(controller.postCommentOnIso(post, 'Me, please')).rejects.toBeDefined();
+  await controller.postCommentOnIso(post, 'Me, please');
+  expect(post.comments).toHaveLength(before + 1);
+  await controller.postCommentOnIso(post, 'Me, please'); // once more on purpose
+  expect(post.comments).toHaveLength(before + 2);
+});
+
 test('posts are reported as seen once, and again when that failed', async () => {
   const [first, second] = (await controller.getOpportunities(0)) ?? [];
   vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});

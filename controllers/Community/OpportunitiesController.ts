@@ -1,5 +1,6 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {OPPORTUNITY_FEED_TYPES} from '@/constants/DomainConstants/OPPORTUNITY_FEED_TYPES';
+import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {UserController} from '@/model/controllers/UserController';
@@ -35,6 +36,21 @@ const setLikeStatus = async ({id}: Opportunity, status: 'liked' | 'unliked') => 
   return posts.createOrUpdateEntityNew(id, answer);
 };
 
+/** The server answers with the post and all its replies. */
+const sendReply = ({id, comments}: Opportunity, text: string) =>
+  createOnce({
+    name: `reply ${id} ${text}`,
+    create: () => CommunityService.postCommentOnISO(id, text),
+    knownIds: () => comments.map(reply => reply.id),
+    async find(known) {
+      const answer = await CommunityService.getOpportunity(id);
+      const isSent = posts
+        .createOrUpdateEntityNew(id, answer)
+        ?.comments.some(reply => !known.has(reply.id) && reply.senderId === ownId() && reply.htmlBody === text);
+      return isSent ? answer : undefined;
+    },
+  });
+
 /** The posts of the community. */
 export const OpportunitiesController = {
   async handleCommunityEvent(event: CommunityEvent) {
@@ -64,9 +80,9 @@ export const OpportunitiesController = {
     }
   },
 
-  async postCommentOnIso({id}: Opportunity, text: string) {
+  async postCommentOnIso(post: Opportunity, text: string) {
     try {
-      return posts.createOrUpdateEntityNew(id, await CommunityService.postCommentOnISO(id, text));
+      return posts.createOrUpdateEntityNew(post.id, await sendReply(post, text));
     } catch (error) {
       Log.log('postCommentOnIso failed', error);
       notices.error('Failed to post comment');
