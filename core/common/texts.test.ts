@@ -70,6 +70,7 @@ test.each([
 test('a phone number takes its form while it is typed', () => {
   const typed = ['', '2', '212', '2125', '2125550', '21255501239'].map(StringUtil.formatPhoneNumber);
   expect(typed).toEqual(['', '(2', '(212', '(212) 5', '(212) 555-0', '(212) 555-0123']);
+  expect(StringUtil.formatPhoneNumber('+1 (212) 555-0123')).toBe('(212) 555-0123');
 });
 
 test.each([
