@@ -1,4 +1,4 @@
-import {button, expect, field, signIn, test} from './support/app';
+import {button, expect, field, hold, signIn, test} from './support/app';
 
 test('a new collaborator joins a project, with the company found by its type', async ({page}) => {
   await signIn(page);
@@ -23,4 +23,27 @@ test('a new collaborator joins a project, with the company found by its type', a
   await expect(page.getByText('Bakery / Dessert')).toBeVisible();
   await button(page, 'SAVE').click();
   await expect(page.getByText('Fitz Cakes', {exact: true})).toBeVisible();
+});
+
+test('what was typed of a contact is still there when the form was left before the server refused it', async ({
+  page,
+  service,
+}) => {
+  const openForm = async () => {
+    await button(page, 'Create').click();
+    await button(page, 'Contact').click();
+  };
+  await signIn(page);
+  await openForm();
+  await field(page, 'Full name*').fill('Zelda Fitz');
+  await field(page, 'Email*').fill('zelda@mail.example');
+  await service.failNext('contact/');
+  const letGo = await hold(page, 'contact/');
+  await button(page, 'SAVE').click();
+  await button(page, 'Back').click();
+  await expect(field(page, 'Full name*')).toBeHidden();
+  letGo();
+  await expect(page.getByText('There was an error creating the contact')).toBeVisible();
+  await openForm();
+  await expect(field(page, 'Full name*')).toHaveValue('Zelda Fitz');
 });

@@ -68,11 +68,13 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
   };
 
   const {close: leave} = useWayBack(componentId);
-  const close = () =>
-    askToDiscard(form.isChanged && !isSubmitted.current, () => {
+  const close = () => {
+    if (isSubmitted.current) return leave?.(); // the entries stay kept until the server has them
+    askToDiscard(form.isChanged, () => {
       form.forgetDraft();
       leave?.();
     });
+  };
   useNavigationScreen(
     componentId,
     {
