@@ -14,6 +14,11 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
 
   await button(page, 'Create meeting').click();
   await field(page, 'Title*').fill('Cake tasting');
+  await page.context().setOffline(true);
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await button(page, 'SAVE').click();
+  await expect(page.getByText(/^This could not be opened/)).toBeVisible();
+  await page.context().setOffline(false);
   await button(page, 'SAVE').click();
   await page.getByRole('dialog').getByRole('button', {name: 'Connect to a project'}).click();
   await page.getByRole('button', {name: /Hollis & June/}).click();

@@ -96,21 +96,24 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
   const save = async ({title, times, project, description}: MeetingForm) => {
     isBusy.current = true;
     dismissKeyboard();
-    const isSaved = await saveMeeting({
-      meeting: {
-        type: 'other',
-        timezone: moment.tz.guess(),
-        ...meeting?.fields,
-        ...project,
-        ...timesToSend(times),
-        title: title.trim(),
-        description,
-      },
-      isChanged: form.isChanged,
-      onConnect: onProjectPress,
-    });
-    isBusy.current = false;
-    if (isSaved) dismiss();
+    try {
+      const isSaved = await saveMeeting({
+        meeting: {
+          type: 'other',
+          timezone: moment.tz.guess(),
+          ...meeting?.fields,
+          ...project,
+          ...timesToSend(times),
+          title: title.trim(),
+          description,
+        },
+        isChanged: form.isChanged,
+        onConnect: onProjectPress,
+      });
+      if (isSaved) dismiss();
+    } finally {
+      isBusy.current = false;
+    }
   };
 
   const close = () => {
