@@ -70,6 +70,7 @@ test('a member looks at who asked to connect, and accepts', async ({page, servic
   await tab(page, 'Tools').click();
   await button(page, 'Directory').click();
   await button(page, 'Search 50k Creatives').click();
+  await expect(page.getByText('Recent', {exact: true})).toBeVisible(); // she stands on the page below, too
   await page
     .getByRole('button', {name: /^Saoirse Quill/})
     .last()
