@@ -62,12 +62,18 @@ test('on an iPhone the feed keeps to its filter, and leads to settings that are 
 });
 
 test('a member tells the community something else about themselves, once the line is back', async ({page, service}) => {
+  const openForm = async () => {
+    await tab(page, 'Tools').click();
+    await button(page, 'Directory').click();
+    await page.getByRole('button', {name: 'Mara Lind'}).first().click();
+    await button(page, 'Edit').click();
+  };
   await signIn(page);
-  await tab(page, 'Tools').click();
-  await button(page, 'Directory').click();
-  await page.getByRole('button', {name: 'Mara Lind'}).first().click();
-  await button(page, 'Edit').click();
+  await openForm();
   await field(page, 'About you').fill('Loud pictures of quiet days.');
+  await page.reload();
+  await openForm();
+  await expect(field(page, 'About you')).toHaveValue('Loud pictures of quiet days.');
   await page.goBack();
   await button(page, 'Keep editing').click();
 

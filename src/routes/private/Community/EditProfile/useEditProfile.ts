@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {Screens} from '@/constants/Screens';
@@ -6,6 +6,7 @@ import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideControlle
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {isValidUrl, toFullUrl} from '@/core/common/webAddress';
+import {formDrafts} from '@/core/formDrafts';
 import {isOutdated} from '@/core/isOutdated';
 import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
@@ -20,6 +21,7 @@ import {PROFILE_PAGE, trackProfile as track} from './trackProfile';
 import {useProfilePhoto} from './useProfilePhoto';
 
 const {_BACK, _SAVE} = Screens.EDIT_PROFILE;
+const DRAFT = 'profile';
 
 interface ProfileTexts {
   full_name: string;
@@ -46,15 +48,19 @@ function profileErrors({full_name, website_url}: Partial<ProfileTexts>): Partial
 
 export function useEditProfile(componentId: string) {
   const [known, setKnown] = useState(currentTexts);
-  const [edits, setEdits] = useState<Partial<ProfileTexts>>({});
+  const [edits, setEdits] = useState(() => formDrafts.read<Partial<ProfileTexts>>(DRAFT) ?? {});
   const [isSaving, setSaving] = useState(false);
-  const isClosed = useRef(false);
+  const phase = useRef<'open' | 'sending' | 'closed'>('open');
   const {photo, choosePhoto, cancelUpload, uploadedPhoto} = useProfilePhoto();
   const errors = profileErrors(edits);
 
   useOnMount(async () => {
     if (await attempt('The latest profile', () => UserController.refreshConnectedUser())) setKnown(currentTexts());
   });
+
+  useEffect(() => {
+    if (Object.keys(edits).length) formDrafts.keep(DRAFT, edits);
+  }, [edits]);
 
   const change = (name: keyof ProfileTexts) => (text: string) => setEdits(held => ({...held, [name]: text}));
 
@@ -66,6 +72,7 @@ export function useEditProfile(componentId: string) {
       ...(website_url && {website_url: toFullUrl(website_url)}),
       ...photoField,
     });
+    formDrafts.forget(DRAFT);
     track('success', 'save_profile');
     SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._PERSONALIZE_ACCOUNT);
     hideInAppNotification();
@@ -86,13 +93,15 @@ export function useEditProfile(componentId: string) {
     let failure = 'Oops... failed to upload';
     try {
       const photoField = await uploadedPhoto();
-      if (isClosed.current) return;
+      if (phase.current === 'closed') return;
+      phase.current = 'sending';
       failure = 'Oops... failed to save';
       await send(photoField);
     } catch (error) {
       Log.log('The profile was not saved', error);
+      if (phase.current === 'sending') phase.current = 'open';
       if (isOutdated(error)) hideInAppNotification();
-      else if (!isClosed.current) {
+      else if (phase.current !== 'closed') {
         track('error_', 'save_profile_failed');
         notices.error(failure);
       }
@@ -101,14 +110,17 @@ export function useEditProfile(componentId: string) {
   };
 
   const isChanged = !!photo || Object.entries(edits).some(([name, text]) => text !== known[name as keyof ProfileTexts]);
-  const close = () =>
+  const close = () => {
+    if (phase.current === 'sending') return; // nothing can be discarded any more
     askToDiscard(isChanged, () => {
       track('tap', 'cancel', {swipe: false});
-      isClosed.current = true;
+      phase.current = 'closed';
+      formDrafts.forget(DRAFT);
       cancelUpload();
       if (isSaving) hideInAppNotification();
       NavigationAdapter.dismissModal(componentId, PROFILE_PAGE);
     });
+  };
   useNavigationScreen(
     componentId,
     {mainEvent: 'load', eventName: PROFILE_PAGE, pageName: 'Edit Profile View'},
