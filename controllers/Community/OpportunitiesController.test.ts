@@ -3,6 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {formDrafts} from '@/core/formDrafts';
 import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
 import {serviceWithMember, watchNotices} from '@/model/testing';
+import {chooseLike} from './chooseLike';
 import {OpportunitiesController as controller} from './OpportunitiesController';
 import {postDraftName} from './savePost';
 
@@ -78,6 +79,21 @@ test('a reply whose answer got lost stands once, however often the member sends 
   expect(post.comments).toHaveLength(before + 1);
   await controller.postCommentOnIso(post, 'Me, please'); // once more on purpose
   expect(post.comments).toHaveLength(before + 2);
+});
+
+test('of two quick taps on the heart the last one counts, also when the first is slow', async () => {
+  const [post] = await mine();
+  const {isLiked = false, likesCount} = post;
+  await service.delayNext(`network/opportunity/${post.id}/like`, 200);
+  await Promise.all([chooseLike(post.id, !isLiked), chooseLike(post.id, isLiked)]);
+  await controller.fetchISO(post.id);
+  expect([post.isLiked, post.likesCount]).toEqual([isLiked, likesCount]);
+
+  await service.failNext(`network/opportunity/${post.id}/like`);
+  const choice = chooseLike(post.id, !isLiked);
+  expect(post.isLiked).toBe(!isLiked);
+  await choice;
+  expect([post.isLiked, post.likesCount]).toEqual([isLiked, likesCount]);
 });
 
 test('posts are reported as seen once, and again when that failed', async () => {

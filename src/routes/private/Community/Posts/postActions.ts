@@ -1,13 +1,11 @@
-import {runInAction} from 'mobx';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {OPPORTUNITY} from '@/constants/AppConstants/OPPORTUNITY';
 import {SHARE} from '@/constants/AppConstants/SHARE';
-import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
+import {chooseLike} from '@/controllers/Community/chooseLike';
 import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
 import {editPost} from '@/controllers/Community/postingScreens';
 import {ShareController} from '@/controllers/Sharing/ShareController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {getLikesString} from '@/core/common/counts';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
@@ -84,21 +82,10 @@ export function showPostMenu(post: Opportunity) {
   );
 }
 
-/** Shows at once; what the server refuses is taken back. */
-export async function toggleLike(post: Opportunity, isFullView: boolean) {
-  const {isLiked, likesCount = 0} = post;
-  const properties = {full_view: isFullView, opp_type: post.opportunityType ?? 'no_type'};
+export function toggleLike({id, isLiked, opportunityType}: Opportunity, isFullView: boolean) {
+  const properties = {full_view: isFullView, opp_type: opportunityType ?? 'no_type'};
   track(isLiked ? 'unlike_opportunity' : 'like_opportunity', properties);
-  const show = (liked: boolean | undefined, count: number) =>
-    runInAction(() => {
-      post.isLiked = liked;
-      post.likesCount = count;
-    });
-
-  show(!isLiked, Math.max(0, likesCount + (isLiked ? -1 : 1)));
-  const {likeOpportunity, unlikeOpportunity} = OpportunitiesController;
-  const isAccepted = await attempt('Liking a post', () => (isLiked ? unlikeOpportunity : likeOpportunity)(post));
-  if (!isAccepted) show(isLiked, likesCount);
+  void chooseLike(id, !isLiked);
 }
 
 /** Who likes a post: on top of its own page, else in a modal. */

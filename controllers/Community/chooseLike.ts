@@ -1,0 +1,27 @@
+import {runInAction} from 'mobx';
+import {Log} from '@/core/Log';
+import {sendInTurn} from '@/core/sendInTurn';
+import {OpportunitiesController} from './OpportunitiesController';
+
+function show(postId: string, isLiked: boolean) {
+  const post = OpportunitiesController.getISO(postId);
+  if (!post || !!post.isLiked === isLiked) return;
+  runInAction(() => {
+    post.isLiked = isLiked;
+    post.likesCount = Math.max(0, (post.likesCount ?? 0) + (isLiked ? 1 : -1));
+  });
+}
+
+/** Shows at once; what the server refuses is taken back. */
+export const chooseLike = sendInTurn<string, boolean>({
+  show,
+  async send(postId, isLiked) {
+    const post = OpportunitiesController.getISO(postId);
+    const {likeOpportunity, unlikeOpportunity} = OpportunitiesController;
+    if (post) await (isLiked ? likeOpportunity : unlikeOpportunity)(post);
+  },
+  onFailure(postId, isLiked, error) {
+    Log.log('A like was not kept', error);
+    show(postId, !isLiked);
+  },
+});
