@@ -1,4 +1,5 @@
 import {Log} from '@/core/Log';
+import {sendInTurn} from '@/core/sendInTurn';
 
 interface OptIn<Answer> {
   name: string;
@@ -8,22 +9,24 @@ interface OptIn<Answer> {
 }
 
 /** A choice that the server keeps. The switch moves at once, and back when the server did not take it. */
-export const optIn = <Answer extends {opt_in: boolean}>({name, ask, send, keep}: OptIn<Answer>) => ({
-  async check() {
-    try {
-      keep(await ask());
-    } catch (error) {
-      Log.log(`check${name} error: `, error);
-    }
-  },
-
-  async update(opt_in: boolean) {
-    keep({opt_in});
-    try {
-      await send(opt_in);
-    } catch (error) {
+export function optIn<Answer extends {opt_in: boolean}>({name, ask, send, keep}: OptIn<Answer>) {
+  const choose = sendInTurn<string, boolean>({
+    show: (_name, opt_in) => keep({opt_in}),
+    send: (_name, opt_in) => send(opt_in),
+    onFailure(_name, opt_in, error) {
       keep({opt_in: !opt_in});
       Log.log(`update${name} error: `, error);
-    }
-  },
-});
+    },
+  });
+
+  return {
+    async check() {
+      try {
+        keep(await ask());
+      } catch (error) {
+        Log.log(`check${name} error: `, error);
+      }
+    },
+    update: (isWanted: boolean) => choose(name, isWanted),
+  };
+}
