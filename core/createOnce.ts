@@ -14,12 +14,24 @@ interface Creation<Created> {
 /** Attempts whose answer got lost, with the ids that were known before. */
 const unanswered = new Map<string, ReadonlySet<string>>();
 
+/** Attempts on their way. */
+const running = new Map<string, Promise<unknown>>();
+
 /**
- * Creates something on the server, but never twice: when the answer gets lost, the server may have made it all the
- * same. It is looked up then, and again before the same thing is asked for anew.
+ * Creates something on the server, but never twice: who asks again while the first attempt is on its way gets what that
+ * one makes. When the answer gets lost, the server may have made it all the same. It is looked up then, and again before
+ * the same thing is asked for anew.
  */
-export async function createOnce<Created>({name, create, knownIds, find}: Creation<Created>): Promise<Created> {
-  const attempt = `${StoreAccess.member()?.companyId} ${name}`;
+export function createOnce<Created>(creation: Creation<Created>): Promise<Created> {
+  const attempt = `${StoreAccess.member()?.companyId} ${creation.name}`;
+  const current = running.get(attempt) as Promise<Created> | undefined;
+  if (current) return current;
+  const made = makeOrFind(attempt, creation).finally(() => running.delete(attempt));
+  running.set(attempt, made);
+  return made;
+}
+
+async function makeOrFind<Created>(attempt: string, {create, knownIds, find}: Creation<Created>): Promise<Created> {
   const settled = (created: Created) => {
     unanswered.delete(attempt);
     return created;

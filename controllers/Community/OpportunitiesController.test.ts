@@ -69,6 +69,12 @@ test('what was written waits for the server to have it, and the retry makes one 
   expect(isKept()).toBe(true);
 });
 
+test('a post that is sent again while the first one is on its way is made once', async () => {
+  await service.delayNext('network/referrals', 100);
+  await Promise.all([create({description: ''}), create({description: ''})]);
+  expect((await mine()).filter(({lookingFor}) => lookingFor === 'A cellist')).toHaveLength(1);
+});
+
 test('a reply whose answer got lost stands once, however often the member sends it', async () => {
   const [post] = await mine();
   const before = post.comments.length;
