@@ -3,6 +3,7 @@ import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideControlle
 import {StatsigController} from '@/core/StatsigController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {configureFeatures} from '@/model/controllers/features';
+import {CompanyService} from '@/model/services/CompanyService';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {ids} from '@/service/seed/ids';
 import {rootStore} from '@/stores/rootStore';
@@ -50,4 +51,17 @@ test('a name that did not reach the business is told, and no step is done', asyn
 
   expect(notices.texts()).toEqual(["Your brand info didn't upload. Please try again"]);
   expect(marked).toEqual([]);
+});
+
+test('a name that got through shows, although the colour after it did not', async () => {
+  setCompanyBrandData();
+  const {updateCompanyInfo} = CompanyService;
+  vi.spyOn(CompanyService, 'updateCompanyInfo').mockImplementation(async (companyId, info) => {
+    if ('brand_color' in info) throw new Error('The line broke off');
+    return updateCompanyInfo(companyId, info);
+  });
+
+  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(false);
+
+  expect(CompanyController.getConnectedCompany()?.name).toBe('Juniper & Lane');
 });

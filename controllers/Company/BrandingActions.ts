@@ -4,6 +4,7 @@ import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
+import {attempt} from '@/core/attempt';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {uploadDataToServerFailure} from '@/model/controllers/company/branding';
 import {features} from '@/model/controllers/features';
@@ -39,7 +40,11 @@ export async function saveCompanyBrandData(companyName: string): Promise<boolean
   LoadingViewController.instance.showLoading();
   try {
     await CompanyService.updateCompanyInfo(companyId, {company_name: companyName});
-    if (!(await CompanyController.instance.updateCompanyColor(color))) return false;
+    if (!(await CompanyController.instance.updateCompanyColor(color))) {
+      // The new name has got there.
+      await attempt('What is saved of the brand', () => CompanyController.updateCompany(companyId));
+      return false;
+    }
     if (isPicked(selectedLogoImage)) {
       CompanyController.instance.updateCompanyLogo(selectedLogoImage);
       brandingStore.setSelectedImage({});
