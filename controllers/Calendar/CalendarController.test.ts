@@ -12,6 +12,7 @@ import {CalendarController} from './CalendarController';
 import {CalendarFilter} from './CalendarFilter';
 import {CalendarService} from './CalendarService';
 import type {CalendarItemEvent} from './entries/CalendarItemEvent';
+import {GoogleCalendarProviders} from './GoogleCalendarProviders';
 import {timesOfNewMeeting, timesToSend} from './meetingTimes';
 
 const service = serviceWithMember();
@@ -45,6 +46,15 @@ test('a month shows projects and meetings; one that did not load is asked for ag
   notices.retry();
   await vi.waitFor(() => expect(calendarStore.isDayLoaded(today)).toBe(true));
   expect(titlesOn(today)).toEqual(expect.arrayContaining(['Whitaker & Cole Wedding', 'Pack the bags']));
+});
+
+test('a month waits for the word of which outside calendars there are', async () => {
+  await GoogleCalendarProviders.whenKnown(); // since the login
+  await service.delayNext(`users/${ids.owner}/calendar_provider`, 200);
+  calendarStore.dispose();
+  void GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
+  await loadToday();
+  expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
 });
 
 test('what was asked for before the calendar was emptied does not come into it', async () => {

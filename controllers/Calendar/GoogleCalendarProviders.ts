@@ -1,29 +1,41 @@
+import {isOutdated} from '@/core/isOutdated';
 import {Log} from '@/core/Log';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
 
+/** The latest question about the member's outside calendars. */
+let asked: Promise<void> = Promise.resolve();
+
+async function ask(userId: string) {
+  const {calendarStore} = rootStore;
+  try {
+    const answer = await CalendarService.getCalendarProvider(userId);
+    calendarStore.setProviderCalendarDictionary(answer);
+    const imports = answer.calendar_provider?.calendar_importer.calendar_imports ?? [];
+    calendarStore.setProviderCalendarVisibility(
+      Object.fromEntries(
+        imports.map(({_id, calendar_name, calendar_color, enabled}) => [
+          _id,
+          {name: calendar_name, color: calendar_color, value: enabled},
+        ]),
+      ),
+    );
+    if (imports.length) calendarStore.supportCalendarIntegration();
+    else calendarStore.dontSupportCalendarIntegration();
+  } catch (error) {
+    if (!isOutdated(error)) calendarStore.dontSupportCalendarIntegration();
+  }
+}
+
 /** Which outside calendars the member has, and which of them show. */
 export const GoogleCalendarProviders = {
-  async checkForGoogleProviders(userId: string) {
-    const {calendarStore} = rootStore;
-    try {
-      const answer = await CalendarService.getCalendarProvider(userId);
-      calendarStore.setProviderCalendarDictionary(answer);
-      const imports = answer.calendar_provider?.calendar_importer.calendar_imports ?? [];
-      calendarStore.setProviderCalendarVisibility(
-        Object.fromEntries(
-          imports.map(({_id, calendar_name, calendar_color, enabled}) => [
-            _id,
-            {name: calendar_name, color: calendar_color, value: enabled},
-          ]),
-        ),
-      );
-      if (imports.length) calendarStore.supportCalendarIntegration();
-      else calendarStore.dontSupportCalendarIntegration();
-    } catch {
-      calendarStore.dontSupportCalendarIntegration();
-    }
+  checkForGoogleProviders(userId: string) {
+    asked = ask(userId);
+    return asked;
   },
+
+  /** Resolves once it is known which there are, or that this cannot be known now. */
+  whenKnown: () => asked,
 
   async updateProviderCalendarVisibilityWrapper(userId: string, calendarId: string | null, enabled: boolean) {
     if (calendarId === null) return;

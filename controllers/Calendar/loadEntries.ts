@@ -9,6 +9,7 @@ import {meetingFrom} from './entries/CalendarItemEvent';
 import {outsideEventFrom} from './entries/CalendarItemGoogle';
 import {PAYMENT_LISTS, paymentFrom} from './entries/CalendarPaymentEvent';
 import {projectEventFrom} from './entries/CalendarProjectEvent';
+import {GoogleCalendarProviders} from './GoogleCalendarProviders';
 
 type Load = (userId: string, from: string, to: string) => Promise<AnyCalendarEvent[]>;
 
@@ -35,6 +36,7 @@ const loadPayments: Load = async (...span) => {
 const midnight = (day: string) => `${printDate(dateOfDay(day), 'YYYY-MM-DDTHH:mm:ssZ')}:00`;
 
 const loadOutsideEvents: Load = async (userId, from, to) => {
+  await GoogleCalendarProviders.whenKnown();
   const {calendarProvider} = rootStore.calendarStore;
   const imports = calendarProvider?.calendar_provider?.calendar_importer.calendar_imports ?? [];
   if (!imports.length) return [];
