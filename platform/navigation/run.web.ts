@@ -1,6 +1,5 @@
 import type {ComponentType} from 'react';
 import {AppRegistry} from 'react-native';
-import {ignoreSecondTaps} from './secondTaps.web';
 import {tree} from './tree/tree';
 
 /** The nest of the page stays until there is something to draw in its place. */
@@ -13,6 +12,5 @@ export function run(root: ComponentType, onLaunched: () => void) {
     AppRegistry.runApplication('main', {rootTag: document.getElementById('root')});
   };
   const stops = [drawnLayers, drawnOverlays].map(cell => cell.subscribe(start));
-  ignoreSecondTaps();
   onLaunched();
 }

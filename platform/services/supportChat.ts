@@ -3,7 +3,6 @@ import {showAlert} from '../dialogs';
 import {openInAppBrowser} from '../inAppBrowser';
 import {Navigation} from '../navigation';
 import {serviceOutbox} from './serviceOutbox';
-import {writeMessage} from './writeMessage';
 
 const LAUNCHER = 'platform/chatLauncher';
 
@@ -25,6 +24,7 @@ export const supportChat = {
   setPushToken: (push_token: string) => add('push_token', {push_token}),
 
   async openComposer(text?: string) {
+    const {writeMessage} = await import('./writeMessage');
     const message = await writeMessage({
       title: 'Message us',
       hint: 'How can we help?',

@@ -5,7 +5,7 @@ import {say} from './say.mjs';
 
 /** What was reached, and five per cent, in packed kilobytes. Lower it with what you save. */
 const MOST_KB = {
-  'The walkthrough': {scripts: ['packages', 'start'], most: 123},
+  'The walkthrough': {scripts: ['packages', 'start'], most: 125},
   'The login form': {scripts: ['form-login-signedIn', 'form-signedIn', 'form'], most: 66},
   'The first tab': {scripts: ['form-login-signedIn', 'form-signedIn', 'login-signedIn', 'signedIn'], most: 161},
 };

@@ -1,0 +1,2 @@
+/** On a phone a leaving screen takes the second tap itself. */
+export function ignoreSecondTaps() {}
