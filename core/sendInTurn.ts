@@ -1,44 +1,51 @@
 import {rememberMember} from './rememberMember';
 
-interface Switching<Name extends string, Value> {
-  /** Moves the switch at once. */
-  show(name: Name, value: Value): void;
-  send(name: Name, value: Value): Promise<unknown>;
-  /** Puts the switch where it stands at the server. Not called when a newer choice follows. */
-  onFailure(name: Name, value: Value, error: unknown): unknown;
+interface Switching<Name extends string> {
+  /** Moves the switch. */
+  show(name: Name, isOn: boolean): void;
+  send(name: Name, isOn: boolean): Promise<unknown>;
+  /** The switch is back where it stands at the server. Not called when a newer choice follows. */
+  onFailure(name: Name, error: unknown): unknown;
 }
 
-interface Choice<Value> {
-  value: Value;
+interface Choice {
+  isOn: boolean;
   isMemberHere(): boolean;
 }
 
 /**
- * Each switch has one call on its way at a time, and of the choices made meanwhile only the newest follows. So an older
- * one never reaches the server last.
+ * A switch moves at once. Each has one call on its way at a time, and of the choices made meanwhile only the newest
+ * follows. So an older one never reaches the server last.
  */
-export function sendInTurn<Name extends string, Value>({show, send, onFailure}: Switching<Name, Value>) {
-  const waiting = new Map<Name, Choice<Value>>();
+export function sendInTurn<Name extends string>({show, send, onFailure}: Switching<Name>) {
+  const waiting = new Map<Name, Choice>();
   const busy = new Set<Name>();
 
-  async function sendOne(name: Name, {value, isMemberHere}: Choice<Value>) {
-    show(name, value); // a failure before it may have moved the switch
+  /** Answers how the switch stands at the server then. */
+  async function sendOne(name: Name, {isOn, isMemberHere}: Choice, isStoredOn: boolean) {
+    show(name, isOn); // a failure before it may have moved the switch
     try {
-      await send(name, value);
+      await send(name, isOn);
+      return isOn;
     } catch (error) {
-      if (isMemberHere() && !waiting.has(name)) await onFailure(name, value, error);
+      if (isMemberHere() && !waiting.has(name)) {
+        show(name, isStoredOn);
+        await onFailure(name, error);
+      }
+      return isStoredOn;
     }
   }
 
-  return async (name: Name, value: Value) => {
-    show(name, value);
-    waiting.set(name, {value, isMemberHere: rememberMember()});
+  return async (name: Name, isOn: boolean) => {
+    show(name, isOn);
+    waiting.set(name, {isOn, isMemberHere: rememberMember()});
     if (busy.has(name)) return;
     busy.add(name);
+    let isStoredOn = !isOn;
     try {
       for (let next = waiting.get(name); next; next = waiting.get(name)) {
         waiting.delete(name);
-        if (next.isMemberHere()) await sendOne(name, next);
+        if (next.isMemberHere()) isStoredOn = await sendOne(name, next, isStoredOn);
       }
     } finally {
       busy.delete(name);

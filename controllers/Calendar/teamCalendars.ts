@@ -34,15 +34,14 @@ const showWhatIsKnown = () =>
     CompanyController.getConnectedCompany()?.companySettings?.shareTeamMembersCalendar ?? false,
   );
 
-const choose = sendInTurn<string, boolean>({
+const choose = sendInTurn<string>({
   show: (_companyId, isShared) => userStore.setShareTeamMembersCalendar(isShared),
   async send(companyId, shareTeamMembersCalendar) {
     const id = CompanyController.getConnectedCompany()?.companySettings?.id;
     keepSettings(companyId, await CompanyService.updateCompanySettings(companyId, {id, shareTeamMembersCalendar}));
   },
-  async onFailure(_companyId, _isShared, error) {
+  async onFailure(_companyId, error) {
     Log.log('The team calendars were not switched', error);
-    showWhatIsKnown();
     if (isUnanswered(error)) await attempt('Asking how the team calendars stand', refreshCompanySettings);
   },
 });

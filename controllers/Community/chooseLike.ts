@@ -13,15 +13,12 @@ function show(postId: string, isLiked: boolean) {
 }
 
 /** Shows at once; what the server refuses is taken back. */
-export const chooseLike = sendInTurn<string, boolean>({
+export const chooseLike = sendInTurn<string>({
   show,
   async send(postId, isLiked) {
     const post = OpportunitiesController.getISO(postId);
     const {likeOpportunity, unlikeOpportunity} = OpportunitiesController;
     if (post) await (isLiked ? likeOpportunity : unlikeOpportunity)(post);
   },
-  onFailure(postId, isLiked, error) {
-    Log.log('A like was not kept', error);
-    show(postId, !isLiked);
-  },
+  onFailure: (_postId, error) => Log.log('A like was not kept', error),
 });

@@ -23,12 +23,11 @@ export async function getMobilePushNotificationState() {
 }
 
 /** The switch moves at once, and back when the server did not take it. */
-export const toggleMobilePushNotificationInServer = sendInTurn<MobileNotification, boolean>({
+export const toggleMobilePushNotificationInServer = sendInTurn<MobileNotification>({
   show: SettingsViewActions.setSingleMobileNotification,
   send: (group, isActive) => UserService.updateUserPushNotificationSettings(userId(), group, isActive),
-  onFailure(group, isActive, error) {
+  onFailure(_group, error) {
     DatadogLogger.log('toggle_mobile_push_notification', 'Error', {error});
-    SettingsViewActions.setSingleMobileNotification(group, !isActive);
     return getMobilePushNotificationState();
   },
 });

@@ -23,4 +23,6 @@ test('of two quick choices the newest reaches the server last; one that is refus
   server.isOut = true;
   await choice.update(true);
   expect(shown).toBe(false);
+  await Promise.all([choice.update(true), choice.update(false)]);
+  expect(shown).toBe(false);
 });

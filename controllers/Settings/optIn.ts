@@ -10,13 +10,10 @@ interface OptIn<Answer> {
 
 /** A choice that the server keeps. The switch moves at once, and back when the server did not take it. */
 export function optIn<Answer extends {opt_in: boolean}>({name, ask, send, keep}: OptIn<Answer>) {
-  const choose = sendInTurn<string, boolean>({
+  const choose = sendInTurn<string>({
     show: (_name, opt_in) => keep({opt_in}),
     send: (_name, opt_in) => send(opt_in),
-    onFailure(_name, opt_in, error) {
-      keep({opt_in: !opt_in});
-      Log.log(`update${name} error: `, error);
-    },
+    onFailure: (_name, error) => Log.log(`update${name} error: `, error),
   });
 
   return {
