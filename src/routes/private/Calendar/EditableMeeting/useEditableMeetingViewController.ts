@@ -94,6 +94,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
 
   const isBusy = useRef(false);
   const save = async ({title, times, project, description}: MeetingForm) => {
+    if (isBusy.current) return;
     isBusy.current = true;
     dismissKeyboard();
     try {
