@@ -68,6 +68,8 @@ describe('a message on the screen', () => {
     new InAppNotification().text('Oops').error().show();
     await vi.advanceTimersByTimeAsync(3500);
     expect(update.mock.lastCall).toMatchObject([SNACKBAR, {record: {text: 'No internet connection'}}]);
+    hideInAppNotification(); // what a screen does that opens
+    expect(isShown()).toBe(true);
 
     new InAppNotification().text('Oops').error().show();
     offline.hide();

@@ -40,8 +40,8 @@ export function showSnackbarAndroid(params: InAppNotificationProps): SnackbarRec
   return record;
 }
 
-/** Hides this message, or whichever is on the screen. */
-export function hideSnackbarAndroid(record = newest) {
+/** Hides this message, or the one on the screen, unless that one lasts. */
+export function hideSnackbarAndroid(record = newest === lasting ? undefined : newest) {
   if (record === lasting) lasting = undefined;
   if (record !== newest) return;
   pending = null;
