@@ -1,10 +1,9 @@
-import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import type {WebAppPageData} from '@/bridge/WebViewScreens';
 import {Colors} from '@/constants/Colors';
 import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {PageCover} from '@/src/app/Components/persistentWebView/PageCover';
 import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
-import {rootStore} from '@/stores/rootStore';
 import {useDefaultWebViewViewController} from './useDefaultWebViewViewController';
 
 interface DefaultWebViewScreenProps {
@@ -13,10 +12,7 @@ interface DefaultWebViewScreenProps {
 }
 
 /** A page of the web application that has no screen of its own in the app. */
-export const DefaultWebViewScreen = observer(function DefaultWebViewScreen({
-  componentId,
-  data,
-}: DefaultWebViewScreenProps) {
+export function DefaultWebViewScreen({componentId, data}: DefaultWebViewScreenProps) {
   const {onMessage, isCovered} = useDefaultWebViewViewController(componentId, data);
   return (
     <View style={styles.screen}>
@@ -27,23 +23,16 @@ export const DefaultWebViewScreen = observer(function DefaultWebViewScreen({
         onMessage={onMessage}
         style={styles.page}
       />
-      {isCovered && !rootStore.webviewStore.hasFailedToLoad ? (
-        <View style={styles.cover}>
+      {isCovered ? (
+        <PageCover>
           <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />
-        </View>
+        </PageCover>
       ) : null}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
   page: {flex: 1},
-  cover: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.WHITE._ONE,
-  },
 });

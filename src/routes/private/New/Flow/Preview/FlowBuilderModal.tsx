@@ -9,6 +9,7 @@ import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {PageCover} from '@/src/app/Components/persistentWebView/PageCover';
 import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
@@ -69,9 +70,9 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
           style={styles.page}
         />
         {isLoading ? (
-          <View style={styles.cover}>
+          <PageCover>
             <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />
-          </View>
+          </PageCover>
         ) : null}
       </View>
       {props.children}
@@ -82,10 +83,4 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   page: {flex: 1},
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.WHITE._ONE,
-  },
 });
