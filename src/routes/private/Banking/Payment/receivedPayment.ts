@@ -53,7 +53,6 @@ export interface PaymentData {
   paymentInvoice?: string;
   paymentId?: string;
   methodType?: string;
-  eventName?: string;
   workspaceId?: string;
   onClosed?(): void;
   refreshPaymentData(): Promise<unknown>;
