@@ -37,7 +37,7 @@ export function useFeedSettings(
   const [hasFailed, setFailed] = useState(false);
   const loaded = useRef<Settings>(undefined);
   const sent = useRef<Settings>({});
-  /** Since the load began: a late answer must not undo it. */
+  /** Since the latest load began, or the first one: a late answer must not undo it. */
   const touched = useRef<Settings>({});
 
   const change = (changes: Settings) => {
@@ -46,7 +46,7 @@ export function useFeedSettings(
   };
 
   const load = useLatestCallback(async () => {
-    touched.current = {};
+    if (loaded.current) touched.current = {};
     const answer = pick(await UserController.refreshUserNotificationSettings(), [...names]);
     loaded.current = answer;
     sent.current = {};
