@@ -10,7 +10,7 @@ import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 import {tellFailure} from '../tellFailure';
-import {noteFlowChange, refreshFlow} from './fetching';
+import {flowAnswers, refreshFlow} from './fetching';
 import {generateAndStoreFlowEnt, generateFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
 type Named = {id: string; title: string};
@@ -26,7 +26,7 @@ export async function rename({id, title}: Named, onRenamed?: () => unknown): Pro
   notices.ongoing(`Renaming ${SMART_FILE_SINGLE}...`);
   try {
     generateAndStoreFlowEnt(await FlowService.rename({id, title}));
-    noteFlowChange();
+    flowAnswers.renew();
   } catch (error) {
     return void tellFailure(error, `Failed renaming ${SMART_FILE_SINGLE}`, () => rename({id, title}, onRenamed));
   }
@@ -74,6 +74,6 @@ export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) 
 export async function updateFlowConfiguration(flowId: string, configuration: object) {
   const answer = generateFlowEnt(await FlowService.updateFlowConfiguration({flowId, configuration}));
   updateFlowStore(mergeRecords({...rootStore.flowStore.getFlowById(flowId)}, {...answer, id: flowId, invalid: false}));
-  noteFlowChange();
+  flowAnswers.renew();
   return true;
 }

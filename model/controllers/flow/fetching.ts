@@ -1,3 +1,4 @@
+import {AnswerGuard} from '@/core/AnswerGuard';
 import {Log} from '@/core/Log';
 import {refusalDetails} from '@/core/RequestFailure';
 import {KeyValueString} from '@/model/entities/KeyValueString';
@@ -9,16 +10,13 @@ import {generateAndStoreFlowEnt, softDeleteFlowFromStore, updateFlowStore} from 
 
 const DELETED = [404, 410];
 
-let changes = 0;
-
-/** To be called when the server has confirmed a change of a file. */
-export const noteFlowChange = () => void changes++;
+/** Renewed when the server has confirmed a change: an answer that was on its way may still show the file as it was. */
+export const flowAnswers = new AnswerGuard();
 
 export async function getFlow(flowId: string, extended = false, active = false): Promise<FlowRecord> {
-  const changesBefore = changes;
+  const isCurrent = flowAnswers.ask();
   const raw = await FlowService.getFlow({flowId, extended, active});
-  // An answer that was on its way during a change may still show the file as it was.
-  return changes === changesBefore ? generateAndStoreFlowEnt(raw) : getFlow(flowId, extended, active);
+  return isCurrent() ? generateAndStoreFlowEnt(raw) : getFlow(flowId, extended, active);
 }
 
 /** Null when the file did not load. Only when the server has none is it taken for deleted. */
