@@ -5,6 +5,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tellFailure} from '@/model/controllers/tellFailure';
 import {InquiryService} from '@/model/services/InquiryService';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
@@ -47,7 +48,7 @@ async function send(suggestionId: string, reason: string) {
     notices.success('Thanks for your feedback!\nWe’ll keep working to make it better for you.', 4);
   } catch (error) {
     Log.log('saveAutoSuggestionReactionReason error: ', error);
-    notices.failure('Your feedback could not be sent', () => send(suggestionId, reason));
+    tellFailure(error, 'Your feedback could not be sent', () => send(suggestionId, reason));
   }
 }
 
