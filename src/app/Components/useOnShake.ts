@@ -13,6 +13,6 @@ async function follow() {
 /** While the screen is there, a shaken phone offers help. */
 export const useOnShake = () =>
   useOnMount(() => {
-    const following = follow();
+    const following = follow().catch(() => () => {}); // nobody has asked for it yet
     return async () => (await following)();
   });
