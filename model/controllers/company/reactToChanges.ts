@@ -1,3 +1,4 @@
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
@@ -67,5 +68,7 @@ function initiateEmailTemplates(companyId: string, templates: RawRecord[] = [], 
   const companies = NonRealmCompanyManager.instance;
   const all = [...templates, declineTemplate];
   companies.updateEmailTemplates(companies.getById(companyId), all);
-  void features.emailTemplates.initTemplateEmails(companyId, all, freshCompany);
+  void attempt('The first e-mail template', () =>
+    features.emailTemplates.initTemplateEmails(companyId, all, freshCompany),
+  );
 }
