@@ -6,6 +6,7 @@ import {SHORT_DAY_NAMES} from '@/core/date/names';
 import {printDate} from '@/core/date/printDate';
 import {MonthHead} from './MonthHead';
 import {PaperText} from './PaperText';
+import {selectedState} from './selectedState';
 import {Typography} from './Typography';
 
 interface MonthGridProps {
@@ -51,7 +52,7 @@ export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
               key={key}
               accessibilityRole="button"
               accessibilityLabel={printDate(date, 'dddd, MMMM D, YYYY')}
-              aria-selected={isMarked}
+              {...selectedState(isMarked)}
               onPress={() => onDayPress(key)}
               style={({pressed}) => [
                 styles.cell,

@@ -5,6 +5,7 @@ import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
 import {addDays, dateOfDay, dayKey, monthStart} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {Typography} from '@/src/app/Components/Typography';
 
 interface WeekProps {
@@ -54,7 +55,7 @@ function Day({day, isFaint, isChosen, onPress}: DayProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={dots.length ? `${label}, has entries` : label}
-      aria-selected={isChosen}
+      {...selectedState(isChosen)}
       onPress={() => onPress(day)}
       style={({pressed}) => [styles.day, pressed && styles.pressed]}
     >

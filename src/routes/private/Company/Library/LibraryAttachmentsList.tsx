@@ -9,6 +9,7 @@ import {CompanyStoreController} from '@/model/controllers/CompanyStoreController
 import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {Typography} from '@/src/app/Components/Typography';
 import {VirtualList} from '@/src/app/Components/VirtualList';
 import picture from '@/src/assets/illustrations/empty-attachments-list.svg';
@@ -46,7 +47,7 @@ interface AttachmentItemViewProps extends Pick<LibraryTabProps, 'onTapItem'> {
 const AttachmentItemView = memo(({file, place, indexOfAttachedItem = -1, onTapItem}: AttachmentItemViewProps) => (
   <Pressable
     accessibilityRole="button"
-    aria-pressed={indexOfAttachedItem >= 0}
+    {...selectedState(indexOfAttachedItem >= 0)}
     onPress={() => onTapItem({type: WORKSPACE_FILES._FILE, item: file})}
     style={({pressed}) => [styles.row, pressed && styles.pressed]}
     testID={TestIds.COMPANY._LIBRARY._FILE_ITEM + place}

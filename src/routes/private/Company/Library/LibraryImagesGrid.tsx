@@ -9,6 +9,7 @@ import {TestIds} from '@/constants/TestIds';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {VirtualList} from '@/src/app/Components/VirtualList';
 import picture from '@/src/assets/illustrations/empty-gallery.svg';
 import {AttachmentIndicatorView} from './AttachmentIndicatorView';
@@ -62,7 +63,7 @@ const ImageItemView = memo(({image, place, indexOfAttachedItem = -1, onTapItem}:
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={image.name || `Image ${place + 1}`}
-    aria-pressed={indexOfAttachedItem >= 0}
+    {...selectedState(indexOfAttachedItem >= 0)}
     onPress={() => onTapItem({type: WORKSPACE_FILES._IMAGE, item: image})}
     style={({pressed}) => [styles.cell, pressed && styles.pressed]}
     testID={TestIds.COMPANY._LIBRARY._IMAGE_ITEM + place}

@@ -3,6 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
 import type {Shape} from '@/platform/drawing/types';
 import {Icon} from '@/src/app/Components/Icon';
+import {selectedState} from '@/src/app/Components/selectedState';
 
 interface RawActionProps {
   label: string;
@@ -23,7 +24,7 @@ export function RawAction({label, icon, selected, enabled = true, color, isPlain
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-pressed={selected}
+      {...selectedState(selected)}
       disabled={!enabled}
       onPress={onPress}
       style={({pressed}) => [styles.place, (pressed || !enabled) && styles.pale]}

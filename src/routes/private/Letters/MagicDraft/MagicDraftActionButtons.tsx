@@ -3,6 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {InquiryNavigator} from '@/controllers/Inquiries/InquiryNavigator';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {Typography} from '@/src/app/Components/Typography';
 import type {AutoSuggestion, DraftEdit} from '@/stores/InquiryStore';
 
@@ -80,7 +81,7 @@ const IconButton = ({label, icon, isChosen, isDimmed, onPress}: IconButtonProps)
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
-    aria-pressed={isChosen}
+    {...selectedState(isChosen)}
     disabled={isChosen}
     onPress={onPress}
     style={({pressed}) => [styles.icon, isDimmed && styles.dimmed, pressed && styles.pressed]}

@@ -4,6 +4,7 @@ import type {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {Ring} from '@/src/app/Components/Ring';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {Typography} from '@/src/app/Components/Typography';
 
 interface EmailItemCellProps {
@@ -20,7 +21,7 @@ export const EmailItemCell = ({template, isChosen, isLoading, onPress}: EmailIte
     <Pressable
       accessibilityRole="button"
       aria-busy={isLoading}
-      aria-selected={isChosen}
+      {...selectedState(isChosen)}
       onPress={() => onPress(id)}
       style={({pressed}) => [styles.row, (pressed || isChosen) && styles.tinted]}
     >

@@ -2,6 +2,7 @@ import {chunk} from 'es-toolkit/array/chunk';
 import {useRef, useState} from 'react';
 import {FlatList, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {ColorItem, SWATCH} from './ColorItem';
 
 const colorGroups = chunk(Colors.COLOR_PICKER._DEFAULT_COLORS, 18);
@@ -46,7 +47,7 @@ export function ColorPalette({value, onValueChange}: ColorPaletteProps) {
             key={first}
             accessibilityRole="button"
             accessibilityLabel={`Colors, page ${index + 1}`}
-            aria-selected={index === activePage}
+            {...selectedState(index === activePage)}
             onPress={() => list.current?.scrollToIndex({index})}
             style={styles.dotPlace}
           >

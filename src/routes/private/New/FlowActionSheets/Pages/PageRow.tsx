@@ -5,6 +5,7 @@ import {TestIds} from '@/constants/TestIds';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {Typography} from '@/src/app/Components/Typography';
 import {InvalidMarkIcon} from '../Controls/InvalidMarkIcon';
 import {PageThumbnail} from './PageThumbnail';
@@ -20,7 +21,7 @@ export const RowItem = ({page: {title, isValid = true}, isSelected, onPress, onP
   <View style={[styles.row, isSelected && styles.tinted]}>
     <Pressable
       accessibilityRole="button"
-      aria-selected={isSelected}
+      {...selectedState(isSelected)}
       onPress={onPress}
       style={({pressed}) => [styles.page, pressed && styles.tinted]}
     >

@@ -7,6 +7,7 @@ import {TestIds} from '@/constants/TestIds';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {Icon} from '@/src/app/Components/Icon';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {usePhotoLibraryPickerViewController} from './usePhotoLibraryPickerViewController';
@@ -72,7 +73,7 @@ const Item = ({image, isSelected, onPress}: {image: NonRealmCoverImage; isSelect
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={image.name || 'Photo'}
-    aria-selected={isSelected}
+    {...selectedState(isSelected)}
     onPress={onPress}
     style={({pressed}) => [styles.tile, isSelected && styles.selected, pressed && styles.pressed]}
   >

@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {Typography} from '@/src/app/Components/Typography';
 
 interface SelectedRowProps {
@@ -20,7 +21,7 @@ interface SelectedRowProps {
 export const SelectedRow = ({title, isSelected, picture, onPress, testID, children}: SelectedRowProps) => (
   <Pressable
     accessibilityRole="button"
-    aria-selected={isSelected}
+    {...selectedState(isSelected)}
     onPress={onPress}
     style={({pressed}) => [styles.row, isSelected && styles.selected, pressed && styles.pressed]}
     testID={testID}

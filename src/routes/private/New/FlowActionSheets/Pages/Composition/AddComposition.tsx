@@ -7,6 +7,7 @@ import {TestIds} from '@/constants/TestIds';
 import {Icon} from '@/src/app/Components/Icon';
 import {PagesHeader} from '@/src/app/Components/PagesHeader';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {selectedState} from '@/src/app/Components/selectedState';
 import {Typography} from '@/src/app/Components/Typography';
 import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
 import {TopButton} from '../../Controls/TopButton';
@@ -75,7 +76,7 @@ export function AddComposition({onDone, onClose}: AddCompositionProps) {
           <Pressable
             key={type}
             accessibilityRole="button"
-            aria-selected={type === selectedLayoutType}
+            {...selectedState(type === selectedLayoutType)}
             onPress={() => onPressItem(type)}
             style={styles.item}
             testID={testID}
