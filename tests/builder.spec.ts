@@ -97,7 +97,7 @@ test('pages change their order, name and colour, but never put the payment befor
   await button(page, 'Save').click();
   await button(page, 'Page settings').click();
   await button(page, 'Page background color, #FFFFFF').click();
-  await button(page, '#F7A868').click();
+  await button(page, 'Light orange, #F7A868').click();
   await picture(page, 'builder-color');
   await button(page, 'DONE').click();
   await expect(button(page, 'Page background color, #F7A868')).toBeVisible();

@@ -2,7 +2,9 @@ import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {AnimatedView} from '@/platform/animation';
+import {colorName} from '@/src/app/Components/colorName';
 import {Icon} from '@/src/app/Components/Icon';
+import {selectedState} from '@/src/app/Components/selectedState';
 
 export const SWATCH = 36;
 
@@ -19,8 +21,9 @@ export function ColorItem({color, activeColor, onPress}: ColorItemProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={color}
-      aria-selected={isActive}
+      accessibilityLabel={isTransparent ? colorName(color) : `${colorName(color)}, ${color}`}
+      {...selectedState(isActive)}
+      hitSlop={(44 - SWATCH) / 2}
       onPress={() => onPress(color)}
       style={({pressed}) => [styles.swatch, {backgroundColor: color}, pressed && styles.pressed]}
       testID={`${TestIds.FLOW.BUILDER._COLOR_PICKER}${color}`}
