@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   content: {paddingHorizontal: 20, paddingTop: 20, paddingBottom: 40},
   title: {marginBottom: 0},
   section: {paddingTop: 32},
-  name: {fontWeight: '500', color: Colors.GREY._THREE},
+  name: {fontWeight: '500', color: Colors.GREY._TWO},
   subtitle: {marginTop: 12, color: Colors.GREY._TWO},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 56},
   square: {width: 16, height: 16, borderRadius: 2},
