@@ -13,6 +13,7 @@ export const ConfirmationSheetStyles = StyleSheet.create({
   },
   header: {fontSize: 26, lineHeight: 30},
   subtitle: {fontSize: 18, lineHeight: 26, letterSpacing: 0, color: Colors.BLACK._TWO},
+  linkPlace: {paddingVertical: 9, marginVertical: -9},
   link: {fontSize: 18, lineHeight: 26, fontWeight: '400', textDecorationLine: 'underline'},
   buttons: {flexDirection: 'row', justifyContent: 'space-between', marginVertical: 24},
 });

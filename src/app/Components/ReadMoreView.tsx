@@ -30,7 +30,7 @@ export function ReadMoreView({text, targetLines = 2, textStyle}: ReadMoreViewPro
         {text}
       </PaperText>
       {lengthMore ? (
-        <Pressable accessibilityRole="button" hitSlop={10} onPress={() => setTextShown(!textShown)}>
+        <Pressable accessibilityRole="button" onPress={() => setTextShown(!textShown)} style={styles.button}>
           <PaperText style={[style, styles.toggle]}>{textShown ? 'Show less' : 'Read more'}</PaperText>
         </Pressable>
       ) : null}
@@ -40,5 +40,6 @@ export function ReadMoreView({text, targetLines = 2, textStyle}: ReadMoreViewPro
 
 const styles = StyleSheet.create({
   text: {color: Colors.BLACK._TWO},
+  button: {paddingVertical: 10, marginVertical: -10},
   toggle: {paddingTop: 10, textDecorationLine: 'underline'},
 });

@@ -53,11 +53,11 @@ export function SearchBox({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Clear"
-            hitSlop={14}
             onPress={() => {
               onChangeText('');
               field.current?.focus();
             }}
+            style={styles.clear}
           >
             <Icon name="close-16" color={Colors.GREY._TWO} />
           </Pressable>
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.WHITE._THREE,
   },
+  clear: {padding: 14, margin: -14},
   field: {
     flex: 1,
     height: 32,

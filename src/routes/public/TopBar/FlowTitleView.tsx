@@ -60,7 +60,7 @@ export const FlowTitleView = observer(function FlowTitleView(props: FlowTitleVie
 });
 
 const styles = StyleSheet.create({
-  block: {marginTop: 4},
+  block: {minHeight: 44, justifyContent: 'center', paddingTop: 4},
   pressed: {opacity: 0.6},
   row: {flexDirection: 'row', alignItems: 'center', gap: 4},
   clock: {marginLeft: 2},

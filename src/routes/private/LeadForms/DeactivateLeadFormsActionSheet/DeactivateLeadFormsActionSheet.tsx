@@ -53,7 +53,7 @@ export function DeactivateLeadFormsActionSheet({componentId, data}: DeactivateLe
       <View style={styles.panel}>
         <Header style={styles.header}>{title}</Header>
         <PaperText style={styles.subtitle}>{subtitle}</PaperText>
-        <Pressable accessibilityRole="link" onPress={seeClosedForm}>
+        <Pressable accessibilityRole="link" onPress={seeClosedForm} style={styles.linkPlace}>
           <PaperText style={styles.link}>{linkText}</PaperText>
         </Pressable>
         <View style={styles.buttons}>

@@ -38,9 +38,8 @@ export function PrivateProjectNoteView({note, saver, isNew, deleteItem}: Private
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Delete the note of ${time}`}
-          hitSlop={10}
           onPress={() => deleteItem(note)}
-          style={({pressed}) => pressed && styles.pressed}
+          style={({pressed}) => [styles.trash, pressed && styles.pressed]}
         >
           <Icon name="trash-16" size={20} color={Colors.GREY._THREE} />
         </Pressable>
@@ -74,6 +73,7 @@ const styles = StyleSheet.create({
   note: {marginHorizontal: 5, marginBottom: 16, paddingHorizontal: 10, paddingVertical: 14, borderRadius: 4},
   focused: {backgroundColor: Colors.WHITE._TWO},
   line: {flexDirection: 'row', justifyContent: 'space-between', marginBottom: 6},
+  trash: {padding: 12, margin: -12},
   time: {color: Colors.GREY._TWO},
   pressed: {opacity: 0.6},
   text: {

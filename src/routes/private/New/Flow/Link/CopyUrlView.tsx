@@ -69,7 +69,7 @@ export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps
         <Icon name="lock" color={Colors.GREY._TWO} />
         <PaperText style={Typography.body14}>This link is secure</PaperText>
       </View>
-      <FlowClient2FAIndicator flowId={flowId} hasText containerStyles={styles.secure} />
+      <FlowClient2FAIndicator flowId={flowId} hasText containerStyles={[styles.secure, styles.tappable]} />
     </View>
   );
 }
@@ -91,4 +91,5 @@ const styles = StyleSheet.create({
   address: {flex: 1},
   pressed: {opacity: 0.6},
   secure: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32},
+  tappable: {minHeight: 44, marginVertical: -6},
 });

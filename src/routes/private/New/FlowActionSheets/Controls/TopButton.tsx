@@ -23,15 +23,16 @@ export const TopButton = ({
     accessibilityRole="button"
     disabled={disabled}
     testID={testID}
-    hitSlop={12}
     onPress={onPress}
-    style={({pressed}) => (pressed || disabled) && styles.pale}
+    style={({pressed}) => [styles.button, (pressed || disabled) && styles.pale]}
   >
     <PaperText style={[Typography.title16, styles.text, {color}]}>{children}</PaperText>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
+  // As large as a finger, in the place of the text alone.
+  button: {padding: 12, margin: -12},
   text: {marginBottom: 2},
   pale: {opacity: 0.6},
 });
