@@ -33,7 +33,7 @@ test('a price that was not saved keeps its list open until it is', async ({page}
 test('a proposal gets a package, payments that cover it, and an end', async ({page}) => {
   await openProposal(page);
   await openItems(page);
-  await button(page, 'Plus').click();
+  await button(page, 'Add an item').click();
   await page.getByText('Small wedding').click();
   await expect(page.getByRole('heading', {name: '1 Package, 3 Items'})).toBeVisible();
   await expect(page.getByRole('button', {name: /^Grand Total/}).last()).toContainText('$3,010');
@@ -60,7 +60,7 @@ test('a proposal gets a package, payments that cover it, and an end', async ({pa
   await picture(page, 'payment-plan');
   await button(page, 'Back').click();
 
-  await button(page, 'Dots').click();
+  await button(page, 'File menu').click();
   await button(page, 'Payment & expiration settings').click();
   await page.getByRole('radio', {name: 'Bank transfer only'}).click();
   await page.getByRole('switch', {name: 'Allow gratuity'}).click();

@@ -46,7 +46,13 @@ export function fileTopBar(type: FileType, file: ShownFile, isModal: boolean): T
 export function getTopRightButtons(file: NonRealmWorkspaceFile, color: string): ButtonOptions[] {
   if (!file.isOwner()) return [];
   const {SELECT} = FILE_KINDS[file.type as FileType].screens;
-  const menu = {id: SELECT._THREE_DOTS, icon: ICON_IMAGE.NAV_BAR._THREE_DOTS, color, testID};
+  const menu = {
+    id: SELECT._THREE_DOTS,
+    icon: ICON_IMAGE.NAV_BAR._THREE_DOTS,
+    color,
+    accessibilityLabel: 'File menu',
+    testID,
+  };
   if (!('_DRAFT' in SELECT && file.canCreateDraft())) return [menu];
   return [menu, {id: SELECT._DRAFT, icon: ICON_IMAGE.NAV_BAR._PENCIL, color, testID}];
 }

@@ -11,7 +11,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
-import type {Options, TitleOptions} from '@/platform/navigation/types';
+import type {ButtonOptions, Options, TitleOptions} from '@/platform/navigation/types';
 import {FILE_KINDS} from './fileKinds';
 import type {DueDate, ProjectDates} from './PaymentController';
 import type {DueDateChoice, SmartDate} from './paymentRules';
@@ -28,15 +28,19 @@ const titleThatTells = (title: string): TitleOptions => ({
   component: {name: PublicRoutes.NavBarDynamicTitleBar, alignment: 'center', passProps: {title}},
 });
 
-/** For a list that grows by the button `createId`. */
-const listOptions = (file: NonRealmWorkspaceFile, title: string, createId: string): Options => ({
+/** For a list that grows by a button. */
+const listOptions = (
+  file: NonRealmWorkspaceFile,
+  title: string,
+  create: Pick<ButtonOptions, 'id' | 'accessibilityLabel'>,
+): Options => ({
   ...page(Colors.WHITE._THREE),
   modalPresentationStyle: 'fullScreen',
   topBar: {
     elevation: 0,
     noBorder: true,
     title: titleThatTells(title),
-    rightButtons: file.canEdit() ? [{id: createId, icon: ICON_IMAGE.NAV_BAR._PLUS, color: Colors.BLUE._THREE}] : [],
+    rightButtons: file.canEdit() ? [{...create, icon: ICON_IMAGE.NAV_BAR._PLUS, color: Colors.BLUE._THREE}] : [],
   },
 });
 
@@ -73,7 +77,7 @@ export function openViewPaymentPlan(file: NonRealmWorkspaceFile, {workspaceId, .
     name: PrivateRoutes[`${prefix}PaymentPlan`],
     passProps: {data: {...view, projectDates, getFile: () => file}},
     closeId: screens.PAYMENT_PLAN._CLOSE,
-    options: listOptions(file, 'Payment Plan', screens.PAYMENT_PLAN._CREATE),
+    options: listOptions(file, 'Payment Plan', {id: screens.PAYMENT_PLAN._CREATE, accessibilityLabel: 'Add a payment'}),
   });
 }
 
@@ -84,7 +88,7 @@ export function openItemList(file: NonRealmWorkspaceFile) {
     name: PrivateRoutes[`${prefix}ItemList`],
     passProps: {data: {getFile: () => file}},
     closeId: screens.ITEM_LIST._CLOSE,
-    options: listOptions(file, title, screens.ITEM_LIST._CREATE),
+    options: listOptions(file, title, {id: screens.ITEM_LIST._CREATE, accessibilityLabel: 'Add an item'}),
   });
 }
 

@@ -23,6 +23,7 @@ export const openInvoicePaymentSchedule = (smartFileId: string, block: ReportedB
             id: PAYMENTS._CARD_BANK,
             icon: ICON_IMAGE.NAV_BAR._CREDIT_CARD_BANK,
             color: Colors.BLUE._THREE,
+            accessibilityLabel: 'More payment options',
             testID: 'e2e_rules',
           },
         ],

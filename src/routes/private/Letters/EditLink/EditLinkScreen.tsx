@@ -43,7 +43,12 @@ export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {c
 
   return (
     <View style={styles.screen}>
-      <Pressable accessibilityLabel="Cancel" onPress={leave} style={[StyleSheet.absoluteFill, styles.backdrop]} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        onPress={leave}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+      />
       <View role="dialog" aria-modal aria-label="Insert Link" style={styles.card}>
         <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
           Insert Link

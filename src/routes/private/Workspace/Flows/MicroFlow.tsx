@@ -23,7 +23,15 @@ export const MicroFlow = observer(function MicroFlow<Flow extends FlowFacts>({
   return (
     <EntityContainer
       onPress={() => onFlowPress(flow)}
-      corner={isValid ? <ThreeDots onPress={() => onThreeDotsPress(flow.id)} style={menuCorner} /> : null}
+      corner={
+        isValid ? (
+          <ThreeDots
+            accessibilityLabel={flow.title ? `Menu of ${flow.title}` : undefined}
+            onPress={() => onThreeDotsPress(flow.id)}
+            style={menuCorner}
+          />
+        ) : null
+      }
       style={styles.card}
     >
       <FirstRow flow={flow} />
