@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
-import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {useRef, useState} from 'react';
+import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {askToDiscard} from '@/src/app/Components/askToDiscard';
 import {PaperText} from '@/src/app/Components/PaperText';
@@ -14,6 +14,7 @@ import {rootStore} from '@/stores/rootStore';
 /** Names a link and asks where it leads, before it is written into the letter. */
 export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {componentId: string}) {
   const {editLinkStore: store} = rootStore;
+  const urlField = useRef<TextInput>(null);
   const [wrong, setWrong] = useState<'title' | 'url'>();
   const [start] = useState({title: store.title, url: store.url});
   const leave = () => askToDiscard(store.title !== start.title || store.url !== start.url, () => store.dismiss());
@@ -60,9 +61,13 @@ export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {c
           value={store.title ?? ''}
           error={wrong === 'title'}
           onChangeText={onTitleChange}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => urlField.current?.focus()}
         />
         <PaperTextInput
           mode="outlined"
+          ref={urlField}
           label="Link URL"
           inputMode="url"
           autoCapitalize="none"
@@ -70,6 +75,7 @@ export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {c
           value={store.url ?? ''}
           error={wrong === 'url'}
           onChangeText={onUrlChange}
+          returnKeyType="done"
           onSubmitEditing={onApprovePress}
         />
         <View style={styles.buttons}>
