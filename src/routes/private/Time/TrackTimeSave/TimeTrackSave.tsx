@@ -47,7 +47,7 @@ export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {com
           <PresetTextInput
             label="Hourly rate"
             placeholder="e.g. $25.00"
-            keyboardType="numeric"
+            inputMode="decimal"
             disabled={isLoading}
             showPlaceholderWhenDisabled={false}
             disableErrorView={!errors.hourlyRate}
