@@ -1,4 +1,4 @@
-import {memo, type ReactNode, type Ref, useState} from 'react';
+import {memo, type ReactNode, type Ref, type RefObject, useState} from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
@@ -33,6 +33,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Of the text. */
   contentStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
+  /** The field to which the keyboard's own key leads. Without one that key ends the typing. */
+  next?: RefObject<TextInput | null>;
 }
 
 /** A field whose label makes room for the text. */
@@ -49,6 +51,7 @@ export function TextField({
   labelTextStyle,
   style,
   contentStyle,
+  next,
   ...props
 }: TextFieldProps) {
   const {isFocused, isFilled, handlers} = useEntry(props);
@@ -60,6 +63,8 @@ export function TextField({
       accessibilityLabel={label}
       aria-invalid={error}
       placeholderTextColor={Colors.GREY._TWO}
+      returnKeyType={props.multiline ? undefined : 'done'}
+      {...(next && {returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.current?.focus()})}
       {...props}
       {...handlers}
       editable={!disabled && props.editable !== false}

@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {useRef} from 'react';
+import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {UserController} from '@/model/controllers/UserController';
 import {FormScrollView} from '@/src/app/Components/FormScrollView';
@@ -15,6 +16,8 @@ const SIZE = 100;
 /** How the member appears to the community. */
 export const EditProfile = observer(function EditProfile({componentId}: {componentId: string}) {
   const {values, errors, photo, isSaving, change, completeWebsite, choosePhoto} = useEditProfile(componentId);
+  const website = useRef<TextInput>(null);
+  const about = useRef<TextInput>(null);
   const user = UserController.getConnectedUserEnt();
   const hasPhoto = !!photo || user?.hasNonDefaultProfileImage();
 
@@ -49,8 +52,10 @@ export const EditProfile = observer(function EditProfile({componentId}: {compone
         onChangeText={change('full_name')}
         autoCapitalize="words"
         autoCorrect={false}
+        next={website}
       />
       <MaterialTextField
+        ref={website}
         label="Website"
         value={values.website_url}
         error={errors.website_url}
@@ -59,8 +64,9 @@ export const EditProfile = observer(function EditProfile({componentId}: {compone
         autoCapitalize="none"
         autoCorrect={false}
         inputMode="url"
+        next={about}
       />
-      <MaterialTextField label="About you" value={values.about} onChangeText={change('about')} multiline />
+      <MaterialTextField ref={about} label="About you" value={values.about} onChangeText={change('about')} multiline />
     </FormScrollView>
   );
 });

@@ -17,18 +17,15 @@ interface ContactInputProps extends TextInputOptions {
   /** Takes the focus when the form has come to rest. */
   autoFocusLater?: boolean;
   ref?: RefObject<TextInput | null>;
-  /** To which the keyboard's return key leads. */
-  next?: RefObject<TextInput | null>;
 }
 
-export function ContactInput({form, name, isTrimmed, autoFocusLater, ref, next, ...props}: ContactInputProps) {
+export function ContactInput({form, name, isTrimmed, autoFocusLater, ref, ...props}: ContactInputProps) {
   const own = useRef<TextInput>(null);
   const input = ref ?? own;
   useAutoFocus(input, {isWanted: autoFocusLater === true});
 
   return (
     <PresetTextInput
-      {...(next && {returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.current?.focus()})}
       {...props}
       inputRef={input}
       showPlaceholderWhenDisabled={false}

@@ -61,9 +61,7 @@ export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {c
           value={store.title ?? ''}
           error={wrong === 'title'}
           onChangeText={onTitleChange}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => urlField.current?.focus()}
+          next={urlField}
         />
         <PaperTextInput
           mode="outlined"
@@ -75,7 +73,6 @@ export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {c
           value={store.url ?? ''}
           error={wrong === 'url'}
           onChangeText={onUrlChange}
-          returnKeyType="done"
           onSubmitEditing={onApprovePress}
         />
         <View style={styles.buttons}>

@@ -32,12 +32,10 @@ export const Login = observer(function Login(props: LoginProps) {
             label="Email"
             placeholder="name@business.com"
             clearButtonMode="always"
-            returnKeyType="next"
-            submitBehavior="submit"
+            next={passwordRef}
             testID={TestIds.LOGIN_AND_SIGNUP._LOGIN_EMAIL_TEXT_INPUT}
             value={form.values.email}
             onChangeText={form.handleChange('email')}
-            onSubmitEditing={() => passwordRef.current?.focus()}
             error={errors.email}
           />
           <AlternatePassword

@@ -100,12 +100,10 @@ export function Registration({componentId}: {componentId: string}) {
         {...hintOf('email')}
         label="Business email"
         placeholder="Enter your business email to sign up"
-        returnKeyType="next"
-        submitBehavior="submit"
+        next={fullNameRef}
         value={form.values.email}
         error={errors.email}
         onChangeText={change('email')}
-        onSubmitEditing={() => fullNameRef.current?.focus()}
       />
       <UnfoldingView isOpen={isUnfolded} maxHeight={200} style={styles.others}>
         <PresetTextInput
@@ -116,12 +114,10 @@ export function Registration({componentId}: {componentId: string}) {
           autoCapitalize="words"
           autoCorrect={false}
           autoComplete="name"
-          returnKeyType="next"
-          submitBehavior="submit"
+          next={passwordRef}
           value={form.values.fullName}
           error={errors.fullName}
           onChangeText={change('fullName')}
-          onSubmitEditing={() => passwordRef.current?.focus()}
         />
         <AlternatePassword
           {...hintOf('password')}

@@ -1,4 +1,5 @@
-import {StyleSheet, View} from 'react-native';
+import type {Ref} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import {CalculationTypesArray} from '@/constants/CalculationTypes';
 import {StringUtil} from '@/core/StringUtil';
 import {ControlTabs} from '@/src/app/Components/ControlTabs';
@@ -14,6 +15,7 @@ interface AbsoluteRelativeAmountInputProps {
   amount: string;
   setAmount(amount: string): void;
   error?: string;
+  inputRef?: Ref<TextInput>;
 }
 
 /** An amount in percent or in dollars. */
@@ -23,6 +25,7 @@ export const AbsoluteRelativeAmountInput = ({
   amount,
   setAmount,
   error,
+  inputRef,
 }: AbsoluteRelativeAmountInputProps) => (
   <View style={styles.row}>
     <ControlTabs
@@ -33,6 +36,7 @@ export const AbsoluteRelativeAmountInput = ({
     />
     <View style={styles.field}>
       <PresetTextInput
+        inputRef={inputRef}
         label={calculationType.label}
         value={amount}
         keyboardType="decimal-pad"

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useRef, useState} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
@@ -45,6 +45,7 @@ export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, o
   const [calculation, setCalculation] = useState<CalculationType>(
     () => CalculationTypesArray.find(({type}) => type === tax.type) ?? CalculationTypes.RELATIVE,
   );
+  const amountField = useRef<TextInput>(null);
   useTrackLoad(PAGE);
 
   const value = readAmount(amount);
@@ -65,8 +66,16 @@ export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, o
         <PaperText style={[Typography.body16, styles.note]}>
           Changing the tax name and value will change it everywhere in this invoice.
         </PaperText>
-        <PresetTextInput label="Tax name" value={label} maxLength={12} disableErrorView onChangeText={setLabel} />
+        <PresetTextInput
+          label="Tax name"
+          value={label}
+          maxLength={12}
+          disableErrorView
+          next={amountField}
+          onChangeText={setLabel}
+        />
         <AbsoluteRelativeAmountInput
+          inputRef={amountField}
           calculationType={calculation}
           setCalculationType={setCalculation}
           amount={amount}
