@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Modal, Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {Modal, Pressable, ScrollView, StyleSheet, TextInput, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
@@ -34,7 +34,12 @@ export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDia
       <View style={[styles.screen, {paddingTop: top}]}>
         <View accessibilityLabel="Add your signature" style={[styles.dialog, {transform: [{translateY: pulled}]}]}>
           <PannableHeader onPan={setPulled} onXPress={hideDialog} />
-          <View style={styles.body}>
+          <ScrollView
+            scrollEnabled={isTyping}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.body}
+          >
             <ControlTabs values={['Type', 'Draw']} selectedIndex={dialog.tab} onTabPress={dialog.setTab} />
             <View style={styles.panel}>
               {isTyping ? (
@@ -68,7 +73,7 @@ export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDia
               disabled={!dialog.canSign}
               onPress={() => void dialog.onSubmit()}
             />
-          </View>
+          </ScrollView>
         </View>
       </View>
     </Modal>
@@ -77,7 +82,8 @@ export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDia
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.BLACK._ONE_OPACITY_2},
-  dialog: {margin: 8, borderRadius: 16, backgroundColor: Colors.WHITE._ONE},
+  dialog: {flexShrink: 1, margin: 8, borderRadius: 16, backgroundColor: Colors.WHITE._ONE},
+  scroll: {flexGrow: 0},
   body: {padding: 14, gap: 14},
   panel: {height: 120, borderRadius: 6, overflow: 'hidden', backgroundColor: Colors.GREY._ONE},
   name: {flex: 1, padding: 14, fontFamily: FONTS.PROXIMA_NOVA._REGULAR, fontSize: 20, textAlignVertical: 'top'},
