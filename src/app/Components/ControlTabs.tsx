@@ -49,7 +49,7 @@ export const ControlTabs = ({
           ]}
         >
           <PaperText
-            numberOfLines={1}
+            numberOfLines={2}
             allowFontScaling={allowFontScaling}
             style={[Typography.body14, styles.text, isActive && styles.activeText, tabTextStyle]}
           >
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   last: {borderTopRightRadius: 5, borderBottomRightRadius: 5},
   active: {zIndex: 1, borderColor: Colors.BLUE._THREE, backgroundColor: Colors.BLUE._THREE_OPACITY_08},
   pressed: {opacity: 0.6},
-  text: {flexShrink: 1, color: Colors.GREY._TWO},
+  text: {flexShrink: 1, textAlign: 'center', color: Colors.GREY._TWO},
   activeText: {color: Colors.BLUE._THREE},
 });
