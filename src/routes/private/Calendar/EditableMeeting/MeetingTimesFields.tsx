@@ -96,7 +96,7 @@ export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsP
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 16, marginBottom: 12},
+  row: {flexDirection: 'row', gap: 8, marginBottom: 12},
   date: {flex: 7},
   time: {flex: 4},
   allDay: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 16},
