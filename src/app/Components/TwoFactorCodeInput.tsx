@@ -84,6 +84,7 @@ export function TwoFactorCodeInput({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', justifyContent: 'center'},
   box: {
+    flexShrink: 1,
     width: SCREEN._WIDTH * 0.1333,
     height: 60,
     marginHorizontal: 2,
