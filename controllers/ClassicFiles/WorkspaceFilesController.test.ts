@@ -66,6 +66,18 @@ test('a change that fails does not seem to go on for ever', async () => {
   expect(getFileById(id)?.title).toBe('New');
 });
 
+test.each(['workspace_files/*', 'm/workspaces/*'])(
+  'a file whose %s cannot be read is not created again',
+  async path => {
+    const file = {fileType: 'invoice', name: `Without ${path}`};
+    await service.failNext(path, 503, {method: 'GET'});
+    await expect(createFile(file)).rejects.toBeDefined();
+    await createFile(file);
+    const created = (await service.requests()).filter(call => call.path.endsWith('events/file/invoice'));
+    expect(created).toHaveLength(1);
+  },
+);
+
 test('a file is created in a project, or brings one; it expires, comes back and becomes a template', async () => {
   const inProject = await createFile({fileType: 'invoice', workspaceId: projectId('Hollis & June')});
   expect(getFileById(inProject.fileId)).toMatchObject({type: 'invoice', workspaceId: inProject.workspaceId});
