@@ -1,4 +1,4 @@
-import {Hono} from 'hono';
+import {type Context, Hono} from 'hono';
 import {bodyLimit} from 'hono/body-limit';
 import {cors} from 'hono/cors';
 import {allEndpoints} from '../endpoints';
@@ -12,6 +12,13 @@ import {addTestDoors} from './testDoors';
 /** Room for a photo as large as a phone takes it. */
 const MOST_BYTES = 32 * 1024 * 1024;
 
+/** Whoever is still sending would not hear the answer. */
+async function refuseLarge({req}: Context): Promise<never> {
+  const {body} = req.raw;
+  if (body && !body.locked) await body.pipeTo(new WritableStream());
+  throw tooLarge();
+}
+
 type Options = {webFolder: string; isTest: boolean; reset: () => void};
 
 /** Everything behind the one address: the API, the outside services and the browser build of the app. */
@@ -20,14 +27,7 @@ export function createApp(service: Service, {webFolder, isTest, reset}: Options)
   app.onError(answerFailure);
   app.use(cors({origin: '*', exposeHeaders: ['QN-TOS-Acceptance-Needed'], maxAge: 3600}));
   for (const path of ['/api/*', '/app/*', '/flow/*']) app.use(path, packAnswers); // a project takes a tenth of the line
-  app.use(
-    bodyLimit({
-      maxSize: MOST_BYTES,
-      onError: () => {
-        throw tooLarge();
-      },
-    }),
-  );
+  app.use(bodyLimit({maxSize: MOST_BYTES, onError: refuseLarge}));
   if (isTest) addTestDoors(app, service, reset);
   for (const endpoints of allEndpoints) addEndpoints(app, service, endpoints);
   for (const path of ['/api/*', '/app/api/*']) {
