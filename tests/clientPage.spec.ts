@@ -1,5 +1,5 @@
 import {smartFileId} from '@/service/seed/smartFiles';
-import {button, expect, picture, signIn, test} from './support/app';
+import {button, expect, field, picture, signIn, test} from './support/app';
 
 test('a client chooses, signs and pays on a phone, and the member reads it in the project', async ({page, service}) => {
   const flow_id = smartFileId('Choose your day');
@@ -24,4 +24,18 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await signIn(page);
   await page.getByText('Petra & Milo').click();
   await expect(page.getByText('Petra Novak paid $1200')).toBeVisible();
+});
+
+test('what a client has typed outlives a look at the page before, and a reload', async ({page}) => {
+  await page.goto(`/flow/${smartFileId('Questions before the day')}`);
+  await field(page, 'Who is there?').fill('Everybody');
+  await button(page, 'Send answers').click();
+  await field(page, 'Which song?').fill('A slow one');
+  await button(page, 'Page 2 of 2, go back').click();
+  await field(page, 'Who is there?').fill('Everybody but the dog');
+  await button(page, 'Send answers').click();
+  await expect(field(page, 'Which song?')).toHaveValue('A slow one');
+  await page.reload();
+  await expect(field(page, 'Which song?')).toHaveValue('A slow one');
+  await expect(button(page, 'Send answers')).toBeEnabled();
 });

@@ -5,6 +5,7 @@ import {clientView} from './draw/clientView';
 import type {Drawing, Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
+import {keepEntries, keptEntries} from './keptEntries';
 import {nextStep, type Step} from './nextStep';
 
 const acts = `${location.pathname}/acts`;
@@ -13,7 +14,7 @@ const to = new URLSearchParams(location.search).get('to') ?? undefined;
 let view: ClientView | undefined;
 let page_id = '';
 let code: string | undefined;
-let entries: Form['entries'] = {};
+const entries: Form['entries'] = keptEntries();
 let isBusy = false;
 let fault: string | undefined;
 /** Right after a payment nothing else can be paid: who taps twice does not pay twice. */
@@ -56,23 +57,36 @@ async function ask(act: object) {
 
 function enter(key: string, value: unknown) {
   entries[key] = value;
+  keepEntries(entries);
   fault = undefined;
   draw();
 }
 
-async function press({act, text}: Step) {
+/** What was typed while the answer was on its way stays. */
+function forgetSent(sent: Form['entries']) {
+  for (const [key, value] of Object.entries(sent)) if (entries[key] === value) delete entries[key];
+  keepEntries(entries);
+}
+
+async function press({act, text, sends = []}: Step) {
+  const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
   if (act && !(await ask(act))) return;
-  entries = {};
+  if (!view) return;
+  forgetSent(sent);
   hasPaid = text.startsWith('Pay');
-  const next = view?.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
-  if (next && !hasPaid) goTo(String(next.page_id));
+  const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
+  const left = act && nextStep(page_id, view, formOf(view));
+  const isMoreToSend = left?.act && !left.isOff;
+  if (next && !hasPaid && !isMoreToSend) goTo(String(next.page_id));
   else draw();
 }
 
+const formOf = ({visitor, freeTimes}: ClientView): Form => ({entries, enter, visitorId: visitor._id, freeTimes});
+
 function draw() {
   if (!view) return;
-  const {visitor, freeTimes, pages} = view;
-  const form: Form = {entries, enter, visitorId: visitor._id, freeTimes};
+  const {pages} = view;
+  const form = formOf(view);
   const drawing: Drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing};
   const isLast = pages.at(-1)?.page_id === page_id;
   const after: Step | undefined = isLast ? undefined : {text: 'Continue'};
@@ -85,7 +99,9 @@ function draw() {
 function begin(opened: ClientView) {
   view = opened;
   wear(opened.file.accent_color);
-  show(String(opened.pages[0]?.page_id));
+  // After a reload the page before it is shown again.
+  const at = opened.pages.find(page => page.page_id === history.state?.page) ?? opened.pages[0];
+  show(String(at?.page_id));
 }
 
 const notice = (...children: Parameters<typeof element>[2][]) =>

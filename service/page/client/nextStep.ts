@@ -8,7 +8,13 @@ import {isPaidHere, payEntry, paymentsFor, tipOf} from './draw/payForm';
 import {signatureOf} from './draw/signatureOf';
 
 /** What the button at the bottom does now: an act for the service, or only a step to the next page. */
-export type Step = {text: string; isOff?: boolean; act?: object};
+export type Step = {
+  text: string;
+  isOff?: boolean;
+  act?: object;
+  /** The entries that go with the act. */
+  sends?: string[];
+};
 
 type Ask = (block: Block, view: View, form: Form) => Step | undefined;
 
@@ -18,7 +24,12 @@ const asks: Record<string, Ask> = {
     const items = chosenIn(block, form);
     const isKept = block.chosen_on && !form.entries[block.block_id];
     if (isKept) return undefined;
-    return {text: 'Choose', isOff: items.length === 0, act: {act: 'choose', block_id: block.block_id, items}};
+    return {
+      text: 'Choose',
+      isOff: items.length === 0,
+      act: {act: 'choose', block_id: block.block_id, items},
+      sends: [block.block_id],
+    };
   },
   signature_block: (block, view, {entries, visitorId}) => {
     const signature = signatureOf(view, block);
@@ -34,11 +45,17 @@ const asks: Record<string, Ask> = {
       text: 'Sign contract',
       isOff: !typed || isMissing,
       act: {act: 'sign', block_id: contract?.block_id, signature: typed, fields},
+      sends: [block.block_id, ...Object.keys(fields)],
     };
   },
   schedule_container_block: ({block_id}, {reports}, {entries}) => {
     if (!reports[block_id].isSchedulePageIsDefault) return undefined;
-    return {text: 'Book', isOff: !entries[block_id], act: {act: 'book', block_id, time: entries[block_id]}};
+    return {
+      text: 'Book',
+      isOff: !entries[block_id],
+      act: {act: 'book', block_id, time: entries[block_id]},
+      sends: [block_id],
+    };
   },
 };
 
@@ -50,6 +67,7 @@ const pay: Ask = (block, view, form) => {
   return {
     text: `Pay ${money(due.amount + tip, currency)}`,
     act: {act: 'pay', payment: due.blockId, method: entry.method, tip},
+    sends: [block.block_id],
   };
 };
 
@@ -69,6 +87,7 @@ function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entri
     text: 'Send answers',
     isOff: !Object.values(given).some(Boolean),
     act: {act: 'answer', page_id, answers: given},
+    sends: ids,
   };
 }
 
