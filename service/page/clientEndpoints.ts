@@ -4,12 +4,14 @@ import {withOrigin} from '../http/ownOrigin';
 import {notFound} from '../http/Refusal';
 import {clientsOf} from '../records/clients';
 import {expiredOn} from '../records/expiration';
+import {sentForms} from '../records/sentForms';
 import {revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import type {User} from '../records/users';
+import {newId} from '../storage/ids';
 import {applyAct, noteView} from './acts/applyAct';
 import {freeTimes} from './acts/book';
 import {pageHtml} from './pageHtml';
-import type {ClientPage, ClientView} from './protocol';
+import type {ClientPage, ClientView, VisitorThanks} from './protocol';
 import {scheduleFacts} from './reports/scheduleFacts';
 import {viewOf} from './viewOf';
 import {bookingPage, bookSession} from './visitors/booking';
@@ -74,6 +76,14 @@ function act(call: OpenCall): ClientPage {
   return {view: clientView(call, records.get(smartFiles, file._id) ?? file, visitor)};
 }
 
+/** A visitor whose answer got lost sends the form again. */
+const countedOnce = (take: (call: OpenCall) => VisitorThanks) => (call: OpenCall) =>
+  call.records.together(() => {
+    const _id = call.input.textOr('sending', null) ?? newId();
+    const sent = call.records.get(sentForms, _id) ?? call.records.put(sentForms, {_id, thanks: take(call)});
+    return sent.thanks;
+  });
+
 export const clientEndpoints = forAnyone({
   'GET /flow/:flow': call => {
     const form = call.records.get(smartFiles, call.params.flow);
@@ -84,9 +94,9 @@ export const clientEndpoints = forAnyone({
   },
   'POST /flow/:flow/acts': act,
 
-  'POST /flow/:flow/inquiries': call => call.records.together(() => sendLeadForm(call)),
+  'POST /flow/:flow/inquiries': countedOnce(sendLeadForm),
   'GET /widget/:url/cf_id/:form': contactFormPage,
-  'POST /widget/:url/cf_id/:form/inquiries': call => call.records.together(() => sendContactForm(call)),
+  'POST /widget/:url/cf_id/:form/inquiries': countedOnce(sendContactForm),
   'GET /schedule/:session': bookingPage,
-  'POST /schedule/:session/inquiries': call => call.records.together(() => bookSession(call)),
+  'POST /schedule/:session/inquiries': countedOnce(bookSession),
 });

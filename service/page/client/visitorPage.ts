@@ -6,20 +6,30 @@ import {clientView} from './draw/clientView';
 import type {Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
+import {keepEntries, keptEntries} from './keptEntries';
 
 const {view, text}: VisitorPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');
 const {pages, blocks, freeTimes} = view;
 const scheduler = blocks.find(({type}) => type === 'schedule_container_block')?.block_id;
 
-const visitor: Visitor = {full_name: '', email: ''};
-const entries: Form['entries'] = {};
+const kept = keptEntries<{visitor: Visitor; entries: Form['entries']}>();
+const visitor: Visitor = {full_name: '', email: '', ...kept.visitor};
+const entries: Form['entries'] = {...kept.entries};
+/** Names what is filled in now: when its answer gets lost, it can be sent again and still counts once. */
+let sending = newSending();
 let at = 0;
 let isBusy = false;
 let fault: string | undefined;
 
 const nothing = () => {};
 
+function newSending() {
+  return Array.from(crypto.getRandomValues(new Uint8Array(12)), byte => byte.toString(16).padStart(2, '0')).join('');
+}
+
 function redraw() {
+  sending = newSending();
+  keepEntries({visitor, entries});
   fault = undefined;
   draw();
 }
@@ -40,9 +50,11 @@ async function submit() {
       time: booked,
     } = await send<VisitorThanks>(`${location.pathname}/inquiries`, {
       ...visitor,
+      sending,
       answers: entries,
       ...(time ? {time} : {}),
     });
+    keepEntries({});
     const when = booked && new Date(booked).toLocaleString('en-US', {dateStyle: 'full', timeStyle: 'short'});
     document.body.replaceChildren(
       element(

@@ -72,3 +72,11 @@ test('a session is booked once, and stands in the calendar', async () => {
   const {body} = await owner.get(`users/${ids.owner}/calendar_items`, {from_date: time, to_date: next});
   expect(body.calendar_items).toContainEqual(expect.objectContaining({title: 'First talk with Ada Moss'}));
 });
+
+test('a form that is sent again because its answer got lost counts once', async () => {
+  const send = (sending: string) =>
+    service.post(`${form('Family sessions')}/inquiries`, {...ada, sending, answers: {}});
+  const first = await send('one');
+  expect(await send('one')).toMatchObject({status: 200, body: first.body});
+  await projectNamed('Ada Moss');
+});
