@@ -17,6 +17,10 @@ test('a new collaborator joins a project, with the company found by its type', a
   await expect(field(page, 'Phone number')).toHaveValue(/415/);
 
   await field(page, 'Company name*').fill('Fitz Cakes');
+  await page.setViewportSize({width: 390, height: 500}); // what a soft keyboard leaves
+  await field(page, 'Company name*').evaluate(input => input.scrollIntoView({block: 'center'}));
+  await expect(button(page, 'SAVE')).toBeInViewport({ratio: 1});
+  await page.setViewportSize({width: 390, height: 844});
   await page.keyboard.press('Enter');
   await field(page, 'Search company types').fill('bak des');
   await page.getByRole('radio', {name: 'Bakery / Dessert'}).click();

@@ -57,6 +57,8 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await page.keyboard.type(' or ');
   await button(page, 'Insert link').click();
   await field(page, 'Link name').fill('<write>');
+  await page.keyboard.press('Enter');
+  await expect(field(page, 'Link URL')).toBeFocused();
   await field(page, 'Link URL').fill('example.com/my%20list');
   await button(page, 'Save').click();
   await button(page, 'Text styles').click();
