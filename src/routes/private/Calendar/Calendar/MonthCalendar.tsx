@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   calendar: {borderBottomWidth: 1, borderColor: Colors.GREY._FOUR},
   weekdays: {flexDirection: 'row', paddingHorizontal: 12, paddingBottom: 4},
   weekday: {flex: 1, textAlign: 'center', color: Colors.GREY._THREE},
-  fold: {height: 28, alignItems: 'center', justifyContent: 'center'},
+  fold: {height: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center'},
   knob: {width: 38, height: 5, borderRadius: 3, backgroundColor: Colors.GREY._FOUR},
   pressed: {opacity: 0.6},
 });
