@@ -65,7 +65,7 @@ export const builderGestures: Measure = async (page, devTools, url) => {
   await button(page, 'Close spacer block').tap();
 
   await button(page, 'Page select').tap();
-  await page.getByText('REORDER').tap();
+  await button(page, 'REORDER').tap();
   const dragged = await lateFrames(devTools, page.getByLabel('Move Welcome'), {y: 130});
   return {bare, slider, dragged};
 };
