@@ -109,7 +109,7 @@ export function List<Item>({
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     >
       {draw(ListHeaderComponent)}
-      <View ref={all} style={styles.rows}>
+      <View ref={all} {...AS_ROWS} style={styles.rows}>
         <View style={placeBetween(0, sticky < 0 ? from : sticky)} />
         {sticky < 0 ? null : rowAt(sticky)}
         <View ref={gap} style={placeBetween(sticky < 0 ? from : sticky + 1, from)} />
@@ -124,6 +124,9 @@ export function List<Item>({
 
 /** Past the first paint, which should not wait for what lies below the screen. */
 const MS_UNTIL_AHEAD = 100;
+
+/** The page draws the ring of the focus within them: neighbours would cover it. */
+const AS_ROWS = {dataSet: {rows: true}};
 
 const asElement = (ref: {current: unknown}) => ref.current as HTMLElement;
 
