@@ -1,15 +1,14 @@
 import {expect, test} from 'vitest';
 import {RowHeights} from './RowHeights';
 
-const heights = new RowHeights();
+let heights = new RowHeights(['a', 'b', 'c', 'd']);
 
 test('rows stand below each other, as high as they were drawn and keep that when others come above', () => {
-  heights.setKeys(['a', 'b', 'c', 'd']);
   heights.measure(0, 100);
   heights.measure(1, 40);
   expect([0, 1, 2, 3, 4].map(place => heights.topOf(place))).toEqual([0, 100, 140, 210, 280]); // 70 on average
 
-  heights.setKeys(['new', 'a', 'b', 'c', 'd']);
+  heights = heights.over(['new', 'a', 'b', 'c', 'd']);
   heights.measure(0, 20);
   expect(heights.topOf(3)).toBe(160);
 });
@@ -26,6 +25,6 @@ test.each([
 });
 
 test('an empty list has a first place', () => {
-  heights.setKeys([]);
-  expect([heights.at(0), heights.topOf(0)]).toEqual([0, 0]);
+  const none = new RowHeights([]);
+  expect([none.at(0), none.topOf(0)]).toEqual([0, 0]);
 });

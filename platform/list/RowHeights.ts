@@ -3,24 +3,27 @@ const USUAL_HEIGHT = 80;
 
 /** Where the rows of a list begin: a row counts as high as it was when drawn, before that as the drawn ones on average. */
 export class RowHeights {
-  keys: readonly string[] = [];
-  private heights: (number | undefined)[] = [];
-  private byKey = new Map<string, number>();
-  private sum = 0;
+  private readonly heights: (number | undefined)[];
   private tops: number[] | undefined;
 
-  setKeys(keys: readonly string[]) {
-    this.keys = keys;
-    this.heights = keys.map(key => this.byKey.get(key));
-    this.tops = undefined;
+  constructor(
+    readonly keys: readonly string[],
+    private readonly known = {byKey: new Map<string, number>(), sum: 0},
+  ) {
+    this.heights = keys.map(key => known.byKey.get(key));
+  }
+
+  /** Of the same list when rows have come or gone. */
+  over(keys: readonly string[]) {
+    return keys === this.keys ? this : new RowHeights(keys, this.known);
   }
 
   measure(index: number, height: number) {
     const before = this.heights[index];
     if (before === height || index >= this.keys.length) return;
     this.heights[index] = height;
-    this.byKey.set(this.keys[index], height);
-    this.sum += height - (before ?? 0);
+    this.known.byKey.set(this.keys[index], height);
+    this.known.sum += height - (before ?? 0);
     this.tops = undefined;
   }
 
@@ -44,7 +47,8 @@ export class RowHeights {
 
   private readTops() {
     if (this.tops) return this.tops;
-    const usual = this.byKey.size ? this.sum / this.byKey.size : USUAL_HEIGHT;
+    const {byKey, sum} = this.known;
+    const usual = byKey.size ? sum / byKey.size : USUAL_HEIGHT;
     let top = 0;
     const tops = [top];
     for (const height of this.heights) {

@@ -3,17 +3,17 @@ import {
   isValidElement,
   memo,
   type ReactElement,
+  startTransition,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useMemo,
-  useReducer,
   useRef,
   useState,
 } from 'react';
 import {flushSync} from 'react-dom';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
-import {RowsInSight} from './RowsInSight';
+import {carriedOver, RowsInSight} from './RowsInSight';
 import type {ListProps, ListRow} from './types';
 
 /**
@@ -43,7 +43,6 @@ export function List<Item>({
   const listener = useRef({onEndReached, onView, data});
   listener.current = {onEndReached, onView, data};
 
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [rows] = useState(
     () =>
       new RowsInSight({
@@ -53,27 +52,33 @@ export function List<Item>({
       }),
   );
   const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
-  rows.setKeys(keys);
+  const [chosen, choose] = useState(rows.drawn);
+  const drawn = useMemo(() => carriedOver(chosen, keys), [chosen, keys]);
 
-  // The browser may tell of the list's last size when it has gone already.
-  const look = () => (scroller.current ? rows.look(asElement(scroller), asElement(all), asElement(gap)) : 'never');
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({offset, animated}) => scroller.current?.scrollTo({y: offset, animated}),
   }));
+  // What nobody sees yet is drawn in small pieces, between the frames.
+  const follow = (fillHole = choose) => {
+    // The browser may tell of the list's last size when it has gone already.
+    const next = scroller.current && rows.look(asElement(scroller), asElement(all));
+    if (next?.isHole) fillHole(next);
+    else if (next) startTransition(() => choose(next));
+  };
   useLayoutEffect(() => {
-    if (look() !== 'never') redraw();
+    rows.setDrawn(drawn, asElement(gap));
+    follow();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: while the list stands
   useEffect(() => {
     const element = asElement(scroller);
-    const follow = () => {
-      const when = look();
-      if (when === 'now') flushSync(redraw);
-      if (when === 'soon') redraw();
-    };
-    const observer = new ResizeObserver(() => look() !== 'never' && redraw());
+    const onScroll = () => follow(next => flushSync(() => choose(next)));
+    const observer = new ResizeObserver(() => {
+      rows.measure();
+      follow();
+    });
     observer.observe(element);
-    element.addEventListener('scroll', follow, {passive: true});
+    element.addEventListener('scroll', onScroll, {passive: true});
     const timer = setTimeout(() => {
       rows.prepareAhead();
       follow();
@@ -81,12 +86,12 @@ export function List<Item>({
     return () => {
       clearTimeout(timer);
       observer.disconnect();
-      element.removeEventListener('scroll', follow);
+      element.removeEventListener('scroll', onScroll);
       rows.dispose();
     };
   }, []);
 
-  const {from, to, heights} = rows;
+  const {heights, from, to} = drawn;
   let sticky = isSticky ? from - 1 : -1;
   while (sticky >= 0 && !isSticky?.(data[sticky])) sticky -= 1;
   const rowAt = (place: number) => (
@@ -123,7 +128,7 @@ export function List<Item>({
 }
 
 /** Past the first paint, which should not wait for what lies below the screen. */
-const MS_UNTIL_AHEAD = 100;
+const MS_UNTIL_AHEAD = 20;
 
 /** The page draws the ring of the focus within them: neighbours would cover it. */
 const AS_ROWS = {dataSet: {rows: true}};

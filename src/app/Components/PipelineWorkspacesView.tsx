@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useDeferredValue, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {LoadFailure} from '@/src/app/Components/LoadFailure';
@@ -25,8 +25,16 @@ interface PipelineWorkspacesViewProps<Project extends ListedProject> extends Lis
   onRefresh?(): Promise<unknown>;
 }
 
-/** The list of projects, in the order in which its host hands them over. */
-export function PipelineWorkspacesView<Project extends ListedProject>({
+/**
+ * The list of projects, in the order in which its host hands them over. Who scrolls notices nothing of a page that
+ * arrives: it is drawn between the frames.
+ */
+export function PipelineWorkspacesView<Project extends ListedProject>(props: PipelineWorkspacesViewProps<Project>) {
+  const calm = useDeferredValue(props);
+  return useMemo(() => <Projects {...calm} />, [calm]);
+}
+
+function Projects<Project extends ListedProject>({
   sortedWorkspaces,
   stageId,
   isShowStageName,

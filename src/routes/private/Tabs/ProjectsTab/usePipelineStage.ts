@@ -7,18 +7,14 @@ import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 const ACTIVE = PIPELINE.ACTIVE_PROJECTS._KEY;
 
-/** The selected stage. Its projects are asked for whenever they are missing or may have changed. */
+/** The selected stage. Its projects are asked for anew whenever they may have changed. */
 export function usePipelineStage() {
   const [selectedStageId, setSelectedStageId] = useState<string>(ACTIVE);
   const companyId = CompanyController.getConnectedCompanyId();
-  const loadState = rootStore.projectsStore.loadStates[selectedStageId];
-
-  useOnMount(() => void PipelineProjectsController.loadFirst());
 
   useEffect(() => {
     if (!companyId || !rootStore.projectsStore.enterCompany(companyId)) return;
@@ -26,12 +22,6 @@ export function usePipelineStage() {
     setSelectedStageId(ACTIVE);
     void attempt('The stages of the pipeline', PipelineStagesController.updatePipelineStages);
   }, [companyId]);
-
-  // A new order, another business or a reload of another stage have dropped them; or the new counts tell of some.
-  const areMissing = loadState === undefined && PipelineProjectsController.needsProjects(selectedStageId);
-  useEffect(() => {
-    if (areMissing) void PipelineProjectsController.fetchIfNeeded(selectedStageId);
-  }, [areMissing, selectedStageId]);
 
   useEffect(() => {
     const reload = () => PipelineProjectsController.reload(selectedStageId);
@@ -43,5 +33,5 @@ export function usePipelineStage() {
     };
   }, [selectedStageId]);
 
-  return {selectedStageId, setSelectedStageId, loadState, areMissing};
+  return {selectedStageId, setSelectedStageId};
 }

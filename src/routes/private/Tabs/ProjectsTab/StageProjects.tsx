@@ -1,0 +1,49 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
+import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
+import {loadedLater} from '@/src/app/Components/loadedLater';
+import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
+import {PipelineWorkspacesView} from '@/src/app/Components/PipelineWorkspacesView';
+import {PipelineFailure} from './PipelineFailure';
+import {LOAD_FAILED, useStageProjects} from './useStageProjects';
+
+// Most members have projects, so its pictures come when they are needed.
+const EmptyStage = loadedLater(() => import('./EmptyStage').then(module => module.EmptyStage));
+
+const PSEUDO_STAGES: string[] = [PIPELINE.ACTIVE_PROJECTS._KEY, PIPELINE.ARCHIVED._KEY];
+
+/** The part of the pipeline that draws anew with every page of projects. */
+export const StageProjects = observer(function StageProjects({stageId}: {stageId: string}) {
+  const {projects, hasFailed, isWaiting, isLoadingMore, ...stage} = useStageProjects(stageId);
+
+  if (isWaiting) {
+    return (
+      <View style={styles.loader}>
+        <NewBrandLoader scale={0.6} />
+      </View>
+    );
+  }
+  return (
+    <PipelineWorkspacesView
+      stageId={stageId}
+      sortedWorkspaces={projects}
+      isShowStageName={PSEUDO_STAGES.includes(stageId)}
+      loadingMore={isLoadingMore}
+      onLoadMoreAgain={stage.onLoadMoreAgain}
+      onEndReached={stage.onEndReached}
+      onRefresh={stage.onRefresh}
+      onPress={stage.onPress}
+      contentContainerStyle={isWidgetShown() ? styles.listOverWidget : styles.list}
+      ListEmptyComponent={
+        hasFailed ? <PipelineFailure text={LOAD_FAILED} onRetry={stage.onRefresh} /> : <EmptyStage stageId={stageId} />
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  list: {paddingBottom: 92},
+  listOverWidget: {paddingBottom: 222},
+});
