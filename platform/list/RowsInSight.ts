@@ -20,7 +20,8 @@ export interface Stretch {
 
 /** What was in sight stays in sight when rows come or go above it. */
 export function carriedOver({heights, from, to}: Stretch, keys: readonly string[]): Stretch {
-  const start = Math.max(keys.indexOf(heights.keys[from]), 0);
+  const left = heights.keys.slice(from, to).find(key => keys.includes(key));
+  const start = left === undefined ? 0 : keys.indexOf(left);
   return {heights: heights.over(keys), from: start, to: Math.min(start + (to - from || FIRST_ROWS), keys.length)};
 }
 
