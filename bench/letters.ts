@@ -55,7 +55,7 @@ const untilStill = (page: Page) =>
 
 async function letter(page: Page): Promise<Values> {
   const openedIn = await openedInMs(page, 'Send email');
-  await field(page, 'Message').click();
+  await field(page, 'Message').tap();
   const emptyInMs = await page.evaluate(typedInMs);
   await page.evaluate(html => document.execCommand('insertHTML', false, html), LONG_LETTER);
   const longInMs = await page.evaluate(typedInMs);
@@ -68,7 +68,7 @@ async function letter(page: Page): Promise<Values> {
 export async function benchLetters(webFolder: string) {
   const {bare, ours, close: closeAll} = await openPages(webFolder, {floor: 'bareEditor'});
   await bare.page.goto('/');
-  await ours.page.getByText(PROJECT).click();
+  await ours.page.getByText(PROJECT).tap();
   await button(ours.page, 'Send email').waitFor();
   await untilQuiet(ours.page);
   await Promise.all([slow(bare.devTools), slow(ours.devTools)]);

@@ -80,6 +80,7 @@ export async function openPages(webFolder: string, {projects, floor = 'bareList'
   const bare = await open({testPage: floor});
   const ours = await open({});
   await signIn(ours.page);
+  await ours.page.reload(); // the mouse that signed in would go on moving, and a phone has none
   const close = async () => {
     await browser.close();
     await service.close();
