@@ -1,18 +1,28 @@
-import {useId, useMemo} from 'react';
+import {useCallback, useId} from 'react';
 import {StyleSheet, unstable_createElement} from 'react-native';
 import {markupOf, OWNER} from './markup';
 import type {DrawingComponent, Shape} from './types';
 
 const NONE: Shape[] = [];
-const markups = new WeakMap<Shape[], string>();
+const known = new WeakMap<Shape[], Element>();
 
-/** As elements of React's, the strokes of the icons would outnumber everything else on a screen. */
-function markup(shapes: Shape[], owner: string) {
-  const known = markups.get(shapes) ?? shapes.map(markupOf).join('');
-  markups.set(shapes, known);
-  return known.replaceAll(OWNER, owner);
+function read(markup: string) {
+  const drawing = document.createElementNS('http://www.w3.org/2000/svg', 'svg');
+  drawing.innerHTML = markup;
+  return drawing;
 }
 
+/** The browser copies strokes much faster than it reads them. Those with ids differ from place to place. */
+function strokesOf(shapes: Shape[], owner: string) {
+  const held = known.get(shapes);
+  if (held) return held.cloneNode(true).childNodes;
+  const markup = shapes.map(markupOf).join('');
+  if (markup.includes(OWNER)) return read(markup.replaceAll(OWNER, owner)).childNodes;
+  known.set(shapes, read(markup));
+  return strokesOf(shapes, owner);
+}
+
+/** As elements of React's, the strokes of the icons would outnumber everything else on a screen. */
 export const Drawing: DrawingComponent = ({
   source: [tag, attributes, children = NONE],
   width,
@@ -23,16 +33,19 @@ export const Drawing: DrawingComponent = ({
   testID,
 }) => {
   const owner = useId();
-  // A new object would have the strokes drawn anew, and a click that began on them would get lost.
-  const html = useMemo(() => ({__html: markup(children, owner)}), [children, owner]);
+  // Another function would have the strokes drawn anew, and a click that began on them would get lost.
+  const draw = useCallback(
+    (element: Element | null) => element?.replaceChildren(...strokesOf(children, owner)),
+    [children, owner],
+  );
   return unstable_createElement(tag, {
     ...attributes,
+    ref: draw,
     style: [styles.drawing, {width, height, color}, style],
     role: accessibilityLabel ? 'img' : undefined,
     'aria-label': accessibilityLabel,
     'aria-hidden': !accessibilityLabel,
     testID,
-    dangerouslySetInnerHTML: html,
   });
 };
 
