@@ -10,18 +10,32 @@ export type Identifiers<Tree, Given = object, Path extends string = ''> = {
 
 const toWords = (key: string) => key.replace(/^_/, '').toLowerCase().replaceAll('_', '.');
 
+/** A screen reads one branch of hundreds, and a slow phone would wait for all of them. */
+const whenRead = (record: object, key: string, read: () => unknown) =>
+  Object.defineProperty(record, key, {
+    enumerable: true,
+    configurable: true,
+    get() {
+      const value = read();
+      Object.defineProperty(record, key, {value});
+      return value;
+    },
+  });
+
 /** Fills a tree of keys with texts made of each leaf's path: `MAIN._FILTER_ON` under "calendar" reads "calendar.main.filter.on". */
 export function identifiers<Tree extends Keys, Given extends Record<string, string>>(
   prefix: string,
   keys: Tree,
   given: Given,
 ) {
-  const fill = (tree: Keys, words: string, path: string): object =>
-    Object.fromEntries(
-      Object.entries(tree).map(([key, value]) => {
-        const text = words ? `${words}.${toWords(key)}` : toWords(key);
-        return [key, value === 0 ? (given[path + key] ?? text) : fill(value, text, `${path}${key}.`)];
-      }),
-    );
+  const fill = (tree: Keys, words: string, path: string) => {
+    const filled: Record<string, unknown> = {};
+    for (const [key, value] of Object.entries(tree)) {
+      const text = words ? `${words}.${toWords(key)}` : toWords(key);
+      if (value === 0) filled[key] = given[path + key] ?? text;
+      else whenRead(filled, key, () => fill(value, text, `${path}${key}.`));
+    }
+    return filled;
+  };
   return fill(keys, prefix, '') as Identifiers<Tree, Given>;
 }
