@@ -29,8 +29,8 @@ const loadSignedIn = () => import('./signedIn');
 /** The login form at once: a visitor may press its button at any moment. The rest leaves the first touch alone. */
 async function fetchAhead() {
   await loadLogin();
-  await import('@/controllers/Login/loginAttempts');
   await wait(MS_FOR_THE_FIRST_TOUCH);
+  await import('@/controllers/Login/loginAttempts');
   const {startServices} = await loadSignedIn();
   await startServices();
 }
@@ -115,11 +115,12 @@ async function startLoggedIn(root: SignedInRoot) {
 /** The screen calls `runAfterMount` once it stands. */
 async function startWalkthrough(passProps: WalkthroughProps = {}) {
   const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
+  // Without stores nobody has been here yet. Who is quick to press a button makes some.
+  const wasUsed = Boolean(StoreAccess.get());
   try {
     await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
   } finally {
-    // Without stores nobody has been here yet.
-    if (StoreAccess.get()) await (await loadSignedIn()).forgetMember();
+    if (wasUsed) await (await loadSignedIn()).forgetMember();
   }
   setScreenMeasurements(await Navigation.constants());
   await StoredSession.generateUniqueIdentifier();

@@ -6,6 +6,4 @@ export const loadLogin = () =>
     import('@/platform/navigation/views/TopBar'),
     import('@/src/app/Components/Icon'),
     import('@/src/routes/public/AltenrateOnboarding/Login/Login'),
-    import('@/src/routes/public/AltenrateOnboarding/WalkThrough/CommunicationAnimation'),
-    import('@/src/routes/public/AltenrateOnboarding/WalkThrough/ContractAnimation'),
   ]);

@@ -114,7 +114,14 @@ export function groupScripts(folder) {
       return `quillnestScripts.ahead[${numbers.get(screen)}]=${JSON.stringify(order)};\n`;
     });
   const files = [...groups].map(([key, {names, users}]) =>
-    write(key.includes(',') ? 'shared' : path.parse(key).name, [...names], [...users], define(names), runAhead(names)),
+    write(
+      key.includes(',') ? 'shared' : path.parse(key).name,
+      [...names],
+      [...users],
+      key.startsWith('form') ? COMPILE_WHOLE : '', // whoever comes to it has just seen the first screen
+      define(names),
+      runAhead(names),
+    ),
   );
   const placesFor = imported => [...scripts.keys()].filter(place => scripts[place].users.has(imported));
   const imports = new Set(scripts.flatMap(({users}) => [...users]));
@@ -126,6 +133,7 @@ export function groupScripts(folder) {
       'start',
       started,
       [],
+      COMPILE_WHOLE,
       `quillnestScripts=${JSON.stringify({files, needed, ahead: {}})};\n`,
       define(started),
       `quillnestStart(() => __r(${numbers.get(MAIN)}));`, // the page says when

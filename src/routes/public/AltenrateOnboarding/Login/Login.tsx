@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {useRef} from 'react';
+import {useDeferredValue, useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
 import {FormPage} from '@/src/app/Components/FormPage';
@@ -20,6 +20,7 @@ export const Login = observer(function Login(props: LoginProps) {
   const form = useFormState({initialValues: {email: props.defaultEmail ?? '', password: ''}, validate});
   const errors = form.isTouched ? form.errors : {};
   const passwordRef = useRef<TextInput>(null);
+  const isFormDrawn = useDeferredValue(true, false); // the first letter does not wait for what stands below
   const submit = () => form.submit(onSubmitPress);
   const forgot = () => onForgot(form.values.email);
 
@@ -59,7 +60,7 @@ export const Login = observer(function Login(props: LoginProps) {
             customContainerStyle={styles.submit}
             onPress={submit}
           />
-          <SocialLoginButtons login onSocialButtonTap={onSocialButtonTap} />
+          {isFormDrawn && <SocialLoginButtons login onSocialButtonTap={onSocialButtonTap} />}
         </View>
       </FormPage>
       <LoginLoader componentId={props.componentId} {...login} />

@@ -4,6 +4,7 @@ import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {followLinks} from '@/controllers/DeepLinks/followLinks';
 import {orTellFailure} from '@/controllers/Login/orTellFailure';
 import {AsyncUtils} from '@/core/AsyncUtils';
+import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
@@ -35,6 +36,12 @@ async function checkForUpdate() {
   await checkIfNeedToUpdateApp();
 }
 
+/** What moves on the next pages. Who presses a button at once does not wait for it. */
+async function fetchAnimations() {
+  await wait(1000);
+  await Promise.all([import('./CommunicationAnimation'), import('./ContractAnimation')]);
+}
+
 export function useWalkThroughViewController({componentId, runAfterMount, extraData}: WalkThroughProps) {
   const isVisible = useRef(false);
   const reached = useRef(new Set([0]));
@@ -44,6 +51,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
   useOnShake();
   useOnMount(() => {
     void checkForUpdate();
+    void attempt('The next pages', fetchAnimations);
     track(ANALYTICS_EVENT_NAMES._LOAD, 'walkthrough_screen', {reached: '0'});
 
     const follow = (event: 'appeared' | 'disappeared') =>
@@ -90,6 +98,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
         const [{LoginNavigation}, {LocalConfigController}] = await Promise.all([
           import('@/controllers/Login/LoginNavigation'),
           import('@/core/LocalConfigController'),
+          import('@/src/routes/public/AltenrateOnboarding/Login/Login'), // it would be asked for only after the others
         ]);
         await LoginNavigation.onLoginClicked({email: LocalConfigController.instance.getDefaultEmail(email.current)});
       });
