@@ -2,6 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Header} from '@/src/app/Components/Header';
 import {PaperText} from '@/src/app/Components/PaperText';
+import {steady} from '@/src/app/Components/steady';
 import {Typography} from '@/src/app/Components/Typography';
 
 export const ForgotLink = ({text, onPress}: {text: string; onPress(): void}) => (
@@ -14,12 +15,12 @@ export const ForgotLink = ({text, onPress}: {text: string; onPress(): void}) => 
   </Pressable>
 );
 
-export const LoginTitleView = ({onForgot}: {onForgot(): void}) => (
+export const LoginTitleView = steady(({onForgot}: {onForgot(): void}) => (
   <View style={styles.row}>
     <Header style={styles.header}>Login</Header>
     <ForgotLink text="Forgot?" onPress={onForgot} />
   </View>
-);
+));
 
 export const AddSecurityNumberTitleView = () => (
   <View style={styles.identity}>

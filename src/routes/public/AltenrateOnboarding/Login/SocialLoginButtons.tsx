@@ -7,6 +7,7 @@ import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {Icon} from '@/src/app/Components/Icon';
 import {PaperText} from '@/src/app/Components/PaperText';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {steady} from '@/src/app/Components/steady';
 
 interface SocialLoginButtonsProps {
   onSocialButtonTap(provider: SocialProvider): void;
@@ -35,7 +36,7 @@ export const SocialLoginButton = ({
   />
 );
 
-export function SocialLoginButtons(props: SocialLoginButtonsProps) {
+export const SocialLoginButtons = steady(function SocialLoginButtons(props: SocialLoginButtonsProps) {
   const providers: SocialProvider[] = [
     'google',
     ...(IS_IPHONE ? (['apple'] as const) : []),
@@ -54,7 +55,7 @@ export function SocialLoginButtons(props: SocialLoginButtonsProps) {
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   column: {gap: 12},
