@@ -4,7 +4,8 @@ import {markupOf, OWNER} from './markup';
 import type {DrawingComponent, Shape} from './types';
 
 const NONE: Shape[] = [];
-const known = new WeakMap<Shape[], Element>();
+/** The browser copies strokes much faster than it reads them. Those with ids differ from place to place, and stay text. */
+const known = new WeakMap<Shape[], Element | string>();
 
 function read(markup: string) {
   const drawing = document.createElementNS('http://www.w3.org/2000/svg', 'svg');
@@ -12,14 +13,15 @@ function read(markup: string) {
   return drawing;
 }
 
-/** The browser copies strokes much faster than it reads them. Those with ids differ from place to place. */
-function strokesOf(shapes: Shape[], owner: string) {
-  const held = known.get(shapes);
-  if (held) return held.cloneNode(true).childNodes;
+function prepare(shapes: Shape[]) {
   const markup = shapes.map(markupOf).join('');
-  if (markup.includes(OWNER)) return read(markup.replaceAll(OWNER, owner)).childNodes;
-  known.set(shapes, read(markup));
-  return strokesOf(shapes, owner);
+  return markup.includes(OWNER) ? markup : read(markup);
+}
+
+function strokesOf(shapes: Shape[], owner: string) {
+  const held = known.get(shapes) ?? prepare(shapes);
+  known.set(shapes, held);
+  return (typeof held === 'string' ? read(held.replaceAll(OWNER, owner)) : held.cloneNode(true)).childNodes;
 }
 
 /** As elements of React's, the strokes of the icons would outnumber everything else on a screen. */

@@ -19,11 +19,11 @@ export class RowHeights {
   }
 
   measure(index: number, height: number) {
-    const before = this.heights[index];
-    if (before === height || index >= this.keys.length) return;
+    if (this.heights[index] === height || index >= this.keys.length) return;
     this.heights[index] = height;
-    this.known.byKey.set(this.keys[index], height);
-    this.known.sum += height - (before ?? 0);
+    const {keys, known} = this;
+    known.sum += height - (known.byKey.get(keys[index]) ?? 0);
+    known.byKey.set(keys[index], height);
     this.tops = undefined;
   }
 
