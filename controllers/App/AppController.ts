@@ -29,8 +29,8 @@ const loadSignedIn = () => import('./signedIn');
 /** The login form at once: a visitor may press its button at any moment. The rest leaves the first touch alone. */
 async function fetchAhead() {
   await loadLogin();
-  await wait(MS_FOR_THE_FIRST_TOUCH);
   await import('@/controllers/Login/loginAttempts');
+  await wait(MS_FOR_THE_FIRST_TOUCH);
   const {startServices} = await loadSignedIn();
   await startServices();
 }
