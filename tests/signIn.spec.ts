@@ -220,6 +220,7 @@ test('an account elsewhere: a change of mind is silent, a failure is told, a kno
 }) => {
   await openLogin(page);
   await button(page, 'Sign in with Google').click();
+  await page.getByRole('alertdialog').waitFor();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('alertdialog')).toBeHidden();
 
