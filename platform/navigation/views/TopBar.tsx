@@ -1,7 +1,9 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
 import type {ButtonOptions} from '@/platform/navigation/types';
+import {useAfterFirstFrame} from '@/platform/useAfterFirstFrame';
 import {useInsets} from './insets';
 import {LINE, TOP_BAR_HEIGHT} from './look';
 import {TopBarButton} from './TopBarButton';
@@ -11,6 +13,8 @@ import {useCell} from './useCell';
 export function TopBar({screen}: {screen: Screen}) {
   const {topBar = {}} = useCell(screen.options);
   const insets = useInsets();
+  const isAfterFirstFrame = useAfterFirstFrame();
+  const [isComingIn] = useState(() => comesIn(screen)); // nothing is to be seen of its first frame
   const {title, background, drawBehind, noBorder, elevation, rightButtons = []} = topBar;
   const {leftButtons} = screen;
   const isCentred = !title?.component || title.component.alignment === 'center';
@@ -36,14 +40,20 @@ export function TopBar({screen}: {screen: Screen}) {
         {height: TOP_BAR_HEIGHT + insets.top, paddingTop: insets.top, backgroundColor: background?.color},
       ]}
     >
-      <View style={[styles.side, {minWidth: sideWidth}]}>{draw(leftButtons)}</View>
-      <View style={[styles.title, isCentred && styles.centred]}>
-        <TopBarTitle screen={screen} title={title} />
-      </View>
-      <View style={[styles.side, styles.right, {minWidth: sideWidth}]}>{draw(rightButtons)}</View>
+      {isAfterFirstFrame || !isComingIn ? (
+        <>
+          <View style={[styles.side, {minWidth: sideWidth}]}>{draw(leftButtons)}</View>
+          <View style={[styles.title, isCentred && styles.centred]}>
+            <TopBarTitle screen={screen} title={title} />
+          </View>
+          <View style={[styles.side, styles.right, {minWidth: sideWidth}]}>{draw(rightButtons)}</View>
+        </>
+      ) : null}
     </View>
   );
 }
+
+const comesIn = ({enter, stack}: Screen) => enter.ms > 0 || (!stack?.layer?.isAtRest && !!stack?.layer?.enter.ms);
 
 /** Roughly: both sides get the room of the wider one, so that the title stands in the middle. */
 const widthOf = (buttons: ButtonOptions[]) =>

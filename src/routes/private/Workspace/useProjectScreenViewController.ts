@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
@@ -17,6 +17,7 @@ import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
+import {useAfterFirstFrame} from '@/platform/useAfterFirstFrame';
 import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/useOnMount';
 import {isGuestIn} from './isGuestIn';
@@ -34,7 +35,7 @@ const {_CLOSE, _DOTS, _CLIP} = Screens.PIPELINE.WORKSPACE;
 export function useProjectScreenViewController(componentId: string, data: ProjectScreenData) {
   const {workspaceId} = data.extra;
   const [selectedSegment, setSelectedSegment] = useState(() => firstSegment(data.selectedView));
-  const isScreenLoading = useFirstFrame();
+  const isScreenLoading = !useAfterFirstFrame(); // its first drawing has the header alone
 
   const leave = () => {
     if (data.contactId) void ClientWorkspaceController.fetchData(data.contactId); // its page lists the project
@@ -106,16 +107,6 @@ export function useProjectScreenViewController(componentId: string, data: Projec
 }
 
 const firstSegment = (view: string) => (view === SHOW_WORKSPACE.OPENED_ON._DETAILS ? PROJECT_VIEWS.indexOf(view) : 0);
-
-/** True until the first drawing, which has the header alone, is on the screen. */
-function useFirstFrame() {
-  const [isFirst, setIsFirst] = useState(true);
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => setIsFirst(false));
-    return () => cancelAnimationFrame(frame);
-  }, []);
-  return isFirst;
-}
 
 const attachFiles = (workspaceId: string, componentId: string) =>
   ComposerViewController.showAddAttachmentToEmailActionSheet({

@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
-import {useDeferredValue} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {letterCss} from '@/core/letterCss';
+import {useAfterFirstFrame} from '@/platform/useAfterFirstFrame';
 import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
 import {loadedLater} from '@/src/app/Components/loadedLater';
 import {ComposerToolbar} from './ComposerToolbar';
@@ -20,7 +20,7 @@ export const ComposerScreen = observer(function ComposerScreen(props: ComposerPr
   const {text, files, placeholder} = composer;
   const {tempUploading} = files;
   /** The caret stands in the subject, which need not wait for what lies below it. */
-  const isComplete = useDeferredValue(true, false);
+  const isComplete = useAfterFirstFrame();
 
   return (
     <View style={styles.screen}>

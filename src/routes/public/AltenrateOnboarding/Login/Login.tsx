@@ -1,7 +1,8 @@
 import {observer} from 'mobx-react-lite';
-import {useDeferredValue, useRef} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
+import {useAfterFirstFrame} from '@/platform/useAfterFirstFrame';
 import {FormPage} from '@/src/app/Components/FormPage';
 import {QNActionButton} from '@/src/app/Components/QNActionButton';
 import {useFormState} from '@/src/app/Components/useFormState';
@@ -20,7 +21,7 @@ export const Login = observer(function Login(props: LoginProps) {
   const form = useFormState({initialValues: {email: props.defaultEmail ?? '', password: ''}, validate});
   const errors = form.isTouched ? form.errors : {};
   const passwordRef = useRef<TextInput>(null);
-  const isFormDrawn = useDeferredValue(true, false); // the first letter does not wait for what stands below
+  const isFormDrawn = useAfterFirstFrame(); // the first letter does not wait for what stands below
   const submit = () => form.submit(onSubmitPress);
   const forgot = () => onForgot(form.values.email);
 
