@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
@@ -13,8 +12,7 @@ import {useCell} from './useCell';
 export function TopBar({screen}: {screen: Screen}) {
   const {topBar = {}} = useCell(screen.options);
   const insets = useInsets();
-  const isAfterFirstFrame = useAfterFirstFrame();
-  const [isComingIn] = useState(() => comesIn(screen)); // nothing is to be seen of its first frame
+  const isDrawn = useAfterFirstFrame() || !comesIn(screen); // nobody sees the first frame of what fades in
   const {title, background, drawBehind, noBorder, elevation, rightButtons = []} = topBar;
   const {leftButtons} = screen;
   const isCentred = !title?.component || title.component.alignment === 'center';
@@ -40,7 +38,7 @@ export function TopBar({screen}: {screen: Screen}) {
         {height: TOP_BAR_HEIGHT + insets.top, paddingTop: insets.top, backgroundColor: background?.color},
       ]}
     >
-      {isAfterFirstFrame || !isComingIn ? (
+      {isDrawn ? (
         <>
           <View style={[styles.side, {minWidth: sideWidth}]}>{draw(leftButtons)}</View>
           <View style={[styles.title, isCentred && styles.centred]}>
@@ -53,7 +51,9 @@ export function TopBar({screen}: {screen: Screen}) {
   );
 }
 
-const comesIn = ({enter, stack}: Screen) => enter.ms > 0 || (!stack?.layer?.isAtRest && !!stack?.layer?.enter.ms);
+/** The screen, or the modal that it stands in, still fades or slides in. */
+const comesIn = (screen: Screen) =>
+  [screen, screen.stack?.layer].some(item => item && !item.isAtRest && item.enter.ms > 0);
 
 /** Roughly: both sides get the room of the wider one, so that the title stands in the middle. */
 const widthOf = (buttons: ButtonOptions[]) =>
