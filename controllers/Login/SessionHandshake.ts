@@ -1,7 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {LogoutController} from '@/controllers/App/LogoutController';
 import {AuthController} from '@/core/AuthController';
-import {ConnectionController} from '@/core/ConnectionController';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {HandshakeService} from '@/core/HandshakeService';
 import {isSessionRefused} from '@/core/isSessionRefused';
@@ -9,13 +8,13 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {withinTime} from '@/core/withinTime';
+import {untilNextTry} from '@/model/controllers/user/untilNextTry';
 import {connectivity} from '@/platform/connectivity';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 
 const TRIES = 5;
 const MS_BEFORE_A_TRY = 2000;
-const MS_BETWEEN_LATER_TRIES = 10_000;
 const MOST_MS_FOR_A_TRY = 10_000;
 
 interface HandshakeCallbacks {
@@ -49,13 +48,10 @@ async function endSession() {
   await LogoutController.onLogoutFinished();
 }
 
-/** After the first tries: every ten seconds while there is a connection, and at once when one returns. */
+/** After the first tries there is one at a time, whoever asks for it: a second one could end the next session. */
 async function keepTrying(userId: string, onSuccess: () => unknown) {
   while (true) {
-    await Promise.race([
-      wait(MS_BETWEEN_LATER_TRIES),
-      new Promise<void>(resolve => ConnectionController.addConnectionRestoredCallbacks(resolve)),
-    ]);
+    await untilNextTry();
     if ((await checkInternetConnection()) && (await SessionHandshake.handshakeAndGo(userId, onSuccess))) return;
   }
 }

@@ -19,7 +19,13 @@ export function useSplashScreen(componentId: string) {
 
   useLayoutEffect(() => {
     const subscriptions = [
-      AppEventBus.instance.addListener(START_FAILED, failure => setTryAgain(() => failure.tryAgain)),
+      AppEventBus.instance.addListener(START_FAILED, failure =>
+        // The button goes with its press: two starts side by side would get in each other's way.
+        setTryAgain(() => () => {
+          setTryAgain(undefined);
+          failure.tryAgain();
+        }),
+      ),
       ...(canShowLogsOnSplash
         ? [AppEventBus.instance.addListener('screen_logger', line => setText(lines => `${lines}\n${line}`))]
         : []),
@@ -52,16 +58,7 @@ async function start(componentId: string) {
   await NavigationAdapter.dismissAllModals(componentId, 'Splash screen');
   await rootStore.hydrateStores();
 
-  let isStarted = false;
-  const onSuccess = async () => {
-    if (isStarted) return;
-    isStarted = true;
-    await LocalConfigController.startApp(AppController.instance);
-  };
-  const userId = await memberOfSession();
-  const onFailure = () => {
-    IntercomController.instance.show();
-    AppEventBus.syncEmit(START_FAILED, {tryAgain: () => userId && SessionHandshake.handshakeAndGo(userId, onSuccess)});
-  };
-  SessionHandshake.tryToConnectAndHandshake({onSuccess, onFailure}, userId);
+  const onSuccess = () => LocalConfigController.startApp(AppController.instance);
+  const onFailure = () => IntercomController.instance.show();
+  SessionHandshake.tryToConnectAndHandshake({onSuccess, onFailure}, await memberOfSession());
 }
