@@ -174,6 +174,14 @@ test('once a client’s doings are merged, the file shows how far it is', async 
   await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.status).toBe('in_progress'));
 });
 
+test('a file that was taken back no longer waits for its time', () => {
+  rootStore.flowStore.createOrUpdate({id: 'f', status: 'draft', scheduledToBeSent: '2030-03-05T10:00:00Z'});
+  hear('finished_cancel_schedule_send', {status: 'error'});
+  expect(rootStore.flowStore.getFlowById('f')?.scheduledToBeSent).toBeTruthy();
+  hear('finished_cancel_schedule_send', {status: 'edit'});
+  expect(rootStore.flowStore.getFlowById('f')?.scheduledToBeSent).toBeNull();
+});
+
 test('a page that fails says so and leaves no cover; only a file that cannot be shown closes', () => {
   LoadingViewController.instance.showLoading();
   hear('server_error', {type: 'flow_save_error', message: 'Not saved'});

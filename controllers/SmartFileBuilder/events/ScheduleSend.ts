@@ -4,6 +4,7 @@ import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {getFlowWithId} from '@/model/controllers/flow/lookup';
+import {forgetSchedule} from '@/model/controllers/flow/sending';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
 import type {BuilderEvents} from '../BuilderEvent';
@@ -19,6 +20,7 @@ export const ScheduleSend: BuilderEvents = {
       void notices.error(`Failed removing scheduled send of ${title} File`);
       return;
     }
+    if (flowId) forgetSchedule(flowId);
     void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
     if (status !== 'edit') return;
     SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {isForceEdit: true, viewState: ViewState.BottomView});

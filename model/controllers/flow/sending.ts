@@ -41,7 +41,8 @@ export async function sendTestFlow(flowId: string) {
   });
 }
 
-function forgetSchedule(id: string) {
+/** The file no longer waits for its time. */
+export function forgetSchedule(id: string) {
   if (rootStore.flowStore.getFlowById(id)) updateFlowStore({id, scheduledToBeSent: null});
   NonRealmFlowsManager.instance.getById(id)?.cancelScheduleSend();
 }
