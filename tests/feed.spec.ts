@@ -55,8 +55,7 @@ test('a scheduled letter is taken back, and news that arrives meanwhile moves no
   await scrollTo(page, 'Family pictures');
   const reading = page.getByText('The dress is here');
   const placeInView = async () => (await reading.boundingBox())?.y ?? 0;
-  const first = page.getByText('Rain plan for the ceremony');
-  await first.evaluate(letter => letter.scrollIntoView()); // the news comes above it
+  await reading.evaluate(letter => letter.scrollIntoView()); // the news comes above it
   await writeAs(service, 'member', 'From Ines', '<p>I am on my way.</p>');
 
   await button(page, 'DELETE: Two days to go').click();

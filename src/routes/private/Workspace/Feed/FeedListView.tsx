@@ -134,15 +134,19 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
         );
       default:
         return (
-          <View style={[styles.row, index === section.data.length - 1 && styles.lastRow]}>
-            <FeedItemRow
-              feedItem={row.item}
-              workspace={workspace}
-              componentId={this.props.componentId}
-              onReply={this._reply}
-              onUserPress={this._openUser}
-            />
-          </View>
+          <>
+            <View style={styles.row}>
+              <FeedItemRow
+                feedItem={row.item}
+                workspace={workspace}
+                componentId={this.props.componentId}
+                onReply={this._reply}
+                onUserPress={this._openUser}
+              />
+            </View>
+            {/* As padding of the row it would cost the member their place: browsers hold none by a row whose box changes. */}
+            <View style={index === section.data.length - 1 ? styles.dayEnd : styles.gap} />
+          </>
         );
     }
   }
@@ -172,8 +176,9 @@ const styles = StyleSheet.create({
   tasks: {paddingBottom: 16},
   flows: {backgroundColor: Colors.WHITE._THREE},
   onlyFlow: {paddingBottom: 12},
-  row: {paddingHorizontal: 12, paddingBottom: 20},
-  lastRow: {paddingBottom: 12},
+  row: {paddingHorizontal: 12},
+  gap: {height: 20},
+  dayEnd: {height: 12},
   footer: {paddingBottom: 120},
   empty: {paddingTop: 132},
   invitation: {textAlign: 'center', fontSize: 18, lineHeight: 22, fontWeight: 'bold'},
