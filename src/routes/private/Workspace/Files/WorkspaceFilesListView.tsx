@@ -58,8 +58,10 @@ export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSe
     return workspace ? fileSections(workspace, isFlowsEnabled || isInFlowsCohort) : [];
   }
 
-  _keyExtractor({item}: FileRow, index: number) {
-    return `${Array.isArray(item) ? item[0].id : item.id}${index}`;
+  /** An attachment can have come under several ids, but stands here once for each address. */
+  _keyExtractor(row: FileRow) {
+    if (row.type === 'fileAttachment') return `${row.type} ${row.item.url}`;
+    return `${row.type} ${row.type === 'imagePair' ? row.item[0].id : row.item.id}`;
   }
 
   _renderSection({section}: {section: FileSection}) {
