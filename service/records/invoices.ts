@@ -123,11 +123,24 @@ export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPaym
     ),
   );
 
-/** The amounts of a plan, in cents; the last of the equal parts takes the odd ones. */
+const isPercentage = ({rule}: PlannedPayment) => rule.amount_calc_type === 'percentage';
+
+/** What rounding leaves of a total that is shared out in percentages: no more than half a cent for each of them. */
+function oddCentsOf(plan: PlannedPayment[], total: number) {
+  const cents = Math.round(plan.reduce((left, one) => left - ownAmount(one, total), total) * 100);
+  return Math.abs(cents) <= plan.filter(isPercentage).length / 2 ? cents : 0;
+}
+
+/** The amounts of a plan, in cents; the last of the equal parts, or else of the percentages, takes the odd ones. */
 function amountsOf(plan: PlannedPayment[], total: number): Map<Block, number> {
   const equal = plan.filter(isEqualPart);
+  if (!equal.length) {
+    const last = plan.findLast(one => isPercentage(one) && isOpen(one.payment));
+    const odd = oddCentsOf(plan, total) / 100;
+    return new Map(plan.map(one => [one.block, roundToCents(ownAmount(one, total) + (one === last ? odd : 0))]));
+  }
   const cents = Math.round(leftFor(plan, total) * 100);
-  const part = Math.floor(cents / Math.max(1, equal.length));
+  const part = Math.floor(cents / equal.length);
   return new Map(
     plan.map(one => {
       if (!isEqualPart(one)) return [one.block, ownAmount(one, total)];

@@ -82,7 +82,7 @@ describe('an invoice', () => {
     }
     await file.send('invoice_services_create_new', {name: btoa('Ribbon'), blockId: flowers._id});
     const [ribbon] = ((await itemsIn())[1].children ?? []) as {_id: string}[];
-    await file.send('edit_text', {blockId: ribbon._id, field: 'item_price', value: '20'});
+    await file.send('edit_text', {blockId: ribbon._id, field: 'item_price', value: '20,00'});
     file.select(block_selected.block.block_id, 'invoice_container_block');
 
     const {block_id, invoice_summary} = (await summaryOf(file)) as {
@@ -163,6 +163,20 @@ describe('a payment schedule', () => {
     const {paymentBlocks} = await scheduleOf(file);
     await file.send('update_payment_block', {blockId: paymentBlocks[at].blockId, blockData: change});
     expect((await scheduleOf(file)).amounts).toEqual(amounts);
+  });
+
+  test('adds up to the cent when it is shared out in percentages', async () => {
+    const file = open('Garden wedding');
+    const [deposit, rest, ...others] = (await scheduleOf(file)).paymentBlocks.map(({blockId}) => blockId);
+    for (const blockId of others) await file.send('delete_block', {blockId});
+    for (const blockId of [deposit, rest]) {
+      await file.send('update_payment_block', {blockId, blockData: {amount_calc_type: 'percentage', percentage: 50}});
+    }
+    expect(await scheduleOf(file)).toMatchObject({amounts: [1775.39, 1775.38], errorMessage: ''});
+
+    const paymentData = {charge_date: 'Dec 7, 2025', charge_description: 'Cash'};
+    await file.send('mark_as_paid', {paymentBlockId: deposit, paymentData, origin: 'edit'});
+    expect(await scheduleOf(file)).toMatchObject({amounts: [1775.39, 1775.38], errorMessage: ''});
   });
 
   test('grows and shrinks; what a payment leaves goes to the others', async () => {

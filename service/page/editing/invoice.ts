@@ -1,4 +1,5 @@
 import {ServiceItemUnit} from '@/constants/InvoiceEnums';
+import {readAmount} from '@/core/common/readAmount';
 import {cleanHtml} from '../../http/cleanHtml';
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
@@ -153,7 +154,7 @@ export function deleteInvoicePart({revision}: Edit, id: string) {
 }
 
 /** A number as it is typed: what is no number yet counts as nothing. */
-const typedNumber = (text: string) => Math.max(0, Number.parseFloat(text.replace(/[$,\s]/g, '')) || 0);
+const typedNumber = (text: string) => Math.max(0, readAmount(text) ?? (Number.parseFloat(text) || 0));
 
 const itemWriter =
   (change: (value: string) => Partial<Item>): Writers[string] =>
