@@ -114,6 +114,10 @@ test('a new file starts from a template or a sent file, without what clients did
   expect(copy).toMatchObject({status: 'draft', title: 'Wedding booking', project: {event_name: 'Rosewood Gala'}});
   expect(copy.actions.map(({status}: {status: string}) => status)).toEqual(['pending', 'pending']);
 
+  const {variables, workspace_id} = await created(idOf('template Album invoice'));
+  const {event_date} = (await owner.get(`m/workspaces/${workspace_id}`)).body.event;
+  expect(variables).toMatchObject([{value: {amount: 240}}, {value: {amount: 240, due_date: event_date}}]);
+
   const event = {event_name: 'New one', event_type: 'photographer', event_source: 'onboarding_android_app'};
   const {body} = await owner.post('flow/instance', {event, flow_source: 'onboarding'});
   expect((await owner.get(`m/workspaces/${body.workspace_id}`)).body.event.event_name).toBe('New one');

@@ -3,14 +3,14 @@ import {type Call, forMembers} from '../http/endpoints';
 import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {datesOf} from '../records/fileDates';
-import {invoiceIn, reckonInvoice} from '../records/invoices';
+import {invoiceIn, reckonInvoice, scheduleOf} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
 import {blankCopy, copyFor, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
 import {projects} from '../records/projects';
 import {smartFieldsOf} from '../records/smartFields';
 import {smartFileAnswer} from '../records/smartFileAnswer';
-import {type Block, paymentsOf, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {type Block, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {workflows} from '../records/workflows';
 import {createProject} from './projects';
 import {smartFileFor, sourceFor} from './smartFiles';
@@ -35,7 +35,7 @@ const itemsIn = ({blocks}: SmartFile): Item[] =>
 
 /** What the picker of reusable blocks shows of a template. */
 function actionBlockData(file: SmartFile, found: Block[]) {
-  const [payment, ...others] = paymentsOf(file);
+  const [first, ...others] = scheduleOf(file);
   return {
     count: found.length,
     singular_block_id: found.length === 1 ? found[0].block_id : null,
@@ -46,9 +46,13 @@ function actionBlockData(file: SmartFile, found: Block[]) {
     invoice_type: 'scheduled',
     total_price: totalOf(itemsIn(file)),
     rest_payment_count: others.length,
-    ...(payment && {
-      first_payment_variable: {due_date: payment.due_date, is_tbd: payment.due_date === null},
-      first_payment_content: {amount_calc_type: 'fixed', fixed_amount: payment.amount, date_calc_type: 'date_sent'},
+    ...(first && {
+      first_payment_variable: {
+        due_date: first.payment.due_date,
+        is_tbd: first.payment.due_date === null,
+        milestone_title: first.rule.milestone_title,
+      },
+      first_payment_content: {amount_calc_type: 'fixed', fixed_amount: first.payment.amount, ...first.rule},
     }),
   };
 }

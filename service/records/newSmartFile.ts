@@ -1,6 +1,7 @@
 import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
-import {invoiceIn} from './invoices';
+import {datesOf} from './fileDates';
+import {invoiceIn, reckonInvoice} from './invoices';
 import {newPayment, type Payment} from './payments';
 import {seatSigners} from './signers';
 import type {Block, Booking, Revision, SmartFile, Variable} from './smartFiles';
@@ -66,5 +67,6 @@ export function copyFor(records: Records, file: Pick<SmartFile, 'workspace_id'>,
   for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
   const {header} = invoiceIn(copy);
   if (header) header.content = {...header.content, bill_to_id: undefined};
+  reckonInvoice(copy, datesOf(records, {...file, first_published_at: null}));
   return copy;
 }

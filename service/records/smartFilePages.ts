@@ -60,7 +60,8 @@ export const paymentPiece = (payment: Payment, rule?: PaymentRule): Piece => ({
   content: rule ?? {amount_calc_type: 'fixed', fixed_amount: payment.amount, date_calc_type: 'fixed'},
 });
 
-export const invoicePage = (items: Item[], payments: Payment[], rule?: PaymentRule): PageDraft => ({
+/** A payment without a rule of its own keeps its amount and its day. */
+export const invoicePage = (items: Item[], payments: Payment[], rules: PaymentRule[] = []): PageDraft => ({
   title: 'Invoice',
   pieces: [
     {
@@ -70,7 +71,10 @@ export const invoicePage = (items: Item[], payments: Payment[], rule?: PaymentRu
         {type: 'invoice_header_block', content: {title: 'Invoice'}},
         {type: 'services_block', content: {items: items.map((item, index) => ({...item, order: index + 1}))}},
         {type: 'invoice_summary_block', content: {sub_total: totalOf(items), grand_total: totalOf(items)}},
-        {type: 'payment_schedule_block', children: payments.map(payment => paymentPiece(payment, rule))},
+        {
+          type: 'payment_schedule_block',
+          children: payments.map((payment, index) => paymentPiece(payment, rules[index])),
+        },
       ],
     },
   ],

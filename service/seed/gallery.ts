@@ -15,7 +15,7 @@ function invoice() {
     newItem({name: 'Your service', price_per_unit: 680, description: 'What you do best'}),
   ];
   const payment = newPayment({_id: idOf('gallery payment'), amount: 800, due_date: null});
-  return invoicePage(sold, [payment], {amount_calc_type: 'divide_equally', date_calc_type: 'date_sent'});
+  return invoicePage(sold, [payment], [{amount_calc_type: 'divide_equally', date_calc_type: 'date_sent'}]);
 }
 
 const TERMS = [

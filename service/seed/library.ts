@@ -1,5 +1,6 @@
 import {instant} from '../days';
 import {folders} from '../records/folders';
+import type {PaymentRule} from '../records/invoices';
 import {newItem} from '../records/items';
 import {newSmartFile} from '../records/newSmartFile';
 import {type Package, packages} from '../records/packages';
@@ -79,12 +80,18 @@ const nobody = [
   {signee_id: 'client', full_name: 'Client', is_client: true, signed_on: null},
   {signee_id: ids.owner, full_name: 'Mara Lind', is_client: false, signed_on: null},
 ];
+/** One half reserves the date, the other is due on it. */
+const halves: PaymentRule[] = [
+  {amount_calc_type: 'percentage', percentage: 50, date_calc_type: 'date_sent'},
+  {amount_calc_type: 'percentage', percentage: 50, date_calc_type: 'project_date'},
+];
 const invoice = (...sold: (typeof items.hour)[]) => {
   const amount = sold.reduce((sum, {price}) => sum + price, 0);
-  return invoicePage(sold, [
+  const payments = [
     newPayment({_id: idOf(`template payment ${amount}`), amount: amount / 2, due_date: null}),
     newPayment({_id: idOf(`second template payment ${amount}`), amount: amount / 2, due_date: null, payment_index: 2}),
-  ]);
+  ];
+  return invoicePage(sold, payments, halves);
 };
 
 type Template = [title: string, folder: typeof invoices | null, pages: PageDraft[], details?: Partial<SmartFile>];
