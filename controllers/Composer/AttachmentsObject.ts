@@ -103,8 +103,10 @@ export class AttachmentsObject {
     this.qnFlow = undefined;
   }
 
-  setAttachmentList(list: LibraryAttachment[]) {
-    this.attachmentList = list;
+  /** The library hands over all that it knew of. Photos that have arrived since it opened stay as well. */
+  takeFromLibrary(chosen: LibraryAttachment[]) {
+    const arrived = this.attachmentList.filter(entry => !entry.isFromCompanyLibrary && !chosen.includes(entry));
+    this.attachmentList = [...chosen, ...arrived];
   }
 
   addToAttachmentList(entries: LibraryAttachment[]) {

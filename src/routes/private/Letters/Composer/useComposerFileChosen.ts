@@ -85,7 +85,7 @@ export function useComposerFileChosen({
   };
 
   const onFileOrImageChosen = (chosen: ChosenFiles) => {
-    if (chosen.type !== 'device_photos') return attachments.setAttachmentList(chosen.item);
+    if (chosen.type !== 'device_photos') return attachments.takeFromLibrary(chosen.item);
     void followUpload({images: chosen.item, uploadTaskID: chosen.uploadTaskID});
   };
 

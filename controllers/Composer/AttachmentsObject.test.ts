@@ -1,0 +1,19 @@
+import {expect, test} from 'vitest';
+import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {AttachmentsObject} from './AttachmentsObject';
+
+const picture = (_id: string, isFromCompanyLibrary?: boolean) => {
+  const item = new NonRealmCoverImage().specialUpdate({_id});
+  return {type: 'image', item, isFromCompanyLibrary} as const;
+};
+
+test('photos that arrive while the member is in the library stay in the letter', () => {
+  const attachments = new AttachmentsObject();
+  const [photo, late] = [picture('photo'), picture('late')];
+  attachments.addToAttachmentList([picture('old', true), photo]);
+  // The library has opened.
+  attachments.addToAttachmentList([late]);
+  attachments.takeFromLibrary([picture('new', true), photo]);
+
+  expect(attachments.images.map(({item}) => item.id)).toEqual(['new', 'photo', 'late']);
+});
