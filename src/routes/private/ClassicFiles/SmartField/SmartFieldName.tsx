@@ -66,7 +66,7 @@ export function SmartFieldName({componentId, data}: SmartFieldNameProps) {
       />
       <SectionedList<SmartFieldEntry, (typeof groups)[number]>
         data={groups}
-        keyExtractor={({title, isCustom}) => `${title} ${isCustom}`}
+        keyExtractor={({title, entry_key}) => `${title} ${entry_key}`}
         renderSectionHeader={({section}) => (
           <View style={styles.header}>
             <SettingsGroupTitle text={section.title} />
