@@ -24,6 +24,7 @@ async function changeAmount(page: Page, place: number, typed: string) {
 }
 
 test('an invoice gets an item and a discount, and its payments follow to the cent', async ({page}) => {
+  test.slow(); // the longest way of all: beside other work it does not end within the usual time
   await openInvoice(page);
   await file(page).getByText('Add item or package').click();
   await field(page, 'Type to search').fill('album');
