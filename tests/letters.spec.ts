@@ -64,6 +64,11 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await button(page, 'Text styles').click();
   await button(page, 'Signature').click();
   await expect(letter(page)).toContainText('Mara Lind');
+  await letter(page).press('ControlOrMeta+Home');
+  await page.keyboard.type('Oops');
+  await button(page, 'Undo').click(); // at once: nothing but the last word goes
+  await expect(letter(page)).not.toContainText('Oops');
+  await expect(letter(page)).toContainText('Mara Lind');
 
   await button(page, 'Attach').click();
   await page.getByText('Files or photos').click();

@@ -70,6 +70,8 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
   const root = useRef<HTMLDivElement>(null);
   const editor = useRef<Squire>(undefined);
   const caret = useRef<Range>(undefined);
+  /** Tells of a change that still waits for a pause. */
+  const reportNow = useRef<() => void>(undefined);
   const latest = useRef(events);
   latest.current = events;
 
@@ -98,6 +100,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
         editor.current?.focus().insertHTML(link.outerHTML);
       },
       ask(question, what) {
+        reportNow.current?.();
         const answer = what === 'html' ? htmlOf(editor.current) : (editor.current?.getSelectedText() ?? '');
         void latest.current.onAnswer(question, answer);
       },
@@ -119,6 +122,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
       timer = undefined;
       void latest.current.onChange(htmlOf(squire));
     };
+    reportNow.current = report;
     const onSelect = () => {
       const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => isWithin(squire, FORMATS[key]));
       void latest.current.onSelect(squire.getSelectedText(), formats);

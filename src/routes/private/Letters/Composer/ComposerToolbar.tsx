@@ -94,7 +94,7 @@ export const ComposerToolbar = observer(function ComposerToolbar({composer, comp
             enabled={isContentFocused}
             onPress={() => {
               track('styling', 'undo');
-              text.undo();
+              void text.undo();
             }}
           />
           <RawAction label="Email options" icon="dots" onPress={showOptions} />

@@ -29,11 +29,13 @@ export function useEmailTemplates(options: TemplateOptions) {
   const {text, forDisplay, setSubject} = letter;
   const [chosenTemplateId, setChosenTemplateId] = useState(start.id);
 
-  const apply = async (id: string) => {
+  const apply = async (id: string, isFirst = false) => {
     const template = await EmailTemplateController.getEmail(id);
     if (!template?.htmlBody) throw new Error('The template has no text');
+    const written = await letter.read();
+    if (isFirst && written.html) return; // the member was quicker
     text.forcedContentChange(forDisplay(template.htmlBody));
-    if (template.subject) setSubject(template.subject);
+    if (template.subject && (!isFirst || !written.subject)) setSubject(template.subject);
     addAttachments(template);
     setChosenTemplateId(template.id);
   };
@@ -65,7 +67,7 @@ export function useEmailTemplates(options: TemplateOptions) {
     const presses = AppEventBus.instance.addListener(EVENT.COMPOSER.TEMPLATES._PRESSED, openPicker);
     // Lists of templates come without their texts.
     if (start.id && !start.htmlBody && !letter.draft.begun?.html) {
-      apply(start.id).catch(error => Log.log('The first template did not come', error));
+      apply(start.id, true).catch(error => Log.log('The first template did not come', error));
     }
     return () => presses.remove();
   });

@@ -46,7 +46,8 @@ export function useLetterText(start: () => string, onWritten: () => void) {
       setContentHTML(html);
       history.current.push(body.current);
     },
-    undo() {
+    async undo() {
+      await editor.getContentHtml(); // the page reports the last words before it answers
       const previous = undoContentChanges(history.current, body.current);
       if (previous !== undefined) setContentHTML(previous);
     },
