@@ -32,7 +32,20 @@ async function orTell(road: () => Promise<unknown>) {
   }
 }
 
-const tellUnsent = () => notices.error('The code could not be sent. Please ask for another one.');
+let isCodeOnItsWay = false;
+
+/** The screen comes with the code: a second press while it is on its way would send another, and open a second screen. */
+async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId?: string) {
+  if (isCodeOnItsWay) return;
+  isCodeOnItsWay = true;
+  await orTell(async () => {
+    SecurityNumberController.setSecurityPhoneNumberCodeKey(key);
+    const isSent = await send();
+    await SecurityNumberScreens.openCodeVerificationScreen(componentId);
+    if (!isSent) notices.error('The code could not be sent. Please ask for another one.');
+  });
+  isCodeOnItsWay = false;
+}
 
 /** How a member adds or changes the phone number to which the service sends codes. */
 export const SecurityNumberController = {
@@ -73,20 +86,10 @@ export const SecurityNumberController = {
   setSecurityPhoneNumberCodeKey: (key: string) => rootStore.userStore.setSecurityPhoneNumberCodeKey(key),
 
   continueToEmailCodeVerification: (componentId?: string) =>
-    orTell(async () => {
-      SecurityNumberController.setSecurityPhoneNumberCodeKey(TWO_FACTOR_AUTH_CODE_PARAM.EMAIL);
-      const isSent = await SecurityNumberController.sendVerificationCodeEmail();
-      await SecurityNumberScreens.openCodeVerificationScreen(componentId);
-      if (!isSent) tellUnsent();
-    }),
+    sendAndAsk(TWO_FACTOR_AUTH_CODE_PARAM.EMAIL, SecurityNumberController.sendVerificationCodeEmail, componentId),
 
   editSecurityPhoneNumber: () =>
-    orTell(async () => {
-      SecurityNumberController.setSecurityPhoneNumberCodeKey(TWO_FACTOR_AUTH_CODE_PARAM.SMS);
-      const isSent = await SecurityNumberController.sendVerificationCode('sms');
-      await SecurityNumberScreens.openCodeVerificationScreen();
-      if (!isSent) tellUnsent();
-    }),
+    sendAndAsk(TWO_FACTOR_AUTH_CODE_PARAM.SMS, () => SecurityNumberController.sendVerificationCode('sms')),
 
   onUpdateSecurityNumber: saveSecurityNumber,
 };

@@ -1,0 +1,19 @@
+import {expect, test, vi} from 'vitest';
+import {serviceWithMember} from '@/model/testing';
+import {Navigation} from '@/platform/navigation';
+import {SecurityNumberController} from './SecurityNumberController';
+
+const service = serviceWithMember();
+
+test('who presses again while the code is on its way gets one code and one screen', async () => {
+  const push = vi.spyOn(Navigation, 'push').mockResolvedValue('code');
+  const codes = async () => (await service.requests()).filter(({path}) => path.endsWith('/2fa_verification_by_email'));
+  const press = () => SecurityNumberController.continueToEmailCodeVerification('value-proposition');
+
+  await Promise.all([press(), press()]);
+  expect(await codes()).toHaveLength(1);
+  expect(push).toHaveBeenCalledTimes(1);
+
+  await press();
+  expect(await codes()).toHaveLength(2);
+});
