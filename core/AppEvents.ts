@@ -14,6 +14,7 @@ import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
 import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequest';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import type {KeyboardChange, KeyboardEventName} from '@/platform/keyboard/types';
 import type {FileFacts} from '@/src/routes/public/TopBar/FileTitleView';
 
@@ -152,7 +153,10 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
 
   [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
   [EVENT.WORKSPACE_FILE._PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS]: PictureNews & {itemId: string};
+  [EVENT.WORKSPACE_FILE._MINIMAL_UPDATED]: NonRealmWorkspaceFile; // another version shows
   [EVENT.WORKSPACE_FILE._DISCARD]: {fileId: string};
+  [EVENT.WORKSPACE_FILE.SMART_FIELD._NAME]: string;
+  [EVENT.WORKSPACE_FILE.SMART_FIELD._VALUE]: string;
 
   [EVENT.NAVIGATOR._DISABLE_BUTTONS]: undefined;
   [EVENT.NAVIGATOR._ENABLE_BUTTONS]: undefined;

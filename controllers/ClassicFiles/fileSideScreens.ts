@@ -1,8 +1,10 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {AppEventBus} from '@/core/AppEventBus';
 import {IntercomController} from '@/core/IntercomController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
@@ -43,7 +45,10 @@ export const openSelectVersionScreen = (file: NonRealmWorkspaceFile) =>
 /** Has the file's screen show another version. */
 export async function selectVersion(file: NonRealmWorkspaceFile, version?: number) {
   if (!version) return;
-  await underCover('selectVersion', () => getWorkspaceFileVersion(file.id, version));
+  await underCover('selectVersion', async () => {
+    const shown = await getWorkspaceFileVersion(file.id, version);
+    await AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._MINIMAL_UPDATED, shown);
+  });
 }
 
 /** What clients see first. On contracts and questionnaires the cover picture lies behind the top bar. */
