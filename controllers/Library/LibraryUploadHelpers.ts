@@ -1,5 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import type {LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
 import {openImageCropperAsSecondStage, type PickAnalytics} from '@/controllers/Photos/pickPhotos';
 import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
 import {startUpload} from '@/controllers/Photos/startUpload';
@@ -20,6 +21,10 @@ const MOST_BYTES = 15 * 1024 * 1024;
 const tell = (text: string) => new InAppNotification().text(text).thickBarIOS().duration(4);
 export const displayUploadMaxSizeError = () =>
   tell('One or more files are too big to upload. The max size allowed is 15MB.').error().show();
+
+/** What a letter got from the device stays when the member chooses anew from the library. */
+export const filterAttachmentsFromDevice = (entries: LibraryAttachment[] = []) =>
+  entries.filter(({isFromCompanyLibrary}) => !isFromCompanyLibrary);
 
 /** Keeps the upload bar of the library in step. */
 const tellLibrary = (news: Parameters<typeof AppEventBus.syncEmit<typeof EVENT.COMPANY_LIBRARY._UPLOAD>>[1]) =>

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import type {Attachment, LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
+import {filterAttachmentsFromDevice} from '@/controllers/Library/LibraryUploadHelpers';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
@@ -43,7 +44,7 @@ export function AttachFromLibraryScreenView({
       return;
     }
     NavigationAdapter.dismissModal(componentId, 'library');
-    onPressLibraryMainAction?.([...chosen, ...enclosed.filter(({isFromCompanyLibrary}) => !isFromCompanyLibrary)]);
+    onPressLibraryMainAction?.([...chosen, ...filterAttachmentsFromDevice(enclosed)]);
   };
 
   return (
