@@ -121,6 +121,12 @@ test('a file that has loaded shows its bar once; later reports move nothing', ()
   hear('qn_app_flow_loaded', {tab: 'responses'});
   expect(state().viewState).toBe(ViewState.AddComposition);
   expect(page.hear()).toEqual([['nativeEvent', expect.stringContaining('go_to_tab')]]);
+
+  // A preview of the file lay over its builder.
+  setSmartFileBuilderData('f', {isForceEdit: false, viewState: ViewState.Idle});
+  hear('qn_app_flow_loaded', {tab: 'edit'});
+  expect(state()).toMatchObject({isForceEdit: true, viewState: BottomView});
+  expect(page.hear()).toEqual([]);
 });
 
 test('the schedule of payments knows an update from a selection, and the way to the payments', () => {

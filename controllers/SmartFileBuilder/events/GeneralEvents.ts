@@ -42,14 +42,19 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
 /** What the page tells of a file as a whole. */
 export const GeneralEvents: BuilderEvents = {
   [INBOUND._LOADED]({tab}, {flowId, flowAnalyticsParams, isEdit, isOnboardingPreCustomizing}) {
-    // A page that was loaded anew begins where clients are. Only the sample of a new member stays there.
-    const isAstray = tab === 'responses' && get(flowId).isForceEdit && !isOnboardingPreCustomizing;
-    if (isAstray) injectJavaScript(FlowBuilderCommands.goToEditTab());
-    if (get(flowId).viewState !== ViewState.Loading) return;
-    SmartFileLoadTiming.declareLoadingSmartFileDone(flowId ?? '', flowAnalyticsParams);
-    if (!isOnboardingPreCustomizing) return set(flowId, {viewState: isEdit ? ViewState.BottomView : ViewState.Idle});
-    if (IS_IPHONE) injectJavaScript(FileInteractionCommands.startOnboarding());
-    set(flowId, {viewState: ViewState.OnboardingStart});
+    const {viewState, isForceEdit} = get(flowId);
+    const isFirst = viewState === ViewState.Loading;
+    if (isFirst) SmartFileLoadTiming.declareLoadingSmartFileDone(flowId ?? '', flowAnalyticsParams);
+    if (isOnboardingPreCustomizing) {
+      if (!isFirst) return;
+      if (IS_IPHONE) injectJavaScript(FileInteractionCommands.startOnboarding());
+      return set(flowId, {viewState: ViewState.OnboardingStart});
+    }
+    // A page that was loaded anew begins where clients are.
+    if (tab === 'responses' && isForceEdit) injectJavaScript(FlowBuilderCommands.goToEditTab());
+    // A preview of the same file has ended its edit mode, or the app's own record was older than the page's.
+    if (tab === 'edit' && !isForceEdit) return set(flowId, {isForceEdit: true, viewState: ViewState.BottomView});
+    if (isFirst) set(flowId, {viewState: isEdit ? ViewState.BottomView : ViewState.Idle});
   },
 
   [INBOUND._VALIDATION_ONLY]: validated,
