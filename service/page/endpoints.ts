@@ -11,12 +11,11 @@ import {applyFileCommand} from './classic/applyFileCommand';
 import {classicView} from './classic/classicView';
 import {printPath, printTicket} from './classic/printTickets';
 import {applyCommand} from './editing/applyCommand';
-import {editStateOf} from './editing/history';
 import {pageHtml} from './pageHtml';
 import type {Command} from './protocol';
 import {communityPageEndpoints} from './tools/communityViews';
 import {saveBankDetails, toolViews} from './tools/toolViews';
-import {viewOf} from './viewOf';
+import {memberViewOf} from './viewOf';
 
 /** A page that is asked for with a session's headers keeps that session. */
 function cookieFor({records, request}: OpenCall): Record<string, string> {
@@ -94,7 +93,7 @@ export const pageEndpoints = forPage({
   'GET /app/api/flow/:flow': call => {
     const file = smartFileFor(call);
     const revision = revisionOf(file, call.input.flag('active'));
-    return {...viewOf({records: call.records, file, revision}), state: editStateOf(call.records, file)};
+    return memberViewOf({records: call.records, file, revision});
   },
   'POST /app/api/flow/:flow/commands': call => {
     const {input} = call;

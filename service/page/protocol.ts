@@ -25,6 +25,8 @@ export type View = {
   isSubmitted: Page['page_id'][];
   /** Goes with every message about the file; clients have none. */
   state?: EditState;
+  /** What holds the file back, by block id; for members alone. */
+  faults?: Record<string, string>;
 };
 
 export type EditState = {actionsStack: {isUndoAvailable: boolean; isRedoAvailable: boolean}; isDirty: boolean};

@@ -2,6 +2,8 @@ import {companies} from '../records/companies';
 import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
 import type {Shown} from './editing/Edit';
+import {editStateOf} from './editing/history';
+import {faultsIn} from './editing/validate';
 import type {Report, View} from './protocol';
 import {blockReport} from './reports/blockReport';
 import {itemReports} from './reports/invoiceReports';
@@ -43,3 +45,10 @@ export function viewOf(shown: Shown): View {
     isSubmitted: revision.pages.filter(({is_submitted}) => is_submitted).map(({page_id}) => page_id),
   };
 }
+
+/** The same for a member, with what can be undone and what is still to be done. */
+export const memberViewOf = (shown: Shown) => ({
+  ...viewOf(shown),
+  state: editStateOf(shown.records, shown.file),
+  faults: faultsIn(shown),
+});

@@ -5,11 +5,11 @@ import {stepsOf} from '../../records/editSteps';
 import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import {PAYMENT_COMMANDS} from '../paymentCommands';
 import type {Command, CommandAnswer, Message} from '../protocol';
-import {viewOf} from '../viewOf';
+import {memberViewOf} from '../viewOf';
 import {blockCommands} from './blocks';
 import {contractCommands} from './contract';
 import type {Edit, EditCommands} from './Edit';
-import {addStep, contentOf, editStateOf, isSame, revisionsOf} from './history';
+import {addStep, contentOf, isSame, revisionsOf} from './history';
 import {invoiceCommands} from './invoice';
 import {pageCommands} from './pages';
 import {paymentCommands} from './payments';
@@ -84,10 +84,10 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
   };
 
   const answer = (stored: SmartFile, messages: Message[]): CommandAnswer => {
-    const state = editStateOf(records, stored);
+    const view = memberViewOf({records, file: stored, revision: stored});
     return {
-      view: {...viewOf({records, file: stored, revision: stored}), state},
-      messages: messages.map(({eventName, eventData}) => ({eventName, eventData: {...eventData, ...state}})),
+      view,
+      messages: messages.map(({eventName, eventData}) => ({eventName, eventData: {...eventData, ...view.state}})),
     };
   };
 

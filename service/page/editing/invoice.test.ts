@@ -199,7 +199,10 @@ describe('a payment schedule', () => {
       await file.send('update_payment_block', {blockId, blockData: {amount_calc_type: 'fixed', fixed_amount: 100}});
     }
     expect((await scheduleOf(file)).errorMessage).toBe('Payments add up to $500, but the total is $3550.77.');
-    expect((await file.ask('validate_flow', {shouldPublish: true})).flow_validation_status.isValid).toBe(false);
+
+    const {page_loaded, flow_validation_status} = await file.ask('validate_flow', {shouldPublish: true});
+    expect(flow_validation_status.isValid).toBe(false);
+    expect(page_loaded.selectedPage.title).toBe('Invoice'); // to which the member is led
   });
 
   test('follows the date of the project', async () => {

@@ -32,8 +32,11 @@ export const publishingCommands: EditCommands = {
   /** Sent by the page itself. */
   edit_copy: edit => says('navigate_to_edit', {newSmartFileId: copyFile(edit)}),
 
-  validate_flow: ({input}) => {
-    const shouldPublish = input.flag('shouldPublish');
+  validate_flow: edit => {
+    const shouldPublish = edit.input.flag('shouldPublish');
+    const {pages, selectedPage} = pagesIn(edit);
+    const unfinished = [selectedPage, ...pages].find(({isValid}) => !isValid);
+    if (shouldPublish && unfinished) edit.page_id = String(unfinished.page_id);
     const eventName = shouldPublish ? 'flow_validation_status' : 'flow_validation_only';
     return [
       pageLoaded,

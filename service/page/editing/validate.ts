@@ -7,14 +7,27 @@ import type {Shown} from './Edit';
 
 export const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');
 
-/** What still waits for the member in a block of this type. */
-const faults: Record<string, (block: Block, shown: Shown) => boolean> = {
-  contract_block: ({signatures = []}) => signatures.length === 0,
-  contract_html_block: (block, shown) => isBlank(block.content?.html) || waitsForMember(shown, block),
-  services_block: (block, shown) => itemsOf(block).length === 0 && !isToBeChosen(shown),
-  payment_schedule_block: (block, shown) => Boolean(blockReport(shown, block)?.errorMessage),
+/** What a block of each type still waits for, as the member is told. */
+const faults: Record<string, (block: Block, shown: Shown) => string | false> = {
+  contract_block: ({signatures = []}) => signatures.length === 0 && 'Add somebody who signs this contract.',
+  contract_html_block: (block, shown) => {
+    if (isBlank(block.content?.html)) return 'Write what is agreed.';
+    return waitsForMember(shown, block) && 'Fill in the fields that your client can’t edit.';
+  },
+  services_block: (block, shown) => itemsOf(block).length === 0 && !isToBeChosen(shown) && 'Add what you sell.',
+  payment_schedule_block: (block, shown) => String(blockReport(shown, block)?.errorMessage ?? ''),
 };
 
+const faultOf = (shown: Shown, block: Block) => Object.hasOwn(faults, block.type) && faults[block.type](block, shown);
+
 /** Whether a page can be sent as it is: nothing in it still waits for the member. */
-export const isValidPage = (shown: Shown, blocks: Block[]) =>
-  !blocks.some(block => Object.hasOwn(faults, block.type) && faults[block.type](block, shown));
+export const isValidPage = (shown: Shown, blocks: Block[]) => !blocks.some(block => faultOf(shown, block));
+
+/** What holds a file back, by block. */
+export const faultsIn = (shown: Shown): Record<string, string> =>
+  Object.fromEntries(
+    shown.revision.blocks.flatMap(block => {
+      const fault = faultOf(shown, block);
+      return fault ? [[block.block_id, fault]] : [];
+    }),
+  );

@@ -20,6 +20,8 @@ export type Drawing = {
    */
   mode: 'edit' | 'responses' | 'contract' | 'client';
   selectedId?: string;
+  /** What is still to be done before the file can be sent, by block. */
+  faults?: Record<string, string>;
   form?: Form;
   /** Tells the app of a tap, with the names and data that it knows. Does nothing outside the app. */
   tell(eventName: string, eventData?: object): void;

@@ -21,12 +21,18 @@ const drawings: Record<string, Draw> = {
 
 const inner: Draw = (block, drawing) => element('div', {}, ...drawBlocks(block.children, drawing));
 
+/** A schedule that does not add up says so at once. */
+const faultOf = ({type, block_id}: Block, {view, faults}: Drawing) =>
+  (type === 'payment_schedule_block' ? view.faults : faults)?.[block_id];
+
 /** A block in its frame, by which a tap finds it. */
 function drawBlock(block: Block, drawing: Drawing) {
   const drawn = drawForm(block, drawing) ?? (drawings[block.type] ?? inner)(block, drawing);
   drawn.classList.add('block', block.type);
   drawn.classList.toggle('selected', block.block_id === drawing.selectedId);
   drawn.setAttribute('data-key', block.block_id);
+  const fault = drawing.mode === 'edit' && faultOf(block, drawing);
+  if (fault) drawn.prepend(element('p', {className: 'fault', role: 'alert'}, fault));
   return drawn;
 }
 

@@ -7,17 +7,15 @@ type Due = {blockId: string; paymentIndex: number; amount: number; dueDate: stri
 const QUIET = ['UNPAID', 'UPCOMING'];
 
 /** When what is to be paid. */
-export const schedule: Draw = ({block_id}, {view, mode}) => {
+export const schedule: Draw = ({block_id}, {view}) => {
   const report = view.reports[block_id];
   const {
     paymentBlocks,
     currency,
-    errorMessage,
     isPaymentScheduleBlockDisabled: isDisabled,
   } = report as {
     paymentBlocks: Due[];
     currency: string;
-    errorMessage: string;
     isPaymentScheduleBlockDisabled: boolean;
   };
   const isUnknown = isDisabled && paymentBlocks.every(({amount}) => amount === 0);
@@ -39,6 +37,5 @@ export const schedule: Draw = ({block_id}, {view, mode}) => {
         element('span', {className: 'money'}, isUnknown ? 'TBD' : money(amount, currency)),
       ),
     ),
-    mode === 'edit' && errorMessage && element('p', {className: 'fault'}, errorMessage),
   );
 };

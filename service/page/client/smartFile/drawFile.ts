@@ -42,9 +42,10 @@ function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']
 }
 
 function viewOf(open: OpenFile) {
-  const {view, tab, selected, window} = open;
+  const {view, tab, selected, isUnfinished, window} = open;
   if (window) return windowView(window);
-  const drawing: Drawing = {view, mode: tab, selectedId: selected?.block_id, ...ways};
+  const faults = isUnfinished ? view.faults : undefined;
+  const drawing: Drawing = {view, mode: tab, selectedId: selected?.block_id, faults, ...ways};
   return tab === 'edit' ? editView(open, drawing) : responsesView(open, drawing);
 }
 

@@ -14,6 +14,8 @@ export type OpenFile = {
   firstTab: Tab;
   page_id: string;
   selected: Selected | null;
+  /** The member wanted to send the file, and it was not ready: it says what it waits for. */
+  isUnfinished?: boolean;
   /** What a modal of the app shows over the builder. */
   window?: {kind: 'preview' | 'contract'; view: View; page_id: string; width: 'mobile' | 'desktop'};
 };
@@ -57,14 +59,16 @@ const SELECTING = ['block_selected', 'service_image_clicked'];
 /** The page goes where its messages say: to the selected page and block. */
 export function follow({eventName, eventData}: Message) {
   if (!open) return;
-  const {selectedPage, block, status} = eventData as {
+  const {selectedPage, block, status, isValid} = eventData as {
     selectedPage?: {page_id: string};
     block?: Selected;
     status?: string;
+    isValid?: boolean;
   };
   if (selectedPage) open.page_id = selectedPage.page_id;
   if (SELECTING.includes(eventName) && block) open.selected = {block_id: block.block_id, type: block.type};
   if (eventName === 'block_unselected') open.selected = null;
+  if (eventName === 'flow_validation_status') open.isUnfinished = !isValid;
   if (eventName === 'finished_cancel_schedule_send' && status === 'edit')
     Object.assign(open, {tab: status, firstTab: status});
   keep();

@@ -4,7 +4,7 @@ import {type Failure, send} from '../api';
 import {post} from '../post';
 import {drawFile} from './drawFile';
 import {follow, openFile, tell} from './openFile';
-import {showBlock} from './showBlock';
+import {showBlock, showFault} from './showBlock';
 
 function reportFailure(eventName: string, {message, type}: Failure) {
   if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message});
@@ -28,6 +28,7 @@ export async function sendCommand(eventName: string, eventData: object): Promise
     for (const {eventName, eventData} of messages) {
       post(eventName, eventData);
       if (eventName === 'block_selected') showBlock(String(open.selected?.block_id));
+      if (eventName === 'flow_validation_status') showFault();
     }
     return undefined;
   } catch (error) {
