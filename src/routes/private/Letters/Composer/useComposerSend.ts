@@ -84,6 +84,7 @@ export function useComposerSend(sending: Sending) {
 
   return {
     async onSendPress() {
+      await draft.restoreAttachments(); // the line may have come back since the letter was opened
       const flow = attachments.QNFlow;
       if (flow?.id) {
         const isAsked = flow.configuration?.requireAuthentication;
