@@ -118,7 +118,8 @@ const timed = (on: number, from: string, to: string) => ({
   start: {dateTime: instant(on, from), timeZone: 'America/Los_Angeles'},
   end: {dateTime: instant(on, to), timeZone: 'America/Los_Angeles'},
 });
-const allDay = (on: number, days = 1) => ({start: {date: day(on)}, end: {date: day(on + days)}});
+/** `until`: its last day. */
+const allDay = (on: number, until = on) => ({start: {date: day(on)}, end: {date: day(until)}});
 
 function calendar(
   name: string,
@@ -142,7 +143,7 @@ const calendars = () => [
   calendar('Private', '#7986CB', true, [
     ['Dentist', timed(1, '08:00', '08:45')],
     ["Grandmother's birthday", allDay(5)],
-    ['Camping', allDay(12, 2)],
+    ['Camping', allDay(12, 13)],
     ['School play', timed(140, '18:00', '20:00')],
   ]),
   calendar('Choir', '#33B679', false, [['Rehearsal', timed(2, '19:00', '21:00')]]),
