@@ -28,6 +28,7 @@ export const BaseListItemView = observer(function BaseListItemView({
   // Shown until the server has answered: a tap has its effect at once.
   const [isTicked, setTicked] = useState<boolean>();
   const isWorkflow = item.isWorkflowTask();
+  const name = item.description || 'Untitled task';
   // A completed step of an automation stays as it is.
   const isLocked = isWorkflow && item.isComplete();
 
@@ -40,12 +41,7 @@ export const BaseListItemView = observer(function BaseListItemView({
 
   const content = (
     <View style={styles.content}>
-      <ItemCheckbox
-        isChecked={isTicked ?? item.isComplete()}
-        isLocked={isLocked}
-        label={item.description}
-        onToggle={toggle}
-      />
+      <ItemCheckbox isChecked={isTicked ?? item.isComplete()} isLocked={isLocked} label={name} onToggle={toggle} />
       <Pressable
         accessibilityRole={isWorkflow ? undefined : 'button'}
         disabled={isWorkflow}
@@ -69,7 +65,7 @@ export const BaseListItemView = observer(function BaseListItemView({
         content
       ) : (
         <QNDrawer
-          deleteLabel={`Delete the task ${item.description}`}
+          deleteLabel={`Delete the task ${name}`}
           toggleSwipeState={isOpen => setPanGestureEnabled?.(!isOpen)}
           onSwipedLeftPress={() => void actions.remove(item)}
         >

@@ -7,14 +7,14 @@ interface ItemCheckboxProps {
   /** It stays as it is. */
   isLocked: boolean;
   /** For screen readers. */
-  label?: string;
+  label: string;
   onToggle(): void;
 }
 
 export const ItemCheckbox = ({isChecked, isLocked, label, onToggle}: ItemCheckboxProps) => (
   <Pressable
     accessibilityRole="checkbox"
-    accessibilityLabel={label || 'Untitled task'}
+    accessibilityLabel={label}
     aria-checked={isChecked}
     disabled={isLocked}
     onPress={onToggle}
