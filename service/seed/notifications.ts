@@ -120,8 +120,8 @@ const rows = (): Row[] => [
   [
     'payment_received',
     classic('Wedding invoice', {
-      amount: 1500,
-      tip: 50,
+      amount: 300,
+      tip: 30,
       payment_index: 1,
       method_type: 'bank_account',
       allow_charged_instant_payout: true,
@@ -131,7 +131,8 @@ const rows = (): Row[] => [
   [
     'payment_received',
     classic('Wedding invoice', {
-      amount: 99.5,
+      amount: 300,
+      tip: 30,
       payment_index: 2,
       method_type: 'credit_card',
       payment_invoice: invoiceOf('plan card'),
