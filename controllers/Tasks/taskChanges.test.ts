@@ -1,6 +1,7 @@
 import {afterEach, expect, test, vi} from 'vitest';
 import {serviceWithMember} from '@/model/testing';
 import {projectId} from '@/service/seed/projects';
+import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
 
 const HOLLIS = projectId('Hollis & June');
@@ -20,7 +21,10 @@ test.each([
   expect(await creations()).toBe(1);
 });
 
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 test('a ticked task can be seen for half a second before it goes', async () => {
   const [task] = await tasks.getProjectTasks(HOLLIS, 'tasks');
@@ -38,4 +42,18 @@ test('a date that is taken away is gone at the server, too', async () => {
   await tasks.updateTask(task, {description: 'Iron the veil', dueDate: '', workspaceId: HOLLIS});
   const found = (await tasks.getProjectTasks(HOLLIS, 'all')).find(({id}) => id === task.id);
   expect(found?.dueDate).toBeNull();
+});
+
+test('a task that moves to another project does not keep the name of the former, also when the answer is silent', async () => {
+  const {updateTask} = TaskService;
+  vi.spyOn(TaskService, 'updateTask').mockImplementation(async (...change) => {
+    const {project_name, ...answer} = await updateTask(...change);
+    return answer;
+  });
+  const entries = {description: 'Iron the veil', workspaceId: HOLLIS, projectName: 'Hollis & June'};
+  const task = await tasks.createTask(entries);
+  const other = {workspaceId: projectId('Nadia & Owen'), projectName: 'Nadia & Owen'};
+  expect(await tasks.updateTask(task, {...entries, ...other})).toMatchObject({projectName: 'Nadia & Owen'});
+  const alone = await tasks.updateTask(task, {description: 'Iron the veil'});
+  expect([alone.workspaceId, alone.projectName]).toEqual([null, null]);
 });

@@ -20,6 +20,8 @@ interface TaskEntries {
   /** A day key. */
   dueDate?: string | null;
   workspaceId?: string | null;
+  /** Answers need not tell it. */
+  projectName?: string | null;
   assigneeId?: string | null;
 }
 
@@ -57,7 +59,7 @@ export async function createTask(entries: TaskEntries) {
     knownIds: () => NonRealmTaskManager.instance.getFilteredAll().map(({id}) => id),
     find: known => findTask(entries, known),
   });
-  return store(answer);
+  return store({project_name: entries.projectName || null, ...answer});
 }
 
 export async function updateTask({id}: {id: string}, entries: TaskEntries) {
@@ -65,7 +67,7 @@ export async function updateTask({id}: {id: string}, entries: TaskEntries) {
   const answer = await TaskService.updateTask(id, fields);
   // What the answer is silent about would stay, and be sent again with the next change.
   const cleared = Object.entries(fields).filter(([, value]) => value === null);
-  return store({...Object.fromEntries(cleared), ...(!fields.workspace_id && {project_name: null}), ...answer}, id);
+  return store({...Object.fromEntries(cleared), project_name: entries.projectName || null, ...answer}, id);
 }
 
 type Question = {title: string; message: string};

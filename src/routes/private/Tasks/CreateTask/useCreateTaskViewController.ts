@@ -76,7 +76,13 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
     notices.ongoing('Saving task...');
     try {
       const {description, dueDate, project, assignee} = entries;
-      const fields = {description, dueDate, workspaceId: project?.id, assigneeId: assignee?.id};
+      const fields = {
+        description,
+        dueDate,
+        workspaceId: project?.id,
+        projectName: project?.name,
+        assigneeId: assignee?.id,
+      };
       const {createTask, updateTask} = TasksController.instance;
       const saved = await (task.id ? updateTask({id: task.id}, fields) : createTask(fields));
       track(ANALYTICS_EVENT_NAMES._ACTION, isNew ? 'add new task' : 'update task', {origin: PARAMS._ORIGIN});
