@@ -1,5 +1,6 @@
 import {afterEach, expect, test, vi} from 'vitest';
 import {serviceWithMember} from '@/model/testing';
+import {shownAlerts} from '@/platform/dialogs/index.node';
 import {projectId} from '@/service/seed/projects';
 import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
@@ -35,6 +36,17 @@ test('a ticked task can be seen for half a second before it goes', async () => {
   expect(await changes()).toBe(0);
   await vi.advanceTimersByTimeAsync(1);
   expect([await change, await changes()]).toEqual([true, 1]);
+});
+
+test('an approved step of an automation is done, also when the answer tells only of the approval', async () => {
+  const step = (await tasks.getProjectTasks(HOLLIS, 'approvals'))[0];
+  vi.spyOn(TaskService, 'changeWorkflowStepState').mockResolvedValue({_id: step.id, approval_status: 'approved'});
+  const approval = tasks.onTaskStatusToggle(step, true);
+  shownAlerts
+    .at(-1)
+    ?.buttons.find(({text}) => text === 'Confirm')
+    ?.onPress?.();
+  expect([await approval, step.isComplete()]).toEqual([true, true]);
 });
 
 test('a date that is taken away is gone at the server, too', async () => {

@@ -100,7 +100,9 @@ export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boole
     return true;
   }
   if (!isToComplete || !(await confirm(task.isApprovalTask() ? APPROVAL : COMPLETION))) return false;
-  store(await TaskService.changeWorkflowStepState(task, 'approved'), task.id);
+  // The answer tells of the step, and need not say that its task is done.
+  const step = await TaskService.changeWorkflowStepState(task, 'approved');
+  store({...step, status: TASK_STATUSES._COMPLETED}, task.id);
   return true;
 }
 
