@@ -11,6 +11,10 @@ test('a member changes name and colour of the brand; what is not saved is said a
   await expect(page.getByText('Please fill in your company name')).toBeVisible();
 
   await name.fill('Juniper & Lane');
+  await page.reload();
+  await tab(page, 'Settings').click();
+  await open();
+  await expect(name).toHaveValue('Juniper & Lane');
   await page.getByRole('button', {name: /^Brand color/}).click();
   await field(page, 'Color code').fill('#2F7D6B');
   await button(page, 'DONE').click();

@@ -44,18 +44,21 @@ export function useCompanyBrandViewController(componentId: string) {
   const form = useFormState({
     initialValues,
     validate: ({companyName}) => (companyName ? {} : {companyName: 'Please fill in your company name'}),
+    draft: 'brand',
   });
 
   const [savedColor] = useState(branding.color);
   const close = () =>
     askToDiscard(form.isChanged || !!branding.selectedLogoImage.path || branding.color !== savedColor, () => {
       track('close_company_branding');
+      form.forgetDraft();
       setCompanyBrandData();
       NavigationAdapter.dismissModal(componentId, 'brand');
     });
 
   const save = async ({companyName}: {companyName: string}) => {
     if (!(await saveCompanyBrandData(companyName))) return;
+    form.forgetDraft();
     track('save company brand', {new_company_name: companyName === initialValues.companyName ? '' : companyName});
     track('close_company_branding');
     NavigationAdapter.dismissModal(componentId, 'brand');
