@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
@@ -8,7 +9,7 @@ import {WebRoutes} from '@/core/WebRoutes';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {createScrollOffset, leadWithList} from '@/platform/scrollOffset';
-import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
+import {EmptyPlace, type EmptyPlaceProps} from '@/src/app/Components/EmptyPlace';
 import {FillIntoDarkView} from '@/src/app/Components/FillIntoDarkView';
 import {Icon} from '@/src/app/Components/Icon';
 import {LoadedList} from '@/src/app/Components/LoadedList';
@@ -25,7 +26,8 @@ const REST_MS = 1500;
 
 /** The other members of the community, first those around the member's business. */
 export function Discover({componentId}: {componentId: string}) {
-  const {vendorType = '', featured, sameType, otherTypes, projects, hasFailed, reload} = useDiscover(componentId);
+  const {vendorType, featured, sameType, otherTypes, projects, hasFailed, reload, hasPlace, onSetPlacePress} =
+    useDiscover(componentId);
   const [isPlaying, setPlaying] = useState(true);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [scrollY] = useState(createScrollOffset);
@@ -36,7 +38,6 @@ export function Discover({componentId}: {componentId: string}) {
       else rest.current = setTimeout(() => setPlaying(true), REST_MS);
     }),
   );
-  const plural = VENDOR_TYPES_ORIGIN_MAP[vendorType]?.plural ?? 'Creatives';
 
   return (
     <View style={styles.screen}>
@@ -47,14 +48,7 @@ export function Discover({componentId}: {componentId: string}) {
         canPull
         failureText={hasFailed ? 'The community could not be loaded' : 'Projects could not be loaded'}
         renderItem={({item}) => <ProjectView project={item} page="discover_screen" style={styles.project} />}
-        empty={
-          IS_IPHONE ? (
-            <EmptyPlace
-              text={'Welcome to the creative community.\nPublish a project & get noticed by\ncreatives nearby.'}
-              button={{text: 'GET FEATURED', onPress: () => createProject('empty_state_create_project')}}
-            />
-          ) : null
-        }
+        empty={IS_IPHONE ? <EmptyPlace {...(hasPlace ? invitation : placeQuestion(onSetPlacePress))} /> : null}
         ListHeaderComponent={
           <View>
             <FeaturedCarousel members={featured.data} isPlaying={isPlaying} onStop={() => setPlaying(false)} />
@@ -62,7 +56,7 @@ export function Discover({componentId}: {componentId: string}) {
             {hasFailed ? null : (
               <>
                 <MemberStrip
-                  title={`Top ${plural} Nearby`}
+                  title={`Top ${pluralOf(vendorType)} Nearby`}
                   members={sameType.data}
                   isLoading={sameType.status === 'loading'}
                   appPath="top_nearby_users_like_me"
@@ -78,7 +72,11 @@ export function Discover({componentId}: {componentId: string}) {
                     New Projects Nearby
                   </PaperText>
                   {IS_IPHONE ? (
-                    <QNActionButton text="CREATE" onPress={() => createProject('projects_section_top')} />
+                    <QNActionButton
+                      text="CREATE"
+                      customContainerStyle={styles.create}
+                      onPress={() => createProject('projects_section_top')}
+                    />
                   ) : null}
                 </View>
               </>
@@ -91,12 +89,24 @@ export function Discover({componentId}: {componentId: string}) {
   );
 }
 
+const pluralOf = (vendorType?: string | null) => VENDOR_TYPES_ORIGIN_MAP[vendorType ?? '']?.plural ?? 'Creatives';
+
+const invitation: EmptyPlaceProps = {
+  text: 'Welcome to the creative community.\nPublish a project & get noticed by\ncreatives nearby.',
+  button: {text: 'GET FEATURED', onPress: () => createProject('empty_state_create_project')},
+};
+
+const placeQuestion = (onPress: () => void): EmptyPlaceProps => ({
+  text: `Find out who the top ${pluralOf(UserController.getConnectedUser().getVendorType(true))} are in your area`,
+  button: {text: 'SET BUSINESS LOCATION', onPress},
+});
+
 function createProject(source: string) {
   QNAnalyticsController.newTrackWithProperties('tap', 'create_network_project', {page: 'discover_screen', source});
   void DeepLinkingController.openLinkWithInAppBrowser(WebRoutes.createNetworkProject() ?? '', true);
 }
 
-function OwnProfileRow() {
+const OwnProfileRow = observer(function OwnProfileRow() {
   const user = UserController.getConnectedUser();
   return (
     <Pressable
@@ -111,7 +121,7 @@ function OwnProfileRow() {
       <Icon name="chevron-right-16" color={Colors.GREY._TWO} />
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
@@ -128,5 +138,6 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   title: {marginTop: 24, marginBottom: 12, marginHorizontal: 14},
   projects: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: 14},
+  create: {width: 'auto', marginTop: 12, paddingHorizontal: 16},
   project: {marginHorizontal: 12, marginBottom: 12},
 });

@@ -40,6 +40,11 @@ export function useDiscover(componentId: string) {
   const projects = useLoaded(() => NetworkProjectController.getNetworkUserProjects(true, 100), [spot]);
   const parts = [sameType, otherTypes, projects];
 
+  const choosePlace = () => {
+    const onDone = () => trackTap('set_profile_location', _SELECT_LOCATION_MODAL);
+    void OpportunitiesViewController.openSetUserLocationScreen(componentId, onDone, NavigationAdapter.ORDER._MODAL);
+  };
+
   const close = () => NavigationAdapter.dismissModal(componentId, 'AA8');
   const analytics = {mainEvent: 'load', eventName: 'projects_and_top_users', pageName: _DISCOVERY_SCREEN};
   useNavigationScreen(componentId, analytics, close, buttonId => {
@@ -54,10 +59,7 @@ export function useDiscover(componentId: string) {
     const changed = AppEventBus.instance.addListener(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, news => {
       if (news?.rawLocation) setSpot({lat: news.rawLocation.lat, long: news.rawLocation.long});
     });
-    if (!spot) {
-      const onDone = () => trackTap('set_profile_location', _SELECT_LOCATION_MODAL);
-      void OpportunitiesViewController.openSetUserLocationScreen(componentId, onDone, NavigationAdapter.ORDER._MODAL);
-    }
+    if (!spot) choosePlace();
     return () => changed.remove();
   });
 
@@ -69,5 +71,10 @@ export function useDiscover(componentId: string) {
     projects,
     hasFailed: parts.every(({status, data}) => status === 'failed' && !data),
     reload: () => Promise.all([featured, ...parts].map(part => part.reload())),
+    hasPlace: !!spot,
+    onSetPlacePress() {
+      trackTap('open_set_profile_location');
+      choosePlace();
+    },
   };
 }

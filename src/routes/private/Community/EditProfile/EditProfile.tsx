@@ -3,6 +3,7 @@ import {useRef} from 'react';
 import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {UserController} from '@/model/controllers/UserController';
+import {IS_IPHONE} from '@/platform/device';
 import {FormScrollView} from '@/src/app/Components/FormScrollView';
 import {Icon} from '@/src/app/Components/Icon';
 import {MaterialTextField} from '@/src/app/Components/MaterialTextField';
@@ -44,7 +45,9 @@ export const EditProfile = observer(function EditProfile({componentId}: {compone
           <Icon name="image" size={16} color={Colors.WHITE._ONE} />
         </View>
       </Pressable>
-      <PaperText style={[Typography.body14, styles.caption]}>Profile photo</PaperText>
+      <PaperText style={[Typography.body14, styles.caption]}>
+        {IS_IPHONE ? 'Profile photo\n360 x 360 minimum' : 'Profile photo'}
+      </PaperText>
       <MaterialTextField
         label="Full name*"
         value={values.full_name}
