@@ -15,6 +15,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refusalDetails} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
 import {withInstance} from '@/core/withInstance';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {screenLayout} from '@/navigation/screenLayout';
@@ -96,7 +97,11 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
 
 function offerLogin(userData: LoginAnswer, params: Parameters<typeof LoginController.handleSocialLogin>[0]['params']) {
   const source = `${params.sso_type}Flow`;
-  const logIn = () => void LoginController.handleSocialLogin({params, source, userData}).catch(() => {});
+  const logIn = async () => {
+    LoadingViewController.instance.showLoading();
+    await attempt('Signing in from the sign-up', () => LoginController.handleSocialLogin({params, source, userData}));
+    LoadingViewController.instance.dismissLoading();
+  };
   tellRegistered({text: 'Log me in', onPress: logIn});
 }
 
