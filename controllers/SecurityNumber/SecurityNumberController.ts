@@ -32,19 +32,22 @@ async function orTell(road: () => Promise<unknown>) {
   }
 }
 
-let isCodeOnItsWay = false;
+let isScreenOpening = false;
 
-/** The screen comes with the code: a second press while it is on its way would send another, and open a second screen. */
+/** The code travels while the screen that takes it opens. Another press meanwhile would send a second one. */
 async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId?: string) {
-  if (isCodeOnItsWay) return;
-  isCodeOnItsWay = true;
+  if (isScreenOpening) return;
+  isScreenOpening = true;
   await orTell(async () => {
     SecurityNumberController.setSecurityPhoneNumberCodeKey(key);
-    const isSent = await send();
-    await SecurityNumberScreens.openCodeVerificationScreen(componentId);
-    if (!isSent) notices.error('The code could not be sent. Please ask for another one.');
+    const sending = send();
+    try {
+      await SecurityNumberScreens.openCodeVerificationScreen(componentId);
+    } finally {
+      isScreenOpening = false;
+    }
+    if (!(await sending)) notices.error('The code could not be sent. Please ask for another one.');
   });
-  isCodeOnItsWay = false;
 }
 
 /** How a member adds or changes the phone number to which the service sends codes. */
