@@ -219,7 +219,11 @@ test('an account elsewhere: a change of mind is silent, a failure is told, a kno
   page,
 }) => {
   await openLogin(page);
-  await button(page, 'Sign in with Google').click();
+  // Two quick taps ask the provider once.
+  await button(page, 'Sign in with Google').evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
   await page.getByRole('alertdialog').waitFor();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('alertdialog')).toBeHidden();

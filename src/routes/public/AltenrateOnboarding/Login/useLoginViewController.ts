@@ -30,6 +30,7 @@ const loadAttempts = () => import('@/controllers/Login/loginAttempts');
 export function useLoginViewController({componentId, data}: LoginProps) {
   const {loginStore, sessionStore} = rootStore;
   const tryNumber = useRef(0);
+  const isAtProvider = useRef(false);
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'Login');
   // The answer may push the code screen onto this one, so it stays while a login runs.
@@ -62,9 +63,12 @@ export function useLoginViewController({componentId, data}: LoginProps) {
     isLoginAccepted: loginStore.isLoginAccepted,
     isAddSecurityNumberSession: isAddSecurityNumberSession(),
 
-    onSocialButtonTap(provider: SocialProvider) {
+    async onSocialButtonTap(provider: SocialProvider) {
+      if (isAtProvider.current) return; // of two pages, one would get the answer that is meant for the other
+      isAtProvider.current = true;
       dismissKeyboard();
-      return orTellFailure(async () => (await loadAttempts()).logInWithProvider(provider));
+      await orTellFailure(async () => (await loadAttempts()).logInWithProvider(provider));
+      isAtProvider.current = false;
     },
 
     onForgot: (email: string) => LoginNavigation.showResetPassword(email),
