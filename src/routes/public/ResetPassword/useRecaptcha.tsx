@@ -45,6 +45,7 @@ export function useRecaptcha({email}: {email: string}) {
   };
 
   async function startRecaptcha() {
+    if (timer.current) return; // the second of two quick taps
     dismissKeyboard();
     loading.showLoading();
     track(ANALYTICS_EVENT_NAMES._LOAD);

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {showPrepareFewThings} from '@/controllers/Finance/bankAccountScreens';
@@ -22,6 +22,7 @@ const DIGITS = 10;
 export function useAddPhoneNumberViewController({componentId, setCodeInputError}: AddPhoneNumberProps) {
   const [phoneNumberInput, setPhoneNumberInput] = useState('');
   const [error, setError] = useState('');
+  const isSaving = useRef(false);
   const {isAddBankDetailsSession} = rootStore.settingsStore;
   const [phoneNumberForTwoFactorAuth] = useState(SecurityNumberData.getPhoneNumberForTwoFactorAuth);
 
@@ -54,12 +55,16 @@ export function useAddPhoneNumberViewController({componentId, setCodeInputError}
         setError('Enter a 10-digit telephone number.');
         return;
       }
+      if (isSaving.current) return; // the code is good for one number
+      isSaving.current = true;
       try {
         await SecurityNumberController.onUpdateSecurityNumber(digits, onBack, setCodeInputError);
         if (isAddBankDetailsSession) await showPrepareFewThings(componentId, true);
         else NavigationAdapter.dismissModal(componentId, 'Add security phone number');
       } catch (failure) {
         Log.log('The security phone number was not saved', failure);
+      } finally {
+        isSaving.current = false;
       }
     },
   };
