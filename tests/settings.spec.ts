@@ -93,6 +93,13 @@ test('colleagues never see a calendar that seems hidden', async ({page, service}
   await expect(switchOf(page, 'Team calendars')).not.toBeChecked();
   letGo();
   await expect(switchOf(page, 'Team calendars')).toBeChecked();
+
+  await tab(page, 'Calendar').click();
+  await expect(button(page, 'Create meeting')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await tab(page, 'Settings').click();
+  await page.goBack(); // from the page in front, not from the calendar
+  await expect(page.getByText('Mobile notifications')).toBeVisible();
 });
 
 test('a security phone number wants a fresh login of the same member, and a wrong code can be corrected', async ({

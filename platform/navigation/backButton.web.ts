@@ -1,4 +1,4 @@
-import BackHandler, {pressBack} from './BackHandler.web';
+import BackHandler, {pressBack, pressEscape} from './BackHandler.web';
 
 /** Escape and the browser's back button press the phone's. */
 export function startBackButton() {
@@ -13,7 +13,7 @@ export function startBackButton() {
     else BackHandler.exitApp();
   });
   addEventListener('keydown', event => {
-    if (event.key === 'Escape' && !event.defaultPrevented) pressBack();
+    if (event.key === 'Escape' && !event.defaultPrevented) pressEscape();
   });
   // Fields keep their keys to themselves. As on a phone, the first press only hides the keyboard.
   const leaveField = ({key, target}: KeyboardEvent) => {

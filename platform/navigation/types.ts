@@ -222,6 +222,8 @@ export interface NavigationLayer {
   updateProps(componentId: string, props: object): void;
 
   presentationOf(componentId: string): Presentation | undefined;
+  /** False for a screen that is closed, and for one in a tab that the member has left. */
+  isInReach(componentId: string): boolean;
   events(): EventRegistry;
   constants(): Promise<Measurements>;
 }

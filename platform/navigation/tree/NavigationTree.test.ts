@@ -208,6 +208,18 @@ test('options come from the defaults, the tabs, the stack, the component, the la
   expect(optionsOf('a')?.topBar).toMatchObject({title: {color: 'black', text: 'merged'}, rightButtons: []});
 });
 
+test('a screen is out of reach while another tab is in front, and once it is closed', async () => {
+  await tree.setRoot({root: tabs('settings', 'calendar')});
+  await tree.push('settings', page('preferences'));
+  await tree.showModal(stack('project'));
+  await tree.showOverlay(page('sheet'));
+  const inReach = () => ['preferences', 'calendar', 'project', 'sheet'].filter(id => tree.isInReach(id));
+  expect(inReach()).toEqual(['preferences', 'project', 'sheet']);
+  tree.selectTab(tree.open.root, 1);
+  await tree.dismissModal('project');
+  expect(inReach()).toEqual(['calendar', 'sheet']);
+});
+
 test('a badge can be set before its tab was ever opened', async () => {
   await tree.setRoot({root: tabs('projects', 'notifications')});
   tree.mergeOptions('notifications', {bottomTab: {badge: '3'}});

@@ -136,6 +136,11 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
 
   presentationOf = (componentId: string) => this.open.presentation(componentId);
 
+  isInReach(componentId: string) {
+    const screen = this.open.screen(componentId);
+    return !!screen && screen.stack === screen.stack?.layer?.front;
+  }
+
   selectTab(layer: Layer, index: number) {
     const before = layer.selected.get();
     if (index === before || !layer.stacks[index]) return;

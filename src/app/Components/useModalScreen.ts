@@ -18,15 +18,14 @@ export function useModalScreen(
   analytics?: ScreenAnalytics,
   onBack?: () => void,
   presentation: string = ORDER._MODAL,
-  noAndroidBack = false,
 ): [dismiss: () => void] {
   usePageAnalytics(analytics);
   const goBack = useLatestCallback(() => onBack?.());
 
   useOnMount(() => {
-    if (!IS_ANDROID || noAndroidBack) return;
+    if (!IS_ANDROID) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!Navigation.presentationOf(componentId)) return false; // closed, it only slides away
+      if (!Navigation.isInReach(componentId)) return false; // it only slides away, or waits in another tab
       Log.log('onBackCalled', componentId, JSON.stringify(analytics));
       dismissKeyboard();
       goBack();
