@@ -33,11 +33,16 @@ test('a draft gets its link and counts as sent, also when the service refuses at
   await expect(page.getByText('SENT', {exact: true}).locator('visible=true').first()).toBeVisible();
 });
 
-test('a file is expired by hand, and brought back', async ({page}) => {
+test('a file is looked at, expired by hand and brought back while it is being edited', async ({page}) => {
+  const file = page.frameLocator('iframe[title=Quillnest]');
   await openFile(page, 'Hollis & June', 'Wedding collection');
+  await button(page, 'Edit file').click();
   await button(page, 'More').click();
   await page.getByText('Configure file').click();
   await page.getByText('File expiration').click();
+  await button(page, 'PREVIEW').click();
+  await expect(file.getByText('Continue')).toBeVisible();
+  await button(page, 'Back').click();
   await button(page, 'Expire now').click();
   await page.getByRole('dialog').getByRole('button', {name: 'Expire now'}).click();
   await expect(page.getByTestId('flow.configure.file.expiration.section')).toContainText('EXPIRED');
@@ -47,6 +52,10 @@ test('a file is expired by hand, and brought back', async ({page}) => {
   await button(page, 'Yes, reactivate file').click();
   await expect(page.getByText('Wedding collection has been reactivated')).toBeVisible();
   await expect(page.getByText('No expiration set')).toBeVisible();
+
+  await button(page, 'Back').click();
+  await expect(file.getByText('Add block')).toBeVisible();
+  await expect(button(page, 'PUBLISH')).toBeVisible();
 });
 
 test('a file that waits for its time is taken back, and can be changed at once', async ({page}) => {

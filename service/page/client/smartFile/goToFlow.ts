@@ -4,7 +4,7 @@ import {type Failure, get, nameCompany} from '../api';
 import {keptPlace, type Place} from '../place';
 import {post} from '../post';
 import {drawFile} from './drawFile';
-import {type OpenFile, openFile, pagesOf, showSmartFile, type Tab, tell} from './openFile';
+import {type OpenFile, openFile, type PlaceInFile, pagesOf, placeIn, showSmartFile, type Tab, tell} from './openFile';
 
 const idOf = ({flow}: Json) => String((flow as Json | undefined)?._id);
 
@@ -23,12 +23,12 @@ export async function loadView(id: string, isPublished = false) {
 const firstTabOf = ({file: {status, scheduled_to_be_sent}}: View): Tab =>
   status === 'draft' && !scheduled_to_be_sent ? 'edit' : 'responses';
 
-type LastPlace = Pick<Place, 'tab' | 'firstTab' | 'page_id' | 'block_id'>;
+type LastPlace = PlaceInFile & Pick<Place, 'block_id'>;
 
 /** The file that was open last comes back where it was. */
 const lastPlace = (id: string): LastPlace | undefined => {
   const open = openFile();
-  if (open?.id === id) return {...open, block_id: null};
+  if (open?.id === id) return {...placeIn(open), block_id: null};
   const kept = keptPlace();
   return kept?.id === id ? {...kept, block_id: null} : undefined;
 };
@@ -72,7 +72,8 @@ export async function goToFlowPreview(data: Json) {
   if (!view) return;
   const page_id = String(view.pages[0]?.page_id);
   const window = {kind: 'preview', view, page_id, width: 'mobile'} as const;
-  const open = showSmartFile({id, view, tab: 'responses', firstTab: 'responses', page_id, selected: null, window});
+  const place = {tab: 'responses', firstTab: 'responses', page_id, selected: null} as const;
+  const open = showSmartFile({id, view, ...place, below: lastPlace(id), window});
   drawFile();
   announce(open);
 }

@@ -1,9 +1,11 @@
 import type {Message, Selected, View} from '../../protocol';
 import {currentMember} from '../member';
-import {forgetPlace, keepPlace} from '../place';
+import {forgetPlace, keepPlace, type Place} from '../place';
 import {post} from '../post';
 
 export type Tab = 'edit' | 'responses';
+
+export type PlaceInFile = Pick<Place, 'tab' | 'firstTab' | 'page_id'>;
 
 /** The smart file that the page shows. */
 export type OpenFile = {
@@ -16,6 +18,8 @@ export type OpenFile = {
   selected: Selected | null;
   /** The member wanted to send the file, and it was not ready: it says what it waits for. */
   isUnfinished?: boolean;
+  /** Of a preview: where the member was in the builder of the same file. */
+  below?: PlaceInFile;
   /** What a modal of the app shows over the builder. */
   window?: {kind: 'preview' | 'contract'; view: View; page_id: string; width: 'mobile' | 'desktop'};
 };
@@ -46,12 +50,14 @@ export function closeSmartFile() {
   }, LEAVING);
 }
 
+export const placeIn = ({below, tab, firstTab, page_id}: OpenFile): PlaceInFile => below ?? {tab, firstTab, page_id};
+
 function keep() {
   if (!open) return;
   const {user, company} = currentMember();
-  const {id, tab, firstTab, page_id, selected} = open;
+  const {id, selected} = open;
   const at = {user_id: user._id, company_id: company._id, view: 'smartFile', id} as const;
-  keepPlace({...at, tab, firstTab, page_id, block_id: selected?.block_id ?? null});
+  keepPlace({...placeIn(open), ...at, block_id: selected?.block_id ?? null});
 }
 
 const SELECTING = ['block_selected', 'service_image_clicked'];
