@@ -12,7 +12,7 @@ import {Typography} from '@/src/app/Components/Typography';
 import {BaseParallaxListView} from '../BaseParallaxListView';
 import {MiniFlow} from '../Flows/MiniFlow';
 import {FileAttachmentCardView} from './FileAttachmentCardView';
-import {type FileRow, type FileSection, fileSections} from './fileSections';
+import {type FileRow, type FileSection, fileSections, keyOfFile} from './fileSections';
 import {ImagePairView} from './ImagePairView';
 import {NoFilesView} from './NoFilesView';
 import {QNFileCardView} from './QNFileCard/QNFileCardView';
@@ -58,10 +58,8 @@ export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSe
     return workspace ? fileSections(workspace, isFlowsEnabled || isInFlowsCohort) : [];
   }
 
-  /** An attachment can have come under several ids, but stands here once for each address. */
   _keyExtractor(row: FileRow) {
-    if (row.type === 'fileAttachment') return `${row.type} ${row.item.url}`;
-    return `${row.type} ${row.type === 'imagePair' ? row.item[0].id : row.item.id}`;
+    return keyOfFile(row);
   }
 
   _renderSection({section}: {section: FileSection}) {

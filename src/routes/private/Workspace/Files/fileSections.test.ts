@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
-import {fileSections} from './fileSections';
+import {fileSections, keyOfFile} from './fileSections';
 
 const day = (date: number) => new Date(2030, 0, date);
 const project = (parts: object) => parts as NonRealmWorkspace;
@@ -34,6 +34,20 @@ test('files stand in four sections, the newest classic file and the oldest lette
   expect(shown(parts)).toEqual([['flow', 'offer'], ...files]);
   expect(shown(parts, false)).toEqual(files);
   expect(shown({})).toEqual([]);
+});
+
+test('a file keeps its key when others come before it', () => {
+  const keys = (days: number[]) =>
+    fileSections(
+      project({
+        workspaceFiles: days.map(date => ({id: `classic ${date}`, createdAt: day(date)})),
+        feed: {items: days.map(date => ({sentOn: day(-date), files: [{id: 'scan', url: `scan ${date}`}]}))},
+      }),
+      true,
+    ).flatMap(({data}) => data.map(keyOfFile));
+  const after = keys([1, 2, 3]);
+  expect(new Set(after).size).toBe(6);
+  expect(after).toEqual(expect.arrayContaining(keys([1])));
 });
 
 test('what came through several channels is listed once, with its first letter', () => {

@@ -49,6 +49,12 @@ export function fileSections(project: ProjectFiles, withFlows: boolean): FileSec
   return rows.filter(({length}) => length).map(data => ({type: data[0].type, data}));
 }
 
+/** An attachment can have come under several ids, but is listed once for each address. */
+export function keyOfFile(row: FileRow) {
+  if (row.type === 'fileAttachment') return `${row.type} ${row.item.url}`;
+  return `${row.type} ${row.type === 'imagePair' ? row.item[0].id : row.item.id}`;
+}
+
 function onceForEachAddress(rows: AttachmentRow[]) {
   const addresses = new Set<string>();
   return rows.filter(({item: {url}}) => {
