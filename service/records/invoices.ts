@@ -112,41 +112,37 @@ function ownAmount({rule, payment}: PlannedPayment, total: number) {
     : (rule.fixed_amount ?? payment.amount);
 }
 
-/** What is left of the total for a payment, or for all that are equal parts. */
+/** What the others leave of the total for a payment, or for all that are equal parts. */
 export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPayment) =>
   Math.max(
     0,
     roundToCents(
       plan
         .filter(other => other.block !== one?.block && !isEqualPart(other))
-        .reduce((left, other) => left - ownAmount(other, total), total),
+        .reduce((left, {payment}) => left - payment.amount, total),
     ),
   );
 
-const isPercentage = ({rule}: PlannedPayment) => rule.amount_calc_type === 'percentage';
+const isPercentage = ({rule, payment}: PlannedPayment) => isOpen(payment) && rule.amount_calc_type === 'percentage';
 
-/** What rounding leaves of a total that is shared out in percentages: no more than half a cent for each of them. */
-function oddCentsOf(plan: PlannedPayment[], total: number) {
-  const cents = Math.round(plan.reduce((left, one) => left - ownAmount(one, total), total) * 100);
-  return Math.abs(cents) <= plan.filter(isPercentage).length / 2 ? cents : 0;
-}
-
-/** The amounts of a plan, in cents; the last of the equal parts, or else of the percentages, takes the odd ones. */
+/** The amounts of a plan. The last of the equal parts takes the odd cents; without these the last percentage does. */
 function amountsOf(plan: PlannedPayment[], total: number): Map<Block, number> {
+  const amounts = new Map(plan.map(one => [one.block, isEqualPart(one) ? 0 : ownAmount(one, total)]));
+  const left = Math.round([...amounts.values()].reduce((rest, amount) => rest - amount, total) * 100);
+  const add = ({block}: PlannedPayment, cents: number) =>
+    amounts.set(block, roundToCents((amounts.get(block) ?? 0) + cents / 100));
+
   const equal = plan.filter(isEqualPart);
-  if (!equal.length) {
-    const last = plan.findLast(one => isPercentage(one) && isOpen(one.payment));
-    const odd = oddCentsOf(plan, total) / 100;
-    return new Map(plan.map(one => [one.block, roundToCents(ownAmount(one, total) + (one === last ? odd : 0))]));
+  if (equal.length) {
+    const part = Math.floor(Math.max(0, left) / equal.length);
+    for (const one of equal) add(one, part);
+    add(equal[equal.length - 1], Math.max(0, left) - part * equal.length);
+    return amounts;
   }
-  const cents = Math.round(leftFor(plan, total) * 100);
-  const part = Math.floor(cents / equal.length);
-  return new Map(
-    plan.map(one => {
-      if (!isEqualPart(one)) return [one.block, ownAmount(one, total)];
-      return [one.block, (one === equal.at(-1) ? cents - part * (equal.length - 1) : part) / 100];
-    }),
-  );
+  const last = plan.findLast(isPercentage);
+  // Each payment was rounded by half a cent at most: more than that is no rounding.
+  if (last && Math.abs(left) <= plan.length / 2) add(last, left);
+  return amounts;
 }
 
 /** When a payment falls due by its rule; null while that is not known. */

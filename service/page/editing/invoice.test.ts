@@ -172,11 +172,18 @@ describe('a payment schedule', () => {
     for (const blockId of [deposit, rest]) {
       await file.send('update_payment_block', {blockId, blockData: {amount_calc_type: 'percentage', percentage: 50}});
     }
-    expect(await scheduleOf(file)).toMatchObject({amounts: [1775.39, 1775.38], errorMessage: ''});
+    const halves = {amounts: [1775.39, 1775.38], errorMessage: ''};
+    const {paymentBlocks, ...shared} = await scheduleOf(file);
+    expect(shared).toMatchObject(halves);
+
+    // An amount of its own may be just as high
+    const blockData = {amount_calc_type: 'fixed', fixed_amount: paymentBlocks[0].remainedMaxCustom};
+    await file.send('update_payment_block', {blockId: deposit, blockData});
+    expect(await scheduleOf(file)).toMatchObject(halves);
 
     const paymentData = {charge_date: 'Dec 7, 2025', charge_description: 'Cash'};
     await file.send('mark_as_paid', {paymentBlockId: deposit, paymentData, origin: 'edit'});
-    expect(await scheduleOf(file)).toMatchObject({amounts: [1775.39, 1775.38], errorMessage: ''});
+    expect(await scheduleOf(file)).toMatchObject(halves);
   });
 
   test('grows and shrinks; what a payment leaves goes to the others', async () => {
