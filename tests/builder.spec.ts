@@ -78,6 +78,18 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await button(page, 'DONE').click();
   await expect(button(page, 'Add block')).toBeVisible();
   await expect(block(page, 'invoice_container_block')).toContainText('Green tax');
+
+  // A new one is empty, and holds the file back
+  await select(page, 'invoice_container_block');
+  await button(page, 'Delete').click();
+  await button(page, 'Delete blocks').click();
+  await button(page, 'Add block').click();
+  await button(page, 'Invoice & Pay').click();
+  await button(page, 'Start from blank').click();
+  await button(page, 'DONE').click();
+  await goToPage(page, 'Welcome');
+  await button(page, 'SHARE').click();
+  await expect(block(page, 'services_block')).toContainText('Add what you sell.');
 });
 
 test('pages change their order, name and colour, but never put the payment before the invoice', async ({page}) => {
