@@ -63,11 +63,14 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     ),
   ];
 
-  const edit = () =>
-    UserViewController.editContact({...user}, saved => {
-      if (saved) setUser(saved.toJsonForm());
+  const edit = () => {
+    const edited = {...user};
+    return UserViewController.editContact(edited, saved => {
+      // The answer names the company only of people who have one in Quillnest.
+      if (saved) setUser({company: edited.company, ...saved.toJsonForm()});
       data.onSave?.();
     });
+  };
 
   const isMe = (userId ?? user.id) === UserController.instance.getConnectedUserID();
   const canRemove = removeVisible && !isMe && !isExternal && userId && workspaceId;
