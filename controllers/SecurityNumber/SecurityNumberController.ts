@@ -8,6 +8,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {LocalConfigController} from '@/core/LocalConfigController';
 import {Log} from '@/core/Log';
+import {oneAtATime} from '@/core/oneAtATime';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
 import {notices} from '@/navigation/notices';
@@ -32,22 +33,19 @@ async function orTell(road: () => Promise<unknown>) {
   }
 }
 
-let isScreenOpening = false;
+const untilOpened = oneAtATime();
 
 /** The code travels while the screen that takes it opens. Another press meanwhile would send a second one. */
 async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId?: string) {
-  if (isScreenOpening) return;
-  isScreenOpening = true;
-  await orTell(async () => {
-    SecurityNumberController.setSecurityPhoneNumberCodeKey(key);
-    const sending = send();
-    try {
+  let sending = Promise.resolve(true);
+  await untilOpened(() =>
+    orTell(async () => {
+      SecurityNumberController.setSecurityPhoneNumberCodeKey(key);
+      sending = send();
       await SecurityNumberScreens.openCodeVerificationScreen(componentId);
-    } finally {
-      isScreenOpening = false;
-    }
-    if (!(await sending)) notices.error('The code could not be sent. Please ask for another one.');
-  });
+    }),
+  );
+  if (!(await sending)) notices.error('The code could not be sent. Please ask for another one.');
 }
 
 /** How a member adds or changes the phone number to which the service sends codes. */

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {removeAutomation, turnOnLeadForm} from '@/controllers/LeadForms/changeLeadForm';
@@ -10,6 +10,7 @@ import {
 import {showLeadFormPreview} from '@/controllers/LeadForms/showLeadFormPreview';
 import {turnOffWithNotice} from '@/controllers/LeadForms/turnOffWithNotice';
 import {Log} from '@/core/Log';
+import {oneAtATime} from '@/core/oneAtATime';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {notices} from '@/navigation/notices';
 import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
@@ -29,21 +30,19 @@ const track = (action: string, properties: object = {}) =>
 /** One request at a time; its failure is told. */
 function useRequest(failureText: string, seconds: number) {
   const [isBusy, setBusy] = useState(false);
-  const isRunning = useRef(false);
+  const [once] = useState(oneAtATime);
 
-  const run = async (request: () => Promise<unknown>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setBusy(true);
-    try {
-      await request();
-    } catch (error) {
-      Log.log(failureText, error);
-      void notices.error(failureText, seconds);
-    }
-    isRunning.current = false;
-    setBusy(false);
-  };
+  const run = (request: () => Promise<unknown>) =>
+    once(async () => {
+      setBusy(true);
+      try {
+        await request();
+      } catch (error) {
+        Log.log(failureText, error);
+        void notices.error(failureText, seconds);
+      }
+      setBusy(false);
+    });
   return [isBusy, run] as const;
 }
 

@@ -1,10 +1,11 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {showPrepareFewThings} from '@/controllers/Finance/bankAccountScreens';
 import {SecurityNumberController} from '@/controllers/SecurityNumber/SecurityNumberController';
 import {SecurityNumberData} from '@/controllers/SecurityNumber/SecurityNumberData';
 import {Log} from '@/core/Log';
+import {oneAtATime} from '@/core/oneAtATime';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {StringUtil} from '@/core/StringUtil';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -22,7 +23,7 @@ const DIGITS = 10;
 export function useAddPhoneNumberViewController({componentId, setCodeInputError}: AddPhoneNumberProps) {
   const [phoneNumberInput, setPhoneNumberInput] = useState('');
   const [error, setError] = useState('');
-  const isSaving = useRef(false);
+  const [once] = useState(oneAtATime); // the code is good for one number
   const {isAddBankDetailsSession} = rootStore.settingsStore;
   const [phoneNumberForTwoFactorAuth] = useState(SecurityNumberData.getPhoneNumberForTwoFactorAuth);
 
@@ -55,17 +56,15 @@ export function useAddPhoneNumberViewController({componentId, setCodeInputError}
         setError('Enter a 10-digit telephone number.');
         return;
       }
-      if (isSaving.current) return; // the code is good for one number
-      isSaving.current = true;
-      try {
-        await SecurityNumberController.onUpdateSecurityNumber(digits, onBack, setCodeInputError);
-        if (isAddBankDetailsSession) await showPrepareFewThings(componentId, true);
-        else NavigationAdapter.dismissModal(componentId, 'Add security phone number');
-      } catch (failure) {
-        Log.log('The security phone number was not saved', failure);
-      } finally {
-        isSaving.current = false;
-      }
+      await once(async () => {
+        try {
+          await SecurityNumberController.onUpdateSecurityNumber(digits, onBack, setCodeInputError);
+          if (isAddBankDetailsSession) await showPrepareFewThings(componentId, true);
+          else NavigationAdapter.dismissModal(componentId, 'Add security phone number');
+        } catch (failure) {
+          Log.log('The security phone number was not saved', failure);
+        }
+      });
     },
   };
 }

@@ -9,6 +9,7 @@ import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerVi
 import {attempt} from '@/core/attempt';
 import {readAmount} from '@/core/common/readAmount';
 import {Log} from '@/core/Log';
+import {oneAtATime} from '@/core/oneAtATime';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
@@ -63,18 +64,16 @@ export function useTimeTrackSaveViewController(componentId: string) {
   const [initialValues] = useState(startingValues);
   const form = useFormState({initialValues, validate, draft: 'timeEntry'});
   const [isLoading, setLoading] = useState(false);
-  const isBusy = useRef(false);
+  const [once] = useState(oneAtATime);
   const isSaving = useRef(false);
 
   /** One at a time; the form can be used again when it has ended, however it went. */
-  const during = async (work: () => Promise<unknown>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setLoading(true);
-    await work();
-    isBusy.current = false;
-    setLoading(false);
-  };
+  const during = (work: () => Promise<unknown>) =>
+    once(async () => {
+      setLoading(true);
+      await work();
+      setLoading(false);
+    });
 
   const leave = () => {
     form.forgetDraft();

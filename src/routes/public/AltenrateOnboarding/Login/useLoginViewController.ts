@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {LoginSource} from '@/constants/LoginSource';
@@ -7,6 +7,7 @@ import {isAddSecurityNumberSession} from '@/controllers/Login/isAddSecurityNumbe
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {orTellFailure} from '@/controllers/Login/orTellFailure';
 import {AppEventBus} from '@/core/AppEventBus';
+import {oneAtATime} from '@/core/oneAtATime';
 import {StoredSession} from '@/core/StoredSession';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
@@ -30,7 +31,7 @@ const loadAttempts = () => import('@/controllers/Login/loginAttempts');
 export function useLoginViewController({componentId, data}: LoginProps) {
   const {loginStore, sessionStore} = rootStore;
   const tryNumber = useRef(0);
-  const isAtProvider = useRef(false);
+  const [once] = useState(oneAtATime); // of two pages, one would get the answer that is meant for the other
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'Login');
   // The answer may push the code screen onto this one, so it stays while a login runs.
@@ -63,13 +64,11 @@ export function useLoginViewController({componentId, data}: LoginProps) {
     isLoginAccepted: loginStore.isLoginAccepted,
     isAddSecurityNumberSession: isAddSecurityNumberSession(),
 
-    async onSocialButtonTap(provider: SocialProvider) {
-      if (isAtProvider.current) return; // of two pages, one would get the answer that is meant for the other
-      isAtProvider.current = true;
-      dismissKeyboard();
-      await orTellFailure(async () => (await loadAttempts()).logInWithProvider(provider));
-      isAtProvider.current = false;
-    },
+    onSocialButtonTap: (provider: SocialProvider) =>
+      once(async () => {
+        dismissKeyboard();
+        await orTellFailure(async () => (await loadAttempts()).logInWithProvider(provider));
+      }),
 
     onForgot: (email: string) => LoginNavigation.showResetPassword(email),
 

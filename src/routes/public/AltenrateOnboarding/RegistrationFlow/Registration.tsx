@@ -5,6 +5,7 @@ import {URLS} from '@/constants/AppConstants/URLS';
 import {Colors} from '@/constants/Colors';
 import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
 import {signUpDraft} from '@/controllers/Onboarding/signUpDraft';
+import {oneAtATime} from '@/core/oneAtATime';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UnfoldingView} from '@/platform/animation/UnfoldingView';
@@ -22,16 +23,6 @@ import {SocialLoginButtons} from '../Login/SocialLoginButtons';
 import {type AccountForm, validate} from './accountForm';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import {pageOf} from './useRegistrationFlowViewController';
-
-/** A second tap, or the return key beside the button, makes no second account, nor does one on a form that is done. */
-function useOneAtATime() {
-  const isBusy = useRef(false);
-  return async (work: () => Promise<boolean>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    isBusy.current = await work();
-  };
-}
 
 const HINTS: AccountForm = {
   email: 'Important! Register using your company email.',
@@ -70,7 +61,7 @@ export function Registration({componentId}: {componentId: string}) {
   const errors = form.isTouched ? form.errors : {};
   const fullNameRef = useRef<TextInput>(null);
   const passwordRef = useRef<TextInput>(null);
-  const once = useOneAtATime();
+  const [once] = useState(oneAtATime); // no second account, by whichever button
   const {isUnfolded, unfold, hintOf} = useHints(!!known.email);
 
   const change = (name: 'email' | 'fullName') => (text: string) => {

@@ -1,10 +1,11 @@
 import {observer} from 'mobx-react-lite';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {FirebaseController} from '@/core/FirebaseController';
+import {oneAtATime} from '@/core/oneAtATime';
 import {onePagePdf} from '@/core/onePagePdf';
 import {showAlert} from '@/platform/dialogs';
 import {shareFile} from '@/platform/share';
@@ -30,22 +31,20 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
 
   const {paymentReceiptData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);
   const receipt = useRef<View>(null);
-  const isSharing = useRef(false);
+  const [once] = useState(oneAtATime);
 
-  const share = async () => {
-    if (isSharing.current) return;
-    isSharing.current = true;
-    trackAction('share_receipt', status);
-    try {
-      const base64 = onePagePdf(await captureAsJpeg(receipt));
-      await shareFile({name: 'payment receipt.pdf', type: 'application/pdf', base64});
-    } catch (error) {
-      showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
-      FirebaseController.firebaseRecordError(String(error));
-      trackError('share_receipt', status);
-    }
-    isSharing.current = false;
-  };
+  const share = () =>
+    once(async () => {
+      trackAction('share_receipt', status);
+      try {
+        const base64 = onePagePdf(await captureAsJpeg(receipt));
+        await shareFile({name: 'payment receipt.pdf', type: 'application/pdf', base64});
+      } catch (error) {
+        showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
+        FirebaseController.firebaseRecordError(String(error));
+        trackError('share_receipt', status);
+      }
+    });
 
   return (
     <FlowActionSheet
