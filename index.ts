@@ -3,7 +3,7 @@ import {startUp} from '@/controllers/App/startUp';
 import {startNavigation} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
 import {keepTextSize} from '@/platform/textSize';
-import {Ring} from '@/src/app/Components/Ring';
+import {Ring} from '@/src/app/Components/motion/Ring';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
 
 keepTextSize();
@@ -22,6 +22,6 @@ if (settings.testPage === 'navigation') {
   });
 }
 startNavigation({
-  loadIcon: () => import('@/src/app/Components/Icon').then(module => module.Icon),
+  loadIcon: () => import('@/src/app/Components/pictures/Icon').then(module => module.Icon),
   loadRing: async () => Ring,
 });

@@ -9,7 +9,7 @@ import type {SignedInRoot} from '@/controllers/App/signedInRoot';
 import type {PictureNews} from '@/controllers/ClassicFiles/savePicture';
 import type {CreativeTag} from '@/controllers/Community/creativeTags';
 import type {CommunityEvent} from '@/controllers/Community/OpportunitiesController';
-import type {LetterFile} from '@/controllers/Composer/ComposerData';
+import type {LetterFile} from '@/controllers/Letters/ComposerData';
 import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
 import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequest';

@@ -7,7 +7,9 @@ import {publicBindings} from '@/src/routes/publicBindings';
 
 export function registerPublicRoutes() {
   register(PublicRoutes, publicBindings);
-  Navigation.registerComponent(SNACKBAR, () => import('@/src/app/Components/Snackbar').then(module => module.Snackbar));
+  Navigation.registerComponent(SNACKBAR, () =>
+    import('@/src/app/Components/notices/Snackbar').then(module => module.Snackbar),
+  );
 }
 
 /** Most of the app's names. Their table comes when the first of them is opened. */

@@ -60,7 +60,7 @@ export function connectFeatures() {
     projects: {showWorkspaceModal},
     emailTemplates: {
       async initTemplateEmails(...given) {
-        const {EmailTemplateController} = await import('@/controllers/Composer/EmailTemplateController');
+        const {EmailTemplateController} = await import('@/controllers/Letters/EmailTemplateController');
         await EmailTemplateController.initTemplateEmails(...given);
       },
     },

@@ -1,6 +1,6 @@
 import {FORGET_SESSION} from '@/bridge/FORGET_SESSION';
-import {forgetDraftsAside, setDraftsAside} from '@/controllers/Composer/draftsAside';
 import {FinanceAuthController} from '@/controllers/Finance/FinanceAuthController';
+import {forgetDraftsAside, setDraftsAside} from '@/controllers/Letters/draftsAside';
 import {AuthController} from '@/core/AuthController';
 import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';

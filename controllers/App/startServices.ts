@@ -35,7 +35,7 @@ async function start() {
   await rootStore.hydrateStores(); // they keep what the services bring
   connectFeatures();
   // Draws the notice of a lost connection, when it could no longer be fetched.
-  void attempt('The view of notices', () => import('@/src/app/Components/Snackbar'));
+  void attempt('The view of notices', () => import('@/src/app/Components/notices/Snackbar'));
   await attempt('The warning box', LocalConfigController.yellowBoxSetting);
   AnalyticsController.instance.init(QNAnalyticsController.sharedInstance);
 

@@ -1,7 +1,7 @@
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {PaymentData} from '@/src/routes/private/Banking/Payment/receivedPayment';
+import type {PaymentData} from '@/src/routes/private/Finance/Payment/receivedPayment';
 import {claimInstantDeposit} from './filePayments';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 

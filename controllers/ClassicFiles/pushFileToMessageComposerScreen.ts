@@ -1,6 +1,6 @@
 import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
-import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
-import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
+import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
+import {EmailTemplateController} from '@/controllers/Letters/EmailTemplateController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 
 interface FileLetter {

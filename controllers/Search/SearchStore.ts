@@ -5,7 +5,7 @@ import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import type {LoadStatus} from '@/src/app/Components/useLoaded';
+import type {LoadStatus} from '@/src/app/Components/lists/useLoaded';
 import {SearchController, type SearchPage} from './SearchController';
 import type {SearchRow} from './searchRows';
 

@@ -1,6 +1,6 @@
 import {ScheduleSendCommands} from '@/bridge/ScheduleSendCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
-import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
+import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {reloadProject} from './reloadProject';
 

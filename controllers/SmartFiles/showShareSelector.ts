@@ -1,6 +1,6 @@
 import {EntityUINames} from '@/constants/EntityUINames';
-import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
 import {InquiryDataController} from '@/controllers/Inquiries/InquiryDataController';
+import {EmailTemplateController} from '@/controllers/Letters/EmailTemplateController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {TabNavigation} from '@/src/app/Components/TabNavigation';
-import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {TabNavigation} from '@/src/app/Components/pages/TabNavigation';
+import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Row, Section} from './Section';
 
 const page = (text: string) => () => <PaperText style={styles.text}>{text}</PaperText>;

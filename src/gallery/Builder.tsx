@@ -6,7 +6,7 @@ import {ViewState} from '@/constants/ViewState';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {toSpaceCase} from '@/core/toSpaceCase';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {builderMenus} from '@/src/routes/private/New/Flow/FlowView/builderMenus';
 import {builderSheetEvents} from '@/src/routes/private/New/Flow/FlowView/builderSheetEvents';
 import {FlowProvider} from '@/src/routes/private/New/Flow/FlowView/FlowSettingsContext';

@@ -1,5 +1,5 @@
-import {Icon} from '@/src/app/Components/Icon';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 import {Row, Section} from './Section';
 
 const themes = [

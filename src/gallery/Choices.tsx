@@ -1,10 +1,10 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {PaperCheckbox} from '@/src/app/Components/PaperCheckbox';
-import {PaperDivider} from '@/src/app/Components/PaperDivider';
-import {PaperSwitch} from '@/src/app/Components/PaperSwitch';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
+import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
+import {PaperDivider} from '@/src/app/Components/lists/PaperDivider';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {Section} from './Section';
 
 const Line = ({label, children}: {label: string; children: ReactNode}) => (

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {MaterialTextField} from '@/src/app/Components/MaterialTextField';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {QNTextInput} from '@/src/app/Components/QNTextInput';
-import {ShortMaterialTextView} from '@/src/app/Components/ShortMaterialTextView';
+import {MaterialTextField} from '@/src/app/Components/fields/MaterialTextField';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {QNTextInput} from '@/src/app/Components/fields/QNTextInput';
+import {ShortMaterialTextView} from '@/src/app/Components/fields/ShortMaterialTextView';
 import {Section} from './Section';
 
 const checkedElement = {

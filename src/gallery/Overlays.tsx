@@ -12,8 +12,8 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {OverlayInAppNotification} from '@/navigation/OverlayInAppNotification';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {controllerBy2FAPurpose} from '@/src/routes/public/TwoFactorAuth/controllerBy2FAPurpose';
 import {Row, Section} from './Section';
 

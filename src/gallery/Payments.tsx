@@ -7,7 +7,7 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {rootStore} from '@/stores/rootStore';
 import {Row, Section} from './Section';
 

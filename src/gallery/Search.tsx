@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import type {SearchRequest} from '@/src/app/Components/LatestSearch';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNAutoComplete} from '@/src/app/Components/QNAutoComplete';
+import {QNAutoComplete} from '@/src/app/Components/fields/QNAutoComplete';
+import type {SearchRequest} from '@/src/app/Components/lists/LatestSearch';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Section} from './Section';
 
 const towns = ['Ashford', 'Ashland', 'Ashton', 'Bristol', 'Burlington'].map(name => ({id: name, name}));

@@ -1,6 +1,6 @@
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNText} from '@/src/app/Components/QNText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {QNText} from '@/src/app/Components/texts/QNText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {Section} from './Section';
 
 export const Texts = () => (

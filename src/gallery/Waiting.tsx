@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
 import {Colors} from '@/constants/Colors';
-import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
-import {PendingView} from '@/src/app/Components/PendingView';
-import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
-import {Ring} from '@/src/app/Components/Ring';
+import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
+import {PendingView} from '@/src/app/Components/motion/PendingView';
+import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
+import {Ring} from '@/src/app/Components/motion/Ring';
 import {Row, Section} from './Section';
 
 export const Waiting = () => (

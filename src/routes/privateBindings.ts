@@ -1,11 +1,11 @@
 import {appBindings} from './private/App/bindings';
-import {bankingBindings} from './private/Banking/bindings';
 import {calendarBindings} from './private/Calendar/bindings';
 import {classicFilesBindings} from './private/ClassicFiles/bindings';
 import {communityBindings} from './private/Community/bindings';
 import {companyBindings} from './private/Company/bindings';
 import {contactsBindings} from './private/Contacts/bindings';
 import {engagementBindings} from './private/Engagement/bindings';
+import {bankingBindings} from './private/Finance/bindings';
 import {leadFormsBindings} from './private/LeadForms/bindings';
 import {lettersBindings} from './private/Letters/bindings';
 import {smartFilesBindings} from './private/New/Flow/bindings';
@@ -19,7 +19,7 @@ import {settingsBindings} from './private/Settings/bindings';
 import {setupGuideBindings} from './private/SetupGuide/bindings';
 import {tabsBindings} from './private/Tabs/bindings';
 import {tasksBindings} from './private/Tasks/bindings';
-import {timeBindings} from './private/Time/bindings';
+import {timeBindings} from './private/TimeTracker/bindings';
 import {workspaceBindings} from './private/Workspace/bindings';
 
 /** Each area binds its own routes. */

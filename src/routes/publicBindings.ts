@@ -39,17 +39,19 @@ export const publicBindings = {
   },
   Playground: {load: () => import('./public/Playground/Playground').then(module => module.Playground)},
   DeadEndError: {
-    load: () => import('@/src/app/Components/DeadEndErrorScreen').then(module => module.DeadEndErrorScreen),
+    load: () => import('@/src/app/Components/screens/DeadEndErrorScreen').then(module => module.DeadEndErrorScreen),
   },
-  CodePush: {load: () => import('@/src/app/Components/CodePushView').then(module => module.CodePushView)},
-  Loading: {load: () => import('@/src/app/Components/Loading').then(module => module.Loading)},
-  QuickInfo: {load: () => import('@/src/app/Components/QuickInfo').then(module => module.QuickInfo)},
-  FakeActionSheet: {load: () => import('@/src/app/Components/FakeActionSheet').then(module => module.FakeActionSheet)},
+  CodePush: {load: () => import('@/src/app/Components/screens/CodePushView').then(module => module.CodePushView)},
+  Loading: {load: () => import('@/src/app/Components/motion/Loading').then(module => module.Loading)},
+  QuickInfo: {load: () => import('@/src/app/Components/notices/QuickInfo').then(module => module.QuickInfo)},
+  FakeActionSheet: {
+    load: () => import('@/src/app/Components/sheets/FakeActionSheet').then(module => module.FakeActionSheet),
+  },
   FakeDateActionSheet: {
-    load: () => import('@/src/app/Components/FakeDateActionSheet').then(module => module.FakeDateActionSheet),
+    load: () => import('@/src/app/Components/sheets/FakeDateActionSheet').then(module => module.FakeDateActionSheet),
   },
   FakeTimeActionSheet: {
-    load: () => import('@/src/app/Components/FakeTimeActionSheet').then(module => module.FakeTimeActionSheet),
+    load: () => import('@/src/app/Components/sheets/FakeTimeActionSheet').then(module => module.FakeTimeActionSheet),
   },
   ActionSheetListPicker: {
     load: () =>
@@ -57,7 +59,7 @@ export const publicBindings = {
     hasGestureRoot: true,
   },
   DynamicColorText: {
-    load: () => import('@/src/app/Components/DynamicColorText').then(module => module.DynamicColorText),
+    load: () => import('@/src/app/Components/texts/DynamicColorText').then(module => module.DynamicColorText),
   },
   SetupGuideSmallProgressButton: {
     load: () =>
@@ -101,16 +103,17 @@ export const publicBindings = {
       ),
   },
   NewAlert: {
-    load: () => import('@/src/app/Components/NewAlertScreen').then(module => module.NewAlertScreen),
+    load: () => import('@/src/app/Components/notices/NewAlertScreen').then(module => module.NewAlertScreen),
     hasGestureRoot: true,
   },
   NavigationBarMessage: {
-    load: () => import('@/src/app/Components/NavigationBarMessageView').then(module => module.NavigationBarMessageView),
+    load: () =>
+      import('@/src/app/Components/notices/NavigationBarMessageView').then(module => module.NavigationBarMessageView),
   },
   StatusBarNotification: {
     load: () =>
-      import('@/src/app/Components/StatusBarNotificationView').then(module => module.StatusBarNotificationView),
+      import('@/src/app/Components/notices/StatusBarNotificationView').then(module => module.StatusBarNotificationView),
   },
-  MessageBar: {load: () => import('@/src/app/Components/MessageBarView').then(module => module.MessageBarView)},
+  MessageBar: {load: () => import('@/src/app/Components/notices/MessageBarView').then(module => module.MessageBarView)},
   Reporter: {load: () => import('./public/Reporter/Reporter').then(module => module.Reporter)},
 } as const;

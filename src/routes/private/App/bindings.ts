@@ -14,7 +14,7 @@ export const appBindings = {
   },
   HTML: {load: () => import('./SharedPages/HTML').then(module => module.HTML)},
   ShareableWeb: {load: () => import('./SharedPages/ShareableWeb').then(module => module.ShareableWeb)},
-  Share: {load: () => import('@/src/app/Components/Share').then(module => module.Share)},
+  Share: {load: () => import('@/src/app/Components/notices/Share').then(module => module.Share)},
   GeneralInfoActionSheet: {
     load: () => import('./GeneralInfo/GeneralInfoActionSheet').then(module => module.GeneralInfoActionSheet),
     hasGestureRoot: true,
@@ -26,7 +26,9 @@ export const appBindings = {
   ListPickerUltraActionSheet: {
     load: () => import('./ListPicker/ListPickerUltraActionSheet').then(module => module.ListPickerUltraActionSheet),
   },
-  QNPhotoViewer: {load: () => import('@/src/app/Components/QNPhotoViewer').then(module => module.QNPhotoViewer)},
+  QNPhotoViewer: {
+    load: () => import('@/src/app/Components/pictures/QNPhotoViewer').then(module => module.QNPhotoViewer),
+  },
   ShouldNavigateDeepLinkingActionSheet: {
     load: () =>
       import('./FollowLink/ShouldNavigateDeepLinkingActionSheet').then(

@@ -5,10 +5,10 @@ import {Colors} from '@/constants/Colors';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PhotoShade} from '@/src/app/Components/PhotoShade';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PhotoShade} from '@/src/app/Components/pictures/PhotoShade';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {coverImageUrl} from './coverImageUrl';
 
 interface QNFileForegroundViewProps {

@@ -10,9 +10,9 @@ import {printDate} from '@/core/date/printDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NetworkProject} from '@/model/entities/NetworkProject';
 import {Picture} from '@/platform/picture';
-import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {pictureTexts} from './pictureTexts';
 
 const WIDTH = SCREEN._WIDTH - 24;

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {getActionTypesString} from '@/controllers/LeadForms/LeadFormsActions';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 
 /** Whether visitors can fill a form in, and what they do there. */

@@ -1,5 +1,5 @@
 import {TestIds} from '@/constants/TestIds';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {EmailedSheet} from '@/src/routes/public/TestFlowSentSuccess/EmailedSheet';
 
 /** The way to the web application is in the member's mailbox. */

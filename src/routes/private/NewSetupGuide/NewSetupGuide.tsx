@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {ProgressLine} from '@/src/app/Components/ProgressLine';
-import {Typography} from '@/src/app/Components/Typography';
+import {ProgressLine} from '@/src/app/Components/motion/ProgressLine';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {MainCardView} from './MainCardView';
 import {StepItem} from './StepItem';
 import {type NewSetupGuideProps, useNewSetupGuideViewController} from './useNewSetupGuideViewController';

@@ -4,10 +4,10 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {AnimatedView} from '@/platform/animation';
 import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {ProgressLine} from '@/src/app/Components/ProgressLine';
-import {Typography} from '@/src/app/Components/Typography';
+import {ProgressLine} from '@/src/app/Components/motion/ProgressLine';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {guidePictures} from './guidePictures';
 import {useSetupGuideWidgetViewController} from './useSetupGuideWidgetViewController';
 

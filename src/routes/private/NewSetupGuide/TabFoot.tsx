@@ -4,8 +4,8 @@ import {StyleSheet} from 'react-native';
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {GlidingView} from '@/platform/animation/GlidingView';
-import {loadedLater} from '@/src/app/Components/loadedLater';
-import {snackbarHeight} from '@/src/app/Components/snackbarHeight';
+import {snackbarHeight} from '@/src/app/Components/notices/snackbarHeight';
+import {loadedLater} from '@/src/app/Components/screens/loadedLater';
 
 const SetupGuideWidget = loadedLater(() => import('./SetupGuideWidget').then(module => module.SetupGuideWidget));
 

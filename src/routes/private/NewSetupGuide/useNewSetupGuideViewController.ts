@@ -7,9 +7,9 @@ import {createTestFileIfNeeded} from '@/controllers/SetupGuide/testFileOfGuide';
 import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
 import {rootStore} from '@/stores/rootStore';
 import type {SetupGuideItem} from '@/stores/SetupGuideStore';
 

@@ -24,7 +24,9 @@ export const projectsBindings = {
   },
   WorkspaceDeleteConfirmation: {
     load: () =>
-      import('@/src/app/Components/WorkspaceDeleteConfirmation').then(module => module.WorkspaceDeleteConfirmation),
+      import('@/src/app/Components/parts/WorkspaceDeleteConfirmation').then(
+        module => module.WorkspaceDeleteConfirmation,
+      ),
     hasGestureRoot: true,
   },
   SelectLocation: {

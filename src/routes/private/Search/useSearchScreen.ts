@@ -2,8 +2,8 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {useSearchStoreInitialise} from '@/src/app/Components/search/useSearchStoreInitialise';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useSearchStoreInitialise} from '@/src/app/Components/lists/search/useSearchStoreInitialise';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import type {SearchScreenProps} from './SearchData';
 
 const PAGE = 'Search Screen';

@@ -9,13 +9,13 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {ValueOf} from '@/constants/ValueOf';
-import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
+import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {BaseComponent} from '@/src/app/Components/BaseComponent';
-import {PendingFeed} from '@/src/app/Components/PendingFeed';
-import {type Section, SectionedList} from '@/src/app/Components/SectionedList';
+import {type Section, SectionedList} from '@/src/app/Components/lists/SectionedList';
+import {PendingFeed} from '@/src/app/Components/motion/PendingFeed';
+import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 import {type ParallaxList, ParallaxListContext, type ScrollablePage} from './Pager/ParallaxList';
 
 /** What the project screen gives to each of its pages. */

@@ -5,16 +5,16 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
-import {attachFilesFromLibraryToEmail} from '@/controllers/Composer/filesForLetters';
+import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
+import {attachFilesFromLibraryToEmail} from '@/controllers/Letters/filesForLetters';
 import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {AppEventBus} from '@/core/AppEventBus';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Icon} from '@/src/app/Components/Icon';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 
 interface EventDecisionViewProps {
   componentId: string;

@@ -1,5 +1,5 @@
 import {attempt} from '@/core/attempt';
-import {loadedLater} from '@/src/app/Components/loadedLater';
+import {loadedLater} from '@/src/app/Components/screens/loadedLater';
 
 const files = () => import('./Files/WorkspaceFilesListView').then(module => module.WorkspaceFilesListView);
 const details = () => import('./Details/ProjectDetailsListView').then(module => module.ProjectDetailsListView);

@@ -7,7 +7,7 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_ANDROID} from '@/platform/device';
 import {showAlert} from '@/platform/dialogs';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import type {ShownProject} from './ShownProject';
 
 /** Offers to switch to the business in which the member has begun the project, when that is another one of theirs. */

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {InquiryDataController} from '@/controllers/Inquiries/InquiryDataController';
 import {InquiryNavigator} from '@/controllers/Inquiries/InquiryNavigator';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import type {ProjectScreenData, ShownProject} from './ShownProject';
 
 /** Where a client begins a project by answering questions. */

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
 interface ProjectEvents {
   /** The server has news of the project. */

@@ -6,7 +6,7 @@ import {AnswerGuard} from '@/core/AnswerGuard';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {notices} from '@/navigation/notices';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {LOAD_PROBLEM} from './ProjectErrorView';
 import type {ProjectScreenData, ShownProject} from './ShownProject';
 

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import type {ListPickerData, ListPickerRow} from '@/navigation/ListPickerData';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Header} from '@/src/app/Components/Header';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useChoiceSheet} from '@/src/app/Components/useChoiceSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useChoiceSheet} from '@/src/app/Components/sheets/useChoiceSheet';
+import {Header} from '@/src/app/Components/texts/Header';
 
 import {SectionHeaderItem} from './SectionHeaderItem';
 

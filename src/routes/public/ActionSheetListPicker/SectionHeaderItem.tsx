@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {PaperDivider} from '@/src/app/Components/PaperDivider';
+import {PaperDivider} from '@/src/app/Components/lists/PaperDivider';
 
 export const SectionHeaderItem = ({hasDivider}: {hasDivider?: boolean}) =>
   hasDivider ? <PaperDivider style={styles.divider} /> : null;

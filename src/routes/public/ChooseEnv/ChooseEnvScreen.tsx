@@ -4,8 +4,8 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {Environments} from '@/core/Environments';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface ChooseEnvProps {
   componentId: string;

@@ -5,12 +5,12 @@ import {onChooseEnvClicked} from '@/controllers/DevSettings/onChooseEnvClicked';
 import {LocalConfigController} from '@/core/LocalConfigController';
 import {NetworkController} from '@/core/NetworkController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
+import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithToggle';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {useDevSettingsViewController} from './useDevSettingsViewController';
 
 /** What a developer's build can be told. */

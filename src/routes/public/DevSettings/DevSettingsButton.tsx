@@ -3,8 +3,8 @@ import {Pressable, StyleSheet} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PublicRoutes} from '@/navigation/RouteNames';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {rootStore} from '@/stores/rootStore';
 
 const openDevSettings = () => ActionSheetPresenter.showActionSheetOverlay({screen: PublicRoutes.DevSettings});

@@ -5,7 +5,7 @@ import {defaultEnv} from '@/core/Environments';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 const {devSettingsStore, featureFlagStore} = rootStore;

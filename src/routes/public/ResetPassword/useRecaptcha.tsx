@@ -9,7 +9,7 @@ import {buildConfiguration} from '@/platform/buildConfiguration';
 import {showAlert} from '@/platform/dialogs';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {PersonCheck} from '@/platform/personCheck';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** Offline, the check never answers. */
 const MOST_MS = 20_000;

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {ProgressRing} from './ProgressRing';
 
 interface ProgressWithTextProps {

@@ -6,7 +6,7 @@ import {Colors} from '@/constants/Colors';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {IS_ANDROID} from '@/platform/device';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {ProgressWithText} from './ProgressWithText';
 import type {SetupGuideProgressProps} from './SetupGuideSmallProgressButton';
 

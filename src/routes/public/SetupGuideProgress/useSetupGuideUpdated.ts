@@ -6,7 +6,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {Navigation} from '@/navigation/Navigation';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** Keeps the setup guide's button in a tab's top bar for as long as the guide is offered. */
 export function useSetupGuideUpdated(componentId: string, page: string, buttonId: string) {

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {Globals} from '@/core/Globals';
-import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {useSplashScreen} from './useSplashScreen';
 
 /** The first screen of every launch. */

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {loadedLater} from '@/src/app/Components/loadedLater';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {reflow} from '@/src/app/Components/reflow';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {loadedLater} from '@/src/app/Components/screens/loadedLater';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {reflow} from '@/src/app/Components/texts/reflow';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface EmailedSheetProps {
   actionSheetRef: ActionSheetRef;

@@ -5,9 +5,9 @@ import {TestIds} from '@/constants/TestIds';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {EmailedSheet} from './EmailedSheet';
 
 interface TestFlowSentSuccessProps {

@@ -4,9 +4,9 @@ import {Colors} from '@/constants/Colors';
 import {FeedController, isTracked, isUndelivered} from '@/controllers/Projects/FeedController';
 import {openFeedEmailStats} from '@/controllers/Projects/openFeedEmailStats';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface EmailDeliverabilityHeaderButtonProps {
   feedItemId: string;

@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILES_VIEW';
 import {AppEventBus} from '@/core/AppEventBus';
-import {FileStatusAndExpirationView} from '@/src/app/Components/FileStatusAndExpirationView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {FileStatusAndExpirationView} from '@/src/app/Components/parts/FileStatusAndExpirationView';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 export interface FileFacts {
   fileTitle: string;

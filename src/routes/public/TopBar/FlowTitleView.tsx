@@ -7,10 +7,10 @@ import {showRename} from '@/controllers/SmartFiles/showRename';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
-import {FlowStatusView} from '@/src/app/Components/FlowStatusView';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {FlowStatusView} from '@/src/app/Components/parts/FlowStatusView';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface FlowTitleViewProps {
   getFlow(): Pick<NonRealmFlow, 'id' | 'title' | 'status' | 'expired' | 'scheduledToBeSent'>;

@@ -2,8 +2,8 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {LoadingStatus} from '@/constants/LoadingStatus';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Ring} from '@/src/app/Components/Ring';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {rootStore} from '@/stores/rootStore';
 
 /** Tells while months are loading. */

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {postPlace} from '@/core/places';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {NavBarTitle} from './NavBarTitle';
 
 type Address = Partial<ReturnType<typeof postPlace>>;

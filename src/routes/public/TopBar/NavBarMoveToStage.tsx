@@ -2,7 +2,7 @@ import {useReducer} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {StageView, type StageViewProps} from './StageView';
 
 interface ProjectOfBar {

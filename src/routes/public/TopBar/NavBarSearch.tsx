@@ -4,7 +4,7 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 
 interface NavBarSearchProps {
   searchBarPlaceholder: string;

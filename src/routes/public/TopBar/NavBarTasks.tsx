@@ -8,8 +8,8 @@ import {TasksController} from '@/controllers/Tasks/TasksController';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {NavBarTitle} from './NavBarTitle';
 
 /** Over the list of tasks: which of them it shows, and how many they are. */

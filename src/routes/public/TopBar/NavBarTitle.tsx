@@ -2,9 +2,9 @@ import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {DesignFonts} from '@/src/app/Components/DesignFonts';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {DesignFonts} from '@/src/app/Components/texts/DesignFonts';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface NavBarTitleProps {
   text: string;

@@ -9,10 +9,10 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {IS_IPHONE} from '@/platform/device';
 import {createScrollOffset, FollowingView} from '@/platform/scrollOffset';
 import type {Course} from '@/platform/scrollOffset/types';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {stageChip} from './stageChip';
 
 export interface StageViewProps {

@@ -9,9 +9,9 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refusalDetails} from '@/core/RequestFailure';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {isWholeCode, useCodeEntry} from '@/src/app/Components/useCodeEntry';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {isWholeCode, useCodeEntry} from '@/src/app/Components/fields/useCodeEntry';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {controllerBy2FAPurpose} from './controllerBy2FAPurpose';
 
 export interface TwoFactorAuthProps {

@@ -10,8 +10,8 @@ import {openIdentifyBusinessTypeActionSheet} from '@/controllers/Finance/bankAcc
 import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const {INBOUND, BANK_ACCOUNT, GENERAL} = WEBVIEW_API;
 

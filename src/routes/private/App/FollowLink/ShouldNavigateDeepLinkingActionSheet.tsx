@@ -1,8 +1,8 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 
 const DESCRIPTIONS = {
   tools: 'It’ll take you to your tools menu.',

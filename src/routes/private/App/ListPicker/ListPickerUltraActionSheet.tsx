@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface Option {
   value: unknown;

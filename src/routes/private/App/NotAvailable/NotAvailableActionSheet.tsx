@@ -1,6 +1,6 @@
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {NotAvailable} from './NotAvailable';
 
 export function NotAvailableActionSheet({componentId}: {componentId: string}) {

@@ -3,9 +3,9 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {WebView} from '@/platform/webView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface HTMLProps {
   componentId: string;

@@ -9,12 +9,12 @@ import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {WebView} from '@/platform/webView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PendingView} from '@/src/app/Components/PendingView';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PendingView} from '@/src/app/Components/motion/PendingView';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const PAGE = 'shareable_web_view';
 

@@ -4,12 +4,12 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {IntercomController} from '@/core/IntercomController';
-import {Header} from '@/src/app/Components/Header';
-import {LinkableText} from '@/src/app/Components/LinkableText';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {Header} from '@/src/app/Components/texts/Header';
+import {LinkableText} from '@/src/app/Components/texts/LinkableText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {UpdateBanner} from './UpdateBanner';
 import {useUpdateGate} from './useUpdateGate';
 

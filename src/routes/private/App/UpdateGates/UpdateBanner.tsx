@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
+import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
 
 export const UpdateBanner = () => (
   <View aria-hidden style={styles.banner}>

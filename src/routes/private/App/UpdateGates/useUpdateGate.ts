@@ -1,7 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {openStorePage} from '@/controllers/RateApp/openStorePage';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 /** What both gates do. Once one has been shown, no other comes before the next start. */

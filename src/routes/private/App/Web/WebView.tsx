@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import type {WebPageData} from '@/bridge/webPage';
-import {QNWebView} from '@/src/app/Components/QNWebView';
+import {QNWebView} from '@/src/app/Components/pages/QNWebView';
 import {useWebViewViewController} from './useWebViewViewController';
 
 /** One page of the web, until the member closes it. */

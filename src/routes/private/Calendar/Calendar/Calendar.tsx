@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PlusButton} from '@/src/app/Components/PlusButton';
-import {Ring} from '@/src/app/Components/Ring';
-import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {PlusButton} from '@/src/app/Components/buttons/PlusButton';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
 import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {DayAgenda} from './DayAgenda';
 import {MonthCalendar} from './MonthCalendar';

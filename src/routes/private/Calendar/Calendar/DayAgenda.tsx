@@ -9,10 +9,10 @@ import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarE
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {dateOfDay} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
-import {LoadFailure} from '@/src/app/Components/LoadFailure';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Ring} from '@/src/app/Components/Ring';
-import {Typography} from '@/src/app/Components/Typography';
+import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';
 import {EntryCard} from './EntryCard';
 import {MinimizedItem} from './MinimizedItem';

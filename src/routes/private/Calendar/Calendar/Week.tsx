@@ -4,9 +4,9 @@ import {Colors} from '@/constants/Colors';
 import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
 import {addDays, dateOfDay, dayKey, monthStart} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {selectedState} from '@/src/app/Components/selectedState';
-import {Typography} from '@/src/app/Components/Typography';
+import {selectedState} from '@/src/app/Components/buttons/selectedState';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface WeekProps {
   /** Its Sunday. */

@@ -13,7 +13,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {dateOfDay, dayKey, monthStart} from '@/core/date/dayKeys';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
 
 export interface CalendarProps {

@@ -4,9 +4,9 @@ import {Colors} from '@/constants/Colors';
 import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {openEntry} from '@/controllers/Calendar/openEntry';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {describeEntry} from '../describeEntry';
 import {DaySheet, type DaySheetProps} from './DaySheet';
 

@@ -4,9 +4,9 @@ import {Colors} from '@/constants/Colors';
 import {dateOfDay} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
 
 export interface DaySheetProps {
   componentId: string;

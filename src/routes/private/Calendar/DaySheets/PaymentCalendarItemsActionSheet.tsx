@@ -5,8 +5,8 @@ import type {CalendarPaymentEvent} from '@/controllers/Calendar/entries/Calendar
 import {showFile} from '@/controllers/ClassicFiles/showFile';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {formatPriceWithCurrency} from '@/core/common/money';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {DaySheet, type DaySheetProps} from './DaySheet';
 
 function openPayment({flowId, workspaceId, fileId}: CalendarPaymentEvent) {

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {ConnectToProject} from '@/src/app/Components/ConnectToProject';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {Typography} from '@/src/app/Components/Typography';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {ConnectToProject} from '@/src/app/Components/parts/ConnectToProject';
+import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {MeetingSection} from './MeetingSection';
 import {MeetingTimesFields} from './MeetingTimesFields';
 import {type EditableMeetingProps, useEditableMeetingViewController} from './useEditableMeetingViewController';

@@ -11,11 +11,11 @@ import {
 import {printDate} from '@/core/date/printDate';
 import {pickDate, pickTime} from '@/platform/dateDialogs';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {PaperHelperText} from '@/src/app/Components/PaperHelperText';
-import {PaperSwitch} from '@/src/app/Components/PaperSwitch';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {PaperHelperText} from '@/src/app/Components/fields/PaperHelperText';
+import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface MeetingTimesFieldsProps {
   times: MeetingTimes;

@@ -1,10 +1,10 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {Attendee} from '@/controllers/Calendar/entries/CalendarItemGoogle';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ParticipantRowProps {
   attendees: Attendee[];

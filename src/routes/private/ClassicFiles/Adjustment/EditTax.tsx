@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';
 import {AdjustmentSheet} from './AdjustmentSheet';
 

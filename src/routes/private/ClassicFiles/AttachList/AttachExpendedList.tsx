@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {LoadedList} from '@/src/app/Components/LoadedList';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {LoadedList} from '@/src/app/Components/lists/LoadedList';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {type AttachKind, type Entry, wordsOf} from './attachKinds';
 import {EntryRow} from './EntryRow';
 

@@ -6,9 +6,9 @@ import {Colors} from '@/constants/Colors';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import {timeSince} from '@/core/date/timeSince';
 import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {AttachKind, Entry} from './attachKinds';
 
 interface EntryRowProps {

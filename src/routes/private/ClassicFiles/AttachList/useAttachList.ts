@@ -3,10 +3,10 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {type AttachListData, pushAttachExpendedFileList} from '@/controllers/ClassicFiles/attachLists';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useIsInSight} from '@/src/app/Components/useIsInSight';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useWayBack} from '@/src/app/Components/useWayBack';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {type AttachKind, type Entry, openFrom, type Source, wordsOf} from './attachKinds';
 import {loadEntries} from './loadEntries';
 

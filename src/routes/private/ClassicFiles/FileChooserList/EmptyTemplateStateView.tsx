@@ -3,9 +3,9 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {Drawing} from '@/platform/drawing';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import picture from '@/src/assets/illustrations/empty-generic.svg';
 
 export function EmptyTemplateStateView() {

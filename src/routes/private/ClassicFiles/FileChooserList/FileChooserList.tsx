@@ -1,11 +1,11 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 import {BUTTON} from '@/constants/AppConstants/BUTTON';
 import {Colors} from '@/constants/Colors';
-import {ImageAttachmentView} from '@/src/app/Components/ImageAttachmentView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {Ring} from '@/src/app/Components/Ring';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {ImageAttachmentView} from '@/src/app/Components/pictures/ImageAttachmentView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {EmptyTemplateStateView} from './EmptyTemplateStateView';
 import {FileChooserItemCell} from './FileChooserItemCell';
 

@@ -11,7 +11,7 @@ import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {type Entry, libraryRows} from './libraryRows';
 
 export interface FileChooserData {

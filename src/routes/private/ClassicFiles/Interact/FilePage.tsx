@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import type {PageMessage} from '@/bridge/digestMessage';
 import {Colors} from '@/constants/Colors';
-import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
-import {PageCover} from '@/src/app/Components/persistentWebView/PageCover';
-import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
+import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
+import {PageCover} from '@/src/app/Components/pages/persistentWebView/PageCover';
+import {PersistentWebViewWrapper} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewWrapper';
 
 interface FilePageProps {
   componentId: string;

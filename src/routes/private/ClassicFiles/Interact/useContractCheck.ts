@@ -3,7 +3,7 @@ import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {TROUBLE} from '@/controllers/ClassicFiles/fileDetails';
 import {notices} from '@/navigation/notices';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const ANSWERS_WITHIN_MS = 10_000;
 

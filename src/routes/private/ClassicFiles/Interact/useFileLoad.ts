@@ -5,7 +5,7 @@ import {Log} from '@/core/Log';
 import {refusalDetails} from '@/core/RequestFailure';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** A file that exists is not lost because its project cannot be read anew. */
 async function loadProject(workspaceId: string) {

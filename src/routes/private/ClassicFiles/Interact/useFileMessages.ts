@@ -10,8 +10,8 @@ import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {IntercomController} from '@/core/IntercomController';
 import {showAlert} from '@/platform/dialogs';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import type {useContractCheck} from './useContractCheck';
 import type {useFilePage} from './useFilePage';
 

@@ -5,8 +5,8 @@ import {openUserModal} from '@/controllers/Contacts/userSheets';
 import {getInvoiceContentText} from '@/core/common/counts';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {Icon} from '@/src/app/Components/Icon';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {RecapRow} from './RecapRow';
 import type {PayableRecap} from './usePayableInteract';
 

@@ -8,9 +8,9 @@ import {formatPriceWithCurrency} from '@/core/common/money';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {RecapRow} from './RecapRow';
 import type {PayableRecap} from './usePayableInteract';
 

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface RecapRowProps {
   label: string;

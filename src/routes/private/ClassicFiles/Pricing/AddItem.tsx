@@ -7,11 +7,11 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCompanyVendorPackage} from '@/model/entities/NonRealmCompanyVendorPackage';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {payableNames} from './payableNames';
 import {usePricingScreen} from './usePricingScreen';
 

@@ -5,8 +5,8 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {isAmount, type RowEdits} from '@/controllers/ClassicFiles/RowEdits';
 import {keepAmount} from '@/core/common/readAmount';
-import {unmasked} from '@/src/app/Components/unmasked';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {unmasked} from '@/src/app/Components/texts/unmasked';
 
 interface EditFieldProps {
   row: RowEdits;

@@ -4,8 +4,8 @@ import {Colors} from '@/constants/Colors';
 import {editDiscount, editTax} from '@/controllers/ClassicFiles/payableSheets';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {type PayableScreenProps, payableNames} from './payableNames';
 import {usePricingScreen} from './usePricingScreen';
 

@@ -4,9 +4,9 @@ import {Colors} from '@/constants/Colors';
 import {openViewGrandTotal} from '@/controllers/ClassicFiles/payableScreens';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useKeyboardHeight} from '@/src/app/Components/useKeyboardHeight';
+import {useKeyboardHeight} from '@/src/app/Components/screens/useKeyboardHeight';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** At the foot of the price list and the payment plan; it makes room for the keyboard. */
 export const GrandTotalBar = observer(function GrandTotalBar({file}: {file: NonRealmWorkspaceFile}) {

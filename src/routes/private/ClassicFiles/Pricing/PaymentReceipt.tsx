@@ -6,10 +6,10 @@ import {capitalizeFirstLetter} from '@/core/common/text';
 import {printDate} from '@/core/date/printDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
-import {BaseLightbox, type LightboxProps} from '@/src/app/Components/BaseLightbox';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {payableNames} from './payableNames';
 
 type PaymentReceiptProps = LightboxProps & {

@@ -6,7 +6,7 @@ import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
 import {appState} from '@/platform/appState';
 import {dismissKeyboard} from '@/platform/keyboard';
 import type {ListHandle} from '@/platform/list/types';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** Farther than any list goes. */
 const END = 1_000_000;

@@ -1,6 +1,6 @@
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** `onLeave` answers Android's back and the button that leads out of the screen; `buttons` are the others, by id. */
 export function usePricingScreen(

@@ -6,10 +6,10 @@ import {updateClientSignee} from '@/controllers/ClassicFiles/fileDetails';
 import {showAttachUserTo} from '@/controllers/Projects/attachUser';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {BaseLightbox, type LightboxProps} from '@/src/app/Components/BaseLightbox';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface AddParticipantSignatureProps extends LightboxProps {
   data: LightboxProps['data'] & {

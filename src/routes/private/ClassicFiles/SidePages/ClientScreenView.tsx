@@ -9,10 +9,10 @@ import {Screens} from '@/constants/Screens';
 import type {FileType} from '@/controllers/ClassicFiles/fileKinds';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PersistentWebViewWrapper} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewWrapper';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const {showClientView, exitClientView, goToStep} = FileInteractionCommands;
 

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
-import {BaseLightbox} from '@/src/app/Components/BaseLightbox';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {BaseLightbox} from '@/src/app/Components/screens/BaseLightbox';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import picture from '@/src/assets/illustrations/invoice-sent.svg';
 
 /** The test invoice is on its way to the member. */

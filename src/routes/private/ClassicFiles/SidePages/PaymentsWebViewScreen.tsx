@@ -4,8 +4,8 @@ import {WebAppNavigationCommands} from '@/bridge/WebAppNavigationCommands';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {PersistentWebViewWrapper} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewWrapper';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 
 const analytics = {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'file_payments', pageName: 'Payments Web'};
 

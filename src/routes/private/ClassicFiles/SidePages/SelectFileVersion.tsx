@@ -8,12 +8,12 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmFileVersion} from '@/model/entities/NonRealmFileVersion';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {FileStatusView} from '@/src/app/Components/FileStatusView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {FileStatusView} from '@/src/app/Components/parts/FileStatusView';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface SelectFileVersionProps {
   componentId: string;

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {FILLED_BY} from '@/controllers/ClassicFiles/smartFields/InputField';
-import {ControlTabs} from '@/src/app/Components/ControlTabs';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
-import {Typography} from '@/src/app/Components/Typography';
+import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
+import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {TapRow} from '../TapRow';
 import {TextRow} from '../TextRow';
 import {type SmartFieldCustomizeProps, useSmartFieldCustomize} from './useSmartFieldCustomize';

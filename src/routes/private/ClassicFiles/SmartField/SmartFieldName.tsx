@@ -10,13 +10,13 @@ import {getFileById} from '@/controllers/ClassicFiles/storedFiles';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SectionedList} from '@/src/app/Components/SectionedList';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {SectionedList} from '@/src/app/Components/lists/SectionedList';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {TextRow} from '../TextRow';
 
 interface SmartFieldNameProps {

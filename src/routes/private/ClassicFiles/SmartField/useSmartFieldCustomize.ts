@@ -16,8 +16,8 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {isSame} from '@/model/entities/base/isSame';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
-import {askToDiscard} from '@/src/app/Components/askToDiscard';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 
 export interface SmartFieldCustomizeProps {
   componentId: string;

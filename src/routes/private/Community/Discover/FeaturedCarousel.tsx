@@ -7,9 +7,9 @@ import {companyAndPlace, publicNameOf, typeOf, workOf} from '@/controllers/Commu
 import type {CommunityMember} from '@/model/entities/CommunityMember';
 import {isMotionReduced} from '@/platform/animation/isMotionReduced';
 import {Picture} from '@/platform/picture';
-import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {pictureTexts} from '../pictureTexts';
 import {openMember} from './openMember';
 

@@ -4,9 +4,9 @@ import {Colors} from '@/constants/Colors';
 import {nameOf, typeOf, workOf} from '@/controllers/Community/memberFacts';
 import type {CommunityMember} from '@/model/entities/CommunityMember';
 import {Picture} from '@/platform/picture';
-import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {pictureTexts} from '../pictureTexts';
 import {openMember} from './openMember';
 

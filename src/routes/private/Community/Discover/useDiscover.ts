@@ -11,9 +11,9 @@ import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const {_DISCOVERY_SCREEN, _SELECT_LOCATION_MODAL} = ANALYTICS_PAGES.NETWORK_DISCOVERY;
 const {_CLOSE, _INFO} = Screens.DISCOVER;

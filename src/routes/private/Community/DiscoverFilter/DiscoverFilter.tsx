@@ -8,14 +8,14 @@ import {type ChosenLocation, chosenLocation} from '@/controllers/Projects/chosen
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {PlaceSuggestions} from '@/src/app/Components/places/PlaceSuggestions';
-import {usePlaceSearch} from '@/src/app/Components/places/usePlaceSearch';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
+import {PlaceSuggestions} from '@/src/app/Components/fields/places/PlaceSuggestions';
+import {usePlaceSearch} from '@/src/app/Components/fields/places/usePlaceSearch';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface DiscoverFilterProps {
   componentId: string;

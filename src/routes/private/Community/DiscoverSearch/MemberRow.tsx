@@ -5,9 +5,9 @@ import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
 import {typeAndPlace} from '@/controllers/Community/memberFacts';
 import {OpportunitiesUsersController, type RecentProfile} from '@/controllers/Community/OpportunitiesUsersController';
 import {profileIn} from '@/model/entities/CommunityMember';
-import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {ConnectionButton, type ConnectionLabel} from '../ConnectionButton';
 
 const LABELS: Record<string, ConnectionLabel> = {

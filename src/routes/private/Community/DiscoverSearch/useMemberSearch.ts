@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {filterCount, filterQuery, type MemberFilter} from '@/controllers/Community/memberFilter';
 import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
 import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
-import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 
 /** Finds members by what is typed and filtered. Before that, those whose profiles were looked at last stand there. */
 export function useMemberSearch() {

@@ -4,12 +4,12 @@ import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
-import {Icon} from '@/src/app/Components/Icon';
-import {MaterialTextField} from '@/src/app/Components/MaterialTextField';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {MaterialTextField} from '@/src/app/Components/fields/MaterialTextField';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {useEditProfile} from './useEditProfile';
 
 const SIZE = 100;

@@ -14,9 +14,9 @@ import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {askToDiscard} from '@/src/app/Components/askToDiscard';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PROFILE_PAGE, trackProfile as track} from './trackProfile';
 import {useProfilePhoto} from './useProfilePhoto';
 

@@ -8,10 +8,10 @@ import {createOpportunity, openMyPosts} from '@/controllers/Community/postingScr
 import {attempt} from '@/core/attempt';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {PersistentWebViewWrapper} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewWrapper';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface OpportunitiesFeedProps {
   componentId: string;

@@ -10,9 +10,9 @@ import {Log} from '@/core/Log';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {UserController} from '@/model/controllers/UserController';
 import type {NotificationSettings} from '@/model/controllers/user/notificationSettings';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 type Settings = Partial<NotificationSettings>;
 type TypesName = 'subscribedVendorTypes' | 'filteredVendorTypes';

@@ -8,13 +8,13 @@ import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {Typography} from '@/src/app/Components/Typography';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
-import {useModalScreen} from '@/src/app/Components/useModalScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const LINES = [
   ['pin', 'Target opportunities to specific locations & industries'],

@@ -5,12 +5,12 @@ import {Colors} from '@/constants/Colors';
 import {openEditProfileScreen} from '@/controllers/Profile/openEditProfileScreen';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {Typography} from '@/src/app/Components/Typography';
-import {useModalScreen} from '@/src/app/Components/useModalScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import photo from '@/src/assets/illustrations/discover-info-photo.svg';
 
 const page = 'featured_info_modal';

@@ -6,8 +6,8 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {createOpportunity} from '@/controllers/Community/postingScreens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import nothing from '@/src/assets/illustrations/empty-opportunities.svg';
 import {PostList} from './PostList';
 

@@ -2,10 +2,10 @@ import {StyleSheet} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {type FeedItem, OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
-import {EmptyPlace, type EmptyPlaceProps} from '@/src/app/Components/EmptyPlace';
-import {LoadedList} from '@/src/app/Components/LoadedList';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
-import {useLoaded} from '@/src/app/Components/useLoaded';
+import {EmptyPlace, type EmptyPlaceProps} from '@/src/app/Components/lists/EmptyPlace';
+import {LoadedList} from '@/src/app/Components/lists/LoadedList';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {ISOCardView} from '../Posts/ISOCardView';
 
 interface PostListProps {

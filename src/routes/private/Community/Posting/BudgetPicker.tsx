@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {BUDGET} from '@/constants/DomainConstants/BUDGET';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {BudgetChoice} from './postDraft';
 
 interface BudgetPickerProps {

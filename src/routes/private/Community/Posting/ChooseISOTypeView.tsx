@@ -5,11 +5,11 @@ import {ISO_TYPES} from '@/constants/DomainConstants/ISO_TYPES';
 import {Screens} from '@/constants/Screens';
 import {writeHeadline} from '@/controllers/Community/postingScreens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** What kind of post it will be. */
 export function ChooseISOTypeView({componentId}: {componentId: string}) {

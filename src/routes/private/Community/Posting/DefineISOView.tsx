@@ -4,10 +4,10 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {VIEW} from '@/constants/AppConstants/VIEW';
 import {Colors} from '@/constants/Colors';
 import {ISO_TYPES_MAP} from '@/constants/DomainConstants/ISO_TYPES_MAP';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {VendorTypeSelectionListView} from '@/src/app/Components/VendorTypeSelectionListView';
+import {VendorTypeSelectionListView} from '@/src/app/Components/parts/VendorTypeSelectionListView';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {type DefineISOProps, useDefineISOViewController} from './useDefineISOViewController';
 
 const LONGEST = VIEW.ISO._MAX_CHARACTERS_LENGTH;

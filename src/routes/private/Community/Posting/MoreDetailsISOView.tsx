@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {BudgetPicker} from './BudgetPicker';
 import {type MoreDetailsProps, useMoreDetailsViewController} from './useMoreDetailsViewController';
 

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {BaseLightbox, type LightboxProps, type LightboxState} from '@/src/app/Components/BaseLightbox';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {QNText} from '@/src/app/Components/QNText';
-import {QNTextInput} from '@/src/app/Components/QNTextInput';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {QNTextInput} from '@/src/app/Components/fields/QNTextInput';
+import {BaseLightbox, type LightboxProps, type LightboxState} from '@/src/app/Components/screens/BaseLightbox';
+import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface OtherVendorTypeProps extends LightboxProps {
   onComplete(text: string): void;

@@ -9,17 +9,17 @@ import {tagOfType} from '@/controllers/Community/creativeTags';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {showAlert} from '@/platform/dialogs';
-import {Icon} from '@/src/app/Components/Icon';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {SearchBox} from '@/src/app/Components/search/SearchBox';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useWayBack} from '@/src/app/Components/useWayBack';
-import {VendorTypeSelectionListView} from '@/src/app/Components/VendorTypeSelectionListView';
-import {VendorTypeView} from '@/src/app/Components/VendorTypeView';
-import {VirtualList} from '@/src/app/Components/VirtualList';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
+import {VirtualList} from '@/src/app/Components/lists/VirtualList';
+import {VendorTypeSelectionListView} from '@/src/app/Components/parts/VendorTypeSelectionListView';
+import {VendorTypeView} from '@/src/app/Components/parts/VendorTypeView';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {COMPANY_TYPE_CHOICES, vendorTypesFor} from './vendorTypeChoices';
 
 interface SelectVendorTypeProps {

@@ -14,12 +14,12 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {Opportunity} from '@/model/entities/Opportunity';
 import {Navigation} from '@/navigation/Navigation';
 import {showAlert} from '@/platform/dialogs';
-import {askToDiscard} from '@/src/app/Components/askToDiscard';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
-import {useFormState} from '@/src/app/Components/useFormState';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useWayBack} from '@/src/app/Components/useWayBack';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import {useFormState} from '@/src/app/Components/fields/useFormState';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {chooseTagsForPost} from './chooseTagsForPost';
 import type {PostDraft} from './postDraft';
 

@@ -2,8 +2,8 @@ import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {Colors} from '@/constants/Colors';
 import {openOutside} from '@/core/openOutside';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {splitLinks} from './postTexts';
 
 const open = (url: string) =>

@@ -8,9 +8,9 @@ import {OpportunitiesUsersController} from '@/controllers/Community/Opportunitie
 import {attempt} from '@/core/attempt';
 import {timeAgo} from '@/core/date/timeAgo';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {businessOf} from './postTexts';
 
 function openProfile(networkProfileId: string) {

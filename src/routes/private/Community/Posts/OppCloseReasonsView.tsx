@@ -5,8 +5,8 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {BaseLightbox, type LightboxProps} from '@/src/app/Components/BaseLightbox';
-import {QNText} from '@/src/app/Components/QNText';
+import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
+import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface OppCloseReasonsProps extends LightboxProps {
   data: {opp: {id: string; lookingFor?: string; description?: string}; close?(): void};

@@ -2,10 +2,10 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {Opportunity} from '@/model/entities/Opportunity';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UsersImageStackView} from '@/src/app/Components/UsersImageStackView';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {UsersImageStackView} from '@/src/app/Components/pictures/UsersImageStackView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {likesText, repliesText, viewsText} from './postTexts';
 
 interface PostCountsProps {

@@ -3,8 +3,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {Comment} from '@/model/entities/Comment';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {LinkedText} from './LinkedText';
 import {MemberRow} from './MemberRow';
 

@@ -2,11 +2,11 @@ import {type RefObject, useState} from 'react';
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Ring} from '@/src/app/Components/Ring';
-import {Typography} from '@/src/app/Components/Typography';
-import {useFormState} from '@/src/app/Components/useFormState';
+import {useFormState} from '@/src/app/Components/fields/useFormState';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ReplyBoxProps {
   ref: RefObject<TextInput | null>;

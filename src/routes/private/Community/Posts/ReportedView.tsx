@@ -3,9 +3,9 @@ import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {URLS} from '@/constants/AppConstants/URLS';
 import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import hands from '@/src/assets/illustrations/reported-hands.svg';
 
 const THANKS = 'Thanks for being an awesome community member. We appreciate you.';

@@ -2,8 +2,8 @@ import {useRef} from 'react';
 import type {ScrollView, TextInput} from 'react-native';
 import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 export interface ISOFullViewProps {
   componentId: string;

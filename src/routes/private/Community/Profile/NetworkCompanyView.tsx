@@ -9,10 +9,10 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {CommunityMember, CommunityProfile} from '@/model/entities/CommunityMember';
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Shimmer} from '@/src/app/Components/Shimmer';
-import {Typography} from '@/src/app/Components/Typography';
+import {Shimmer} from '@/src/app/Components/motion/Shimmer';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {AccentBar} from './AccentBar';
 import {plainAddress} from './profileTexts';
 

@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import {Screens} from '@/constants/Screens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {MemberProfile} from './MemberProfile';
 import {useMemberProfile} from './useMemberProfile';
 

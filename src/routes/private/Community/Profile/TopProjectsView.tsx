@@ -10,13 +10,13 @@ import type {NetworkProject} from '@/model/entities/NetworkProject';
 import {IS_IPHONE} from '@/platform/device';
 import {FollowingView} from '@/platform/scrollOffset';
 import type {ScrollOffset} from '@/platform/scrollOffset/types';
-import {CommunityUserImage} from '@/src/app/Components/CommunityUserImage';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PhotoShade} from '@/src/app/Components/PhotoShade';
-import {Shimmer} from '@/src/app/Components/Shimmer';
-import {Typography} from '@/src/app/Components/Typography';
-import {UsersImageStackView} from '@/src/app/Components/UsersImageStackView';
+import {Shimmer} from '@/src/app/Components/motion/Shimmer';
+import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PhotoShade} from '@/src/app/Components/pictures/PhotoShade';
+import {UsersImageStackView} from '@/src/app/Components/pictures/UsersImageStackView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {connectionsText, occupationAndPlace} from './profileTexts';
 
 interface TopProjectsViewProps {

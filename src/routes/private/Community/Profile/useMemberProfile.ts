@@ -9,8 +9,8 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import type {CommunityMember, CommunityProfile} from '@/model/entities/CommunityMember';
 import {notices} from '@/navigation/notices';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
-import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {occupationOf} from './profileTexts';
 
 const PAGE = 'profile';

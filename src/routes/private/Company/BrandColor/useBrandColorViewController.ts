@@ -4,8 +4,8 @@ import {Colors} from '@/constants/Colors';
 import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {StringUtils} from '@/core/StringUtil';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {rootStore} from '@/stores/rootStore';
 
 const {_ACTION} = ANALYTICS_EVENT_NAMES;

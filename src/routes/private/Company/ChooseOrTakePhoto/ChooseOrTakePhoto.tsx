@@ -6,11 +6,11 @@ import {Log} from '@/core/Log';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {IS_IPHONE} from '@/platform/device';
 import type {Photo} from '@/platform/photos/types';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {Typography} from '@/src/app/Components/Typography';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ChooseOrTakePhotoProps {
   componentId: string;

@@ -3,8 +3,8 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
 import {Picture} from '@/platform/picture';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import phoneBottom from '@/src/assets/illustrations/phone-bottom.svg';
 import phoneTop from '@/src/assets/illustrations/phone-top.svg';
 

@@ -5,9 +5,9 @@ import {openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
 import {Log} from '@/core/Log';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import type {Photo} from '@/platform/photos/types';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {rootStore} from '@/stores/rootStore';
 
 interface EditLogoProps {

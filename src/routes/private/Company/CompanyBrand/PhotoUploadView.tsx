@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Picture} from '@/platform/picture';
-import {Icon} from '@/src/app/Components/Icon';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 
 interface PhotoUploadViewProps {
   /** Empty without a logo. */

@@ -12,9 +12,9 @@ import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {Photo} from '@/platform/photos/types';
-import {askToDiscard} from '@/src/app/Components/askToDiscard';
-import {useFormState} from '@/src/app/Components/useFormState';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useFormState} from '@/src/app/Components/fields/useFormState';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
 
 const page = 'company_brand';

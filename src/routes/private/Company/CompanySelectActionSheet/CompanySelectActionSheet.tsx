@@ -4,11 +4,11 @@ import {Colors} from '@/constants/Colors';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {CompanyRow} from '@/controllers/Company/CompanyViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Ring} from '@/src/app/Components/Ring';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useChoiceSheet} from '@/src/app/Components/useChoiceSheet';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useChoiceSheet} from '@/src/app/Components/sheets/useChoiceSheet';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {RowItem} from './RowItem';
 import {useCompanies} from './useCompanies';
 

@@ -2,10 +2,10 @@ import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {CompanyRow} from '@/controllers/Company/CompanyViewController';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {NotificationCountView} from '@/src/app/Components/NotificationCountView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {NotificationCountView} from '@/src/app/Components/notices/NotificationCountView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface RowItemProps {
   item: CompanyRow;

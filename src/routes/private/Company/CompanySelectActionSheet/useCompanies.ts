@@ -4,7 +4,7 @@ import type {ValueOf} from '@/constants/ValueOf';
 import type {CompanyRow} from '@/controllers/Company/CompanyViewController';
 import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** What the app holds shows at once; without anything, the member's record is fetched. */
 export function useCompanies(read: () => CompanyRow[] | undefined) {

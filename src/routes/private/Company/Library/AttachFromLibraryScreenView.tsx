@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import type {Attachment, LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
+import type {Attachment, LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
 import {filterAttachmentsFromDevice} from '@/controllers/Library/LibraryUploadHelpers';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {CompanyLibraryView} from './CompanyLibraryView';
 
 interface AttachFromLibraryProps {

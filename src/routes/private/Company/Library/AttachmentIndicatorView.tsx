@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 /** In which order something was chosen. */
 export const AttachmentIndicatorView = ({indexOfAttachedItem, size}: {indexOfAttachedItem: number; size: number}) =>

@@ -12,8 +12,8 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {Snackbar} from '@/src/app/Components/Snackbar';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {Snackbar} from '@/src/app/Components/notices/Snackbar';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {CompanyLibraryView} from './CompanyLibraryView';
 
 const page = 'library';

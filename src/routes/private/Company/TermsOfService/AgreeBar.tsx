@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 
 /** Accepts the terms and closes their screen. An acceptance that gets lost costs nothing: the server asks again. */
 export function AgreeBar({componentId, page}: {componentId: string; page: string}) {

@@ -1,10 +1,10 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {AgreeBar} from './AgreeBar';
 
 /** New terms that have to be accepted: the one way on is to agree. */

@@ -4,9 +4,9 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {QNWebView} from '@/src/app/Components/QNWebView';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNWebView} from '@/src/app/Components/pages/QNWebView';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {AgreeBar} from './AgreeBar';
 
 /** The page of the terms. It can be closed without accepting them. */

@@ -6,13 +6,13 @@ import {TestIds} from '@/constants/TestIds';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface AddParticipantByTypeProps {
   componentId: string;

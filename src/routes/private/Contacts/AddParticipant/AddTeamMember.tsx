@@ -6,11 +6,11 @@ import {titleCase} from '@/core/common/text';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface AddTeamMemberProps {
   componentId: string;

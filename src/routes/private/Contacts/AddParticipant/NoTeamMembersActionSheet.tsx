@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 
 export function NoTeamMembersActionSheet({componentId}: {componentId: string}) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

@@ -7,14 +7,14 @@ import {Screens} from '@/constants/Screens';
 import type {AttachUserData} from '@/controllers/Projects/attachUser';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {AddRow} from '@/src/app/Components/search/AddRow';
-import {SearchBox} from '@/src/app/Components/search/SearchBox';
-import {SearchResultsList} from '@/src/app/Components/search/SearchResultsList';
-import {useSearchStoreInitialise} from '@/src/app/Components/search/useSearchStoreInitialise';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useWayBack} from '@/src/app/Components/useWayBack';
+import {AddRow} from '@/src/app/Components/lists/search/AddRow';
+import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
+import {SearchResultsList} from '@/src/app/Components/lists/search/SearchResultsList';
+import {useSearchStoreInitialise} from '@/src/app/Components/lists/search/useSearchStoreInitialise';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 
 interface AttachUserProps {
   componentId: string;

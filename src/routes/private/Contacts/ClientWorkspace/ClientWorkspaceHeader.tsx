@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {FollowingView} from '@/platform/scrollOffset';
 import type {Course, ScrollOffset} from '@/platform/scrollOffset/types';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 export const HEADER_HEIGHT = 200;
 /** By so much it moves up, until only the close button's bar is left. */

@@ -8,9 +8,9 @@ import {openClientWorkspaceAllProjects} from '@/controllers/ClientWorkspace/Clie
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
 import {waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {projectGroups} from './projectGroups';
 
 export interface ClientWorkspaceProps {

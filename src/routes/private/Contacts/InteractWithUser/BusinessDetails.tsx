@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {type ContactFormState, ContactInput} from './ContactInput';
 
 interface BusinessDetailsProps {

@@ -1,8 +1,8 @@
 import {type RefObject, useRef} from 'react';
 import type {TextInput} from 'react-native';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
-import type {FormState} from '@/src/app/Components/useFormState';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import type {FormState} from '@/src/app/Components/fields/useFormState';
 import type {ContactEntries} from './contactEntries';
 
 export type ContactFormState = FormState<ContactEntries>;

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import type {TextInput} from 'react-native';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {BusinessDetails} from './BusinessDetails';
 import {ContactInput} from './ContactInput';
 import {type ContactFormProps, useContactFormViewController} from './useContactFormViewController';

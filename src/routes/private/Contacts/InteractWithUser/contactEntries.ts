@@ -1,6 +1,6 @@
 import type {ContactFields, ContactFormData} from '@/controllers/Contacts/contactForm';
 import {emailError} from '@/controllers/Login/emailError';
-import type {FormErrors} from '@/src/app/Components/useFormState';
+import type {FormErrors} from '@/src/app/Components/fields/useFormState';
 
 /** What the form shows of a contact. */
 export interface ContactEntries {

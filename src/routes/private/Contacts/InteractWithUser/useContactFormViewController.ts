@@ -12,11 +12,11 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {askToDiscard} from '@/src/app/Components/askToDiscard';
-import {useFormState} from '@/src/app/Components/useFormState';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useWayBack} from '@/src/app/Components/useWayBack';
+import {useFormState} from '@/src/app/Components/fields/useFormState';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {type ContactEntries, contactOf, entriesOf, validate} from './contactEntries';
 
 export interface ContactFormProps {

@@ -5,13 +5,13 @@ import type {RemoveUserSheet} from '@/controllers/Contacts/userSheets';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const PAGE = 'remove_participant_from_project';
 

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {UserSheet} from '@/controllers/Contacts/userSheets';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {ContactInfoRow} from '@/src/app/Components/ContactInfoRow';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {ContactInfoRow} from '@/src/app/Components/parts/ContactInfoRow';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {ListHeaderView} from './ListHeaderView';
 import {useUserActionSheetViewController} from './useUserActionSheetViewController';
 

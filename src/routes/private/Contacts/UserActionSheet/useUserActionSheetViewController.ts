@@ -9,7 +9,7 @@ import {type Way, waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import type {UserActionSheetProps} from './UserActionSheetScreen';
 
 const PAGE = 'user_view';

@@ -9,13 +9,13 @@ import {UserController} from '@/model/controllers/UserController';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Drawing} from '@/platform/drawing';
-import {Confetti} from '@/src/app/Components/Confetti';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useModalScreen} from '@/src/app/Components/useModalScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {Confetti} from '@/src/app/Components/motion/Confetti';
+import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import cake from '@/src/assets/illustrations/birthday-cake.svg';
 
 const ANALYTICS = {

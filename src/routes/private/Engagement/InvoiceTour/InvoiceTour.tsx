@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/Icon';
-import {PagerCarousel} from '@/src/app/Components/PagerCarousel';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {InvoiceAndHeader} from './InvoiceAndHeader';
 import {DRAWING_WIDTH, PAGES} from './pages';
 import {useInvoiceTourViewController} from './useInvoiceTourViewController';

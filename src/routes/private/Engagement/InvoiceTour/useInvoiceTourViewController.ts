@@ -4,9 +4,9 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PAGES} from './pages';
 
 const MS_TO_LEAVE = 500;

@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Drawing} from '@/platform/drawing';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import picture from '@/src/assets/illustrations/referral-shared.svg';
 
 interface ReferralSharedProps {

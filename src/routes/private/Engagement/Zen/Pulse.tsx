@@ -4,9 +4,9 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {AnimatedText, AnimatedView, animations} from '@/platform/animation';
 import type {Easing} from '@/platform/animation/types';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const CYCLES = 5;
 const LARGE = SCREEN._WIDTH - 20;

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {AnimatedView} from '@/platform/animation';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {QuoteRecord} from './quotes';
 
 export const Quote = ({quote}: {quote: QuoteRecord}) => (

@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/Icon';
-import {Ring} from '@/src/app/Components/Ring';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 import mark from '@/src/assets/illustrations/mark.svg';
 import {Pulse} from './Pulse';
 import {Quote} from './Quote';

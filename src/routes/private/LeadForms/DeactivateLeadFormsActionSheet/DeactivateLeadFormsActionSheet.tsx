@@ -4,13 +4,13 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {URLS} from '@/constants/AppConstants/URLS';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {ConfirmationSheetStyles as styles} from '@/src/app/Components/ConfirmationSheetStyles';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {ConfirmationSheetStyles as styles} from '@/src/app/Components/sheets/ConfirmationSheetStyles';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface DeactivateLeadFormsActionSheetProps {
   componentId: string;

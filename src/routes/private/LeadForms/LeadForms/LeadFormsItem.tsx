@@ -1,10 +1,10 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {ThreeDots} from '@/src/app/Components/ThreeDots';
-import {Thumbnail} from '@/src/app/Components/Thumbnail';
-import {Typography} from '@/src/app/Components/Typography';
+import {ThreeDots} from '@/src/app/Components/buttons/ThreeDots';
+import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 import {FormStatus} from '../FormStatus';
 

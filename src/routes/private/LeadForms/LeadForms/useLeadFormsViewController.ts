@@ -6,8 +6,8 @@ import {showLeadFormActionSheet} from '@/controllers/LeadForms/LeadFormsOpeners'
 import {showLeadFormPreview} from '@/controllers/LeadForms/showLeadFormPreview';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 import {rootStore} from '@/stores/rootStore';
 

@@ -13,7 +13,7 @@ import {Log} from '@/core/Log';
 import {oneAtATime} from '@/core/oneAtATime';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {notices} from '@/navigation/notices';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {rootStore} from '@/stores/rootStore';
 
 export interface LeadFormSheetProps {

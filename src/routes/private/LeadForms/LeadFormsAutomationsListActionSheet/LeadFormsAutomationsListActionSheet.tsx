@@ -1,13 +1,13 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {Header} from '@/src/app/Components/Header';
-import {LoadFailure} from '@/src/app/Components/LoadFailure';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Ring} from '@/src/app/Components/Ring';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {LeadFormsAutomationsListItem} from './LeadFormsAutomationsListItem';
 import {useLeadFormsAutomationsListViewController} from './useLeadFormsAutomationsListViewController';
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface LeadFormsAutomationsListItemProps {
   title: string;

@@ -6,8 +6,8 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {rootStore} from '@/stores/rootStore';
 
 const PAGE = 'automation_list_action_sheet';

@@ -8,10 +8,10 @@ import {Screens} from '@/constants/Screens';
 import {Log} from '@/core/Log';
 import {openOutside} from '@/core/openOutside';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {DraftAnimation} from '../MagicDraft/DraftAnimation';
 
 const FEATURE = EntityUINames.AI_COMPOSER_FEATURE_NAME;

@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
-import {NewBadge} from '@/src/app/Components/NewBadge';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {NewBadge} from '@/src/app/Components/notices/NewBadge';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {AttachableKind} from './useAttachFilesViewController';
 
 interface AttachFilesListItemProps {

@@ -2,9 +2,9 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ATTACHABLE_ELEMENTS} from '@/constants/DomainConstants/ATTACHABLE_ELEMENTS';
 import {ATTACHABLE_ELEMENTS_NO_FLOW} from '@/constants/DomainConstants/ATTACHABLE_ELEMENTS_NO_FLOW';
-import type {AttachData} from '@/controllers/Composer/ComposerViewController';
+import type {AttachData} from '@/controllers/Letters/ComposerViewController';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {AttachFilesListItemView} from './AttachFilesListItemView';
 import {useAttachFilesViewController} from './useAttachFilesViewController';
 

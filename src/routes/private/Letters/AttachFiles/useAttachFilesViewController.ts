@@ -3,14 +3,14 @@ import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Screens} from '@/constants/Screens';
 import {pushAttachFile} from '@/controllers/ClassicFiles/attachLists';
 import {isFileType} from '@/controllers/ClassicFiles/fileKinds';
-import {openAttachPhotoScreen} from '@/controllers/Composer/attachDevicePhotos';
-import type {AttachData} from '@/controllers/Composer/ComposerViewController';
+import {openAttachPhotoScreen} from '@/controllers/Letters/attachDevicePhotos';
+import type {AttachData} from '@/controllers/Letters/ComposerViewController';
 import {openCompanyLibrary} from '@/controllers/Library/CompanyLibraryOpeners';
 import {openAttachList} from '@/controllers/SmartFiles/openAttachList';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {showAlert} from '@/platform/dialogs';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 
 export interface AttachableKind {
   key: string;

@@ -1,6 +1,6 @@
-import type {AttachData} from '@/controllers/Composer/ComposerViewController';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import type {AttachData} from '@/controllers/Letters/ComposerViewController';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
 import {AttachFilesOrPhotos} from './AttachFilesOrPhotos';
 import {useAttachActionSheetViewController} from './useAttachActionSheetViewController';
 

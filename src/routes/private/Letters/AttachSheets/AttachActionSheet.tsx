@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {EntityUINames} from '@/constants/EntityUINames';
-import type {AttachData} from '@/controllers/Composer/ComposerViewController';
-import type {PagerHandle} from '@/src/app/Components/Pager';
-import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
-import {PagesHeader} from '@/src/app/Components/PagesHeader';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import type {AttachData} from '@/controllers/Letters/ComposerViewController';
+import type {PagerHandle} from '@/src/app/Components/pages/Pager';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {PagesHeader} from '@/src/app/Components/texts/PagesHeader';
 import {FlowActionSheetHeader} from '@/src/routes/private/New/FlowActionSheets/FlowActionSheetHeader';
 import {AttachFilesOrPhotos} from './AttachFilesOrPhotos';
 import {useAttachActionSheetViewController} from './useAttachActionSheetViewController';

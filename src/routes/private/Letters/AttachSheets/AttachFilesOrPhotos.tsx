@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {SheetRow} from '@/src/app/Components/SheetRow';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
 import type {AttachSheetActions} from './useAttachActionSheetViewController';
 
 type Sources = Pick<AttachSheetActions, 'onSelectFromQuillnestLibrary' | 'onSelectFromDevicePhotos' | 'onTakePhoto'>;

@@ -1,12 +1,12 @@
 import {useRef} from 'react';
-import {selectFromDevicePhotos, takePhotoWithDefaultParams} from '@/controllers/Composer/attachDevicePhotos';
-import type {AttachData} from '@/controllers/Composer/ComposerViewController';
+import {selectFromDevicePhotos, takePhotoWithDefaultParams} from '@/controllers/Letters/attachDevicePhotos';
+import type {AttachData} from '@/controllers/Letters/ComposerViewController';
 import {openCompanyLibrary} from '@/controllers/Library/CompanyLibraryOpeners';
 import type {PickAnalytics} from '@/controllers/Photos/pickPhotos';
 import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 interface AttachSheet {
   componentId: string;

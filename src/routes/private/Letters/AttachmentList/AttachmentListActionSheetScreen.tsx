@@ -3,15 +3,15 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import type {AttachmentsObject} from '@/controllers/Composer/AttachmentsObject';
-import {openAttachFilesModal} from '@/controllers/Composer/composerSheets';
+import type {AttachmentsObject} from '@/controllers/Letters/AttachmentsObject';
+import {openAttachFilesModal} from '@/controllers/Letters/composerSheets';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useModalScreen} from '@/src/app/Components/useModalScreen';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {ListItemView} from './ListItemView';
 
 interface AttachmentListProps {

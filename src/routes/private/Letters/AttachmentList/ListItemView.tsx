@@ -5,15 +5,15 @@ import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Colors} from '@/constants/Colors';
 import {FileKindIcons} from '@/constants/FileKindIcons';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
-import type {Attachment, AttachmentsObject} from '@/controllers/Composer/AttachmentsObject';
+import type {Attachment, AttachmentsObject} from '@/controllers/Letters/AttachmentsObject';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Thumbnail} from '@/src/app/Components/Thumbnail';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {endingOf, nameOf} from './attachmentLook';
 
 interface ListItemViewProps {

@@ -1,5 +1,5 @@
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
-import type {Attachment} from '@/controllers/Composer/AttachmentsObject';
+import type {Attachment} from '@/controllers/Letters/AttachmentsObject';
 
 const {_FLOW, _QN_FILE, _IMAGE} = WORKSPACE_FILES;
 

@@ -1,6 +1,6 @@
 import type {ScheduledSend} from '@/controllers/Projects/openCancelScheduledSend';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 import {trackRemoval} from './trackRemoval';
 
 const LETTER = 'This scheduled email will be deleted and will not be sent to the project participants.';

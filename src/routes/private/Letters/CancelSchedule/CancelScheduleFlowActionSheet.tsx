@@ -1,5 +1,5 @@
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 import {trackRemoval} from './trackRemoval';
 
 interface CancelScheduleFlowProps {

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import type {ComposerData} from '@/controllers/Composer/ComposerData';
+import type {ComposerData} from '@/controllers/Letters/ComposerData';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {keepsFocus} from '@/platform/letterEditor/keepsFocus';

@@ -3,15 +3,15 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import type {AttachmentsObject} from '@/controllers/Composer/AttachmentsObject';
-import type {ComposerData} from '@/controllers/Composer/ComposerData';
-import {openAttachFilesModal, openAttachmentListModal} from '@/controllers/Composer/composerSheets';
+import type {AttachmentsObject} from '@/controllers/Letters/AttachmentsObject';
+import type {ComposerData} from '@/controllers/Letters/ComposerData';
+import {openAttachFilesModal, openAttachmentListModal} from '@/controllers/Letters/composerSheets';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {isInquiryStage} from '@/model/controllers/workspace/screenData';
-import {FlowClient2FAIndicator} from '@/src/app/Components/FlowClient2FAIndicator';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {FlowClient2FAIndicator} from '@/src/app/Components/parts/FlowClient2FAIndicator';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {rootStore} from '@/stores/rootStore';
 
 interface FixedRightProps {

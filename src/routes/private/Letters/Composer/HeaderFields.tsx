@@ -2,9 +2,9 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {formatDate} from '@/core/date/formatDate';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {useComposerScreenViewController} from './useComposerScreenViewController';
 
 export type Composer = ReturnType<typeof useComposerScreenViewController>;

@@ -2,8 +2,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
 import type {Shape} from '@/platform/drawing/types';
-import {Icon} from '@/src/app/Components/Icon';
-import {selectedState} from '@/src/app/Components/selectedState';
+import {selectedState} from '@/src/app/Components/buttons/selectedState';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 
 interface RawActionProps {
   label: string;

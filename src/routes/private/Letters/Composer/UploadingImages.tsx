@@ -6,9 +6,9 @@ import {Colors} from '@/constants/Colors';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {Photo} from '@/platform/photos/types';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {PhotosOnTheirWay} from './useComposerFileChosen';
 
 interface UploadingImagesProps extends PhotosOnTheirWay {

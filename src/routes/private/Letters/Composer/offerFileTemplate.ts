@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EntityUINames} from '@/constants/EntityUINames';
-import type {LetterStart} from '@/controllers/Composer/ComposerData';
+import type {LetterStart} from '@/controllers/Letters/ComposerData';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';

@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
-import type {AttachmentsObject, LibraryAttachment} from '@/controllers/Composer/AttachmentsObject';
-import type {ChosenFiles, ComposerData, LetterFile, LetterStart} from '@/controllers/Composer/ComposerData';
-import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
+import type {AttachmentsObject, LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
+import type {ChosenFiles, ComposerData, LetterFile, LetterStart} from '@/controllers/Letters/ComposerData';
+import {EmailTemplateController} from '@/controllers/Letters/EmailTemplateController';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
@@ -13,8 +13,8 @@ import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import type {Photo} from '@/platform/photos/types';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {openComposers} from './openComposers';
 
 interface FileChoice {

@@ -1,15 +1,15 @@
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import type {LetterStart} from '@/controllers/Composer/ComposerData';
-import {openTemplateListPicker} from '@/controllers/Composer/composerSheets';
-import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
+import type {LetterStart} from '@/controllers/Letters/ComposerData';
+import {openTemplateListPicker} from '@/controllers/Letters/composerSheets';
+import {EmailTemplateController} from '@/controllers/Letters/EmailTemplateController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import type {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {openComposers} from './openComposers';
 import type {Letter} from './useLetter';
 

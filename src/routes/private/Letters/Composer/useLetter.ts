@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
-import type {AttachmentsObject} from '@/controllers/Composer/AttachmentsObject';
-import {ComposerController} from '@/controllers/Composer/ComposerController';
-import type {ComposerData, LetterStart} from '@/controllers/Composer/ComposerData';
-import {ComposerDraft} from '@/controllers/Composer/ComposerDraft';
+import type {AttachmentsObject} from '@/controllers/Letters/AttachmentsObject';
+import {ComposerController} from '@/controllers/Letters/ComposerController';
+import type {ComposerData, LetterStart} from '@/controllers/Letters/ComposerData';
+import {ComposerDraft} from '@/controllers/Letters/ComposerDraft';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useLetterText} from './useLetterText';
 
 interface LetterOptions {

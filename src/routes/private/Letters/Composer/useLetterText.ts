@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 import {checkIfSignatureExists} from '@/constants/composerConstants';
-import {ComposerController} from '@/controllers/Composer/ComposerController';
+import {ComposerController} from '@/controllers/Letters/ComposerController';
 import {cleanLetterHtml} from '@/core/cleanLetterHtml';
 import type {TextFormat} from '@/platform/letterEditor/types';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {undoContentChanges} from './undoContentChanges';
 import {useComposerEditor} from './useComposerEditor';
 

@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
-import type {ComposerData} from '@/controllers/Composer/ComposerData';
-import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
-import {showEmailSchedule} from '@/controllers/Composer/composerSheets';
+import type {ComposerData} from '@/controllers/Letters/ComposerData';
+import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
+import {showEmailSchedule} from '@/controllers/Letters/composerSheets';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {Navigation} from '@/navigation/Navigation';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
 /** Who waits for the send time: the server, nobody while it takes the letter back, or this composer. */
 type Holder = 'server' | 'nobody' | 'composer';

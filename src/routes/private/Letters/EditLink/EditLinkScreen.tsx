@@ -2,13 +2,13 @@ import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
 import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {askToDiscard} from '@/src/app/Components/askToDiscard';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';
 
 /** Names a link and asks where it leads, before it is written into the letter. */

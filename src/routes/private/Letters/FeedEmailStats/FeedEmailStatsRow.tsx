@@ -3,10 +3,10 @@ import {Colors} from '@/constants/Colors';
 import {type DeliveryRow, EmailStatus} from '@/controllers/Projects/FeedController';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {ReadMoreView} from '@/src/app/Components/ReadMoreView';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {ReadMoreView} from '@/src/app/Components/texts/ReadMoreView';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const {_FAILED, _BOUNCED, _VIEWED, _SENT} = EmailStatus;
 

@@ -6,7 +6,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {toSpaceCase} from '@/core/toSpaceCase';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 export interface FeedEmailStatsProps {
   componentId: string;

@@ -8,7 +8,7 @@ import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Screens} from '@/constants/Screens';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
-import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
+import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import {FeedController} from '@/controllers/Projects/FeedController';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
@@ -22,7 +22,7 @@ import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {IS_ANDROID} from '@/platform/device';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {type EmailPageMessage, generateHtmlToPresent, TAP_ON_LINK} from './emailPage';
 
 export interface FeedMessageProps {

@@ -3,11 +3,11 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {MagicDraftActionSheet} from '../MagicDraft/MagicDraftActionSheet';
 import {type InquiryProps, useInquiryViewController} from './useInquiryViewController';
 

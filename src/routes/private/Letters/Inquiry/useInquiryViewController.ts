@@ -8,9 +8,9 @@ import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
-import type {ComposerData} from '@/controllers/Composer/ComposerData';
-import {ComposerViewController} from '@/controllers/Composer/ComposerViewController';
 import {convertAIResponseTextToHTMLWithSignature} from '@/controllers/Inquiries/convertAIResponseTextToHTMLWithSignature';
+import type {ComposerData} from '@/controllers/Letters/ComposerData';
+import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -18,8 +18,8 @@ import {isInquiryStage} from '@/model/controllers/workspace/screenData';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 export interface InquiryProps {

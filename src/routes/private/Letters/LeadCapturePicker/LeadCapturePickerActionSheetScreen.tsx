@@ -4,15 +4,15 @@ import {Colors} from '@/constants/Colors';
 import type {LinkedForm} from '@/controllers/Company/publicLinks';
 import {attempt} from '@/core/attempt';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
-import {Icon} from '@/src/app/Components/Icon';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useListFrame} from '@/src/app/Components/useListFrame';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useModalScreen} from '@/src/app/Components/useModalScreen';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {useListFrame} from '@/src/app/Components/lists/useListFrame';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import picture from '@/src/assets/illustrations/empty-contact-forms.svg';
 
 interface LeadCapturePickerProps {

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {AnimatedView, animations} from '@/platform/animation';
-import {Icon} from '@/src/app/Components/Icon';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 
 /** Widths of the lines of a letter. */
 const LINES = [96, 132, 120, 140, 72];

@@ -1,10 +1,10 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {InquiryNavigator} from '@/controllers/Inquiries/InquiryNavigator';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {selectedState} from '@/src/app/Components/selectedState';
-import {Typography} from '@/src/app/Components/Typography';
+import {selectedState} from '@/src/app/Components/buttons/selectedState';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {AutoSuggestion, DraftEdit} from '@/stores/InquiryStore';
 
 interface MagicDraftActionButtonsProps extends Pick<AutoSuggestion, 'reaction' | 'edits'> {

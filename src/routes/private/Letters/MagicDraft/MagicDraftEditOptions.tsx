@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import type {DraftEdit} from '@/stores/InquiryStore';
 
 interface MagicDraftEditOptionsProps {

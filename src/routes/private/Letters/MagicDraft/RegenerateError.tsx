@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {AnimatedView} from '@/platform/animation';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** The draft was not written anew; the one before it is still there. */
 export const RegenerateError = ({onTryAgain, onCancel}: {onTryAgain(): void; onCancel(): void}) => (

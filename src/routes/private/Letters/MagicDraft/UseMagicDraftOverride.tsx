@@ -1,6 +1,6 @@
 import {EntityUINames} from '@/constants/EntityUINames';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 
 interface UseMagicDraftOverrideProps {
   componentId: string;

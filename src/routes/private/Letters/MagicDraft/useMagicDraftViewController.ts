@@ -3,10 +3,10 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {InquiryDataController} from '@/controllers/Inquiries/InquiryDataController';
 import {InquiryNavigator} from '@/controllers/Inquiries/InquiryNavigator';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import type {AutoSuggestion} from '@/stores/InquiryStore';
 import {rootStore} from '@/stores/rootStore';
 import type {useInquiryViewController} from '../Inquiry/useInquiryViewController';

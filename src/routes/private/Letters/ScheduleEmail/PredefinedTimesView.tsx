@@ -5,12 +5,12 @@ import {TestIds} from '@/constants/TestIds';
 import {DateFormats} from '@/core/DateFormats';
 import {DateUtils} from '@/core/DateUtil';
 import {printDate} from '@/core/date/printDate';
-import {Header} from '@/src/app/Components/Header';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperDivider} from '@/src/app/Components/PaperDivider';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperDivider} from '@/src/app/Components/lists/PaperDivider';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {getNextTimeFrames} from './getNextTimeFrames';
 import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
 

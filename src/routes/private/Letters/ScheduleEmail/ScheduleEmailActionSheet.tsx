@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 import {Log} from '@/core/Log';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import type {PagerHandle} from '@/src/app/Components/Pager';
-import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import type {PagerHandle} from '@/src/app/Components/pages/Pager';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PredefinedTimesView} from './PredefinedTimesView';
 import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
 import {SelectTimesView} from './SelectTimesView';

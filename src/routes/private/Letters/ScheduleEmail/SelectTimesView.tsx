@@ -5,10 +5,10 @@ import {DateUtils} from '@/core/DateUtil';
 import {printDate} from '@/core/date/printDate';
 import {pickDate, pickTime} from '@/platform/dateDialogs';
 import type {PickMoment} from '@/platform/dateDialogs/types';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {FlowActionSheetHeader} from '@/src/routes/private/New/FlowActionSheets/FlowActionSheetHeader';
 import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
 

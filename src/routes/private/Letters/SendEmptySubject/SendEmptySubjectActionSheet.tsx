@@ -1,5 +1,5 @@
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {type ConfirmAnswers, useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {type ConfirmAnswers, useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 
 /** Asks before a letter goes out without a subject. */
 export const SendEmptySubjectActionSheet = ({componentId, data}: {componentId: string; data: ConfirmAnswers}) => (

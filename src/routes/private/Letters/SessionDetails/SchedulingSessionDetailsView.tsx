@@ -2,11 +2,11 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {ReadMoreView} from '@/src/app/Components/ReadMoreView';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {ReadMoreView} from '@/src/app/Components/texts/ReadMoreView';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {FlowActionSheet} from '@/src/routes/private/New/FlowActionSheets/FlowActionSheet';
 import {
   type SessionDetailsProps,

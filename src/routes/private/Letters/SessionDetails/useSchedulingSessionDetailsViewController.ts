@@ -8,8 +8,8 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 /** As the hosted page tells it. */
 interface BookedSession {

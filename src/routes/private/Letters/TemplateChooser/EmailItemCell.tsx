@@ -1,11 +1,11 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Ring} from '@/src/app/Components/Ring';
-import {selectedState} from '@/src/app/Components/selectedState';
-import {Typography} from '@/src/app/Components/Typography';
+import {selectedState} from '@/src/app/Components/buttons/selectedState';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface EmailItemCellProps {
   template: NonRealmEmailTemplate;

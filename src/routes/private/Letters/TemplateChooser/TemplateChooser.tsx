@@ -2,13 +2,13 @@ import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
-import {EmailTemplateController} from '@/controllers/Composer/EmailTemplateController';
+import {EmailTemplateController} from '@/controllers/Letters/EmailTemplateController';
 import {NetworkController} from '@/core/NetworkController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
-import {LoadedList} from '@/src/app/Components/LoadedList';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {LoadedList} from '@/src/app/Components/lists/LoadedList';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import picture from '@/src/assets/illustrations/empty-generic.svg';
 import {EmailItemCell} from './EmailItemCell';
 

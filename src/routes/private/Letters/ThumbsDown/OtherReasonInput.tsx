@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {FlowActionSheetHeader} from '@/src/routes/private/New/FlowActionSheets/FlowActionSheetHeader';
 
 /** A reason in the member's own words. */

@@ -9,16 +9,16 @@ import {tellFailure} from '@/model/controllers/tellFailure';
 import {InquiryService} from '@/model/services/InquiryService';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
-import type {PagerHandle} from '@/src/app/Components/Pager';
-import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
-import {PagesHeader} from '@/src/app/Components/PagesHeader';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {Typography} from '@/src/app/Components/Typography';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import type {PagerHandle} from '@/src/app/Components/pages/Pager';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PagesHeader} from '@/src/app/Components/texts/PagesHeader';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {OtherReasonInput} from './OtherReasonInput';
 
 interface ThumbsDownProps {

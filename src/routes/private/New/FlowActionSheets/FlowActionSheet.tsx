@@ -1,6 +1,6 @@
 import {type ComponentProps, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {UltraActionSheet, type UltraActionSheetProps} from '@/src/app/Components/UltraActionSheet';
+import {UltraActionSheet, type UltraActionSheetProps} from '@/src/app/Components/sheets/UltraActionSheet';
 import {FlowActionSheetHeader} from './FlowActionSheetHeader';
 import {SheetHold} from './SheetHold';
 

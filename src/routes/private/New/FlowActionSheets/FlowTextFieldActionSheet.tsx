@@ -1,9 +1,9 @@
 import {type ComponentProps, useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {maskDataByInputType} from '@/core/smartFiles/maskDataByInputType';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
-import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {FlowActionSheet} from './FlowActionSheet';
 
 interface FlowTextFieldActionSheetProps {

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import type {ComponentType} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
-import {loadedLater} from '@/src/app/Components/loadedLater';
+import {loadedLater} from '@/src/app/Components/screens/loadedLater';
 import type {SmartFileBuilder} from '../Flow/FlowView/useSmartFileBuilderViewController';
 
 /** What a sheet can know of the file under it, and do to it. */

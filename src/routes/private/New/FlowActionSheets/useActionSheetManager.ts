@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {type DEFAULT_STATE, sheetStack} from './sheetStack';
 
 interface SheetGroup<State> {

@@ -1,6 +1,6 @@
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 /** A builder's sheet that is a screen of its own. `answer` turns what a button does into the one thing it does once. */
 export function useOverlaySheet(componentId: string) {

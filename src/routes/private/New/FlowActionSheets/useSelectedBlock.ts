@@ -7,7 +7,7 @@ import {needsPicture} from '@/controllers/SmartFileBuilder/needsPicture';
 import {openInvoicePaymentSchedule} from '@/controllers/SmartFiles/openInvoicePaymentSchedule';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {rootStore} from '@/stores/rootStore';
 import type {BuilderSheetContext} from './builderSheet';
 

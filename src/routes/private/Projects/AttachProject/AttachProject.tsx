@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {AddRow} from '@/src/app/Components/search/AddRow';
-import {SearchBox} from '@/src/app/Components/search/SearchBox';
+import {AddRow} from '@/src/app/Components/lists/search/AddRow';
+import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import {ProjectSearchResultsView} from './ProjectSearchResultsView';
 import {type AttachProjectProps, useAttachProjectViewController} from './useAttachProjectViewController';
 

@@ -1,9 +1,9 @@
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
-import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
-import {LoadedList} from '@/src/app/Components/LoadedList';
-import {PipelineWorkspaceItem} from '@/src/app/Components/PipelineWorkspaceItem';
-import type {usePagedSearch} from '@/src/app/Components/usePagedSearch';
+import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {LoadedList} from '@/src/app/Components/lists/LoadedList';
+import type {usePagedSearch} from '@/src/app/Components/lists/usePagedSearch';
+import {PipelineWorkspaceItem} from '@/src/app/Components/parts/PipelineWorkspaceItem';
 
 interface ProjectSearchResultsViewProps {
   results: Omit<ReturnType<typeof usePagedSearch<NonRealmWorkspace>>, 'term' | 'setTerm'>;

@@ -8,10 +8,10 @@ import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {usePagedSearch} from '@/src/app/Components/usePagedSearch';
-import {useWayBack} from '@/src/app/Components/useWayBack';
+import {usePagedSearch} from '@/src/app/Components/lists/usePagedSearch';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {findProjects} from './findProjects';
 
 export interface AttachProjectProps {

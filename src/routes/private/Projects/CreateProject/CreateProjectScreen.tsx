@@ -1,7 +1,7 @@
 import {TestIds} from '@/constants/TestIds';
 import type {CreateProjectData} from '@/controllers/Projects/createProjectScreen';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {DatesSection} from './DatesSection';
 import {ProjectDetailsSection} from './ProjectDetailsSection';
 import {useCreateProjectViewController} from './useCreateProjectViewController';

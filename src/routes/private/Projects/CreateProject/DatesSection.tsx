@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
-import {DateTimeSection, datesOf} from '@/src/app/Components/DateTimeSection';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {TimezoneButton} from '@/src/app/Components/TimezoneButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {TimezoneButton} from '@/src/app/Components/buttons/TimezoneButton';
+import {DateTimeSection, datesOf} from '@/src/app/Components/fields/DateTimeSection';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {ProjectFormState} from './projectForm';
 
 const EVENTS = {

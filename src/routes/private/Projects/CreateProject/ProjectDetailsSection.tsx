@@ -3,9 +3,9 @@ import {StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {EventViewController} from '@/controllers/Projects/EventViewController';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 import type {ProjectFormState} from './projectForm';
 
 const {_PROJECT_NAME_INPUT_FEILD, _PROJECT_TYPE_INPUT_FEILD, _LEAD_SOURCE_INPUT_FEILD} = TestIds.PROJECT.CREATE;

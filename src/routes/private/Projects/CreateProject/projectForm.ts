@@ -1,8 +1,8 @@
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
 import {Timezones} from '@/constants/Timezones';
 import {readDate} from '@/core/date/readDate';
-import type {ProjectDates} from '@/src/app/Components/DateTimeSection';
-import type {FormErrors, FormState} from '@/src/app/Components/useFormState';
+import type {ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
+import type {FormErrors, FormState} from '@/src/app/Components/fields/useFormState';
 
 export interface ProjectForm extends ProjectDates {
   projectName: string;

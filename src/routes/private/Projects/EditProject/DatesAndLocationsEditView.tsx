@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
-import {BaseWrappedComponentView} from '@/src/app/Components/BaseWrappedComponentView';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {DateTimeSection, type ProjectDates} from '@/src/app/Components/DateTimeSection';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {steady} from '@/src/app/Components/steady';
-import {TimezoneButton} from '@/src/app/Components/TimezoneButton';
-import {Typography} from '@/src/app/Components/Typography';
-import type {FormErrors} from '@/src/app/Components/useFormState';
+import {TimezoneButton} from '@/src/app/Components/buttons/TimezoneButton';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {DateTimeSection, type ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
+import {steady} from '@/src/app/Components/fields/steady';
+import type {FormErrors} from '@/src/app/Components/fields/useFormState';
+import {BaseWrappedComponentView} from '@/src/app/Components/parts/BaseWrappedComponentView';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {timezoneName} from './projectEdits';
 
 interface DatesAndLocationsEditViewProps {

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {datesOf} from '@/src/app/Components/DateTimeSection';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {PrivateSectionView} from '@/src/app/Components/PrivateSectionView';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {datesOf} from '@/src/app/Components/fields/DateTimeSection';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {PrivateSectionView} from '@/src/app/Components/parts/PrivateSectionView';
+import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {DatesAndLocationsEditView} from './DatesAndLocationsEditView';
 import {ProjectPhotoHeaderView} from './ProjectPhotoHeaderView';
 import {type EditProjectProps, useEditProjectViewController} from './useEditProjectViewController';

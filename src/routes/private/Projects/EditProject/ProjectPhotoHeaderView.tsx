@@ -6,10 +6,10 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {IS_IPHONE} from '@/platform/device';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {steady} from '@/src/app/Components/steady';
-import {Typography} from '@/src/app/Components/Typography';
+import {steady} from '@/src/app/Components/fields/steady';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ProjectPhotoHeaderViewProps {
   event?: NonRealmEvent;

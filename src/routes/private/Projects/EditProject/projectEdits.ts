@@ -3,8 +3,8 @@ import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import type {NonRealmLeadSource} from '@/model/entities/NonRealmLeadSource';
-import type {ProjectDates} from '@/src/app/Components/DateTimeSection';
-import type {FormErrors} from '@/src/app/Components/useFormState';
+import type {ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
+import type {FormErrors} from '@/src/app/Components/fields/useFormState';
 
 /** A project's details as the form holds them. */
 interface ProjectEntries extends ProjectDates {

@@ -12,10 +12,10 @@ import {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {askToDiscard} from '@/src/app/Components/askToDiscard';
-import {useFormState} from '@/src/app/Components/useFormState';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useFormState} from '@/src/app/Components/fields/useFormState';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {changesOf, entriesOf, timezoneName, validate} from './projectEdits';
 import {useProjectCover} from './useProjectCover';
 

@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Ring} from '@/src/app/Components/Ring';
-import {Typography} from '@/src/app/Components/Typography';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {PrivateProjectNoteView} from './PrivateProjectNoteView';
 import {type EventNoteEditorProps, useEventNoteEditorViewController} from './useEventNoteEditorViewController';
 

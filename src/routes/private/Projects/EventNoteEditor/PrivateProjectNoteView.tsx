@@ -7,10 +7,10 @@ import type {NoteSaver} from '@/controllers/Projects/NoteSaver';
 import {printDate} from '@/core/date/printDate';
 import type {NonRealmNote} from '@/model/entities/NonRealmNote';
 import {afterAnimations} from '@/platform/animation';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface PrivateProjectNoteViewProps {
   note: NonRealmNote;

@@ -8,8 +8,8 @@ import type {NonRealmNote} from '@/model/entities/NonRealmNote';
 import {notices} from '@/navigation/notices';
 import {appState} from '@/platform/appState';
 import {showAlert} from '@/platform/dialogs';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 export interface EventNoteEditorProps {
   componentId: string;

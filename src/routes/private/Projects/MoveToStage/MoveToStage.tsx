@@ -1,12 +1,12 @@
 import {observer} from 'mobx-react-lite';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperDivider} from '@/src/app/Components/PaperDivider';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useListFrame} from '@/src/app/Components/useListFrame';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {PaperDivider} from '@/src/app/Components/lists/PaperDivider';
+import {useListFrame} from '@/src/app/Components/lists/useListFrame';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {PipelineStage} from '@/stores/PipelineStagesStore';
 import {type MoveToStageProps, useMoveToStageViewController} from './useMoveToStageViewController';
 

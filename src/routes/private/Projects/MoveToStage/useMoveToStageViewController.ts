@@ -7,9 +7,9 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import type {PipelineStage} from '@/stores/PipelineStagesStore';
 
 export interface MoveToStageProps {

@@ -3,7 +3,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {BaseLightbox, type LightboxProps} from '@/src/app/Components/BaseLightbox';
+import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
 import {type NotInterestedData, NotInterestedReasonsView} from './NotInterestedReasonsView';
 
 interface NotInterestedProps extends LightboxProps {

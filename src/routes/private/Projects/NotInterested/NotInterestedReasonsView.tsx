@@ -6,10 +6,10 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {ARCHIVE_REASONS} from '@/constants/DomainConstants/ARCHIVE_REASONS';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 type Reason = (typeof ARCHIVE_REASONS)[number];
 

@@ -1,7 +1,7 @@
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import type {RelatedWorkspaceRow} from '@/controllers/Projects/relatedWorkspaces';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {useChoiceSheet} from '@/src/app/Components/useChoiceSheet';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {useChoiceSheet} from '@/src/app/Components/sheets/useChoiceSheet';
 import {RowItem} from './RowItem';
 
 interface RelatedWorkspacesActionSheetProps {

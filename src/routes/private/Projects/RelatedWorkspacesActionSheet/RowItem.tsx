@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {RelatedWorkspaceRow} from '@/controllers/Projects/relatedWorkspaces';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface RowItemProps {
   item: RelatedWorkspaceRow;

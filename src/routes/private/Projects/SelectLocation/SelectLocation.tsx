@@ -2,13 +2,13 @@ import {useRef} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {EVERYWHERE} from '@/controllers/Projects/chosenLocation';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {PlaceRow, PlaceSuggestions} from '@/src/app/Components/places/PlaceSuggestions';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
+import {PlaceRow, PlaceSuggestions} from '@/src/app/Components/fields/places/PlaceSuggestions';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {type SelectLocationProps, useSelectLocationViewController} from './useSelectLocationViewController';
 
 /** Finds a place by a part of its name and hands it back. */

@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {Screens} from '@/constants/Screens';
 import {type ChosenLocation, chosenLocation} from '@/controllers/Projects/chosenLocation';
 import type {LocationChooser} from '@/controllers/Projects/LocationViewController';
-import {usePlaceSearch} from '@/src/app/Components/places/usePlaceSearch';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useWayBack} from '@/src/app/Components/useWayBack';
+import {usePlaceSearch} from '@/src/app/Components/fields/places/usePlaceSearch';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 
 export interface SelectLocationProps {
   componentId: string;

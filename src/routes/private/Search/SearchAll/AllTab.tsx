@@ -5,13 +5,13 @@ import {Colors} from '@/constants/Colors';
 import type {SearchStore} from '@/controllers/Search/SearchStore';
 import type {SearchRow} from '@/controllers/Search/searchRows';
 import {dismissKeyboard, KEYBOARD_ON_DRAG} from '@/platform/keyboard';
-import {LoadFailure} from '@/src/app/Components/LoadFailure';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {ReloadView} from '@/src/app/Components/ReloadView';
-import {EmptySearchResults} from '@/src/app/Components/search/EmptySearchResults';
-import {SearchItem} from '@/src/app/Components/search/SearchItem';
-import {SearchItemsPlaceholder} from '@/src/app/Components/search/SearchItemsPlaceholder';
-import {Typography} from '@/src/app/Components/Typography';
+import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
+import {ReloadView} from '@/src/app/Components/lists/ReloadView';
+import {EmptySearchResults} from '@/src/app/Components/lists/search/EmptySearchResults';
+import {SearchItem} from '@/src/app/Components/lists/search/SearchItem';
+import {SearchItemsPlaceholder} from '@/src/app/Components/lists/search/SearchItemsPlaceholder';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const {CATEGORIES, TYPES, RESULTS_PER_SECTION} = SEARCH.SEARCH_RESULTS;
 

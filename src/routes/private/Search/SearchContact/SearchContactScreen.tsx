@@ -4,8 +4,8 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {SearchResultsList} from '@/src/app/Components/search/SearchResultsList';
+import {SearchResultsList} from '@/src/app/Components/lists/search/SearchResultsList';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import type {SearchScreenProps} from '../SearchData';
 import {useSearchScreen} from '../useSearchScreen';
 

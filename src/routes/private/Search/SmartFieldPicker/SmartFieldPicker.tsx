@@ -5,14 +5,14 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SectionedList} from '@/src/app/Components/SectionedList';
-import {AddRow} from '@/src/app/Components/search/AddRow';
-import {SearchBox} from '@/src/app/Components/search/SearchBox';
-import {SearchItem} from '@/src/app/Components/search/SearchItem';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {SectionedList} from '@/src/app/Components/lists/SectionedList';
+import {AddRow} from '@/src/app/Components/lists/search/AddRow';
+import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
+import {SearchItem} from '@/src/app/Components/lists/search/SearchItem';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {fieldSections, type SmartFieldChoice} from './fieldSections';
 
 interface SmartFieldPickerProps {

@@ -2,8 +2,8 @@ import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
-import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
+import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithToggle';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {useAppPreferencesViewViewController} from './useAppPreferencesViewViewController';
 
 /** What the app does by itself, and whose calendars it shows. */

@@ -11,8 +11,8 @@ import {attempt} from '@/core/attempt';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PreferencesController} from '@/model/controllers/PreferencesController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useTogglesViewController} from './useTogglesViewController';
 
 const page = 'app_preference_view';

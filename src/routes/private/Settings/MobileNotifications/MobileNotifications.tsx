@@ -2,10 +2,10 @@ import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {MobileNotification} from '@/constants/MobileNotification';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
-import {Typography} from '@/src/app/Components/Typography';
+import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithToggle';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {
   type MobileNotificationsProps,
   useMobileNotificationsViewViewController,

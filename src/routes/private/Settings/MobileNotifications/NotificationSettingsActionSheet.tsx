@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {PushNotificationSettingsActions} from '@/controllers/Settings/PushNotificationSettingsActions';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Header} from '@/src/app/Components/Header';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {Header} from '@/src/app/Components/texts/Header';
 
 /** Asks for the system's permission, without which no choice of messages counts. */
 export function NotificationSettingsActionSheet({componentId}: {componentId: string}) {

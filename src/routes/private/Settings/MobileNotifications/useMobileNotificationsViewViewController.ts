@@ -6,8 +6,8 @@ import {PushNotificationSettingsActions} from '@/controllers/Settings/PushNotifi
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 export interface MobileNotificationsProps {
   componentId: string;

@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
-import {FormPage} from '@/src/app/Components/FormPage';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {FormPage} from '@/src/app/Components/screens/FormPage';
 import {TitleSection} from './TitleSection';
 import {type AddPhoneNumberProps, useAddPhoneNumberViewController} from './useAddPhoneNumberViewController';
 

@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {IntercomController} from '@/core/IntercomController';
-import {FormPage} from '@/src/app/Components/FormPage';
-import {LinkableText} from '@/src/app/Components/LinkableText';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {TwoFactorCodeInput} from '@/src/app/Components/TwoFactorCodeInput';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {TwoFactorCodeInput} from '@/src/app/Components/fields/TwoFactorCodeInput';
+import {FormPage} from '@/src/app/Components/screens/FormPage';
+import {LinkableText} from '@/src/app/Components/texts/LinkableText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {TitleSection} from './TitleSection';
 import {useCodeVerificationViewController} from './useCodeVerificationViewController';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {reflow} from '@/src/app/Components/reflow';
-import {Typography} from '@/src/app/Components/Typography';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {reflow} from '@/src/app/Components/texts/reflow';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 export const TitleSection = ({title, subtitle}: {title: string; subtitle: string}) => (
   <View style={styles.section}>

@@ -6,9 +6,9 @@ import {SecurityNumberScreens} from '@/controllers/SecurityNumber/SecurityNumber
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {isWholeCode, useCodeEntry} from '@/src/app/Components/useCodeEntry';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {isWholeCode, useCodeEntry} from '@/src/app/Components/fields/useCodeEntry';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 const {CODE_VERIFICATION} = Screens.SETTINGS.SECURITY_NUMBER;

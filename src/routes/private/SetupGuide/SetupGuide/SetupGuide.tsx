@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {ProgressRing} from '@/src/routes/public/SetupGuideProgress/ProgressRing';
 import {SetupGuideItemView} from './SetupGuideItemView';
 import {type SetupGuideData, useSetupGuide} from './useSetupGuide';

@@ -1,9 +1,9 @@
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface SetupGuideItemViewProps {
   item: {type: string; displayName: string; icon: string};

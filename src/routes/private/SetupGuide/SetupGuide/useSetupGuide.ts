@@ -9,11 +9,11 @@ import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideControlle
 import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
-import {useIsInSight} from '@/src/app/Components/useIsInSight';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useWayBack} from '@/src/app/Components/useWayBack';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 
 const {_LOAD, _TAPPED} = ANALYTICS_EVENT_NAMES;
 const {_SETUP_GUIDE: page} = ANALYTICS_PAGES;

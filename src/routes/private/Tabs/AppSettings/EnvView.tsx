@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Globals} from '@/core/Globals';
 import {NetworkController} from '@/core/NetworkController';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 export const EnvView = ({versionText}: {versionText: string}) => (
   <View style={styles.area}>

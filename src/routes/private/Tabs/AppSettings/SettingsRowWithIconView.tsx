@@ -1,5 +1,5 @@
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 import {SettingsRow, type SettingsRowProps} from './SettingsRow';
 
 interface IconRowProps extends SettingsRowProps {

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {SettingsGroupTitle} from '@/src/app/Components/SettingsGroupTitle';
+import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 
 export const SettingsSection = ({title, children}: {title: string; children: ReactNode}) => (
   <>

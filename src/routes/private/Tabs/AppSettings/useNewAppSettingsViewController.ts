@@ -15,7 +15,7 @@ import {Globals} from '@/core/Globals';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {UserController} from '@/model/controllers/UserController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 const version = () =>

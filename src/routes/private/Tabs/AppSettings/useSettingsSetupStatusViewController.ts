@@ -4,7 +4,7 @@ import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {getProgressBarState} from '@/controllers/SetupGuide/setupGuideProgress';
 import {AppEventBus} from '@/core/AppEventBus';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const percentage = () => Math.round(SetupGuideController.instance.getPercentageCompleted() * 100);
 

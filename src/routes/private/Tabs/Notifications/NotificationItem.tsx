@@ -4,9 +4,9 @@ import {textsOf} from '@/controllers/Notifications/NotificationItemTexts';
 import type {NonRealmNotification} from '@/controllers/Notifications/notificationRecord';
 import {pressNotification} from '@/controllers/Notifications/pressNotification';
 import {timeAgo} from '@/core/date/timeAgo';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** What has happened, in which project and when. A tap opens it. */
 export function NotificationItem({notification}: {notification: NonRealmNotification}) {

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {PushNotificationSettingsActions} from '@/controllers/Settings/PushNotificationSettingsActions';
-import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import picture from '@/src/assets/illustrations/empty-notifications.svg';
 
 /** Without push messages the history stays empty, so they are offered here. */

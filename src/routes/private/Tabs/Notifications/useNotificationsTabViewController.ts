@@ -5,8 +5,8 @@ import {Screens} from '@/constants/Screens';
 import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
 import {attempt} from '@/core/attempt';
 import {Navigation} from '@/navigation/Navigation';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {usePageAnalytics} from '@/src/app/Components/usePageAnalytics';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {usePageAnalytics} from '@/src/app/Components/screens/usePageAnalytics';
 import {rootStore} from '@/stores/rootStore';
 
 const {_LIMIT: PAGE_SIZE} = NOTIFICATION.PAGINATION;

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {IS_IPHONE} from '@/platform/device';
-import {ListSortBarView} from '@/src/app/Components/ListSortBarView';
+import {ListSortBarView} from '@/src/app/Components/lists/ListSortBarView';
 import {PipelineBar} from './PipelineBar';
 import {StageProjects} from './StageProjects';
 import {usePipelineViewController} from './usePipelineViewController';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
-import {PlusButton} from '@/src/app/Components/PlusButton';
-import {PersistentWebViewLater} from '@/src/app/Components/persistentWebView/PersistentWebViewLater';
-import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {PlusButton} from '@/src/app/Components/buttons/PlusButton';
+import {PersistentWebViewLater} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewLater';
+import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
 import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {PipelineView} from './PipelineView';
 import {useProjectsTabScreenViewController} from './useProjectsTabScreenViewController';

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {QNActionButton, type QNActionButtonProps} from '@/src/app/Components/QNActionButton';
+import {QNActionButton, type QNActionButtonProps} from '@/src/app/Components/buttons/QNActionButton';
 
 /** The one button of an empty list. */
 export const StageButton = (props: QNActionButtonProps) => (

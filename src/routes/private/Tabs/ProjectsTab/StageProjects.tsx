@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
-import {loadedLater} from '@/src/app/Components/loadedLater';
-import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
-import {PipelineWorkspacesView} from '@/src/app/Components/PipelineWorkspacesView';
+import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
+import {PipelineWorkspacesView} from '@/src/app/Components/parts/PipelineWorkspacesView';
+import {loadedLater} from '@/src/app/Components/screens/loadedLater';
 import {PipelineFailure} from './PipelineFailure';
 import {LOAD_FAILED, useStageProjects} from './useStageProjects';
 

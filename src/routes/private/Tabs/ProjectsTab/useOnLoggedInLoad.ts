@@ -1,7 +1,7 @@
 import {followLinks} from '@/controllers/DeepLinks/followLinks';
 import {CompanyController} from '@/model/controllers/CompanyController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useOnShake} from '@/src/app/Components/useOnShake';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useOnShake} from '@/src/app/Components/screens/useOnShake';
 import {rootStore} from '@/stores/rootStore';
 
 /** Runs once for every signed-in root. */

@@ -5,7 +5,7 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import type {SortParams} from '@/stores/ProjectsStore';
 import {rootStore} from '@/stores/rootStore';
 import {usePipelineStage} from './usePipelineStage';

@@ -1,7 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {checkIfNeedToUpdateApp} from '@/controllers/App/checkIfNeedToUpdateApp';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useSetupGuideUpdated} from '@/src/routes/public/SetupGuideProgress/useSetupGuideUpdated';
 import {useOnLoggedInLoad} from './useOnLoggedInLoad';
 

@@ -6,7 +6,7 @@ import {Log} from '@/core/Log';
 import {notices} from '@/navigation/notices';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import type {PipelineProjectRow} from '@/stores/ProjectsStore';
 import {rootStore} from '@/stores/rootStore';
 

@@ -2,11 +2,11 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {ToolsGridItem} from '@/controllers/Tools/ToolsGrid';
-import {Icon} from '@/src/app/Components/Icon';
-import {NewBadge} from '@/src/app/Components/NewBadge';
-import {NotificationCountView} from '@/src/app/Components/NotificationCountView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {NewBadge} from '@/src/app/Components/notices/NewBadge';
+import {NotificationCountView} from '@/src/app/Components/notices/NotificationCountView';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** A tool as a tile, three to a row. */
 export const GridItem = ({item: {text, icon, notifications, isNew, onPress}}: {item: ToolsGridItem}) => (

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {ToolsGridSection} from '@/controllers/Tools/ToolsGrid';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface SectionProps {
   section: Pick<ToolsGridSection, 'title' | 'addMarginTop'>;

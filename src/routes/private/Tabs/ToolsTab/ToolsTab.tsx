@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {ToolsGrid} from '@/controllers/Tools/ToolsGrid';
-import {TimeTrackerBar} from '@/src/app/Components/TimeTrackerBar';
+import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
 import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
 import {GridItem} from './GridItem';
 import {Section} from './Section';

@@ -1,6 +1,6 @@
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {attempt} from '@/core/attempt';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useSetupGuideUpdated} from '@/src/routes/public/SetupGuideProgress/useSetupGuideUpdated';
 
 export function useToolsTab(componentId: string) {

@@ -1,11 +1,11 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
-import {formRow} from '@/src/app/Components/formRow';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {formRow} from '@/src/app/Components/fields/formRow';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface AssigneeRowProps {
   assignee?: TaskPerson;

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {ConnectToProject} from '@/src/app/Components/ConnectToProject';
-import {FormScrollView} from '@/src/app/Components/FormScrollView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {Typography} from '@/src/app/Components/Typography';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {ConnectToProject} from '@/src/app/Components/parts/ConnectToProject';
+import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {AssigneeRow} from './AssigneeRow';
 import {dueDateText} from './dueDateText';
 import {type CreateTaskProps, useCreateTaskViewController} from './useCreateTaskViewController';

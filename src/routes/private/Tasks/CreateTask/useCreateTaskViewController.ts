@@ -14,10 +14,10 @@ import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
-import {askToDiscard} from '@/src/app/Components/askToDiscard';
-import {useFormState} from '@/src/app/Components/useFormState';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useFormState} from '@/src/app/Components/fields/useFormState';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {candidates, me} from './candidates';
 import {type TaskForm, useTaskConnections} from './useTaskConnections';
 

@@ -8,8 +8,8 @@ import type {TaskPerson} from '@/model/entities/NonRealmTask';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import type {useFormState} from '@/src/app/Components/useFormState';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import type {useFormState} from '@/src/app/Components/fields/useFormState';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {candidates, me} from './candidates';
 
 export interface TaskForm {

@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
-import {Header} from '@/src/app/Components/Header';
-import {Icon} from '@/src/app/Components/Icon';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Header} from '@/src/app/Components/texts/Header';
 import {ListFilter} from './ListFilter';
 
 interface HeaderViewProps {

@@ -3,8 +3,8 @@ import {Colors} from '@/constants/Colors';
 import {TASK_FILTERS_BY_KEY} from '@/constants/DomainConstants/TASK_FILTERS_BY_KEY';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {Drawing} from '@/platform/drawing';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import nest from '@/src/assets/illustrations/tasks-empty-state.svg';
 
 interface ListEmptyViewProps {

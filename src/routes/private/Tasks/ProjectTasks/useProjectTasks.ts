@@ -4,7 +4,7 @@ import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {useLoaded} from '@/src/app/Components/useLoaded';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 
 async function loadTasks(workspaceId: string, filter: TaskFilter) {
   const {getProjectTasks, getProjectTasksCounts} = TasksController.instance;

@@ -5,7 +5,7 @@ import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
 import {tryTaskChange} from '@/controllers/Tasks/tryTaskChange';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import type {TaskActions} from '../TaskRow/TaskActions';
 import {useProjectTasks} from './useProjectTasks';
 

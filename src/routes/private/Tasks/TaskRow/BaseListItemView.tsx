@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {ItemCheckbox} from './ItemCheckbox';
 import {ItemDate} from './ItemDate';
 import {ItemDescription} from './ItemDescription';

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 
 interface ItemCheckboxProps {
   isChecked: boolean;

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ItemDescriptionProps {
   description?: string;

@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 export const ItemProject = observer(function ItemProject({task: {workspaceId, projectName}}: {task: NonRealmTask}) {
   const name = workspaceId && (NonRealmWorkspaceManager.instance.getById(workspaceId)?.eventName || projectName);

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {AppEventBus} from '@/core/AppEventBus';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {usePageAnalytics} from '@/src/app/Components/usePageAnalytics';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {usePageAnalytics} from '@/src/app/Components/screens/usePageAnalytics';
 import {TaskList} from './TaskList';
 
 /** What the member has to do, in all projects. The title chooses which of it shows. */

@@ -4,7 +4,7 @@ import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {sortTasks, type TaskSort} from '@/controllers/Tasks/taskSort';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {type Page, usePages} from '@/src/app/Components/usePages';
+import {type Page, usePages} from '@/src/app/Components/lists/usePages';
 
 const PAGE_SIZE = 30;
 

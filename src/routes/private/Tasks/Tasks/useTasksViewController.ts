@@ -8,7 +8,7 @@ import {DEFAULT_TASK_SORT} from '@/controllers/Tasks/taskSort';
 import {tryTaskChange} from '@/controllers/Tasks/tryTaskChange';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import type {TaskActions} from '../TaskRow/TaskActions';
 import {useTasks} from './useTasks';
 

@@ -2,14 +2,14 @@ import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface TasksAssigneeListProps {
   componentId: string;

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {TASK_FILTERS} from '@/constants/DomainConstants/TASK_FILTERS';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {QNText} from '@/src/app/Components/QNText';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface FilterRowProps {
   filter: (typeof TASK_FILTERS)[number];

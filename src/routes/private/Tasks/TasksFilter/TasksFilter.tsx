@@ -9,8 +9,8 @@ import type {TasksFilterData} from '@/controllers/Tasks/TasksViewController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {BaseLightbox, type LightboxProps, type LightboxState} from '@/src/app/Components/BaseLightbox';
-import {QNText} from '@/src/app/Components/QNText';
+import {BaseLightbox, type LightboxProps, type LightboxState} from '@/src/app/Components/screens/BaseLightbox';
+import {QNText} from '@/src/app/Components/texts/QNText';
 import {FilterRow} from './FilterRow';
 
 type TasksFilterProps = LightboxProps &

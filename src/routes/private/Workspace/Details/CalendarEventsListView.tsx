@@ -5,7 +5,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {CalendarEntry} from '@/controllers/Calendar/CalendarEntry';
 import {printDate} from '@/core/date/printDate';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 const {QN_LEAD_EVENT, QN_BOOKED_EVENT} = CALENDAR_EVENT_TYPE;
 

@@ -5,10 +5,10 @@ import {CALENDAR} from '@/constants/AppConstants/CALENDAR';
 import {Colors} from '@/constants/Colors';
 import {openACalendar} from '@/controllers/Calendar/openACalendar';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Ring} from '@/src/app/Components/Ring';
-import {Typography} from '@/src/app/Components/Typography';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {CalendarEventsListView} from './CalendarEventsListView';
 import {useAvailability} from './useAvailability';
 

@@ -6,7 +6,7 @@ import {ProjectViewController} from '@/controllers/Projects/ProjectViewControlle
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
-import {NewBadge} from '@/src/app/Components/NewBadge';
+import {NewBadge} from '@/src/app/Components/notices/NewBadge';
 import {ParticipantsView} from './ParticipantsView';
 
 interface DetailsHeaderViewProps {

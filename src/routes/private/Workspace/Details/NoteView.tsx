@@ -8,9 +8,9 @@ import {openEditNotes} from '@/controllers/Projects/openEditNotes';
 import {printDate} from '@/core/date/printDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {SectionListItemView} from './SectionListItemView';
 
 const track = (action: string) =>

@@ -2,9 +2,9 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {NoParticipantsView} from './NoParticipantsView';
 
 interface ParticipantsViewProps {

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import type {ProjectDetailsElement} from '@/controllers/Projects/ProjectDetailsSection';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {SectionListItemView} from './SectionListItemView';
 
 interface TextViewProps {

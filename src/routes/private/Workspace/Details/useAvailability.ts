@@ -11,7 +11,7 @@ import {appState} from '@/platform/appState';
 import {deviceCalendar} from '@/platform/calendar';
 import type {CalendarPermission} from '@/platform/calendar/types';
 import {openSystemSettings} from '@/platform/permissions';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
 interface ProjectDays {
   id: string;

@@ -4,8 +4,8 @@ import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {Drawing} from '@/platform/drawing';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import files from '@/src/assets/illustrations/files.svg';
 
 const {FILES_MANY, FILE_SINGLE} = EntityUINames;

@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {FlowStatusView} from '@/src/app/Components/FlowStatusView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Thumbnail} from '@/src/app/Components/Thumbnail';
-import {Typography} from '@/src/app/Components/Typography';
+import {FlowStatusView} from '@/src/app/Components/parts/FlowStatusView';
+import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** What the cards show of a smart file; a feed item may know no more of it. */
 export interface FlowFacts {

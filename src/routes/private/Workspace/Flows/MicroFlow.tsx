@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet} from 'react-native';
-import {ThreeDots} from '@/src/app/Components/ThreeDots';
+import {ThreeDots} from '@/src/app/Components/buttons/ThreeDots';
 import {EntityContainer} from './EntityContainer';
 import {FirstRow, type FlowFacts} from './FirstRow';
 import {menuCorner} from './menuCorner';

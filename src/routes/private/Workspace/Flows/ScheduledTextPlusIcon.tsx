@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {printDate} from '@/core/date/printDate';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface ScheduledTextPlusIconProps {
   date: Date;

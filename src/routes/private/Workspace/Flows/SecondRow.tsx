@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {ProgressSvg} from './ProgressSvg';
 import {RightSide} from './RightSide';
 import {TitledElement} from './TitledElement';

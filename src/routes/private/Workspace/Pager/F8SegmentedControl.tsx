@@ -4,7 +4,7 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {QNText} from '@/src/app/Components/QNText';
+import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface F8SegmentedControlProps {
   values: string[];

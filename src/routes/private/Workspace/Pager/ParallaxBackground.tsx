@@ -6,8 +6,8 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {FollowingView} from '@/platform/scrollOffset';
 import type {ScrollOffset} from '@/platform/scrollOffset/types';
-import {PhotoShade} from '@/src/app/Components/PhotoShade';
-import {QNText} from '@/src/app/Components/QNText';
+import {PhotoShade} from '@/src/app/Components/pictures/PhotoShade';
+import {QNText} from '@/src/app/Components/texts/QNText';
 import {HEADER_HEIGHT} from './headerHeights';
 
 export interface ProjectCover {

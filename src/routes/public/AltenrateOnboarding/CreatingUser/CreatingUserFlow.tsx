@@ -9,9 +9,9 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {AnimatedView, animations} from '@/platform/animation';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
 import {NotificationsPermission} from './NotificationsPermission';
 import {SettingUpUser} from './SettingUpUser';
 

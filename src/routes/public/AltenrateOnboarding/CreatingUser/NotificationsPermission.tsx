@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
 import {Drawing} from '@/platform/drawing';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import picture from '@/src/assets/illustrations/create-user-notifications.svg';
 
 interface NotificationsPermissionProps {

@@ -7,11 +7,11 @@ import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy
 import {AnimatedView, animations} from '@/platform/animation';
 import type {Easing, Frame} from '@/platform/animation/types';
 import {Drawing} from '@/platform/drawing';
-import {Confetti} from '@/src/app/Components/Confetti';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Confetti} from '@/src/app/Components/motion/Confetti';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import phone from '@/src/assets/illustrations/create-user-phone.svg';
 import card from '@/src/assets/illustrations/create-user-rectangle.svg';
 import {rootStore} from '@/stores/rootStore';

@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 
 interface EmailFieldProps extends ComponentProps<typeof PresetTextInput> {
   onChangeText(address: string): void;

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Navigation} from '@/navigation/Navigation';
 import {AnimatedView} from '@/platform/animation';
-import {NewBrandLoader} from '@/src/app/Components/NewBrandLoader';
+import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
 
 interface LoginLoaderProps {
   componentId: string;

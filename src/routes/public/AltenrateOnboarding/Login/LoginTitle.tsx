@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {steady} from '@/src/app/Components/steady';
-import {Typography} from '@/src/app/Components/Typography';
+import {steady} from '@/src/app/Components/fields/steady';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 export const ForgotLink = ({text, onPress}: {text: string; onPress(): void}) => (
   <Pressable

@@ -4,10 +4,10 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {IS_IPHONE} from '@/platform/device';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {steady} from '@/src/app/Components/steady';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {steady} from '@/src/app/Components/fields/steady';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface SocialLoginButtonsProps {
   onSocialButtonTap(provider: SocialProvider): void;

@@ -1,5 +1,5 @@
 import {emailError} from '@/controllers/Login/emailError';
-import type {FormErrors} from '@/src/app/Components/useFormState';
+import type {FormErrors} from '@/src/app/Components/fields/useFormState';
 
 export interface LoginForm {
   email: string;

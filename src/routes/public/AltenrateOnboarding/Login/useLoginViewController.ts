@@ -12,8 +12,8 @@ import {StoredSession} from '@/core/StoredSession';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 import type {LoginForm} from './loginForm';
 

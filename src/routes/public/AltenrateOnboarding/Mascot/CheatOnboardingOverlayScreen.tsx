@@ -6,9 +6,9 @@ import {Log} from '@/core/Log';
 import {AnimatedView, animations} from '@/platform/animation';
 import {GlidingView} from '@/platform/animation/GlidingView';
 import {Drawing} from '@/platform/drawing';
-import {BaseNotificationView, type NotificationViewProps} from '@/src/app/Components/BaseNotificationView';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {BaseNotificationView, type NotificationViewProps} from '@/src/app/Components/notices/BaseNotificationView';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import mascot from '@/src/assets/illustrations/mascot.svg';
 
 const {ONBOARDING, IN_APP_NOTIFICATION} = EVENT;

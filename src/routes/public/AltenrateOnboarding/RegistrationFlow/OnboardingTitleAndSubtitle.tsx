@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface TitleProps {
   titleText: string;

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {PagerCarousel} from '@/src/app/Components/PagerCarousel';
+import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
 import {CompanyName} from './CompanyName';
 import {FillIndustry} from './FillIndustry';
 import {HDYHAU} from './HDYHAU';

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {AnimatedProgressBar} from '@/src/app/Components/AnimatedProgressBar';
+import {AnimatedProgressBar} from '@/src/app/Components/motion/AnimatedProgressBar';
 import {rootStore} from '@/stores/rootStore';
 
 export const RegistrationFlowProgressBar = observer(() => (

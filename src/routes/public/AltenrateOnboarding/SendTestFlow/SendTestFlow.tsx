@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PersistentWebViewLater} from '@/src/app/Components/persistentWebView/PersistentWebViewLater';
+import {PersistentWebViewLater} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewLater';
 import {SendTestFlowActionsArea} from './ActionsArea/SendTestFlowActionsArea';
 import {SendTestFlowCanvas} from './Canvas/SendTestFlowCanvas';
 import {useSendTestFlowViewController} from './useSendTestFlowViewController';

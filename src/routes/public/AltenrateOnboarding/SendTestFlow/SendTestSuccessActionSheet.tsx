@@ -3,8 +3,8 @@ import {TestIds} from '@/constants/TestIds';
 import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {EmailedSheet} from '@/src/routes/public/TestFlowSentSuccess/EmailedSheet';
 
 interface SendTestSuccessProps {

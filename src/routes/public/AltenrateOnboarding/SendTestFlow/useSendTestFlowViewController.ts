@@ -12,7 +12,7 @@ import {isCancelled} from '@/core/isCancelled';
 import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 const {_ACTION, _LOAD} = ANALYTICS_EVENT_NAMES;

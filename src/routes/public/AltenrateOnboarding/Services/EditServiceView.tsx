@@ -5,10 +5,10 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {Icon} from '@/src/app/Components/Icon';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {SearchBox} from '@/src/app/Components/search/SearchBox';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
 import {InputListItem} from '../RegistrationFlow/InputListItem';
 

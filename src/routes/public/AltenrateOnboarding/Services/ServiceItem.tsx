@@ -1,11 +1,11 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperHelperText} from '@/src/app/Components/PaperHelperText';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperHelperText} from '@/src/app/Components/fields/PaperHelperText';
+import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const {_EDIT_SERVICE_NAME_BUTTON, _EDIT_SERVICE_PRICE_TEXT_INPUT} = TestIds.ONBOARDING.BRANDING.EDIT_SERVICES;
 

@@ -1,11 +1,11 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
-import {FormPage} from '@/src/app/Components/FormPage';
-import {PaperDivider} from '@/src/app/Components/PaperDivider';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperDivider} from '@/src/app/Components/lists/PaperDivider';
+import {FormPage} from '@/src/app/Components/screens/FormPage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {OnboardingTitleAndSubtitle} from '../RegistrationFlow/OnboardingTitleAndSubtitle';
 import {totalOf} from './prices';
 import {ServiceItem} from './ServiceItem';

@@ -7,7 +7,7 @@ import {AnimatedView} from '@/platform/animation';
 import type {AnimationProps} from '@/platform/animation/types';
 import {Drawing} from '@/platform/drawing';
 import type {Shape} from '@/platform/drawing/types';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import './entrances';
 
 interface PictureProps extends AnimationProps {

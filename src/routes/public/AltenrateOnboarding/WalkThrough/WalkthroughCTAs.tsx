@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {LOGIN_AND_SIGNUP} from '@/constants/loginTestIds';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface WalkthroughCTAsProps {
   onLogin(): void;

@@ -9,9 +9,9 @@ import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useOnShake} from '@/src/app/Components/useOnShake';
-import {useStored} from '@/src/app/Components/useStored';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useOnShake} from '@/src/app/Components/screens/useOnShake';
+import {useStored} from '@/src/app/Components/screens/useStored';
 
 export interface WalkThroughProps {
   componentId: string;

@@ -8,9 +8,9 @@ import type {RowEdits} from '@/controllers/ClassicFiles/RowEdits';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import {capitalizeFirstLetter} from '@/core/common/text';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {PaperCheckbox} from '@/src/app/Components/PaperCheckbox';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {EditCard} from '../EditCard';
 import {EditField} from '../EditField';
 

@@ -1,6 +1,6 @@
 import type {SmartDate} from '@/controllers/ClassicFiles/paymentRules';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {BaseLightbox, type LightboxProps} from '@/src/app/Components/BaseLightbox';
+import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
 import {payableNames} from '../payableNames';
 import {SmartTimeBox} from './SmartTimeBox';
 

@@ -3,10 +3,10 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {SmartDate} from '@/controllers/ClassicFiles/paymentRules';
-import {ChoiceField} from '@/src/app/Components/ChoiceField';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {Typography} from '@/src/app/Components/Typography';
+import {ChoiceField} from '@/src/app/Components/fields/ChoiceField';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {isCount, RELATIONS, UNITS} from './smartDates';
 
 interface SmartTimeBoxProps {

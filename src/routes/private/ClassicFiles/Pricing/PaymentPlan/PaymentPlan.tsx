@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {VirtualList} from '@/src/app/Components/VirtualList';
+import {VirtualList} from '@/src/app/Components/lists/VirtualList';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import {GrandTotalBar} from '../GrandTotalBar';
 import {PaymentCard} from './PaymentCard';
 import {PlanDifference} from './PlanDifference';

@@ -4,8 +4,8 @@ import {Colors} from '@/constants/Colors';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import {roundTo} from '@/core/common/numbers';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** Stands at the foot of a plan whose payments do not add up to the grand total. */
 export const PlanDifference = observer(function PlanDifference({file}: {file: NonRealmWorkspaceFile}) {

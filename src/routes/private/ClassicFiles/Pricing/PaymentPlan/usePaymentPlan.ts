@@ -7,7 +7,7 @@ import {underCover} from '@/controllers/ClassicFiles/underCover';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {type PayableScreenProps, payableNames} from '../payableNames';
 import {useEditedRows} from '../useEditedRows';
 import {usePricingScreen} from '../usePricingScreen';

@@ -10,13 +10,13 @@ import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFile
 import {getExpirationString} from '@/core/common/dayLabels';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNGradientButtonWrapper} from '@/src/app/Components/QNGradientButtonWrapper';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {usePricingScreen} from '../usePricingScreen';
 
 interface FileExpirationProps {

@@ -3,9 +3,9 @@ import {URLS} from '@/constants/AppConstants/URLS';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {TestIds} from '@/constants/TestIds';
 import {openOutside} from '@/core/openOutside';
-import {Header} from '@/src/app/Components/Header';
-import {LinkableText} from '@/src/app/Components/LinkableText';
-import {SettingRowWithToggle} from '@/src/app/Components/SettingRowWithToggle';
+import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithToggle';
+import {Header} from '@/src/app/Components/texts/Header';
+import {LinkableText} from '@/src/app/Components/texts/LinkableText';
 import {useClient2FA} from './Client2FAContext';
 import {client2FAStyles as styles} from './client2FAStyles';
 

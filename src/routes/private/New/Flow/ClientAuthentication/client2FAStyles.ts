@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Typography} from '@/src/app/Components/Typography';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 export const client2FAStyles = StyleSheet.create({
   page: {paddingHorizontal: 20, paddingTop: 10, paddingBottom: 20},

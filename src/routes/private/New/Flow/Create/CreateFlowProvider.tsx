@@ -17,10 +17,10 @@ import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
-import {type LoadStatus, useLoaded} from '@/src/app/Components/useLoaded';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {type LoadStatus, useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 export interface CreateFlowData extends NewFlow {

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** Over a group of folders or files. The first group has no title. */
 export const SectionHeader = ({section: {title}}: {section: {title?: string}}) =>

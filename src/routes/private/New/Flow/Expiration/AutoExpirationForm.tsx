@@ -4,11 +4,11 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFileConfigurationNavigator';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperCheckbox} from '@/src/app/Components/PaperCheckbox';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
+import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {CONDITIONS, type useAutoExpiration} from './useAutoExpiration';
 
 const ids = TestIds.FLOW.CONFIGURE.EXPIRATION.MAIN;

@@ -16,11 +16,11 @@ import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFil
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const {_EXPIRED, _EXPIRATION_ON_DATE, _EXPIRATION_TBD, _NO_INFO} = ExpirationStatusOptions;
 const {_LOAD} = ANALYTICS_EVENT_NAMES;

@@ -1,5 +1,5 @@
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 
 export function DisplayExpirationDateInfoActionSheet({componentId}: {componentId: string}) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data: undefined});

@@ -1,6 +1,6 @@
 import {Pressable} from 'react-native';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {expirationStyles as styles} from './expirationStyles';
 
 export const TextButton = ({text, onPress, testID}: {text: string; onPress(): void; testID?: string}) => (

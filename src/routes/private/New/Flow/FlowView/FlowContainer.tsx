@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
-import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
+import {PersistentWebViewWrapper} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewWrapper';
 import {FlowTitleContainer} from './FlowTitleContainer';
 import {FlowViews} from './FlowViews';
 import {TitleActionSheet} from './TitleActionSheet';

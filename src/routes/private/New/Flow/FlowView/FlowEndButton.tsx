@@ -7,7 +7,7 @@ import {FlowStatus} from '@/constants/FlowStatus';
 import {AppEventBus} from '@/core/AppEventBus';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {useLatestCallback} from '@/src/app/Components/useLatestCallback';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {QNNavBarButton} from '@/src/routes/public/TopBar/QNNavBarButton';
 import type {FlowTitleContainerProps} from './FlowTitleContainer';
 import type {useOnboardingFile} from './useOnboardingFile';

@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
 import {AnalyticsController} from '@/core/AnalyticsController';
 import {Drawing} from '@/platform/drawing';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import brokenFile from '@/src/assets/illustrations/error-file.svg';
 
 /** A file that could not be opened, or is no longer there. */

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ViewState} from '@/constants/ViewState';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
-import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
+import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
 import {rootStore} from '@/stores/rootStore';
 import {BuilderSheets} from '../../FlowActionSheets/BuilderSheets';
 import {FlowErrorView} from './FlowErrorView';

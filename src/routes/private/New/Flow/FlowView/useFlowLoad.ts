@@ -13,7 +13,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const isDraft = ({status, scheduledToBeSent}: LoadedFlow) => status === FlowStatus.DRAFT && !scheduledToBeSent;
 

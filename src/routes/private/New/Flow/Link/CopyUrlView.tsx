@@ -7,12 +7,12 @@ import {attempt} from '@/core/attempt';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {Drawing} from '@/platform/drawing';
 import {shareText} from '@/platform/share';
-import {FlowClient2FAIndicator} from '@/src/app/Components/FlowClient2FAIndicator';
-import {Header} from '@/src/app/Components/Header';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {FlowClient2FAIndicator} from '@/src/app/Components/parts/FlowClient2FAIndicator';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import picture from '@/src/assets/illustrations/share-link.svg';
 import {participantLine} from './participantLine';
 

@@ -5,7 +5,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
-import {useAppEvent} from '@/src/app/Components/useAppEvent';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 
 /** A file gets its link when the page that shows it has published it. */
 export function useFlowLink(flowId: string, onPublish?: () => void) {

@@ -8,11 +8,11 @@ import {Colors} from '@/constants/Colors';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
-import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
-import {PageCover} from '@/src/app/Components/persistentWebView/PageCover';
-import {PersistentWebViewWrapper} from '@/src/app/Components/persistentWebView/PersistentWebViewWrapper';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
+import {PageCover} from '@/src/app/Components/pages/persistentWebView/PageCover';
+import {PersistentWebViewWrapper} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewWrapper';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface FlowBuilderModalProps {
   componentId: string;

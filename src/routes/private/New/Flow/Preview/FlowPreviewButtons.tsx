@@ -6,9 +6,9 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {GlidingView} from '@/platform/animation/GlidingView';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const {_PREVIEW_FLOW_MOBILE_BUTTON, _PREVIEW_FLOW_DESKTOP_BUTTON} = TestIds.FLOW.BUILDER;
 

@@ -3,9 +3,9 @@ import {FlowPreviewActions} from '@/bridge/FlowPreviewActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Screens} from '@/constants/Screens';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useWayBack} from '@/src/app/Components/useWayBack';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {FlowViewScreen} from '../FlowView/FlowViewScreen';
 import {FlowPreviewButtons} from './FlowPreviewButtons';
 

@@ -3,12 +3,12 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EntityUINames} from '@/constants/EntityUINames';
 import {FlowAnalyticsActions} from '@/controllers/SmartFiles/flowAnalytics';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {ConfirmationSheetStyles} from '@/src/app/Components/ConfirmationSheetStyles';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {ConfirmationSheetStyles} from '@/src/app/Components/sheets/ConfirmationSheetStyles';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {useFlowSheet} from './useFlowSheet';
 
 interface FlowClearData {

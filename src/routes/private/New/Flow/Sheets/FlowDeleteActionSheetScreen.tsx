@@ -4,12 +4,12 @@ import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {ConfirmationSheetStyles} from '@/src/app/Components/ConfirmationSheetStyles';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {ConfirmationSheetStyles} from '@/src/app/Components/sheets/ConfirmationSheetStyles';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {sessionOf} from './sessionOf';
 import {useFlowSheet} from './useFlowSheet';
 

@@ -5,8 +5,8 @@ import {TestIds} from '@/constants/TestIds';
 import {FlowAnalyticsActions} from '@/controllers/SmartFiles/flowAnalytics';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {NameForm} from './NameForm';
 import {useFlowSheet} from './useFlowSheet';
 

@@ -1,11 +1,11 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
-import {ActionsUltraActionSheet} from '@/src/app/Components/ActionsUltraActionSheet';
-import {ConfirmationSheetStyles} from '@/src/app/Components/ConfirmationSheetStyles';
-import {Header} from '@/src/app/Components/Header';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {ConfirmationSheetStyles} from '@/src/app/Components/sheets/ConfirmationSheetStyles';
+import {Header} from '@/src/app/Components/texts/Header';
 import type {useFlowSheet} from './useFlowSheet';
 
 interface NameFormProps {

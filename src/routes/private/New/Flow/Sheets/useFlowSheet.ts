@@ -3,8 +3,8 @@ import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartF
 import {AnalyticsController} from '@/core/AnalyticsController';
 import type {AnalyticsRecord} from '@/core/AnalyticsPageProps';
 import {FlowController} from '@/model/controllers/FlowController';
-import {useActionsUltraActionSheet} from '@/src/app/Components/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
 
 type SheetOptions = Parameters<typeof useActionsUltraActionSheet>[0];
 

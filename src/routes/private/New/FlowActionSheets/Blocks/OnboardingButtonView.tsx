@@ -9,7 +9,7 @@ import {TestIds} from '@/constants/TestIds';
 import {ViewState} from '@/constants/ViewState';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {useFlowSettings} from '../../Flow/FlowView/FlowSettingsContext';
 
 /** Turns the sample of a new member into a file that can be edited. */

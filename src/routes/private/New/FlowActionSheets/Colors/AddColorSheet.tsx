@@ -2,13 +2,13 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {StringUtils} from '@/core/StringUtil';
-import {colorOf, digitsOf, type Shade, shadeOf} from '@/src/app/Components/hexColor';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {Slider} from '@/src/app/Components/Slider';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {colorOf, digitsOf, type Shade, shadeOf} from '@/src/app/Components/colors/hexColor';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {Slider} from '@/src/app/Components/fields/Slider';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {ColorSheetHeader} from './ColorSheetHeader';
 
 const PARTS = [

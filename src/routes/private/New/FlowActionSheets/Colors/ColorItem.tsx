@@ -2,9 +2,9 @@ import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {AnimatedView} from '@/platform/animation';
-import {colorName} from '@/src/app/Components/colorName';
-import {Icon} from '@/src/app/Components/Icon';
-import {selectedState} from '@/src/app/Components/selectedState';
+import {selectedState} from '@/src/app/Components/buttons/selectedState';
+import {colorName} from '@/src/app/Components/colors/colorName';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 
 export const SWATCH = 36;
 

@@ -2,7 +2,7 @@ import {chunk} from 'es-toolkit/array/chunk';
 import {useRef, useState} from 'react';
 import {FlatList, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {selectedState} from '@/src/app/Components/selectedState';
+import {selectedState} from '@/src/app/Components/buttons/selectedState';
 import {ColorItem, SWATCH} from './ColorItem';
 
 const colorGroups = chunk(Colors.COLOR_PICKER._DEFAULT_COLORS, 18);

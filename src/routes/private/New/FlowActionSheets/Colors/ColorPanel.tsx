@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
-import {Slider} from '@/src/app/Components/Slider';
+import {Slider} from '@/src/app/Components/fields/Slider';
 import {colorAt, type PanelPlace, placeOf} from './panelPlace';
 
 const THUMB = 32;

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {colorOf, shadeOf} from '@/src/app/Components/hexColor';
+import {colorOf, shadeOf} from '@/src/app/Components/colors/hexColor';
 import {colorAt, placeOf} from './panelPlace';
 
 test.each([

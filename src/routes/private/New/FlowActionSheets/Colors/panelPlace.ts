@@ -1,4 +1,4 @@
-import {colorOf, shadeOf} from '@/src/app/Components/hexColor';
+import {colorOf, shadeOf} from '@/src/app/Components/colors/hexColor';
 
 /** The hue in degrees, and where on its panel a colour lies: from 0 to 1, right is more colour, down is darker. */
 export interface PanelPlace {

@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {attempt} from '@/core/attempt';
 import {links} from '@/platform/links';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** A paragraph in a message. A `LinkText` may stand in it. */
 export const ErrorText = ({children}: {children: ReactNode}) => (

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {PADDING_OPTIONS} from '@/constants/DomainConstants/PADDING_OPTIONS';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {OptionTabs} from './OptionTabs';
 
 interface MarginSectionProps {

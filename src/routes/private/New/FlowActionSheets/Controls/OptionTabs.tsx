@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {ControlTabs} from '@/src/app/Components/ControlTabs';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface OptionTabsProps {
   label: string;

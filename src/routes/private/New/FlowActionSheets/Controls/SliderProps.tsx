@@ -1,9 +1,9 @@
 import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Slider} from '@/src/app/Components/Slider';
-import {Typography} from '@/src/app/Components/Typography';
+import {Slider} from '@/src/app/Components/fields/Slider';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {SheetHold} from '../SheetHold';
 import {useReported} from '../useReported';
 

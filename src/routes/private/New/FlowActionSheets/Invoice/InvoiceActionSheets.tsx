@@ -5,7 +5,7 @@ import {sendChange} from '@/bridge/sendChange';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {FlowController} from '@/model/controllers/FlowController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {ColorPickerActionSheet} from '../Colors/ColorPickerActionSheet';
 import {CustomPaddingActionSheet} from '../Pages/CustomPaddingActionSheet';
 import {SelectTemplateActionSheet} from '../Templates/SelectTemplateActionSheet';

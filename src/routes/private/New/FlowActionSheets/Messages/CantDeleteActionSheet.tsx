@@ -1,6 +1,6 @@
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {type CantDeleteData, cantDeleteTexts} from './cantDeleteTexts';
 
 interface CantDeleteActionSheetProps {

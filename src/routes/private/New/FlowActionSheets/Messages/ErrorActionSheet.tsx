@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 interface ErrorActionSheetProps {
   actionSheetRef: ActionSheetRef;

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {ErrorActionSheet} from './ErrorActionSheet';
 
 interface GeneralErrorActionSheetProps {

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 type QuestionSheetProps = Omit<ComponentProps<typeof ConfirmDeclineActionSheet>, 'actionSheetRef'>;
 

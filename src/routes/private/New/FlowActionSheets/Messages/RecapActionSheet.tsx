@@ -5,11 +5,11 @@ import {SmartFieldNames} from '@/bridge/SmartFieldWebActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOnMount} from '@/src/app/Components/useOnMount';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {TextLink} from '../Controls/TextLink';
 import {FlowActionSheet} from '../FlowActionSheet';
 

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
 import {EntityUINames} from '@/constants/EntityUINames';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {useTrackLoad} from '../useTrackLoad';
 
 type SheetProps = ComponentProps<typeof ConfirmDeclineActionSheet>;

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {INPUT_TYPES} from '@/constants/DomainConstants/INPUT_TYPES';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {FlowTextFieldActionSheet} from '../FlowTextFieldActionSheet';
 
 const USUAL_PADDING = 40;

@@ -2,11 +2,11 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import type {ReportedPage} from '@/bridge/PageReports';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {selectedState} from '@/src/app/Components/selectedState';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {selectedState} from '@/src/app/Components/buttons/selectedState';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {InvalidMarkIcon} from '../Controls/InvalidMarkIcon';
 import {PageThumbnail} from './PageThumbnail';
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {ReportedPicture} from '@/bridge/PageReports';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {IconTextButton} from '../Controls/IconTextButton';
 import {SliderProps} from '../Controls/SliderProps';
 import {FlowActionSheet} from '../FlowActionSheet';

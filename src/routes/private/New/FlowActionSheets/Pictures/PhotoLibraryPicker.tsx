@@ -5,11 +5,11 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
-import {Icon} from '@/src/app/Components/Icon';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {selectedState} from '@/src/app/Components/selectedState';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {selectedState} from '@/src/app/Components/buttons/selectedState';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {usePhotoLibraryPickerViewController} from './usePhotoLibraryPickerViewController';
 
 const COLUMNS = 4;

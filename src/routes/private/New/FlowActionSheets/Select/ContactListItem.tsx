@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ContactListItemProps {
   item: NonRealmUser;

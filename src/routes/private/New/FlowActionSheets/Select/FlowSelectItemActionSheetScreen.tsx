@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {SheetSectionList} from '@/platform/bottomSheet';
-import type {PagerHandle} from '@/src/app/Components/Pager';
-import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {ProgressCircle} from '@/src/app/Components/ProgressCircle';
-import {Typography} from '@/src/app/Components/Typography';
-import type {ActionSheetRef} from '@/src/app/Components/useUltraActionSheet';
+import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
+import type {PagerHandle} from '@/src/app/Components/pages/Pager';
+import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
+import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {FlowActionSheetHeader} from '../FlowActionSheetHeader';
 import {ListAction, type ListActionProps} from './ListAction';
 

@@ -3,11 +3,11 @@ import {Modal, Pressable, ScrollView, StyleSheet, TextInput, View} from 'react-n
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import {ControlTabs} from '@/src/app/Components/ControlTabs';
-import {PaperCheckbox} from '@/src/app/Components/PaperCheckbox';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {PannableHeader} from './PannableHeader';
 import {SignatureDraw} from './SignatureDraw';
 import {type Signature, useSignatureDialog} from './useSignatureDialog';

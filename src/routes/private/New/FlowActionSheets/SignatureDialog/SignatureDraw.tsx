@@ -3,8 +3,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SignaturePad} from '@/platform/signaturePad';
 import type {SignaturePadHandle} from '@/platform/signaturePad/types';
-import {Icon} from '@/src/app/Components/Icon';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface SignatureDrawProps {
   pad: RefObject<SignaturePadHandle | null>;

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Thumbnail} from '@/src/app/Components/Thumbnail';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {ReusableTemplate} from './ReusableTemplate';
 import {SelectedRow} from './SelectedRow';
 

@@ -1,7 +1,7 @@
 import {StyleSheet, type TextStyle} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import type {Piece} from './Piece';
 
 /** An activity's sentence. */

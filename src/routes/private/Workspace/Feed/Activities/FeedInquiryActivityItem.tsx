@@ -4,9 +4,9 @@ import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {FeedItemProps} from '../FeedItemProps';
 import {useFeedInquiryActivityItemViewController} from './useFeedInquiryActivityItemViewController';
 

@@ -5,8 +5,8 @@ import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {Params} from './Piece';
 
 interface FeedStaticActivityItemViewProps {

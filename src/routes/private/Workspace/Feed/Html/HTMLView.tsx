@@ -2,7 +2,7 @@ import {useMemo} from 'react';
 import {StyleSheet, type TextStyle} from 'react-native';
 import {openLink} from '@/bridge/openLink';
 import {Colors} from '@/constants/Colors';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {htmlToElement} from './htmlToElement';
 
 interface HTMLViewProps {

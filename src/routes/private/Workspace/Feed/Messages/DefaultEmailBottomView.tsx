@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {printDate} from '@/core/date/printDate';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {MessageActionButton} from './MessageActionButton';
 import {messageStyles} from './messageStyles';
 

@@ -3,9 +3,9 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {EmailStatus, isTracked, isUndelivered} from '@/controllers/Projects/FeedController';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface EmailDeliverabilityProps {
   feedItem: NonRealmFeedItem;

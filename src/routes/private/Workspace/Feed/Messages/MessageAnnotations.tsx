@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {messageStyles} from './messageStyles';
 
 interface MessageAnnotationsProps {

@@ -5,8 +5,8 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {trackAttachmentTap} from '../trackAttachmentTap';
 
 const HEIGHT = 112;

@@ -1,6 +1,6 @@
 import {FeedController} from '@/controllers/Projects/FeedController';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {HTMLView} from '../Html/HTMLView';
 import {letterStyles} from './messageStyles';
 

@@ -6,7 +6,7 @@ import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {Drawing} from '@/platform/drawing';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import mark from '@/src/assets/illustrations/mark.svg';
 
 interface SenderImageProps {

@@ -2,8 +2,8 @@ import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {FileKindIcons} from '@/constants/FileKindIcons';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
 
 /** The classic file that an e-mail carried. */

@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {printDate} from '@/core/date/printDate';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {AnimatedView} from '@/platform/animation';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {UserImage} from '@/src/app/Components/UserImage';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 /** Where a file comes from. */
 export function FourthRow({file}: {file: NonRealmWorkspaceFile}) {

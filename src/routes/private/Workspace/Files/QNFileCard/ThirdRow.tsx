@@ -1,9 +1,9 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {FileKindIcons} from '@/constants/FileKindIcons';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const labelOf = (type: string) =>
   type === WORKSPACE_FILES._AGREEMENT ? 'Contract' : type.charAt(0).toUpperCase() + type.slice(1);

@@ -2,10 +2,10 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {AnimatedView, animations} from '@/platform/animation';
-import {AnimatedProgressBar} from '@/src/app/Components/AnimatedProgressBar';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {AnimatedProgressBar} from '@/src/app/Components/motion/AnimatedProgressBar';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const OPTIONAL_STEPS = 3;
 const {HEADER} = TestIds.ONBOARDING.BRANDING;

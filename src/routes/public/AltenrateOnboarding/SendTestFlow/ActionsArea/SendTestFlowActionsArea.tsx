@@ -5,7 +5,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
-import {PagerCarousel} from '@/src/app/Components/PagerCarousel';
+import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
 import {ActionPage} from './ActionPage';
 import {ActionsAreaHeader} from './ActionsAreaHeader';
 import {useSendTestFlowActionsAreaViewController} from './useSendTestFlowActionsAreaViewController';

@@ -2,7 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {skipTestFile} from '@/controllers/Onboarding/finishTestFile';
 import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {useAndroidBackButton} from '@/src/app/Components/useAndroidBackButton';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {rootStore} from '@/stores/rootStore';
 import {useNoEcho} from '../../useNoEcho';
 

@@ -1,5 +1,5 @@
 import {Colors} from '@/constants/Colors';
-import {partsOf} from '@/src/app/Components/hexColor';
+import {partsOf} from '@/src/app/Components/colors/hexColor';
 
 /** As large or bold words need it. */
 const LEAST_CONTRAST = 3;

@@ -1,11 +1,11 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 export interface Tile {
   name: string;

@@ -3,7 +3,7 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {TBlockType} from '@/constants/BlockEnums';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {NotAvailable} from '@/src/routes/private/App/NotAvailable/NotAvailable';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {trackAction} from '../../track';

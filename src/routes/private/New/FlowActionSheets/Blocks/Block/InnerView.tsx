@@ -3,9 +3,9 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {TBlockType} from '@/constants/BlockEnums';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 const {_TRASH, _VI} = TestIds.FLOW.BUILDER.TOOLBAR;
 

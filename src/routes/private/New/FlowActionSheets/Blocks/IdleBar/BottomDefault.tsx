@@ -5,7 +5,7 @@ import {TestIds} from '@/constants/TestIds';
 import {ViewState} from '@/constants/ViewState';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {showAlert} from '@/platform/dialogs';
-import {PlusButton} from '@/src/app/Components/PlusButton';
+import {PlusButton} from '@/src/app/Components/buttons/PlusButton';
 import type {BuilderSheetContext} from '../../builderSheet';
 import {BuilderIdleStateView} from './BuilderIdleStateView';
 

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {EmptyPlace} from '@/src/app/Components/EmptyPlace';
-import {LoadedSections} from '@/src/app/Components/LoadedSections';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {LoadedSections} from '@/src/app/Components/lists/LoadedSections';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import emptyItems from '@/src/assets/illustrations/empty-items.svg';
 import {InvoiceServiceItemsHeader} from './InvoiceServiceItemsHeader';
 import {InvoiceServiceItemsListItem} from './InvoiceServiceItemsListItem';

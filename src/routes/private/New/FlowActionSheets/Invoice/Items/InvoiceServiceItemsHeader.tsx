@@ -2,11 +2,11 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {InvoiceServiceItemsFilterBy} from '@/constants/InvoiceEnums';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PaperTextInput} from '@/src/app/Components/PaperTextInput';
-import {Ring} from '@/src/app/Components/Ring';
-import {Typography} from '@/src/app/Components/Typography';
+import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {ListAction} from '../../Select/ListAction';
 import type {useInvoiceServiceItemsViewController} from './useInvoiceServiceItemsViewController';
 

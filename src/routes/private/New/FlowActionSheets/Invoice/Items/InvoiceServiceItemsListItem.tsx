@@ -1,10 +1,10 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Thumbnail} from '@/src/app/Components/Thumbnail';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {descriptionOf, itemPrice, type SavedItem, saleOf} from './invoiceItems';
 
 interface ListItemProps {

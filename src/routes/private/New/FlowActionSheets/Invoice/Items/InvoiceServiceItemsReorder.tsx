@@ -6,8 +6,8 @@ import {Colors} from '@/constants/Colors';
 import {ReorderListItemType, ServiceItemType} from '@/constants/InvoiceEnums';
 import {Screens} from '@/constants/Screens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {DragList} from '@/src/app/Components/DragList';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
+import {DragList} from '@/src/app/Components/lists/DragList';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {ReorderListItem} from './ReorderListItem';
 import {type InvoiceLine, reorderLines} from './reorderLines';
 

@@ -5,12 +5,12 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {Header} from '@/src/app/Components/Header';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperSwitch} from '@/src/app/Components/PaperSwitch';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {useOverlaySheet} from '../../useOverlaySheet';
 
 interface ItemTax {

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {InvoiceHiddenTypes} from '@/constants/InvoiceEnums';
 import {TestIds} from '@/constants/TestIds';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {Hidden} from '../../Hidden';
 import {useOverlaySheet} from '../../useOverlaySheet';
 

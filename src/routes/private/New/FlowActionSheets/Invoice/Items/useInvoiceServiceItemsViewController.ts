@@ -7,8 +7,8 @@ import {setItemCompleted} from '@/controllers/SetupGuide/setItemCompleted';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useLoaded} from '@/src/app/Components/useLoaded';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {itemSections, type SavedItem} from './invoiceItems';
 
 export interface InvoiceServiceItemsProps {

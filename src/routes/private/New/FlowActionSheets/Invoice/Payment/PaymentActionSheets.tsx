@@ -3,7 +3,7 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {useActionSheetManager} from '../../useActionSheetManager';
 import {useTrackLoad} from '../../useTrackLoad';

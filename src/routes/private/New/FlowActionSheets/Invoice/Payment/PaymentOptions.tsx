@@ -10,9 +10,9 @@ import {PaymentViewActions} from '@/controllers/ClassicFiles/PaymentViewActions'
 import {UserController} from '@/model/controllers/UserController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {ErrorText, LinkText} from '../../Controls/ErrorText';
 import {LineSeparator} from '../../Controls/LineSeparator';
 import {OptionTabs} from '../../Controls/OptionTabs';

@@ -1,5 +1,5 @@
 import {URLS} from '@/constants/AppConstants/URLS';
-import {PaperSwitch} from '@/src/app/Components/PaperSwitch';
+import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
 import {ControlWithLabelAndInfo} from '../../Controls/ControlWithLabelAndInfo';
 import {ErrorText, LinkText} from '../../Controls/ErrorText';
 

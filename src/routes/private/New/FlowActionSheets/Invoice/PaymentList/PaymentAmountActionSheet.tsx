@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {keepAmount, readAmount} from '@/core/common/readAmount';
-import {ControlTabs} from '@/src/app/Components/ControlTabs';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {Typography} from '@/src/app/Components/Typography';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {FlowActionSheet} from '../../FlowActionSheet';
 
 interface PaymentAmountProps {

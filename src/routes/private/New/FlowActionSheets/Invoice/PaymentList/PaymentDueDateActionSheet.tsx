@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {Header} from '@/src/app/Components/Header';
-import {PagerCarousel} from '@/src/app/Components/PagerCarousel';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {Header} from '@/src/app/Components/texts/Header';
 import {DatePage} from './DatePage';
 import type {ListedPayment} from './ListedPayment';
 import {PaymentFact} from './PaymentFact';

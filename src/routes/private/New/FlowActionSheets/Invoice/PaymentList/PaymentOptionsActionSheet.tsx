@@ -1,9 +1,9 @@
 import {Colors} from '@/constants/Colors';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {Typography} from '@/src/app/Components/Typography';
-import {useOneAnswer} from '@/src/app/Components/useOneAnswer';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import type {ListedPayment} from './ListedPayment';
 import {PaymentFact} from './PaymentFact';
 import {optionsFor} from './paymentOptions';

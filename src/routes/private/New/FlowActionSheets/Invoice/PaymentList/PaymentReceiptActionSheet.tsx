@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {PaymentId, type PaymentSheetProps} from './PaymentOptionsActionSheet';
 import {usePageSheet} from './usePageSheet';
 

@@ -1,4 +1,4 @@
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
 import {PaymentFact} from './PaymentFact';
 import {type PageSheetData, usePageSheet} from './usePageSheet';
 

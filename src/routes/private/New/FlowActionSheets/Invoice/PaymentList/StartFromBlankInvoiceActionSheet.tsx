@@ -1,5 +1,5 @@
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {SheetRow} from '@/src/app/Components/SheetRow';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
 import {type PageSheetData, usePageSheet} from './usePageSheet';
 
 interface StartFromBlankProps {

@@ -1,4 +1,4 @@
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 /** What each sheet of the list is given besides its own. */
 export interface PageSheetData {

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {EDateCalcType} from '@/constants/InvoiceEnums';
 import {TestIds} from '@/constants/TestIds';
-import {ChoiceRow} from '@/src/app/Components/ChoiceRow';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {DUE_DATE_OPTIONS} from './dueDates';
 import type {EditedPayment} from './PaymentScheduleEditAmount';
 

@@ -3,10 +3,10 @@ import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {plainPrice} from '@/core/common/money';
-import {ClickableTextInput} from '@/src/app/Components/ClickableTextInput';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {getPaymentStatusStyle} from './paymentStatusStyle';
 
 interface InvoicePaymentItemProps {

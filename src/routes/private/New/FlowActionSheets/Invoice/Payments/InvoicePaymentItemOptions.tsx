@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {SheetRow} from '@/src/app/Components/SheetRow';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {PaymentStatusTitleElement} from './PaymentStatusTitleElement';
 import {
   type PaymentOptionsData,

@@ -1,6 +1,6 @@
 import {EPaymentItemUndeleteReason} from '@/constants/InvoiceEnums';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 
 const texts: Readonly<Record<EPaymentItemUndeleteReason, string>> = {
   [EPaymentItemUndeleteReason.SINGLE_PAYMENT]:

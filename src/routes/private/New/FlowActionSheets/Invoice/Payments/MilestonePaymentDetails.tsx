@@ -4,10 +4,10 @@ import {Colors} from '@/constants/Colors';
 import {PaymentStatusType} from '@/constants/InvoiceEnums';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
-import {Header} from '@/src/app/Components/Header';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
+import {Header} from '@/src/app/Components/texts/Header';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {useOverlaySheet} from '../../useOverlaySheet';
 
 interface MilestonePaymentDetailsProps {

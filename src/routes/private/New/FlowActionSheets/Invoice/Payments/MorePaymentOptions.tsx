@@ -1,7 +1,7 @@
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
-import {ConfirmDeclineActionSheet} from '@/src/app/Components/ConfirmDeclineActionSheet';
-import {useConfirmSheet} from '@/src/app/Components/useConfirmSheet';
+import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
+import {useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 
 interface MorePaymentOptionsProps {
   componentId: string;

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {MonthGrid} from '@/src/app/Components/MonthGrid';
+import {MonthGrid} from '@/src/app/Components/fields/MonthGrid';
 import {FlowActionSheetHeader} from '../../FlowActionSheetHeader';
 
 interface PaymentDayProps {

@@ -3,9 +3,9 @@ import {Colors} from '@/constants/Colors';
 import {receiptPrice} from '@/core/common/money';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
-import {Icon} from '@/src/app/Components/Icon';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** What the page tells of a payment. */
 export interface PaymentDetailsData {

@@ -6,7 +6,7 @@ import {TestIds} from '@/constants/TestIds';
 import {InvoicePaymentsScheduleController} from '@/controllers/SmartFileBuilder/InvoicePaymentsScheduleController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {getReusableSmartFileTemplates} from '@/model/controllers/flow/reuse';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 import {FlowSelectItemActionSheetScreen} from '../../Select/FlowSelectItemActionSheetScreen';
 import {ReusableSmartFileListItem} from '../../Templates/ReusableSmartFileListItem';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {type DatePeriodRelationType, DatePeriodType} from '@/constants/InvoiceEnums';
-import {ChoiceField} from '@/src/app/Components/ChoiceField';
+import {ChoiceField} from '@/src/app/Components/fields/ChoiceField';
 import {relativeToOptions, type SmartDate, timeFrameOptions, withTimeFrame} from './dueDates';
 
 const timeFrames = Object.values(DatePeriodType);

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {plainPrice} from '@/core/common/money';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {useOverlaySheet} from '../../useOverlaySheet';
 

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Ring} from '@/src/app/Components/Ring';
+import {Ring} from '@/src/app/Components/motion/Ring';
 
 /** Until the page has answered. */
 export const Waiting = () => (

@@ -13,8 +13,8 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {useNavigationScreen} from '@/src/app/Components/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 import {trackAction} from '../../track';
 

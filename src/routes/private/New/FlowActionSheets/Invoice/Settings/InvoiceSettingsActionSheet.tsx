@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
-import type {PagerHandle} from '@/src/app/Components/Pager';
-import {PagerActionSheet} from '@/src/app/Components/PagerActionSheet';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import type {PagerHandle} from '@/src/app/Components/pages/Pager';
+import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {showCantDeleteActionSheet} from '../../Messages/showCantDeleteActionSheet';
 import {trackAction} from '../../track';
 import {InvoiceSettingsContext, SettingsPage} from './InvoiceSettings';

@@ -2,9 +2,9 @@ import type {Ref} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {CalculationTypesArray} from '@/constants/CalculationTypes';
 import {StringUtil} from '@/core/StringUtil';
-import {ControlTabs} from '@/src/app/Components/ControlTabs';
-import {PaperHelperText} from '@/src/app/Components/PaperHelperText';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
+import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
+import {PaperHelperText} from '@/src/app/Components/fields/PaperHelperText';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 
 export type CalculationType = (typeof CalculationTypesArray)[number];
 

@@ -9,8 +9,8 @@ import {CalculationTypes, CalculationTypesArray} from '@/constants/CalculationTy
 import {Colors} from '@/constants/Colors';
 import {readAmount} from '@/core/common/readAmount';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/Icon';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {useTrackLoad} from '../../useTrackLoad';

@@ -1,5 +1,5 @@
 import type {ReportedBlock} from '@/bridge/PageReports';
-import {UltraActionSheet} from '@/src/app/Components/UltraActionSheet';
+import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {TaxEditor} from './TaxEditor';
 import type {TaxPlace} from './taxPlaces';

@@ -4,7 +4,7 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {FlowController} from '@/model/controllers/FlowController';
-import {useOnMount} from '@/src/app/Components/useOnMount';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {ColorPickerActionSheet} from '../../Colors/ColorPickerActionSheet';
 import {backgroundChange, colorOf} from '../../colorOf';
 import {DEFAULT_STATE} from '../../sheetStack';

@@ -1,5 +1,5 @@
 import type {ReportedBlock} from '@/bridge/PageReports';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {ColorPicker} from '../../Controls/ColorPicker';
 import {MarginSection} from '../../Controls/MarginSection';
 import {colorOf} from '../../colorOf';

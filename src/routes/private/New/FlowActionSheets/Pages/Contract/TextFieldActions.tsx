@@ -5,10 +5,10 @@ import {SmartFieldWebActions} from '@/bridge/SmartFieldWebActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {IS_ANDROID} from '@/platform/device';
-import {Icon} from '@/src/app/Components/Icon';
-import {KeyboardSpacer} from '@/src/app/Components/KeyboardSpacer';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import {showError} from '../../Messages/showError';
 import {recapRefusals} from './recapRefusals';
 

@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/Icon';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 import navigationBar from '@/src/assets/illustrations/navigation-bar.svg';
 
 /** What the bar on top of a smart file is good for, and where its look is changed. */

@@ -2,13 +2,13 @@ import {useRef, useState} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {PresetTextInput} from '@/src/app/Components/PresetTextInput';
-import {QNActionButton} from '@/src/app/Components/QNActionButton';
-import {Typography} from '@/src/app/Components/Typography';
-import {useAutoFocus} from '@/src/app/Components/useAutoFocus';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface PageNameProps {
   title: string;

@@ -1,7 +1,7 @@
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {UserController} from '@/model/controllers/UserController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {ContactListItem} from '../../Select/ContactListItem';
 import {FlowSelectItemActionSheetScreen} from '../../Select/FlowSelectItemActionSheetScreen';
 import {useSignatories} from './useSignatories';

@@ -1,10 +1,10 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/Icon';
-import {PagesActionSheet} from '@/src/app/Components/PagesActionSheet';
-import {PaperText} from '@/src/app/Components/PaperText';
-import {Typography} from '@/src/app/Components/Typography';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface PageOption {
   label: string;

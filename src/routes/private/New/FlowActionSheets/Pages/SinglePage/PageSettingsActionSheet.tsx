@@ -1,5 +1,5 @@
 import type {ReportedPage, ReportedPicture} from '@/bridge/PageReports';
-import {useUltraActionSheet} from '@/src/app/Components/useUltraActionSheet';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {BackgroundImageControl} from '../../Controls/BackgroundImageControl';
 import {ColorPicker} from '../../Controls/ColorPicker';
 import {SliderProps} from '../../Controls/SliderProps';

@@ -1,0 +1,153 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {setDraftsAside} from '@/controllers/Letters/draftsAside';
+import {AsyncUtils} from '@/core/AsyncUtils';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import {getWorkspaceAndAttachments} from '@/model/controllers/workspace/fetching';
+import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
+import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
+import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
+import {signInMember} from '@/model/testing';
+import {storage} from '@/platform/storage';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {projectId} from '@/service/seed/projects';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {AttachmentsObject} from './AttachmentsObject';
+import type {ComposerData} from './ComposerData';
+import {ComposerDraft} from './ComposerDraft';
+
+const workspaceId = projectId('Hollis & June');
+const FEED = {workspaceId, decisionType: 1, source: 'feed'};
+const LETTER = {html: '<div>Dear Hollis</div>', subject: 'The album'};
+const CONTRACT = classicFileId('Wedding contract');
+const COLLECTION = smartFileId('Wedding collection');
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  storage.clear();
+  await signInMember(service);
+  await CompanyController.updateCurrentCompany();
+  await getWorkspaceAndAttachments(workspaceId);
+});
+afterAll(() => service.close());
+
+function open(data: Partial<ComposerData> = {}, isHeldByServer = false) {
+  const attachments = new AttachmentsObject();
+  const draft = new ComposerDraft({...FEED, ...data}, attachments, () => isHeldByServer);
+  return {attachments, draft};
+}
+
+test('a letter comes back with all that was attached, also after a new start of the app', async () => {
+  const {draft, attachments} = open();
+  const [item] = CompanyController.getConnectedCompany()?.coverImages ?? [];
+  attachments.setQNFile(NonRealmWorkspaceFileManager.instance.getById(CONTRACT));
+  attachments.addToAttachmentList([{type: 'image', item}]);
+  draft.save(LETTER);
+
+  NonRealmModelRegistry.instance.getModel('NonRealmWorkspaceFile').clear();
+  const again = open({source: 'event_details'});
+  expect(again.draft.begun).toEqual(LETTER);
+  again.draft.save({...LETTER, subject: 'Changed before the file was found'});
+  await again.draft.restoreAttachments();
+  expect(again.attachments.QNFile?.id).toBe(CONTRACT);
+  expect(again.attachments.images).toEqual([{type: 'image', item, isFromCompanyLibrary: true}]);
+});
+
+test('what was taken off, emptied or sent does not come back', async () => {
+  const {draft, attachments} = open();
+  attachments.setQNFlow(NonRealmFlowsManager.instance.getById(COLLECTION));
+  draft.save(LETTER);
+  attachments.clearQNFlow();
+  draft.save({...LETTER, subject: ''});
+
+  const again = open();
+  await again.draft.restoreAttachments();
+  expect(again.draft.begun).toEqual({html: LETTER.html, subject: undefined});
+  expect(again.attachments.isHaveAttached()).toBe(false);
+
+  again.draft.end(LETTER);
+  again.draft.clear();
+  again.draft.save({...LETTER, html: 'Reported late'});
+  expect(storage.getAllKeys().filter(key => key.startsWith('draft_'))).toEqual([]);
+});
+
+test('a letter on its way leaves room for the next one, and comes back only when it did not go out', () => {
+  const {draft} = open();
+  draft.end(LETTER);
+  const next = open();
+  expect(next.draft.begun).toEqual({html: undefined, subject: undefined});
+  next.draft.save({html: 'The next one', subject: ''});
+
+  const failure = {hide: vi.fn()};
+  draft.setSending(false, failure);
+  expect(open().draft.begun?.html).toBe('The next one');
+  next.draft.end({html: 'The next one', subject: ''});
+  next.draft.clear();
+  expect(failure.hide).not.toHaveBeenCalled();
+  expect(open().draft.begun).toEqual(LETTER);
+  expect(failure.hide).toHaveBeenCalledOnce(); // its RETRY would send the letter a second time
+
+  const again = open().draft;
+  again.end(LETTER);
+  again.clear();
+  expect(open().draft.begun?.html).toBeUndefined();
+});
+
+test('a smart file that cannot be asked for keeps its place; one that is gone does not', async () => {
+  const {draft, attachments} = open();
+  attachments.setQNFlow(NonRealmFlowsManager.instance.getById(COLLECTION));
+  draft.save(LETTER);
+  rootStore.flowStore.removeFlow(COLLECTION);
+  NonRealmModelRegistry.instance.getModel('NonRealmFlow').clear();
+
+  await service.dropNext(`m/flow/${COLLECTION}`);
+  const offline = open();
+  await offline.draft.restoreAttachments();
+  expect(offline.attachments.QNFlow).toBeUndefined();
+  offline.draft.save(LETTER);
+  const online = open();
+  await online.draft.restoreAttachments();
+  expect(online.attachments.QNFlow?.id).toBe(COLLECTION);
+
+  rootStore.flowStore.removeFlow(COLLECTION);
+  await service.failNext(`m/flow/${COLLECTION}`, 404);
+  const gone = open();
+  await gone.draft.restoreAttachments();
+  gone.draft.save(LETTER);
+  await open().draft.restoreAttachments();
+  expect(storage.getAllKeys().filter(key => key.endsWith('QNFlow'))).toEqual([]);
+});
+
+const file = (fileId: string) => ({source: undefined, qnFileWrapper: {fileId, type: 'invoice'}});
+
+test.each<{opened: string; by: Partial<ComposerData>; isHeldByServer?: boolean; first?: Partial<ComposerData>}>([
+  {opened: 'with a drafted reply', by: {isOpeningStandaloneFile: true}},
+  {opened: 'for another file', first: file('a'), by: file('b')},
+  {opened: 'for a letter that the server holds', by: {scheduledToBeSent: new Date()}, isHeldByServer: true},
+])('a composer opened $opened leaves the letter alone that was begun', ({first, by, isHeldByServer}) => {
+  open(first).draft.save(LETTER);
+  const other = open(by, isHeldByServer);
+  expect(other.draft.begun).toBeUndefined();
+  other.draft.save({html: 'Other', subject: 'Other'});
+  other.draft.end({html: 'Other', subject: 'Other'});
+  other.draft.clear();
+  expect(storage.getItem(open(first).draft.key)).toBe(LETTER.html);
+});
+
+test('after the end of a session letters come back to their member alone', async () => {
+  open().draft.save(LETTER);
+  const {id} = rootStore.userStore;
+  setDraftsAside(id ?? '');
+  await AsyncUtils.clear();
+
+  rootStore.userStore.setUserId('somebody else');
+  expect(open().draft.begun?.html).toBeUndefined();
+  rootStore.userStore.setUserId(id);
+  expect(open().draft.begun).toEqual(LETTER);
+});

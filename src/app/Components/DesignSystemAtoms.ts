@@ -1,2 +1,0 @@
-export {QNActionButton} from './QNActionButton';
-export {Typography} from './Typography';

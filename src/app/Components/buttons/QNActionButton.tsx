@@ -1,0 +1,76 @@
+import type {ReactNode} from 'react';
+import {Pressable, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {QNPlainText} from '@/src/app/Components/texts/QNPlainText';
+import {BTN_OPACITY, buttonStyles, PRESSED_BTN_OPACITY} from './actionButton/buttonStyles';
+import {capitalize} from './actionButton/capitalize';
+import {type ButtonTheme, getStylesByTheme} from './actionButton/getStylesByTheme';
+
+export interface QNActionButtonProps {
+  text?: string;
+  theme?: ButtonTheme;
+  /** Nearly half of the row, or all of it. */
+  size?: 'medium' | 'large';
+  isCapitalized?: boolean;
+  disabled?: boolean;
+  /** Turns a ring beside the label and takes no press. */
+  isBusy?: boolean;
+  /** Cuts a label that is longer, such as a name. */
+  numberOfLines?: number;
+  testID?: string;
+  CustomLeftElement?: ReactNode;
+  CustomRightElement?: ReactNode;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  customTextStyle?: StyleProp<TextStyle>;
+  onPress?(): void;
+}
+
+/** The browser's toolkit waits 50 ms for a scroll before it shows a press; a phone's does not know this key. */
+const atOnce: object = {delayPressIn: 0};
+
+/** The app's button. */
+export function QNActionButton({
+  text = '',
+  theme = 'primary',
+  size = 'medium',
+  isCapitalized = true,
+  isBusy = false,
+  disabled = isBusy,
+  numberOfLines,
+  testID,
+  CustomLeftElement,
+  CustomRightElement,
+  customContainerStyle,
+  customTextStyle,
+  onPress,
+}: QNActionButtonProps) {
+  const themeStyles = getStylesByTheme(theme);
+
+  return (
+    <Pressable
+      {...atOnce}
+      accessibilityRole="button"
+      aria-busy={isBusy}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={({pressed}) => [
+        {opacity: pressed ? PRESSED_BTN_OPACITY : BTN_OPACITY},
+        buttonStyles.baseContainerStyle,
+        disabled && buttonStyles.disabledContainer,
+        size === 'medium' ? buttonStyles.mediumContainerSize : buttonStyles.largeContainerSize,
+        themeStyles.container,
+        customContainerStyle,
+      ]}
+    >
+      {isBusy ? <Ring size={16} color={themeStyles.text.color} /> : CustomLeftElement}
+      <QNPlainText
+        numberOfLines={numberOfLines}
+        style={[buttonStyles.baseTextStyle, themeStyles.text, customTextStyle]}
+      >
+        {isCapitalized ? capitalize(text) : text}
+      </QNPlainText>
+      {CustomRightElement}
+    </Pressable>
+  );
+}

@@ -1,0 +1,98 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {steady} from '@/src/app/Components/fields/steady';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+
+interface ClickableTextInputProps {
+  value: string | number | null | undefined;
+  onPress?(): void;
+  label?: string;
+  placeholder?: string;
+  disabled?: boolean;
+  /** A disabled field shows its placeholder in place of its value. */
+  showPlaceholderWhenDisabled?: boolean;
+  /** Name of a drawing for the field's right end. */
+  icon?: string;
+  iconColor?: string;
+  error?: string | null;
+  disableErrorView?: boolean;
+  /** With it a filled field has a button that empties it, in place of the icon. */
+  onClear?(): void;
+  testID?: string;
+}
+
+/** Looks like a field and acts as a button: what it holds is chosen, not typed. */
+export const ClickableTextInput = steady(function ClickableTextInput({
+  value,
+  onPress,
+  label,
+  disabled = false,
+  icon,
+  iconColor = Colors.BLUE._THREE,
+  onClear,
+  testID,
+  ...props
+}: ClickableTextInputProps) {
+  const canClear = !!onClear && !!value && !disabled;
+
+  return (
+    <View>
+      <View aria-hidden style={styles.field}>
+        <PresetTextInput
+          {...props}
+          value={value}
+          label={label}
+          disabled={disabled}
+          editable={false}
+          focusable={false}
+          contentStyle={styles.text}
+          tabIndex={-1}
+          returnKeyType="done"
+          icon={
+            canClear ? (
+              <View style={styles.roomToClear} />
+            ) : (
+              icon && <Icon name={icon} color={disabled ? Colors.GREY._FOUR : iconColor} />
+            )
+          }
+        />
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[label, value].filter(part => part || part === 0).join(', ')}
+        disabled={disabled || !onPress}
+        onPress={onPress}
+        testID={testID}
+        style={({pressed}) => [styles.button, pressed && styles.veiled]}
+      />
+      {canClear ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Clear ${label?.toLowerCase()}`}
+          onPress={onClear}
+          style={({pressed}) => [styles.clear, pressed && styles.veiled]}
+        >
+          <Icon name="close" size={20} color={Colors.GREY._TWO} />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  field: {pointerEvents: 'none'},
+  text: {textOverflow: 'ellipsis'} as object,
+  button: {position: 'absolute', left: 0, right: 0, top: 7, height: 56, borderRadius: 4},
+  veiled: {backgroundColor: Colors.WHITE._OPACITY_40},
+  roomToClear: {width: 24},
+  clear: {
+    position: 'absolute',
+    right: 4,
+    top: 13,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

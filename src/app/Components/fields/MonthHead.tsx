@@ -1,0 +1,41 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
+
+interface MonthHeadProps {
+  title: string;
+  /** By 1, or by -1. */
+  onTurn(by: number): void;
+  /** What a turn leads to. */
+  unit?: string;
+}
+
+/** Names the month that a calendar shows, and leads to those around it. */
+export const MonthHead = ({title, onTurn, unit = 'month'}: MonthHeadProps) => (
+  <View style={styles.head}>
+    <Arrow label={`Earlier ${unit}`} icon="back" onPress={() => onTurn(-1)} />
+    <PaperText accessibilityRole="header" style={Typography.title16}>
+      {title}
+    </PaperText>
+    <Arrow label={`Later ${unit}`} icon="chevron-right" onPress={() => onTurn(1)} />
+  </View>
+);
+
+const Arrow = ({label, icon, onPress}: {label: string; icon: string; onPress(): void}) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    style={({pressed}) => [styles.arrow, pressed && styles.pressed]}
+  >
+    <Icon name={icon} color={Colors.BLACK._TWO} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  arrow: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+});

@@ -1,0 +1,74 @@
+import type {ReactNode, Ref} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaperHelperText} from '@/src/app/Components/fields/PaperHelperText';
+import {PaperTextInput, type PaperTextInputProps} from '@/src/app/Components/fields/PaperTextInput';
+import {steady} from '@/src/app/Components/fields/steady';
+import {TextFieldIcon} from '@/src/app/Components/fields/TextFieldIcon';
+
+interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'value'> {
+  value?: string | number | null;
+  label?: string;
+  /** The text of the error. */
+  error?: string | null;
+  /** Stands where an error would. */
+  hint?: string;
+  /** At the field's right end. */
+  icon?: ReactNode;
+  iconOnPress?(): void;
+  /** What the icon does, for screen readers. */
+  iconLabel?: string;
+  disableErrorView?: boolean;
+  showPlaceholderWhenDisabled?: boolean;
+  inputRef?: Ref<TextInput>;
+}
+
+/** The outlined field of forms, with room for its error below. */
+export const PresetTextInput = steady(function PresetTextInput({
+  value,
+  label,
+  disabled,
+  icon,
+  iconOnPress,
+  iconLabel,
+  disableErrorView = false,
+  error,
+  hint,
+  inputRef,
+  style,
+  showPlaceholderWhenDisabled = true,
+  ...props
+}: PresetTextInputProps) {
+  const showsPlaceholder = disabled && showPlaceholderWhenDisabled;
+
+  return (
+    <View>
+      <PaperTextInput
+        mode="outlined"
+        autoFocus={false}
+        accessibilityLabel={label}
+        disabled={disabled}
+        label={label}
+        value={showsPlaceholder ? '' : String(value ?? '')}
+        ref={inputRef}
+        style={[styles.field, style]}
+        error={!!error}
+        right={
+          icon && <TextFieldIcon icon={icon} disabled={disabled} onPress={iconOnPress} accessibilityLabel={iconLabel} />
+        }
+        {...props}
+      />
+      {disableErrorView ? null : (
+        <PaperHelperText type={error ? 'error' : 'info'} style={[styles.line, !!error && styles.error]}>
+          {error || hint}
+        </PaperHelperText>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  field: {marginVertical: 7},
+  line: {minHeight: 14, lineHeight: 14, paddingVertical: 0},
+  error: {color: Colors._QUILLNEST_RED},
+});

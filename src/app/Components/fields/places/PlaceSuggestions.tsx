@@ -1,0 +1,69 @@
+import type {ReactElement} from 'react';
+import {FlatList, Pressable, StyleSheet} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
+import type {usePlaceSearch} from './usePlaceSearch';
+
+interface PlaceSuggestionsProps extends ReturnType<typeof usePlaceSearch> {
+  emptyStateText?: string;
+  /** Above the suggestions. */
+  header?: ReactElement | null;
+}
+
+/** What the places service suggests for a text. */
+export const PlaceSuggestions = ({
+  suggestions,
+  status,
+  search,
+  loadingId,
+  lookUp,
+  emptyStateText = 'No cities match that search',
+  header,
+}: PlaceSuggestionsProps) => (
+  <FlatList
+    data={suggestions}
+    keyExtractor={({placeID}) => placeID}
+    keyboardShouldPersistTaps="handled"
+    renderItem={({item}) => (
+      <PlaceRow text={item.fullText} isLoading={loadingId === item.placeID} onPress={() => lookUp(item)} />
+    )}
+    ListHeaderComponent={header}
+    ListEmptyComponent={
+      status === 'ready' ? <PaperText style={[Typography.body20, styles.empty]}>{emptyStateText}</PaperText> : null
+    }
+    ListFooterComponent={
+      status === 'failed' ? <LoadFailure text="Addresses could not be loaded" onRetry={search} /> : null
+    }
+  />
+);
+
+interface PlaceRowProps {
+  text: string;
+  isLoading?: boolean;
+  onPress(): void;
+}
+
+export const PlaceRow = ({text, isLoading, onPress}: PlaceRowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({pressed}) => [styles.row, pressed && styles.pressed]}
+  >
+    <Icon name="pin" color={Colors.GREY._TWO} />
+    <PaperText numberOfLines={2} style={[Typography.body16, styles.place]}>
+      {text}
+    </PaperText>
+    {isLoading ? <Ring size={14} color={Colors.BLUE._THREE} /> : null}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 14, paddingVertical: 8},
+  pressed: {backgroundColor: Colors.WHITE._THREE},
+  place: {flex: 1},
+  empty: {padding: 32, textAlign: 'center', color: Colors.GREY._TWO},
+});

@@ -1,0 +1,19 @@
+import type {RefObject} from 'react';
+import type {TextInput} from 'react-native';
+import {noteFocus} from '@/platform/keyboard';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+
+/** A field that takes the focus while its screen still moves in would make the keyboard jump. */
+const REST_MS = 1000;
+
+/** Puts the focus into a field once its screen has come to rest, unless the member has turned to something else. */
+export const useAutoFocus = (
+  input: RefObject<TextInput | null>,
+  {afterMs = REST_MS, isWanted = true}: {afterMs?: number; isWanted?: boolean} = {},
+) =>
+  useOnMount(() => {
+    if (!isWanted) return;
+    const isFree = noteFocus();
+    const timer = setTimeout(() => isFree(input.current) && input.current?.focus(), afterMs);
+    return () => clearTimeout(timer);
+  });

@@ -1,0 +1,18 @@
+import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import nothingFound from '@/src/assets/illustrations/empty-search.svg';
+
+interface EmptySearchResultsProps {
+  term: string;
+  lastSentence?: string;
+}
+
+export const EmptySearchResults = ({
+  term,
+  lastSentence = 'Try searching for a different term',
+}: EmptySearchResultsProps) => (
+  <EmptyPlace
+    picture={nothingFound}
+    title={`No results found ${term && `for "${term}"`}`}
+    text={`We couldn't find any matches. ${lastSentence}.`}
+  />
+);

@@ -1,0 +1,91 @@
+import {useRef, useState} from 'react';
+import {Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {Colors} from '@/constants/Colors';
+import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+
+interface SearchBoxProps {
+  value: string;
+  placeholder: string;
+  /** Takes the focus by itself. On unless false. */
+  autoFocus?: boolean;
+  /** Offers to empty the field. */
+  canClear?: boolean;
+  testID?: string;
+  onChangeText(text: string): void;
+}
+
+export function SearchBox({
+  value,
+  placeholder,
+  autoFocus = true,
+  canClear = false,
+  testID,
+  onChangeText,
+}: SearchBoxProps) {
+  const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useAutoFocus(field, {afterMs: 400, isWanted: autoFocus});
+
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.touchArea}>
+      <View style={styles.pill}>
+        <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
+        <TextInput
+          ref={field}
+          testID={testID}
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={Colors.GREY._TWO}
+          value={value}
+          onChangeText={onChangeText}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          autoCapitalize="sentences"
+          autoCorrect={false}
+          returnKeyType="search"
+          selectionColor={Colors._QUILLNEST}
+          allowFontScaling={false}
+          style={styles.field}
+        />
+        {canClear && value ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Clear"
+            onPress={() => {
+              onChangeText('');
+              field.current?.focus();
+            }}
+            style={styles.clear}
+          >
+            <Icon name="close-16" color={Colors.GREY._TWO} />
+          </Pressable>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchArea: {height: 52, justifyContent: 'center', paddingHorizontal: 15},
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.WHITE._THREE,
+  },
+  clear: {padding: 14, margin: -14},
+  field: {
+    flex: 1,
+    height: 32,
+    padding: 0,
+    fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
+    fontSize: 16,
+    color: Colors.BLACK._TWO,
+    outlineStyle: 'none',
+  } as object,
+});

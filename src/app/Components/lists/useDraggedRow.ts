@@ -1,0 +1,110 @@
+import {useRef, useState} from 'react';
+import type {GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
+import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {dropPlace} from './dropPlace';
+
+interface Lifted {
+  from: number;
+  /** Where it would fall. */
+  to: number;
+  height: number;
+}
+
+/** Moves the lifted row as far as the finger has come. */
+export type MoveRow = (shift: number) => void;
+
+interface DraggedRowOptions {
+  /** Of all rows, from the first. */
+  heights(): readonly number[];
+  onLift?(isLifted: boolean): void;
+  onDragEnd(from: number, to: number): void;
+}
+
+/** How near to its edge the list begins to scroll, and how far with each frame. */
+const EDGE = 60;
+const SCROLL_STEP = 6;
+
+/** The row that follows the finger, in a list that scrolls when the finger comes to its edge. */
+export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
+  const [lifted, setLifted] = useState<Lifted>();
+  const frame = useRef<View>(null);
+  const scroller = useRef<ScrollView>(null);
+  const moveRow = useRef<MoveRow>(undefined);
+  const fingerY = useRef(0);
+  const scrollY = useRef(0);
+  /** Where in the list's content the finger came down. */
+  const startY = useRef(0);
+  const shift = () => fingerY.current + scrollY.current - startY.current;
+
+  const lift = useLatestCallback((from: number, move: MoveRow) => {
+    moveRow.current = move;
+    move(0);
+    setLifted({from, to: from, height: heights()[from]});
+    onLift?.(true);
+    return HOLDS_FINGER;
+  });
+  const follow = () => {
+    if (!lifted) return;
+    moveRow.current?.(shift());
+    const to = dropPlace(heights(), lifted.from, shift());
+    if (to !== lifted.to) setLifted({...lifted, to});
+  };
+  const drop = () => {
+    // A phone tells twice, in one go, that the finger has left.
+    if (!lifted || !moveRow.current) return;
+    moveRow.current = undefined;
+    setLifted(undefined);
+    onLift?.(false);
+    const to = dropPlace(heights(), lifted.from, shift());
+    if (to !== lifted.from) onDragEnd(lifted.from, to);
+  };
+
+  /** Goes on, frame by frame, until the row is dropped. */
+  const scrollAtEdges = (top: number, bottom: number) => {
+    if (!moveRow.current || !scroller.current) return;
+    const step = fingerY.current < top + EDGE ? -SCROLL_STEP : fingerY.current > bottom - EDGE ? SCROLL_STEP : 0;
+    const y = Math.max(0, scrollY.current + step);
+    if (y !== scrollY.current) scroller.current.scrollTo({y, animated: false});
+    requestAnimationFrame(() => scrollAtEdges(top, bottom));
+  };
+
+  // From here the row follows, also when a busy phone lifts it only some moves later.
+  const onDown = ({nativeEvent: {touches, pageY}}: GestureResponderEvent) => {
+    if (touches && touches.length > 1) return;
+    fingerY.current = touches?.[0]?.pageY ?? pageY;
+    startY.current = fingerY.current + scrollY.current;
+  };
+  const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
+    fingerY.current = pageY;
+    follow();
+  };
+  const onGrant = (event: GestureResponderEvent) => {
+    onMove(event);
+    frame.current?.measureInWindow((_x, top, _width, height) => scrollAtEdges(top, top + height));
+    return HOLDS_FINGER;
+  };
+
+  return {
+    lifted,
+    lift,
+    frame,
+    scroller,
+    onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+      scrollY.current = nativeEvent.contentOffset.y;
+      follow();
+    },
+    /** For the view around the rows. */
+    touchProps: {
+      onMoveShouldSetResponderCapture: () => !!lifted,
+      onResponderTerminationRequest: () => false,
+      onResponderGrant: onGrant,
+      onResponderMove: onMove,
+      onResponderRelease: drop,
+      onResponderTerminate: drop,
+      onTouchStart: onDown,
+      onTouchEnd: drop,
+      ...({onMouseDown: onDown, onMouseUp: drop} as object),
+    },
+  };
+}

@@ -1,0 +1,39 @@
+import {useEffect, useState} from 'react';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import {Log} from '@/core/Log';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+
+export type LoadStatus = 'loading' | 'ready' | 'failed';
+
+/**
+ * Loads when the screen comes, and anew when one of `keys` changes. What is there stays until newer data has come, also
+ * when that fails. An answer that a later load has overtaken is dropped.
+ */
+export function useLoaded<Data>(load: () => Promise<Data>, keys: readonly unknown[] = []) {
+  const [data, setData] = useState<Data>();
+  const [status, setStatus] = useState<LoadStatus>('loading');
+  const [answers] = useState(() => new AnswerGuard());
+
+  /** Resolves when the load is over, however it went. */
+  const reload = useLatestCallback(async () => {
+    const isCurrent = answers.askAnew();
+    setStatus('loading');
+    try {
+      const loaded = await load();
+      if (!isCurrent()) return;
+      setData(() => loaded);
+      setStatus('ready');
+    } catch (error) {
+      Log.log('A list did not load', error);
+      if (isCurrent()) setStatus('failed');
+    }
+  });
+
+  useEffect(() => {
+    void reload();
+    return () => answers.renew();
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the load depends on
+  }, keys);
+
+  return {data, status, reload, setData};
+}

@@ -1,0 +1,51 @@
+import {Log} from '@/core/Log';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {type LoadStatus, useLoaded} from './useLoaded';
+
+export interface Page<Item, Place> {
+  items: readonly Item[];
+  /** Where the next page begins: an offset, a number, a cursor. Without it this was the last one. */
+  next?: Place;
+}
+
+interface Pages<Item, Place> extends Page<Item, Place> {
+  more: LoadStatus;
+}
+
+/** `useLoaded` for what comes page by page. The first page has no `from`. */
+export function usePages<Item, Place>(
+  loadPage: (from?: Place) => Promise<Page<Item, Place>>,
+  keys: readonly unknown[] = [],
+) {
+  const {
+    data: pages,
+    setData: setPages,
+    ...first
+  } = useLoaded<Pages<Item, Place>>(async () => ({...(await loadPage()), more: 'ready'}), keys);
+
+  const loadMore = useLatestCallback(async () => {
+    const from = pages?.next;
+    if (from === undefined || pages?.more === 'loading' || first.status === 'loading') return;
+    /** Unless the list has been loaded anew and ends elsewhere by now. */
+    const change = (next: (held: Pages<Item, Place>) => Pages<Item, Place>) =>
+      setPages(held => (held?.next === from ? next(held) : held));
+
+    change(held => ({...held, more: 'loading'}));
+    try {
+      const {items, next} = await loadPage(from);
+      change(held => ({items: [...held.items, ...items], next, more: 'ready'}));
+    } catch (error) {
+      Log.log('A further page did not load', error);
+      change(held => ({...held, more: 'failed'}));
+    }
+  });
+
+  return {
+    ...first,
+    data: pages?.items,
+    setData: (change: (items: readonly Item[]) => readonly Item[]) =>
+      setPages(held => held && {...held, items: change(held.items)}),
+    loadMore,
+    moreStatus: pages?.more,
+  };
+}

@@ -1,0 +1,47 @@
+import {StyleSheet} from 'react-native';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
+import {SPINNER} from '@/constants/AppConstants/SPINNER';
+import {Colors} from '@/constants/Colors';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {IS_ANDROID} from '@/platform/device';
+import {PendingView, type PendingViewProps} from '@/src/app/Components/motion/PendingView';
+import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
+
+interface LoadingProps extends LightboxProps, PendingViewProps {
+  analyticsPage?: string;
+}
+
+/** Covers the screen until the work behind it has ended. Nothing that the member does closes it. */
+export class Loading extends BaseLightbox<LoadingProps> {
+  componentDidMount() {
+    super.componentDidMount();
+    this.addListener(EVENT.LOADING._DISMISS, () => this._dismiss());
+    if (!LoadingViewController.instance.isWanted) this._dismiss();
+  }
+
+  onAndroidBackPressed() {
+    return true;
+  }
+
+  _getAnalyticsPage() {
+    return this.props.analyticsPage ?? '';
+  }
+
+  _innerRender() {
+    return (
+      <PendingView
+        progressType={IS_ANDROID ? SPINNER : PROGRESS_CIRCLE}
+        size={65}
+        progressColor={Colors._QUILLNEST}
+        {...this.props}
+        style={[styles.cover, this.props.layout === 'B' && styles.dark, this.props.style]}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  cover: {width: '100%', backgroundColor: Colors._TRANSPARENT},
+  dark: {backgroundColor: Colors._QUILLNEST_OPACITY_85}, // under white words
+});

@@ -1,0 +1,37 @@
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+
+interface NotificationCountViewProps {
+  /** Nothing shows for 0. */
+  count?: number;
+  style?: StyleProp<ViewStyle>;
+  notificationNumberStyle?: StyleProp<TextStyle>;
+}
+
+const MOST = 99;
+
+/** How many things wait. */
+export function NotificationCountView({count, style, notificationNumberStyle}: NotificationCountViewProps) {
+  if (!count) return null;
+  return (
+    <View style={[styles.badge, count > 9 && styles.wide, style]}>
+      <PaperText style={[styles.number, notificationNumberStyle]}>{count > MOST ? `${MOST}+` : count}</PaperText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    minWidth: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: Colors.WHITE._ONE,
+    backgroundColor: Colors._QUILLNEST_RED,
+  },
+  wide: {paddingHorizontal: 5},
+  number: {fontSize: 12, lineHeight: 14, fontWeight: 'bold', textAlign: 'center', color: Colors.WHITE._ONE},
+});

@@ -1,0 +1,103 @@
+import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type Route, TabBar, TabView} from 'react-native-tab-view';
+import {FONTS} from '@/constants/AppConstants/FONTS';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+
+interface TabRoute extends Route {
+  title: string;
+}
+
+/** Titles are unique within one bar. */
+interface TabInfo {
+  title: string;
+  testID?: string;
+}
+
+interface TabNavigationProps {
+  tabsArray?: (TabInfo & {component: ComponentType})[];
+  /** Tabs whose pages `renderTabs` draws. */
+  tabsInfo?: TabInfo[];
+  renderTabs?(route: TabRoute): ReactNode;
+  /** Pages are built when the member first goes there. */
+  isLazy?: boolean;
+  onTabChange?(route: TabRoute): void;
+  tabBarExtraStyle?: StyleProp<ViewStyle>;
+  indicatorExtraStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<{goToTabIndex(index: number): void}>;
+}
+
+/** Pages under a row of tabs. The tabs stay those of the first drawing. */
+export function TabNavigation(props: TabNavigationProps) {
+  const tabs = props.tabsArray?.length ? props.tabsArray : props.tabsInfo;
+  return tabs?.length ? <Tabs {...props} tabs={tabs} /> : null;
+}
+
+function Tabs({
+  tabs,
+  tabsArray = [],
+  renderTabs,
+  isLazy,
+  onTabChange,
+  tabBarExtraStyle,
+  indicatorExtraStyle,
+  ref,
+}: TabNavigationProps & {tabs: TabInfo[]}) {
+  const [index, setIndex] = useState(0);
+  const [routes] = useState(() => tabs.map(({title, testID}): TabRoute => ({key: title, title, testID})));
+  useImperativeHandle(ref, () => ({goToTabIndex: setIndex}), []);
+
+  const renderPage = (route: TabRoute) => {
+    const Page = tabsArray.find(({title}) => title === route.key)?.component;
+    return Page ? <Page /> : null;
+  };
+
+  return (
+    <TabView
+      navigationState={{index, routes}}
+      onIndexChange={setIndex}
+      lazy={isLazy}
+      initialLayout={{width: SCREEN._WIDTH}}
+      renderScene={({route}) => (renderTabs ?? renderPage)(route)}
+      renderTabBar={barProps => (
+        <TabBar
+          {...barProps}
+          scrollEnabled
+          onTabPress={({route}) => onTabChange?.(route)}
+          style={[styles.bar, tabBarExtraStyle]}
+          indicatorStyle={[styles.indicator, indicatorExtraStyle]}
+          tabStyle={[styles.tab, {width: routes.length > 1 ? SCREEN._WIDTH / routes.length : 'auto'}]}
+        />
+      )}
+      commonOptions={{label: ({route, focused}) => <TabLabel title={route.title ?? ''} isCurrent={focused} />}}
+    />
+  );
+}
+
+const TabLabel = ({title, isCurrent}: {title: string; isCurrent: boolean}) => (
+  <PaperText style={[styles.label, isCurrent && styles.current]}>{title.toUpperCase()}</PaperText>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 50,
+    backgroundColor: Colors._TRANSPARENT,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GREY._ONE,
+    boxShadow: 'none',
+    elevation: 0,
+  },
+  indicator: {height: 3, backgroundColor: Colors.BLUE._THREE},
+  tab: {paddingHorizontal: 8},
+  label: {
+    textAlign: 'center',
+    fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
+    fontSize: 14,
+    lineHeight: 15,
+    fontWeight: '400',
+    color: Colors.GREY._TWO,
+  },
+  current: {color: Colors.BLACK._TWO},
+});

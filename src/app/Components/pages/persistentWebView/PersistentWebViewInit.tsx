@@ -1,0 +1,39 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {WebViewController} from '@/bridge/WebViewController';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+import {PersistentWebViewWrapper} from './PersistentWebViewWrapper';
+
+const FIRST_PROBE_AFTER_MS = 2000;
+
+/** Loads the hosted page out of sight and keeps it alive, so that the first file opens at once. */
+export const PersistentWebViewInit = observer(function PersistentWebViewInit(props: {
+  componentId: string;
+  name: string;
+}) {
+  // A screen that was quicker keeps the page until it closes.
+  const isFree = (rootStore.webviewStore.currentActionLayerId ?? null) === null;
+  const [isHolding, setHolding] = useState(isFree);
+  useEffect(() => {
+    if (isFree) setHolding(true);
+  }, [isFree]);
+
+  useOnMount(() => {
+    void WebViewController.navigate('firstLoad');
+    const timer = setTimeout(() => WebViewController.testAlive('load'), FIRST_PROBE_AFTER_MS);
+    const onActive = () => WebViewController.testAlive('onActive');
+    const subscription = AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, onActive);
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  });
+
+  return isHolding ? <PersistentWebViewWrapper {...props} style={styles.hidden} /> : null;
+});
+
+const styles = StyleSheet.create({hidden: {display: 'none'}});

@@ -1,0 +1,53 @@
+import {observer} from 'mobx-react-lite';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {PageMessage} from '@/bridge/digestMessage';
+import {handOverScript} from '@/bridge/pageSession';
+import type {DO_NOTHING, WebViewAction} from '@/bridge/WebViewActionGenerators';
+import {WebViewController} from '@/bridge/WebViewController';
+import {Colors} from '@/constants/Colors';
+import {DeviceInfoController} from '@/core/DeviceInfoController';
+import {Globals} from '@/core/Globals';
+import {PersistentWebView} from '@/platform/persistentWebView';
+import {ReloadView} from '@/src/app/Components/lists/ReloadView';
+import {rootStore} from '@/stores/rootStore';
+import {usePersistentWebViewWrapper} from './usePersistentWebViewWrapper';
+
+export interface PersistentWebViewWrapperProps {
+  /** Of the screen. */
+  componentId: string;
+  /** What the page shows here, for the log. */
+  name: string;
+  /** Puts the page into the state that the screen needs, each time it shows here. */
+  action?: WebViewAction | typeof DO_NOTHING;
+  onMessage?(message: PageMessage): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The one hosted page. It shows in the newest screen that asks for it; the others keep its place. */
+export const PersistentWebViewWrapper = observer(function PersistentWebViewWrapper(
+  props: PersistentWebViewWrapperProps,
+) {
+  const {isVisible, timesRevived, onMessage} = usePersistentWebViewWrapper(props);
+  if (!isVisible) return <View style={[props.style, styles.place]} />;
+  if (rootStore.webviewStore.hasFailedToLoad) {
+    return (
+      <View style={props.style}>
+        <ReloadView onReloadPress={WebViewController.revive} />
+      </View>
+    );
+  }
+
+  return (
+    <PersistentWebView
+      key={timesRevived}
+      scriptBefore={handOverScript()}
+      onMessage={onMessage}
+      onError={WebViewController.onLoadFailure}
+      userAgent={DeviceInfoController.getUserAgentWrapper()}
+      isHttpAllowed={Globals.IS_SIMULATOR}
+      style={props.style}
+    />
+  );
+});
+
+const styles = StyleSheet.create({place: {backgroundColor: Colors.WHITE._THREE}});

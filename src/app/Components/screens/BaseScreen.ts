@@ -1,0 +1,83 @@
+import {BackHandler} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {toSpaceCase} from '@/core/toSpaceCase';
+import {Navigation} from '@/navigation/Navigation';
+import {IS_ANDROID} from '@/platform/device';
+import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
+
+export interface ScreenProps {
+  componentId: string;
+}
+
+/** The base of class screens: told when they appear and disappear, of their top-bar buttons and of Android's back. */
+export class BaseScreen<Props extends ScreenProps = ScreenProps, State extends object = object> extends BaseComponent<
+  Props,
+  State
+> {
+  backHandler = () => this.onAndroidBackPressed();
+  _onAttemptToDismissTrue = () => {};
+  _igonreNavigatorButtons = false;
+  navigationEventListener?: () => void;
+  private backSubscription?: {remove(): void};
+
+  /** True: the press is handled. */
+  onAndroidBackPressed() {
+    return false;
+  }
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.navigationEventListener = Navigation.events().bindComponent(this);
+    if (IS_ANDROID) this.backSubscription = BackHandler.addEventListener('hardwareBackPress', this.backHandler);
+    this.addListener(EVENT.NAVIGATOR._DISABLE_BUTTONS, () => {
+      this._igonreNavigatorButtons = true;
+    });
+    this.addListener(EVENT.NAVIGATOR._ENABLE_BUTTONS, () => {
+      this._igonreNavigatorButtons = false;
+    });
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    this.backSubscription?.remove();
+    this.navigationEventListener?.();
+  }
+
+  componentDidAppear() {}
+
+  componentDidDisappear() {}
+
+  navigationButtonPressed({buttonId}: {buttonId: string}) {
+    if (!this._igonreNavigatorButtons) this._onNavBarButtonPress(buttonId);
+  }
+
+  _onNavBarButtonPress(_buttonId: string) {}
+
+  _getAnalyticsPage(): string {
+    throw new Error('please implement this method in derived classes');
+  }
+
+  trackAnalytics(eventName: string, action: string, props?: object) {
+    const page = this._getAnalyticsPage();
+    QNAnalyticsController.newTrackWithProperties(eventName, action, {page, ...props});
+  }
+
+  trackAnalyticsAction(action: string, props?: object) {
+    this.trackAnalytics(ANALYTICS_EVENT_NAMES._ACTION, action, props);
+  }
+
+  trackAnalyticsTap(action: string, props?: object) {
+    this.trackAnalytics(ANALYTICS_EVENT_NAMES._TAPPED, action, props);
+  }
+
+  trackPageLoad(props?: object) {
+    this.trackAnalytics(ANALYTICS_EVENT_NAMES._LOAD, toSpaceCase(this._getAnalyticsPage()), props);
+  }
+
+  trackPageClosedByTap(props?: object) {
+    const action = toSpaceCase(`${this._getAnalyticsPage()} closed`);
+    this.trackAnalytics(ANALYTICS_EVENT_NAMES._TAPPED, action, props);
+  }
+}

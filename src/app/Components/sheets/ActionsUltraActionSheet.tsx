@@ -1,0 +1,18 @@
+import {UltraActionSheet, type UltraActionSheetProps} from '@/src/app/Components/sheets/UltraActionSheet';
+import type {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+
+type WrapperProps = ReturnType<typeof useActionsUltraActionSheet>['wrapperProps'];
+
+/** The sheet of a screen that calls `useActionsUltraActionSheet`. An `onClose` of its own must dismiss the screen. */
+export const ActionsUltraActionSheet = ({
+  scrollViewProps,
+  onClosed,
+  ...props
+}: WrapperProps & Partial<UltraActionSheetProps>) => (
+  <UltraActionSheet
+    useScrollView={scrollViewProps?.scrollEnabled}
+    keyboardShouldPersistTaps={scrollViewProps?.keyboardShouldPersistTaps}
+    onClose={onClosed}
+    {...props}
+  />
+);

@@ -1,0 +1,62 @@
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
+import type {EventName, EventOf} from '@/core/AppEvents';
+import {Log} from '@/core/Log';
+import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
+
+interface MomentPickerProps extends LightboxProps {
+  data: {
+    /** Hands the choice back. */
+    eventToEmit: EventOf<string> | EventOf<Date>;
+    title?: string;
+    value?: unknown;
+    returnDefaultDate?: boolean;
+    analyticsPage?: string;
+    close?(): void;
+  };
+}
+
+/** Shows the device's own dialog and closes with it. Without a choice the caller hears nothing. */
+export abstract class BaseFakeDateActionSheet extends BaseLightbox<MomentPickerProps> {
+  abstract pick(): Promise<Date | undefined>;
+
+  /** In the form in which the caller wants it. */
+  abstract _updateAction(choice: Date): Date | string;
+
+  componentDidMount() {
+    super.componentDidMount();
+    void this.ask();
+  }
+
+  private async ask() {
+    try {
+      this._onChange(await this.pick());
+    } catch (error) {
+      Log.error('No date could be picked', error);
+      this._onChange();
+    }
+  }
+
+  _getAnalyticsPage() {
+    return this.props.data.analyticsPage ?? '';
+  }
+
+  _isRunInitialDismiss() {
+    return false;
+  }
+
+  _dismiss() {
+    super._dismiss();
+    void AppEventBus.asyncEmit(EVENT.KEYBOARD._HIDE_ICON);
+  }
+
+  _onChange(choice?: Date) {
+    this._dismiss();
+    if (choice) void AppEventBus.asyncEmit<EventName>(this.props.data.eventToEmit, this._updateAction(choice));
+  }
+
+  /** The dialog lies over the screen by itself. */
+  render() {
+    return null;
+  }
+}

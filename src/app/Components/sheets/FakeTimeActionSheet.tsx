@@ -1,0 +1,15 @@
+import {DateFormats} from '@/core/DateFormats';
+import {printDate} from '@/core/date/printDate';
+import {pickTime} from '@/platform/dateDialogs';
+import {BaseFakeDateActionSheet} from '@/src/app/Components/sheets/BaseFakeDateActionSheet';
+
+export class FakeTimeActionSheet extends BaseFakeDateActionSheet {
+  pick() {
+    const {value, title} = this.props.data;
+    return pickTime(DateFormats.timeStringToDateObject(value as string | undefined), title);
+  }
+
+  _updateAction(choice: Date) {
+    return printDate(choice, 'h:mma');
+  }
+}

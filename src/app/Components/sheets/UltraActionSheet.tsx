@@ -1,0 +1,136 @@
+import type {ComponentProps, ComponentType, ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {BottomSheet, SheetFlatList, SheetScrollView, SheetSectionList} from '@/platform/bottomSheet';
+import type {SnapPoint} from '@/platform/bottomSheet/types';
+import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
+import {useUltraActionSheetViewController} from '@/src/app/Components/sheets/useUltraActionSheetViewController';
+
+type TapsWithKeyboard = ComponentProps<typeof SheetScrollView>['keyboardShouldPersistTaps'];
+
+export interface UltraActionSheetProps {
+  actionSheetRef: ActionSheetRef;
+  /** The sheet has closed. */
+  onClose?(): void;
+  /** The highest place, in points. Without it the sheet is as high as its content. */
+  height?: number;
+  /** The place at which the sheet opens, below its highest one. */
+  initialHeight?: number;
+  fullScreenAllowed?: boolean;
+  /** In place of those that follow from the heights. */
+  snapPoints?: SnapPoint[];
+  /** -1 starts closed. */
+  index?: number;
+  onStateChange?(index: number): void;
+  withOverlay?: boolean;
+  backdropComponent?: ComponentType;
+  backdropPressBehavior?: string;
+  withHandle?: boolean;
+  enablePanDownToClose?: boolean;
+  HeaderComponent?: ReactNode;
+  // biome-ignore lint/suspicious/noExplicitAny: lists of every kind of row stand in a sheet
+  flatListProps?: ComponentProps<typeof SheetFlatList<any>>;
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  sectionListProps?: ComponentProps<typeof SheetSectionList<any>>;
+  children?: ReactNode;
+  useScrollView?: boolean;
+  /** Whether the content scrolls. */
+  panGestureEnabled?: boolean;
+  keyboardShouldPersistTaps?: TapsWithKeyboard;
+  /** The children scroll by themselves. */
+  isUsingExternalList?: boolean;
+  /** Of the measured content. */
+  childrenStyle?: StyleProp<ViewStyle>;
+  modalStyle?: StyleProp<ViewStyle>;
+  footerComponent?: ComponentType;
+  /** Names the sheet for screen readers. */
+  accessibilityLabel?: string;
+}
+
+/** The one bottom sheet of the app. */
+export function UltraActionSheet(props: UltraActionSheetProps) {
+  const {
+    withOverlay = true,
+    backdropComponent = withOverlay ? Dimming : undefined,
+    backdropPressBehavior = 'close',
+    withHandle = true,
+    enablePanDownToClose = true,
+    onClose,
+    index,
+    childrenStyle,
+    modalStyle,
+    footerComponent,
+    accessibilityLabel,
+  } = props;
+  const {sheetRef, snapPoints, isMeasured, canPanContent, onChange} = useUltraActionSheetViewController(props);
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.frame]}>
+      <BottomSheet
+        ref={sheetRef}
+        snapPoints={snapPoints}
+        index={index}
+        canPanDownToClose={enablePanDownToClose}
+        canPanContent={canPanContent}
+        handle={withHandle ? <View style={styles.handle} /> : null}
+        Backdrop={backdropComponent}
+        backdropPressBehavior={backdropPressBehavior}
+        Footer={footerComponent}
+        style={[styles.sheet, modalStyle]}
+        accessibilityLabel={accessibilityLabel}
+        onChange={onChange}
+        onClose={onClose}
+      >
+        <View style={[styles.content, isMeasured ? childrenStyle : styles.fixed]}>
+          <SheetContent {...props} />
+        </View>
+      </BottomSheet>
+    </View>
+  );
+}
+
+function SheetContent({
+  HeaderComponent,
+  flatListProps,
+  sectionListProps,
+  children,
+  useScrollView = true,
+  panGestureEnabled = true,
+  keyboardShouldPersistTaps,
+}: UltraActionSheetProps) {
+  const scrolling = {scrollEnabled: panGestureEnabled, keyboardShouldPersistTaps};
+  const hasList = !!flatListProps || !!sectionListProps;
+
+  return (
+    <>
+      {HeaderComponent}
+      {flatListProps ? <SheetFlatList {...flatListProps} {...scrolling} /> : null}
+      {sectionListProps ? <SheetSectionList {...sectionListProps} {...scrolling} /> : null}
+      {hasList || !useScrollView ? children : <SheetScrollView {...scrolling}>{children}</SheetScrollView>}
+    </>
+  );
+}
+
+const Dimming = () => <View style={[StyleSheet.absoluteFill, styles.dimming]} />;
+
+const styles = StyleSheet.create({
+  frame: {zIndex: 3, pointerEvents: 'box-none'},
+  sheet: {
+    backgroundColor: Colors.WHITE._ONE,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    boxShadow: '0 -4px 25px rgba(0, 0, 0, 0.3)',
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 30,
+    height: 4,
+    marginTop: 10,
+    marginBottom: 14,
+    borderRadius: 4,
+    backgroundColor: Colors.GREY._FOUR,
+  },
+  content: {flexShrink: 1},
+  fixed: {flex: 1},
+  dimming: {backgroundColor: Colors.BLACK._ONE_OPACITY_2},
+});

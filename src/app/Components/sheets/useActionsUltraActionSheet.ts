@@ -1,0 +1,31 @@
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import type {ScreenAnalytics} from '@/src/app/Components/screens/ScreenAnalytics';
+import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
+import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
+
+interface ActionsSheetOptions<Data> {
+  componentId: string;
+  data: Data;
+  analytics?: ScreenAnalytics;
+  /** `scrollEnabled` false puts the content outside a scroll view. */
+  scrollViewProps?: {scrollEnabled?: boolean; keyboardShouldPersistTaps?: 'always' | 'handled' | 'never'};
+  /** How the screen was opened, a value of `NavigationAdapter.ORDER`. */
+  modalType?: string;
+}
+
+/** Turns a screen of its own into a sheet: back closes the sheet, and the screen goes when the sheet has closed. */
+export function useActionsUltraActionSheet<Data extends {onClosed?(): void} | undefined>({
+  componentId,
+  data,
+  analytics,
+  scrollViewProps,
+  modalType = NavigationAdapter.ORDER._LIGHT_BOX,
+}: ActionsSheetOptions<Data>) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const [dismiss] = useModalScreen(componentId, analytics, close, modalType);
+  const onClosed = () => {
+    data?.onClosed?.();
+    dismiss();
+  };
+  return {providerProps: {componentId, data, close}, wrapperProps: {scrollViewProps, actionSheetRef, onClosed}};
+}

@@ -1,0 +1,45 @@
+import {useRef} from 'react';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {useUltraActionSheet} from './useUltraActionSheet';
+
+export interface ConfirmAnswers {
+  onConfirm?(): unknown;
+  /** Who pulls the sheet down has not answered. */
+  onDecline?(): unknown;
+  onClose?(componentId: string): void;
+}
+
+/** A question as a screen of its own, for `ConfirmDeclineActionSheet`: the first answer counts, and closes it. */
+export function useConfirmSheet(
+  componentId: string,
+  {onConfirm, onDecline, onClose}: ConfirmAnswers,
+  isDeclinedByBack = false,
+) {
+  const {actionSheetRef, close} = useUltraActionSheet();
+  const isAnswered = useRef(false);
+
+  const answer = (action?: () => unknown) => () => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    action?.();
+    close();
+  };
+  const decline = useLatestCallback(answer(onDecline));
+  useAndroidBackButton(() => {
+    if (isDeclinedByBack) decline();
+    else close();
+    return true;
+  });
+
+  return {
+    actionSheetRef,
+    onDone: answer(onConfirm),
+    onDecline: decline,
+    onClose() {
+      NavigationAdapter.dismissOverlay(componentId);
+      onClose?.(componentId);
+    },
+  };
+}

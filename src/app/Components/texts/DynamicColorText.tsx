@@ -1,0 +1,34 @@
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+import type {EventOf} from '@/core/AppEvents';
+import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
+import {QNText} from '@/src/app/Components/texts/QNText';
+
+interface DynamicColorTextProps {
+  /** Announces the length of the text that is being written. */
+  event: EventOf<number>;
+  limiters?: {maxLength: number; becomeVisible: number; redZone: number};
+  colors: {goodColor: string; badColor: string};
+  style?: StyleProp<TextStyle>;
+}
+
+/** The characters that are left, shown in a top bar when they run short. */
+export class DynamicColorText extends BaseComponent<DynamicColorTextProps, {textLength?: number}> {
+  state: {textLength?: number} = {};
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.addListener(this.props.event, textLength => this.setStateWrapper({textLength}));
+  }
+
+  render() {
+    const {limiters, colors, style} = this.props;
+    if (!limiters) return <View />;
+    const remaining = limiters.maxLength - (this.state.textLength ?? 0);
+    if (remaining >= limiters.becomeVisible) return <View />;
+
+    const color = remaining < limiters.redZone ? colors.badColor : colors.goodColor;
+    return <QNText style={[styles.count, {color}, style]}>{remaining}</QNText>;
+  }
+}
+
+const styles = StyleSheet.create({count: {fontSize: 18, lineHeight: 22}});

@@ -1,0 +1,47 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {AnimatedView} from '@/platform/animation';
+import {BankCard} from '@/platform/bankCard';
+import {buildConfiguration} from '@/platform/buildConfiguration';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Ring} from '@/src/app/Components/motion/Ring';
+import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useDebitCardViewController} from './useDebitCardViewController';
+
+interface DebitCardProps {
+  containerStyle?: StyleProp<ViewStyle>;
+  customerToken: string;
+  cardId: string;
+  last4Digits: string;
+}
+
+/** The bank's view of the member's card, with a way to read its number. */
+export function DebitCard({containerStyle, ...card}: DebitCardProps) {
+  const {debitCardRef, isLoading, detailsShowing, setCardLoaded, toggleDetailsPress} = useDebitCardViewController();
+
+  return (
+    <View style={containerStyle}>
+      <AnimatedView animation={isLoading ? undefined : 'fadeIn'} duration={500} style={isLoading && styles.hidden}>
+        <BankCard ref={debitCardRef} themeUrl={buildConfiguration.unitCardThemeUrl} onLoad={setCardLoaded} {...card} />
+        <QNActionButton
+          theme="tertiary"
+          text={detailsShowing ? 'Hide details' : 'Show details'}
+          CustomRightElement={<Icon name={detailsShowing ? 'eye-off' : 'eye'} size={24} color={Colors.BLUE._THREE} />}
+          customContainerStyle={styles.button}
+          onPress={toggleDetailsPress}
+        />
+      </AnimatedView>
+      {isLoading ? (
+        <View style={styles.ring}>
+          <Ring size={48} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: {opacity: 0},
+  button: {width: 'auto', alignSelf: 'flex-end', marginTop: 8},
+  ring: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {AnimatedView} from '@/platform/animation';
+import {Progress} from '@/src/app/Components/motion/Progress';
+import {ElementDeleted} from '@/src/app/Components/parts/ElementDeleted';
+import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
+import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {BottomArea} from './BottomArea';
+import {CenterArea} from './CenterArea';
+import {MoneyRain} from './MoneyRain';
+import type {PaymentData} from './receivedPayment';
+import {UpperArea} from './UpperArea';
+import {usePayment} from './usePayment';
+
+const ANALYTICS = {
+  mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
+  eventName: ANALYTICS_PAGES._PAYMENT_DETAILS_MODAL,
+  pageName: 'Payment Screen',
+};
+
+/** Tells that a client has paid, and offers to have the money today. */
+export function PaymentActionSheetScreen({componentId, data}: {componentId: string; data: PaymentData}) {
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data, analytics: ANALYTICS});
+  const payment = usePayment({data, dismiss: providerProps.close});
+  const {status, itemContainer} = payment;
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Payment received">
+        {status === 'error' ? (
+          <View style={styles.content}>
+            <ElementDeleted text="payment" />
+          </View>
+        ) : itemContainer ? (
+          <AnimatedView animation="fadeIn" style={styles.content}>
+            <UpperArea payment={itemContainer.paymentContainer.payment} />
+            <CenterArea {...payment} itemContainer={itemContainer} />
+            <BottomArea {...payment} payment={itemContainer.paymentContainer.payment} />
+          </AnimatedView>
+        ) : (
+          <View style={styles.content}>
+            <Progress />
+          </View>
+        )}
+      </ActionsUltraActionSheet>
+      {itemContainer ? <MoneyRain /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {minHeight: SCREEN._HEIGHT * 0.8, justifyContent: 'space-between', gap: 24},
+});

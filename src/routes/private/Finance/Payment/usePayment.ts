@@ -1,0 +1,148 @@
+import {useRef, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {URLS} from '@/constants/AppConstants/URLS';
+import {openOrTell} from '@/controllers/App/openOrTell';
+import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
+import {attempt} from '@/core/attempt';
+import {FirebaseController} from '@/core/FirebaseController';
+import {Log} from '@/core/Log';
+import {openOutside} from '@/core/openOutside';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalDetails} from '@/core/RequestFailure';
+import {UserController} from '@/model/controllers/UserController';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
+import {notices} from '@/navigation/notices';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {PAYMENT_STATE, paymentStateOf} from './paymentState';
+import {type FoundPayment, findPayment, type ItemContainer, type PaymentData} from './receivedPayment';
+
+interface Shown {
+  /** "error": the payment exists no more. */
+  status: 'loading' | 'idle' | 'error';
+  paymentState: number;
+  itemContainer?: ItemContainer;
+  /** Until when the money can be had at once. */
+  offerEndsAt: number;
+}
+
+const track = (event: string, action: string, properties = {}) =>
+  QNAnalyticsController.newTrackWithProperties(event, action, properties);
+
+/** A payment that lost its place in the plan is worth a look; what the client paid is nobody's business. */
+function reportMissingIndex({item, invoice}: FoundPayment) {
+  const {payment, paymentIndex} = item.paymentContainer;
+  if (!paymentIndex) FirebaseController.firebaseRecordError(`MOBILE-3905,\npaymentContainer: ${payment.id} ${invoice}`);
+}
+
+/** Has the money paid out at once, and tells whether it was. A lost answer says nothing: the payment is read again. */
+async function claimDeposit(data: PaymentData, {item, file, invoice}: FoundPayment) {
+  const isPaidOut = () => findPayment(data)?.item.paymentContainer.payment.isPaidAndInstant;
+  const isAccepted = await attempt('Claiming an Instant Deposit', () =>
+    data.claimInstantDeposit({
+      id: file.id,
+      paymentId: String(item.paymentContainer.payment.id),
+      paymentInvoiceId: invoice,
+      claimInstantDeposit: true,
+      source: 'mobile deposit now flow',
+    }),
+  );
+  if (!isPaidOut()) await attempt('Reading a payment again', data.refreshPaymentData);
+  return isAccepted || isPaidOut();
+}
+
+export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}) {
+  const [shown, setShown] = useState<Shown>({
+    status: 'loading',
+    paymentState: PAYMENT_STATE.NOT_SET,
+    offerEndsAt: Number.POSITIVE_INFINITY,
+  });
+  const isGone = useRef(false);
+  const change = (changes: Partial<Shown>) => setShown(before => ({...before, ...changes}));
+
+  const leave = () => {
+    dismiss();
+    notices.somethingWrong();
+  };
+
+  /** Draws the payment as the app holds it now. */
+  const show = () => {
+    const found = findPayment(data);
+    if (!found) return leave();
+    const {payment} = found.item.paymentContainer;
+    const endsAt = Date.now() + (payment.secondsLeftForInstantDepositing ?? 0) * 1000;
+    setShown(({offerEndsAt}) => ({
+      status: 'idle',
+      itemContainer: found.item,
+      paymentState: paymentStateOf(payment, UserController.instance.getConnectedUserEnt()?.instantPayoutSetup),
+      offerEndsAt: Math.min(offerEndsAt, endsAt), // a payment that was not read again has its old seconds
+    }));
+    return found;
+  };
+
+  const load = async () => {
+    try {
+      await Promise.all([
+        attempt('Reading the member of a payment', () => UserController.instance.refreshConnectedUser(true)),
+        data.refreshPaymentData(),
+      ]);
+    } catch (error) {
+      Log.error('A payment did not load', error);
+      if (isGone.current) return;
+      if (refusalDetails(error).code === 404) change({status: 'error'});
+      else leave();
+      return;
+    }
+    if (isGone.current) return;
+    const found = show();
+    if (found) reportMissingIndex(found);
+  };
+
+  useOnMount(() => {
+    QNAnalyticsController.startScreen('Payment Screen View');
+    track(ANALYTICS_EVENT_NAMES._LOAD, 'payment_notification', {type: PAYMENT_STATE.NOT_SET});
+    void load();
+    return () => {
+      isGone.current = true;
+    };
+  });
+
+  return {
+    ...shown,
+    setIneligible: () => change({paymentState: PAYMENT_STATE.DEBIT_CARD_TOO_LATE}),
+
+    async onPositivePress() {
+      const found = findPayment(data);
+      if (!found) return leave();
+      const {amount = 0, tipPaid} = found.item.paymentContainer.payment;
+      track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: amount + (tipPaid ?? 0)});
+      hideInAppNotification(); // an earlier failure
+      change({status: 'loading'});
+      const isClaimed = await claimDeposit(data, found);
+      if (isGone.current) return;
+      if (show() && !isClaimed) notices.somethingWrong();
+    },
+
+    onNegativePress() {
+      track(ANALYTICS_EVENT_NAMES._TAPPED, 'opt_for_standard_deposit');
+      dismiss();
+    },
+    onLearnMorePressed: () => void openOutside(URLS._INSTANT_DEPOSIT),
+
+    /** The project comes when the sheet has gone; neither waits for the screen that started it. */
+    openWorkspace() {
+      const id = data.workspaceId || findPayment(data)?.file.workspaceId;
+      const {eventName} = shown.itemContainer ?? {};
+      if (!id) return;
+      setTimeout(dismiss, 100);
+      setTimeout(
+        () =>
+          void openOrTell(() =>
+            WorkspaceViewController.instance.showWorkspaceWithJsonData({eventName, id, workspaceId: id}, 'payment'),
+          ),
+        1000,
+      );
+    },
+  };
+}
+
+export type PaymentViewModel = ReturnType<typeof usePayment>;

@@ -1,0 +1,45 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {Colors} from '@/constants/Colors';
+import {Screens} from '@/constants/Screens';
+import {loadBanking} from '@/controllers/Finance/loadBanking';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {rootStore} from '@/stores/rootStore';
+import {TransactionsList} from './TransactionsList';
+
+const {_LOAD, _BACK} = ANALYTICS_PAGES.TRANSACTIONS_FEED;
+const track = QNAnalyticsController.newTrackWithProperties;
+
+/** All that the dashboard has loaded of the member's bank account. */
+export const FinanceTransactionsFeed = observer(({componentId}: {componentId: string}) => {
+  const {authorizations, transactions, loadStatus} = rootStore.financeStore;
+
+  useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD, _LOAD));
+  useNavigationScreen(componentId, {}, undefined, buttonId => {
+    if (buttonId !== Screens.TOOLS.FINANCE.TRANSACTIONS_FEED._BACK) return;
+    NavigationAdapter.pop(componentId);
+    track(ANALYTICS_EVENT_NAMES._ACTION, _BACK);
+  });
+
+  return (
+    <View style={styles.screen}>
+      <TransactionsList
+        authorizations={authorizations}
+        transactions={transactions}
+        status={loadStatus}
+        onRetry={loadBanking}
+        containerStyle={styles.list}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: Colors.WHITE._THREE},
+  list: {paddingVertical: 24, paddingHorizontal: 16},
+});

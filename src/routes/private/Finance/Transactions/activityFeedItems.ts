@@ -1,0 +1,70 @@
+import {TransactionDirection} from '@/controllers/Finance/FinanceTypes';
+import {formatCents} from '@/core/common/money';
+import {DateUtils} from '@/core/DateUtil';
+import {readDate} from '@/core/date/readDate';
+import type {LoadStatus} from '@/src/app/Components/lists/useLoaded';
+import type {FinanceAuthorization, FinanceTransaction} from '@/stores/financeRecords';
+import {typeLabels} from '../TransactionDetails/transactionLabels';
+
+type RowKind = 'pending' | 'income' | 'expense';
+
+export interface TransactionItem {
+  type: 'transaction';
+  record: FinanceAuthorization | FinanceTransaction;
+  title: string;
+  date: string;
+  amount: string;
+  kind: RowKind;
+}
+
+export type FeedItem =
+  | {type: 'section'; title: string}
+  | {type: 'empty'; text: string}
+  | {type: 'loading'}
+  | {type: 'failed'}
+  | TransactionItem;
+
+export interface Activity {
+  authorizations: readonly FinanceAuthorization[];
+  transactions: readonly FinanceTransaction[];
+  /** How the load went that brought the records, or did not. */
+  status: LoadStatus;
+}
+
+function transactionItem(
+  record: FinanceAuthorization | FinanceTransaction,
+  name: string,
+  category: string | undefined,
+  kind: RowKind,
+): TransactionItem {
+  return {
+    type: 'transaction',
+    record,
+    title: category ? `${name} | ${category}` : name,
+    // As a date, and not as its text, the moment falls on the member's own day.
+    date: DateUtils.formatDate(readDate(record.createdAt), 'MMM D, YYYY') ?? '',
+    amount: `${kind === 'income' ? '' : '–'}${record.currency}${formatCents(record.amount)}`,
+    kind,
+  };
+}
+
+const pendingItem = (record: FinanceAuthorization) =>
+  transactionItem(record, record.merchant.name, record.merchant.category, 'pending');
+
+function postedItem(record: FinanceTransaction) {
+  const name = 'merchant' in record ? record.merchant.name : record.counterparty?.name || record.summary;
+  const kind = record.direction === TransactionDirection.CREDIT ? 'income' : 'expense';
+  return transactionItem(record, name || typeLabels[record.type] || '', record.category, kind);
+}
+
+/** What is known stays through a load and its failure; without records only a finished load may say that there are none. */
+function section(title: string, items: FeedItem[], status: LoadStatus, emptyText: string): FeedItem[] {
+  const inPlaceOfRows: FeedItem = status === 'ready' ? {type: 'empty', text: emptyText} : {type: status};
+  return [{type: 'section', title}, ...(items.length ? items : [inPlaceOfRows])];
+}
+
+/** What is still being checked by the bank, and what is posted, each in the bank's order. */
+export const activityFeedItems = ({authorizations, transactions, status}: Activity): FeedItem[] => [
+  ...section('Pending', authorizations.map(pendingItem), status, 'No payments/card charges being processed'),
+  ...section('Recent', transactions.map(postedItem), status, 'No activity'),
+];

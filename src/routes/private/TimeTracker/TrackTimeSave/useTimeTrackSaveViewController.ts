@@ -1,0 +1,153 @@
+import {useRef, useState} from 'react';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Screens} from '@/constants/Screens';
+import {pushAttachToWorkspace} from '@/controllers/Projects/attachProject';
+import {durationText, minutesOf} from '@/controllers/TimeTracker/duration';
+import {saveTrackTime} from '@/controllers/TimeTracker/saveTrackTime';
+import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
+import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
+import {attempt} from '@/core/attempt';
+import {readAmount} from '@/core/common/readAmount';
+import {Log} from '@/core/Log';
+import {oneAtATime} from '@/core/oneAtATime';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
+import {pickDate, pickDuration} from '@/platform/dateDialogs';
+import {showAlert} from '@/platform/dialogs';
+import {type FormErrors, useFormState} from '@/src/app/Components/fields/useFormState';
+import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
+import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+
+interface TimeForm {
+  description: string;
+  /** In minutes. */
+  duration: number | null;
+  hourlyRate: string;
+  isBillable: boolean;
+  dateCompleted: Date;
+}
+
+const page = 'timer_sheet';
+
+const isRate = (amount: number | undefined) =>
+  amount !== undefined && amount >= 0 && Number(amount.toFixed(2)) === amount;
+
+function validate({description, duration, hourlyRate}: TimeForm) {
+  const errors: FormErrors<TimeForm> = {};
+  if (!description) errors.description = 'Please enter a description';
+  if (duration === null) errors.duration = 'Please fill in a duration';
+  if (hourlyRate && !isRate(readAmount(hourlyRate))) errors.hourlyRate = 'Please enter a rate such as 25.50';
+  return errors;
+}
+
+function costLineOf({duration, hourlyRate}: TimeForm) {
+  const rate = readAmount(hourlyRate);
+  if (!duration || !rate || !isRate(rate)) return '';
+  return `${durationText(duration)} x $${rate} = $${((rate * duration) / 60).toFixed(2)}`;
+}
+
+function startingValues(): TimeForm {
+  const seconds = TimeTrackerController.instance.getRecordingTime();
+  return {
+    description: '',
+    duration: seconds > 0 ? minutesOf(seconds) : null,
+    hourlyRate: '',
+    isBillable: true,
+    dateCompleted: new Date(),
+  };
+}
+
+export function useTimeTrackSaveViewController(componentId: string) {
+  const tracker = TimeTrackerController.instance;
+  const project = tracker.trackedWorkspace;
+  const [initialValues] = useState(startingValues);
+  const form = useFormState({initialValues, validate, draft: 'timeEntry'});
+  const [isLoading, setLoading] = useState(false);
+  const [once] = useState(oneAtATime);
+  const isSaving = useRef(false);
+
+  /** One at a time; the form can be used again when it has ended, however it went. */
+  const during = (work: () => Promise<unknown>) =>
+    once(async () => {
+      setLoading(true);
+      await work();
+      setLoading(false);
+    });
+
+  const leave = () => {
+    form.forgetDraft();
+    NavigationAdapter.dismissModal(componentId, 'time entry');
+  };
+
+  const save = ({duration, ...values}: TimeForm) =>
+    during(async () => {
+      isSaving.current = true;
+      try {
+        const {eventId, eventName} = project ?? {};
+        await saveTrackTime({...values, duration: duration ?? 0, eventId, eventName});
+        tracker.discardRecording();
+        leave();
+      } catch (error) {
+        Log.error('A time entry was not saved', error);
+        showAlert('Time tracker got error', 'Your entry was not saved. Please try again.');
+      }
+      isSaving.current = false;
+    });
+
+  const close = () => {
+    if (isSaving.current) return;
+    askToDiscard(form.isChanged, () => {
+      leave();
+      void TimeTrackerViewController.showTrackTimeSheet();
+    });
+  };
+
+  useNavigationScreen(
+    componentId,
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'time_tracking_form', pageName: page},
+    close,
+    buttonId => {
+      if (buttonId === Screens.TRACK_TIME._CLOSE) close();
+      if (buttonId === Screens.TRACK_TIME._SAVE) form.submit(values => void save(values));
+    },
+  );
+
+  const {duration, dateCompleted} = form.values;
+  return {
+    form,
+    project,
+    isLoading,
+    costLine: costLineOf(form.values),
+
+    async onDurationPress() {
+      const minutes = await pickDuration(duration ?? 0, 'Duration');
+      if (minutes !== undefined) form.setFieldValue('duration', minutes);
+    },
+    async onDatePress() {
+      const date = await pickDate(dateCompleted, 'Date completed');
+      if (date) form.setFieldValue('dateCompleted', date);
+    },
+    onProjectPress: () =>
+      pushAttachToWorkspace(
+        {
+          type: 'time',
+          disableCreateProject: true,
+          onWorkspaceChosenCallback(_workspace, workspaceId, pickerId) {
+            if (!workspaceId) return;
+            NavigationAdapter.pop(pickerId);
+            const load = async () =>
+              tracker.setTrackedWorkspace(await WorkspaceController.instance.getWorkspaceWrapper(workspaceId));
+            void during(async () => {
+              const isLoaded = await attempt('The project of a time entry', load);
+              if (!isLoaded) notices.error('An error occurred, please try again later.');
+            });
+          },
+        },
+        'What project is this for?',
+        componentId,
+        page,
+      ),
+    onProjectRemove: () => tracker.setTrackedWorkspace(null),
+  };
+}
