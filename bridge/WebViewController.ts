@@ -74,7 +74,7 @@ export const WebViewController = {
   onLoadFailure(cause: unknown) {
     Log.log(_MOBILE_3054, 'The page did not load', cause);
     store.setFailedToLoad(true);
-    if (ConnectionController.instance.hasConnectivity()) return;
+    if (ConnectionController.hasConnectivity()) return;
     ConnectionController.addConnectionRestoredCallbacks(() => store.hasFailedToLoad && WebViewController.revive());
   },
 

@@ -7,7 +7,7 @@ import {StoreAccess} from './StoreAccess';
 
 const store = () => StoreAccess.get()?.apiKeyStore;
 
-const read = async (key: string) => JSON.parse((await FirebaseController.instance.getConfigByKey({key})) || '{}');
+const read = async (key: string) => JSON.parse((await FirebaseController.getConfigByKey({key})) || '{}');
 
 /** Keys and settings of the outside services. They come from afar and are kept for the next start. */
 export const ApiKeys = {

@@ -4,7 +4,7 @@ import {LocalConfigController} from './LocalConfigController';
 import {Log} from './Log';
 import {StoreAccess} from './StoreAccess';
 
-const config = () => LocalConfigController.instance;
+const config = () => LocalConfigController;
 const devSettings = () => StoreAccess.get()?.devSettingsStore;
 
 let chosen: number | undefined;

@@ -26,7 +26,7 @@ export const AuthController = {
     ]);
     const [fingerPrint, f_mobile_uid, afdi] = await Promise.all([
       AuthController.getUniqueIdentifier(),
-      FraudController.instance.getDeviceUID(),
+      FraudController.getDeviceUID(),
       QNAppsflyerController.getAFDeviceId(),
     ]);
     const source = {utm_source: 'mobileapp', utm_medium: 'mobile'};
@@ -37,7 +37,7 @@ export const AuthController = {
     const {FraudController} = await import('./FraudController');
     const [fingerPrint, f_mobile_uid] = await Promise.all([
       AuthController.getUniqueIdentifier(),
-      FraudController.instance.getDeviceUID(),
+      FraudController.getDeviceUID(),
     ]);
     return signIn(AuthService.loginWithNative({password, fingerPrint, f_mobile_uid, email}));
   },
@@ -66,7 +66,7 @@ export const AuthController = {
     await Credentials.write('USER_ID_KEY', login.pending.userId);
     login.pending = undefined;
     // The pause that followed the end of the former session would refuse the first calls of this one.
-    NetworkController.instance.allowNetworkCalls();
+    NetworkController.allowNetworkCalls();
     await NetworkController.getHeaders();
   },
 

@@ -2,16 +2,15 @@ import {beforeEach, expect, test, vi} from 'vitest';
 import {ConnectionController} from './ConnectionController';
 
 const hide = vi.fn();
-const connection = ConnectionController;
 
 beforeEach(() => {
   hide.mockClear();
-  connection._lastKnownConnectionInfoType = undefined;
-  connection.showNotice = vi.fn(async () => ({hide}));
+  ConnectionController._lastKnownConnectionInfoType = undefined;
+  ConnectionController.showNotice = vi.fn(async () => ({hide}));
 });
 
 const report = (...types: string[]) => {
-  for (const type of types) connection._handleConnectionInfoChange(type);
+  for (const type of types) ConnectionController._handleConnectionInfoChange(type);
 };
 
 test.each([
@@ -22,7 +21,7 @@ test.each([
 ])('$types shows the notice $shown times, hidden again: $isHidden', async ({types, shown, isHidden}) => {
   report(...types);
   await Promise.resolve();
-  expect(connection.showNotice).toHaveBeenCalledTimes(shown);
+  expect(ConnectionController.showNotice).toHaveBeenCalledTimes(shown);
   expect(hide).toHaveBeenCalledTimes(isHidden ? 1 : 0);
 });
 

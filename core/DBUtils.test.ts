@@ -29,7 +29,7 @@ test("a record is filled from the server's by its schema", () => {
 
 test('a record with a wrong value does not pass', () => {
   const record = {id: 'a', createdAt: new Date(), likesCount: 1.5};
-  expect(DBUtils.instance.validateObjectSchema(record, schema)).toBe(true);
-  expect(DBUtils.instance.validateObjectSchema({...record, likesCount: '1'}, schema)).toBe(false);
-  expect(DBUtils.instance.validateObjectSchema(record)).toBe(false);
+  expect(DBUtils.validateObjectSchema(record, schema)).toBe(true);
+  expect(DBUtils.validateObjectSchema({...record, likesCount: '1'}, schema)).toBe(false);
+  expect(DBUtils.validateObjectSchema(record)).toBe(false);
 });

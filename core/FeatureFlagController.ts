@@ -4,7 +4,7 @@ import {FirebaseController} from './FirebaseController';
 import {StoreAccess} from './StoreAccess';
 import {toCamelCase} from './toCamelCase';
 
-const read = async (key: string) => JSON.parse(await FirebaseController.instance.getConfigByKey({key}));
+const read = async (key: string) => JSON.parse(await FirebaseController.getConfigByKey({key}));
 
 /** What this member may use. */
 export class FeatureFlagController {

@@ -4,8 +4,6 @@ import {rootStore} from '@/stores/rootStore';
 import {Globals} from './Globals';
 import {LocalConfigController} from './LocalConfigController';
 
-const config = LocalConfigController.instance;
-
 afterEach(() => {
   Object.assign(Globals, {IS_PROD_ENV: true, IS_DEBUG: false, API_URL: ''});
   rootStore.devSettingsStore.clearDevApiServer();
@@ -41,19 +39,19 @@ test.each([
   });
   Object.assign(Globals, {IS_PROD_ENV: isProd, API_URL: apiUrl});
   rootStore.devSettingsStore.setDevApiServer(choice);
-  expect(config.getApiAddress()).toBe(address);
+  expect(LocalConfigController.getApiAddress()).toBe(address);
 });
 
 test('every environment has an address and a name', () => {
   Globals.IS_PROD_ENV = false;
-  expect(config.getAddressById(50, '')).toBe(`https://mobile.stg.${buildConfiguration.stagingDomain}`);
-  expect(config.getAddressById(12345, '')).toBeUndefined();
-  config.updateLocalHostAddress('http://10.1.1.1');
-  expect([config.getAddressById(200, ''), config.getAddressById(201, '')]).toEqual([
+  expect(LocalConfigController.getAddressById(50, '')).toBe(`https://mobile.stg.${buildConfiguration.stagingDomain}`);
+  expect(LocalConfigController.getAddressById(12345, '')).toBeUndefined();
+  LocalConfigController.updateLocalHostAddress('http://10.1.1.1');
+  expect([LocalConfigController.getAddressById(200, ''), LocalConfigController.getAddressById(201, '')]).toEqual([
     'http://10.1.1.1',
     'http://10.1.1.1',
   ]);
-  config.updateLocalHostAddress();
+  LocalConfigController.updateLocalHostAddress();
   expect([7, 11, 50, 200, 1000].map(id => LocalConfigController.getCurrEnvDescription(id))).toEqual([
     'QA',
     'Localhost(Device)',

@@ -35,8 +35,8 @@ beforeEach(async () => {
   companyId = user.default_company_id;
   rootStore.userStore.setUserId(id);
   rootStore.userStore.setCompanyId(companyId);
-  NetworkController.instance.allowNetworkCalls();
-  NetworkController.instance.onSessionRefused = vi.fn();
+  NetworkController.allowNetworkCalls();
+  NetworkController.onSessionRefused = vi.fn();
 });
 
 afterAll(() => service.close());
@@ -139,7 +139,7 @@ describe('the session', () => {
   ])('$name in the handshake ends it: $isRefused', async ({prepare, isRefused}) => {
     await prepare();
     expect(isSessionRefused(await failureOf(handshake()))).toBe(isRefused);
-    expect(NetworkController.instance.onSessionRefused).not.toHaveBeenCalled();
+    expect(NetworkController.onSessionRefused).not.toHaveBeenCalled();
   });
 
   test.each([
@@ -155,7 +155,7 @@ describe('the session', () => {
     await AuthController.keepLogin();
     vi.restoreAllMocks();
     expect(isSessionRefused(await late)).toBe(true);
-    expect(NetworkController.instance.onSessionRefused).not.toHaveBeenCalled();
+    expect(NetworkController.onSessionRefused).not.toHaveBeenCalled();
     await expect(handshake()).resolves.toEqual({});
   });
 

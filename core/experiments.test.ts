@@ -21,7 +21,7 @@ test('gates stay closed until the service knows the member', async () => {
   expect(cookieJar.get('qn_statsig_stable_id')).toBeTruthy();
   expect(StatsigController.getFeatureGate('finance_mobile_2fa')).toBe(false);
 
-  const user = await UserController.instance.refreshUser(id, true, true);
+  const user = await UserController.refreshUser(id, true, true);
   await StatsigController.updateUserData(user);
   expect(StatsigController.getFeatureGate('finance_mobile_2fa')).toBe(true);
   expect(StatsigController.getABTestResultValue('client_centric_members', 'showClientView', false)).toBe(true);

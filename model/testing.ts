@@ -13,8 +13,8 @@ export async function signInMember(service: Service, member?: Parameters<Service
   NonRealmModelRegistry.instance.clearAll();
 
   const signedIn = await service.signInApp(member);
-  const user = await UserController.instance.refreshUser(signedIn.id, true);
-  await UserController.instance.setConnectedUser(user);
+  const user = await UserController.refreshUser(signedIn.id, true);
+  await UserController.setConnectedUser(user);
   return {...signedIn, user};
 }
 

@@ -9,7 +9,7 @@ import {appState} from '@/platform/appState';
 import {Navigation} from '@/platform/navigation';
 import {notifications} from '@/platform/notifications';
 
-const controller = InAppNotificationController2.instance;
+const controller = InAppNotificationController2;
 const showOverlay = vi.spyOn(Navigation, 'showOverlay');
 const isShown = () => Navigation.presentationOf(SNACKBAR) !== undefined;
 const record = () => {

@@ -22,7 +22,6 @@ vi.mock('./loadLogin', () => ({loadLogin: async () => {}}));
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 const setRoot = vi.spyOn(Navigation, 'setRoot');
-const app = AppController.instance;
 
 // biome-ignore lint/suspicious/noExplicitAny: the layout is read as the navigation layer gets it
 const lastRoot = (): any => setRoot.mock.lastCall?.[0].root;
@@ -48,7 +47,7 @@ test('a login that is refused on a fresh phone leaves the keys of the services t
 });
 
 test('the first start shows the walkthrough, and a login the five tabs', async () => {
-  void app.startApp();
+  void AppController.startApp();
   await vi.waitFor(() => expect(lastRoot()?.stack.id).toBe('ROOT_1'));
   expect(rootStore.sessionStore.isLogoutBlocked).toBe(true);
 
@@ -83,7 +82,7 @@ test('a logout tells the server, shows the walkthrough and then leaves nothing b
 
 test('a start with a session opens the tabs again, under new ids', async () => {
   await service.signInApp();
-  await app.startApp();
+  await AppController.startApp();
   await untilTabs(2);
 });
 
@@ -117,7 +116,7 @@ test('tabs that cannot be loaded are offered again', async () => {
   await service.signInApp();
   const onFailed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
   setRoot.mockRejectedValueOnce(new Error('a script did not load'));
-  void app.startApp();
+  void AppController.startApp();
   (await onFailed).tryAgain();
   await untilTabs(5);
 });

@@ -88,7 +88,7 @@ async function openFirstRoot() {
 
 async function setReadyAndLoggedIn() {
   await startLoggedIn({firstLoad: true});
-  ConnectionController.instance.addListeners();
+  ConnectionController.addListeners();
   await openHeldLink();
   const {PushNotificationsController} = await loadSignedIn();
   await attempt('The message that started the app', PushNotificationsController.openInitialNotification);
@@ -101,7 +101,7 @@ async function setReadyNotLoggedIn(previousUserId?: string) {
   Log.log('setState setReadyNotLoggedIn');
   LogoutController.blockLogout(true);
   await startWalkthrough();
-  ConnectionController.instance.addListeners();
+  ConnectionController.addListeners();
 }
 
 const getTabId = (position: number) => `ROOT_${rootResetCount}_TAB${position}_ID`;

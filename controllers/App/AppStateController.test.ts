@@ -13,7 +13,6 @@ import {LogoutController} from './LogoutController';
 let service: Awaited<ReturnType<typeof startForTests>>;
 const onActive = vi.fn();
 const handleLogout = vi.spyOn(LogoutController, 'handleLogout').mockResolvedValue();
-const connection = ConnectionController.instance;
 
 const handshakes = async () => (await service.requests()).filter(({path}) => path.endsWith('/hey_mobile_app')).length;
 
@@ -26,8 +25,8 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
-  connection._lastKnownConnectionInfoType = 'wifi';
-  NetworkController.instance.allowNetworkCalls();
+  ConnectionController._lastKnownConnectionInfoType = 'wifi';
+  NetworkController.allowNetworkCalls();
   onActive.mockClear();
   handleLogout.mockClear();
 });
@@ -56,12 +55,12 @@ test.each([
 
 test('offline, the check waits for the connection and is made once', async () => {
   const before = await handshakes();
-  connection._handleConnectionInfoChange('none');
+  ConnectionController._handleConnectionInfoChange('none');
   await AppStateController._handleRootAppStateChange('active');
   await AppStateController._handleRootAppStateChange('active');
   expect(await handshakes()).toBe(before);
 
-  connection._handleConnectionInfoChange('wifi');
+  ConnectionController._handleConnectionInfoChange('wifi');
   await vi.waitFor(() => expect(onActive).toHaveBeenCalledOnce());
   expect(await handshakes()).toBe(before + 1);
 });

@@ -56,7 +56,7 @@ export const AppStateController = {
     if (next === 'inactive') await AppEventBus.asyncEmit(EVENT.APPSTATE._INACTIVE);
     if (next === 'background') FraudController.trackAction('APP_PAUSE');
     if (next === 'active') {
-      if (ConnectionController.instance.hasConnectivity()) await onAppActive();
+      if (ConnectionController.hasConnectivity()) await onAppActive();
       else ConnectionController.addConnectionRestoredCallbacks(onAppActive);
     }
   },
@@ -65,7 +65,7 @@ export const AppStateController = {
 async function onAppActive() {
   Log.log('_handleRootAppStateChange root back to active');
   IntercomController.instance.handlePushMessage();
-  const userId = UserController.instance.getConnectedUserID();
+  const userId = UserController.getConnectedUserID();
   if (!userId) return;
 
   try {
@@ -77,9 +77,9 @@ async function onAppActive() {
   }
 
   void AppEventBus.asyncEmit(EVENT.APPSTATE._ACTIVE);
-  await ConnectionController.instance.refreshNetworkStateInfo();
+  await ConnectionController.refreshNetworkStateInfo();
   void scriptUpdates.sync();
-  InAppNotificationController2.instance.onAppStateActive();
+  InAppNotificationController2.onAppStateActive();
   Log.log('Success in heyMobileHandshake');
   await fetchQnDataOnActive();
   if (IS_IPHONE) await checkIfNeedToUpdateApp();

@@ -45,7 +45,7 @@ test.each([
 
 test('a project that cannot be fetched is told, not passed over', async () => {
   const show = vi.spyOn(InAppNotification.prototype, 'show');
-  vi.spyOn(WorkspaceController.instance, 'getWorkspace').mockRejectedValue({error: 1001});
+  vi.spyOn(WorkspaceController, 'getWorkspace').mockRejectedValue({error: 1001});
   instance.actionOnDeepLink({workspace: 'w'});
   await vi.waitFor(() => expect(show).toHaveBeenCalledOnce());
 });

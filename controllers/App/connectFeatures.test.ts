@@ -33,7 +33,7 @@ afterAll(async () => {
 });
 
 test('a logo from the phone becomes the icon of the business', async () => {
-  CompanyController.instance.updateCompanyLogo(photo);
+  CompanyController.updateCompanyLogo(photo);
   await vi.waitFor(() => expect(rootStore.brandingStore.progress).toBe(100));
   const {iconImage} = CompanyController.getConnectedCompany() ?? {};
   expect(iconImage?.cloudinaryPublicId).toMatch(/^company\/.+\/icon\//);
@@ -45,7 +45,7 @@ test('what the member chose on another device holds here', async () => {
   const calendarView = {showPayments: false, showLeadEvents: true};
   await owner.put(`users/${owner.id}/ui_persistence`, {key: 'calendarView', value: calendarView});
 
-  const {userUiPersistences} = await UserController.instance.refreshConnectedUser(true);
+  const {userUiPersistences} = await UserController.refreshConnectedUser(true);
   const guideData = userUiPersistences?.find(({key}) => key === 'setupGuideData');
   expect(guideData?.value).toEqual({testProjectId: 'p1', setupGuideTestFileId: 'f1'});
   expect(rootStore.calendarStore).toMatchObject({isFilterPayment: false, isFilterTentativeProjects: true});

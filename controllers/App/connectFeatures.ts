@@ -17,14 +17,13 @@ let stopWaitingToGreet: (() => void) | undefined;
 
 /** The model's controllers set these off without knowing them. */
 export function connectFeatures() {
-  const guide = SetupGuideController.instance;
-  PersistenceController.forgetSetupGuide = () => guide.removeAll();
+  PersistenceController.forgetSetupGuide = () => SetupGuideController.removeAll();
 
   configureFeatures({
     setupGuide: {
-      init: isSignedIn => void guide.init(isSignedIn),
-      onVisitDesktop: () => guide.onVisitDesktop(),
-      onFetchedUiPersistence: entries => guide.onFetchedUiPersistence(entries),
+      init: isSignedIn => void SetupGuideController.init(isSignedIn),
+      onVisitDesktop: () => SetupGuideController.onVisitDesktop(),
+      onFetchedUiPersistence: entries => SetupGuideController.onFetchedUiPersistence(entries),
       setItemCompleted: step => void withSetupGuide(newer => newer.setItemCompleted(step)),
       async setSetupGuideUiPersistenceData(key, value) {
         await withSetupGuide(newer => newer.setSetupGuideUiPersistenceData(key, value));
@@ -52,7 +51,7 @@ export function connectFeatures() {
       isGreeting: () => BirthdayCardHelper.isShown,
     },
     pushNotifications: {
-      onStart: () => PushNotificationsController.instance.onStart(),
+      onStart: () => PushNotificationsController.onStart(),
       ignorePushesForWorkspace: PushNotificationsController.ignorePushesForWorkspace,
     },
     rateApp: {onTriggerInitiated: trigger => void RateAppController.onTriggerInitiated(trigger)},

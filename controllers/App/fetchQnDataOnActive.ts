@@ -13,21 +13,21 @@ export function setIsIgnoreAppStateChange(isIgnored: boolean) {
 }
 
 function refreshOpenProject() {
-  if (!isProjectRefreshSkipped) WorkspaceController.instance._refreshSomeWorkspace(false);
+  if (!isProjectRefreshSkipped) WorkspaceController._refreshSomeWorkspace(false);
   isProjectRefreshSkipped = false;
 }
 
 async function refreshSignatures() {
-  const answer = await UserController.instance.getAllEmailSignatures();
+  const answer = await UserController.getAllEmailSignatures();
   const signatures = answer?.email_signatures as RawRecord[] | undefined;
-  if (signatures?.length) UserController.instance.setEmailSignatures(signatures);
+  if (signatures?.length) UserController.setEmailSignatures(signatures);
 }
 
 /** Fetches the member's data when the app returns without their record or that of their business. */
 export async function fetchQnDataOnActive() {
-  if (UserController.instance.getConnectedUser(true) && rootStore.deepLinkingStore.isCompanyFetched) return;
+  if (UserController.getConnectedUser(true) && rootStore.deepLinkingStore.isCompanyFetched) return;
   await attempt('The company', CompanyController.onActive);
   await attempt('The open project', refreshOpenProject);
   await attempt('The e-mail signatures', refreshSignatures);
-  await attempt('The member', () => UserController.instance.refreshConnectedUser());
+  await attempt('The member', () => UserController.refreshConnectedUser());
 }

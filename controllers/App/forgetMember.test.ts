@@ -38,8 +38,8 @@ test('a member who leaves takes everything along', async () => {
   await enterCompany(ids.studio);
   await PipelineProjectsController.reload(PIPELINE.ACTIVE_PROJECTS._KEY);
   await getWorkspace(projectId('Hollis & June'));
-  await FlowController.instance.refreshFlow({flowId: smartFileId('Wedding collection'), extended: true});
-  await FlowController.instance.getReusableSmartFileTemplates(['invoice'], true);
+  await FlowController.refreshFlow({flowId: smartFileId('Wedding collection'), extended: true});
+  await FlowController.getReusableSmartFileTemplates(['invoice'], true);
   expect(traces().length).toBeGreaterThan(500);
 
   await forgetMember();

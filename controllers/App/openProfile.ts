@@ -10,7 +10,7 @@ const button = (id: string, icon: string) => ({id, icon, color: Colors.WHITE._ON
 
 /** A member's page in the community; one's own can be edited. */
 export function openProfile(userId: string) {
-  const isOwn = userId === UserController.instance.getConnectedUserID();
+  const isOwn = userId === UserController.getConnectedUserID();
   const {PROFILE} = Screens.DISCOVER;
   const share = button(PROFILE._SHARE, NAV_BAR._SHARE);
 

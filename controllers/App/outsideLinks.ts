@@ -16,7 +16,7 @@ export function openExternalDeepLinkWrapper(
   type: string,
 ) {
   trackSocialTap(type);
-  return DeepLinkingController.instance.openExternalDeepLink(appUrl, fallbackUrl, openFallbackInApp);
+  return DeepLinkingController.openExternalDeepLink(appUrl, fallbackUrl, openFallbackInApp);
 }
 
 export function openExternalLink(url: string, type: string) {

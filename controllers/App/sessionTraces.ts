@@ -18,7 +18,7 @@ const MOST_MS_FOR_A_SERVICE = 3000;
 
 export const getUserEmail = UserController.getUserEmail;
 export const deleteSession = AuthService.logoutWithNative;
-export const removeDeviceToken = () => PushNotificationsController.instance.deleteDeviceToken();
+export const removeDeviceToken = () => PushNotificationsController.deleteDeviceToken();
 export const destroyWebView = () => persistentPage.destroy(FORGET_SESSION);
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
@@ -42,7 +42,7 @@ export async function clearTraces() {
   await attempt('Leaving the push service', PushNotificationsController.removeAllPermissions, MOST_MS_FOR_A_SERVICE);
   await attempt('Wiping the storage', wipeStorage);
   resetBadge();
-  await attempt('Clearing the connected user', () => UserController.instance.clearConnectedUser());
+  await attempt('Clearing the connected user', () => UserController.clearConnectedUser());
   await attempt('Leaving the support chat', () => IntercomController.instance.resetUser(), MOST_MS_FOR_A_SERVICE);
   GraphQLClient.cleanup();
   await attempt('Leaving the bank', FinanceAuthController.logout, MOST_MS_FOR_A_SERVICE);

@@ -39,11 +39,11 @@ export type SignedInRoot = {
 const MOST_MS_FOR_OUTSIDE_SERVICES = 2000;
 const MS_UNTIL_THE_REST = 500;
 
-const connectedUser = () => UserController.instance.getConnectedUser();
+const connectedUser = () => UserController.getConnectedUser();
 
 /** Experiments are aimed at the full record. Until it has arrived, those of the last run hold. */
 async function updateExperiments() {
-  const user = UserController.instance.getConnectedUserEnt();
+  const user = UserController.getConnectedUserEnt();
   if (user) await StatsigController.updateUserData(user);
 }
 
@@ -53,7 +53,7 @@ export async function showSignedInRoot(
   idOf: (position: number) => string,
 ) {
   // Until now whoever signs in or checks the session has dealt with its end.
-  NetworkController.instance.onSessionRefused = endRefusedSession;
+  NetworkController.onSessionRefused = endRefusedSession;
   void attempt('Loading ahead', loadAhead);
   const {outsideServices} = await startServices();
   const untilAnswered = async () => {
@@ -89,7 +89,7 @@ async function prepareSession() {
 /** Nobody waits for these, so they start when the first tab stands. */
 function startTheRest() {
   void attempt('The rating record', RateAppController.init);
-  void PushNotificationsController.instance.initDeviceToken();
+  void PushNotificationsController.initDeviceToken();
   void attempt('Feature flags', () => FeatureFlagController.instance.updateFeatureFlags());
   void updateExperiments();
   void withSetupGuide(guide => guide.init());

@@ -21,7 +21,7 @@ import {connectFeatures} from './connectFeatures';
 
 /** Each may fail, or keep silent, without harm to the others. */
 async function startOutsideServices() {
-  void attempt('The device id of the fraud check', () => FraudController.instance.init());
+  void attempt('The device id of the fraud check', () => FraudController.init());
   void QNAppsflyerController.initAppsflyer();
   void attempt('The notification channels', PushNotificationsController.registerAndroidChannels);
   const experiments = attempt('Experiments', StatsigController.init);
@@ -37,13 +37,13 @@ async function start() {
   // Draws the notice of a lost connection, when it could no longer be fetched.
   void attempt('The view of notices', () => import('@/src/app/Components/notices/Snackbar'));
   await attempt('The warning box', LocalConfigController.yellowBoxSetting);
-  AnalyticsController.instance.init(QNAnalyticsController.sharedInstance);
+  AnalyticsController.init(QNAnalyticsController.sharedInstance);
 
-  UserController.instance.addListeners();
-  PushNotificationsController.instance.addListeners();
-  WorkspaceController.instance.addListeners();
+  UserController.addListeners();
+  PushNotificationsController.addListeners();
+  WorkspaceController.addListeners();
   AppStateController.addListeners();
-  PreferencesController.instance.addListeners();
+  PreferencesController.addListeners();
   AppEventBus.instance.addListener(EVENT._COMMUNITY, async event => {
     const {OpportunitiesController} = await import('../Community/OpportunitiesController');
     await OpportunitiesController.handleCommunityEvent(event);

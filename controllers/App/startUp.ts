@@ -41,7 +41,7 @@ const showSplash = () =>
 
 /** False when a session lies on the device after all. The splash has words for everything that goes wrong. */
 const isShownToVisitor = () =>
-  AppController.instance.startAsVisitor().catch(error => {
+  AppController.startAsVisitor().catch(error => {
     Log.error('The walkthrough did not open', error);
     return false;
   });
@@ -49,7 +49,7 @@ const isShownToVisitor = () =>
 /** Who was signed in waits on the splash until the session is checked. A visitor comes to the walkthrough at once. */
 async function showFirstScreen() {
   const wasSignedIn = Boolean(readSnapshot('UserStore').id);
-  if (wasSignedIn) void AppController.instance.loadAhead();
+  if (wasSignedIn) void AppController.loadAhead();
   // A developer's build asks the stores first which server it talks to.
   else if (IS_NEST_THERE && Globals.IS_PROD_ENV && (await isShownToVisitor())) return;
   // Over a bad line its script may take several tries.
@@ -61,7 +61,7 @@ function connectRooms() {
   StoreAccess.whenThere(stores => stores.hydrateStores());
   connectLog();
   AppEventBus.onListenerFailure = (event, error) => Log.error(`A listener of "${event}" failed`, error);
-  ConnectionController.instance.showNotice = () =>
+  ConnectionController.showNotice = () =>
     import('./showOfflineNotice').then(({showOfflineNotice}) => showOfflineNotice());
 }
 

@@ -47,7 +47,7 @@ const calendarButton = (id: string, icon: string): ButtonOptions => ({
 });
 
 function notificationsTitle(): TopBarOptions {
-  if (!UserController.instance.getConnectedUser()?.isMultiCompany) return titled('Notifications');
+  if (!UserController.getConnectedUser()?.isMultiCompany) return titled('Notifications');
   return {title: {component: {name: PublicRoutes.NavBarCompanies, alignment: IS_IPHONE ? 'center' : 'left'}}};
 }
 

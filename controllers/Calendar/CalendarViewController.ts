@@ -107,7 +107,7 @@ export const CalendarViewController = {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'view_sessions', {page});
     return ActionSheetPresenter.showActionSheetOverlay(
       {screen: PrivateRoutes.SessionPicker},
-      {onSelect, getData: () => UserController.instance.getSessionConfigs()},
+      {onSelect, getData: () => UserController.getSessionConfigs()},
     );
   },
 };

@@ -20,16 +20,16 @@ interface ProjectChoice {
 /** Lets the member pick the project of a meeting, or make it. */
 export function chooseProject({componentId, page, setProject}: ProjectChoice) {
   const connect = async (id: string) => {
-    LoadingViewController.instance.showLoading();
+    LoadingViewController.showLoading();
     try {
-      const {event} = await WorkspaceController.instance.getWorkspace(id);
+      const {event} = await WorkspaceController.getWorkspace(id);
       setProject({workspaceId: id, eventId: event?.id, eventName: event?.name});
       await Navigation.popTo(componentId);
     } catch (error) {
       Log.log('The project of a meeting did not load', error);
       notices.error('An error occurred, please try again later.');
     } finally {
-      LoadingViewController.instance.dismissLoading();
+      LoadingViewController.dismissLoading();
     }
   };
 

@@ -34,7 +34,7 @@ const {QN_LEAD_EVENT, QN_BOOKED_EVENT, QN_MEETING} = CALENDAR_EVENT_TYPE;
 
 /** What the member's own projects and meetings put on these days, without one project. Null: nobody is signed in. */
 export async function getQNEventsForDate(start: Date, end: Date, excludedEventId?: string) {
-  const userId = UserController.instance.getConnectedUserID();
+  const userId = UserController.getConnectedUserID();
   if (!userId) return null;
   const [from, to] = [start, end].map(date => printDate(date, DateFormats.DATE_FORMAT));
   const days = (await UserService.getQNEventsForDate(from, to, userId)) as ServerDays;

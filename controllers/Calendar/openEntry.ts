@@ -12,14 +12,14 @@ async function findProject(eventId: string) {
   const [held] = WorkspaceController.getWorkspaceByEvent(eventId);
   if (held) return held;
   const {workspaces = []} = await EventService.getEventDetails(eventId);
-  return WorkspaceController.instance.getWorkspace(String(workspaces[0]?._id ?? ''));
+  return WorkspaceController.getWorkspace(String(workspaces[0]?._id ?? ''));
 }
 
 async function showCalenderProjectItem({id}: CalendarProjectEvent) {
   notices.ongoing('Opening Project...');
   try {
     const workspace = await findProject(id);
-    await WorkspaceViewController.instance.showWorkspaceModal({workspace, appPath: 'calendar'});
+    await WorkspaceViewController.showWorkspaceModal({workspace, appPath: 'calendar'});
     hideInAppNotification();
   } catch (error) {
     Log.log('error opening project', error);

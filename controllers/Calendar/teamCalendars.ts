@@ -16,7 +16,7 @@ export const isShareTeamMembersCalendar = () => userStore.shareTeamMembersCalend
 export const isTeamCalendarSettingKnown = () => userStore.shareTeamMembersCalendar !== null;
 
 export async function refreshCompanySettings() {
-  const member = UserController.instance.getConnectedUser();
+  const member = UserController.getConnectedUser();
   if (!CompanyController.getConnectedCompany() && member.id) {
     await CompanyController.updateCompanyAndReactToChanges(member, 'CompanyService:onActive');
   }

@@ -30,7 +30,7 @@ export async function createFile(file: NewFile) {
   unread.set(request, created);
   const {fileId, workspaceId} = created;
   await refreshWorkspaceFile(fileId);
-  if (!WorkspaceController.getWorkspaceById(workspaceId)) await WorkspaceController.instance.getWorkspace(workspaceId);
+  if (!WorkspaceController.getWorkspaceById(workspaceId)) await WorkspaceController.getWorkspace(workspaceId);
   unread.delete(request);
   return {created: true, ...created};
 }

@@ -78,8 +78,7 @@ export const OpportunitiesViewController = {
       return showWith(PrivateRoutes.OpportunitiesFeed, options, data);
     }
     const address =
-      rootStore.preferencesStore.getLastSetLocation('feed') ??
-      UserController.instance.getConnectedUser().getUserAddress();
+      rootStore.preferencesStore.getLastSetLocation('feed') ?? UserController.getConnectedUser().getUserAddress();
     const menu = {...greyButton(_DOTS, NAV_BAR._THREE_DOTS), accessibilityLabel: 'More options'};
     const bar = titled('', greyButton(_CLOSE, NAV_BAR._CLOSE), [menu]);
     const place = {name: PublicRoutes.NavBarLocation, passProps: {data: {address}}, alignment: 'center'} as const;

@@ -37,16 +37,16 @@ export async function saveCompanyBrandData(companyName: string): Promise<boolean
   const companyId = CompanyController.getConnectedCompanyId() ?? '';
   const {brandingStore} = rootStore;
   const {color, selectedLogoImage} = brandingStore;
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   try {
     await CompanyService.updateCompanyInfo(companyId, {company_name: companyName});
-    if (!(await CompanyController.instance.updateCompanyColor(color))) {
+    if (!(await CompanyController.updateCompanyColor(color))) {
       // The new name has got there.
       await attempt('What is saved of the brand', () => CompanyController.updateCompany(companyId));
       return false;
     }
     if (isPicked(selectedLogoImage)) {
-      CompanyController.instance.updateCompanyLogo(selectedLogoImage);
+      CompanyController.updateCompanyLogo(selectedLogoImage);
       brandingStore.setSelectedImage({});
     }
     await CompanyController.updateCompany(companyId);
@@ -54,9 +54,9 @@ export async function saveCompanyBrandData(companyName: string): Promise<boolean
     uploadDataToServerFailure('company_name');
     return false;
   } finally {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
   }
-  if (!hasNewSetupGuide()) SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
+  if (!hasNewSetupGuide()) SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
   else if (isPicked(selectedLogoImage) || color !== Colors.GREY._THREE) {
     features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_BRAND_ELEMENTS);
   }

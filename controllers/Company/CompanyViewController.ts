@@ -40,7 +40,7 @@ export const CompanyViewController = {
         title: 'Select Company',
         isBigHeader: false,
         analytics: {eventName: 'select_company', pageName: 'Company Select Screen View'},
-        getData: () => UserController.instance.getConnectedUserEnt()?.companies?.map(rowOf),
+        getData: () => UserController.getConnectedUserEnt()?.companies?.map(rowOf),
       },
     ),
 

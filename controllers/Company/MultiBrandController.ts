@@ -30,7 +30,7 @@ async function switchTo(companyId: string) {
   Log.log('switchCompanyBrand start', companyId);
   const name = CompanyController.getCompanyById(companyId)?.name;
   const title = name ? {title: 'Switching to', titleSecondLine: name} : {title: 'Switching Company'};
-  LoadingViewController.instance.showLoading({
+  LoadingViewController.showLoading({
     layout: 'B',
     ...title,
     titleSecondLineStyle: {fontWeight: 'bold'},
@@ -41,7 +41,7 @@ async function switchTo(companyId: string) {
   try {
     await enterCompany(companyId);
   } catch (error) {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
     throw error;
   }
   void AppEventBus.asyncEmit(EVENT.COMPANY._SWITCH, {companyId});
@@ -49,5 +49,5 @@ async function switchTo(companyId: string) {
 
   await afterAnimations();
   await wait(Math.max(COVER_MS - (Date.now() - startedAt), COVER_AFTER_WORK_MS));
-  LoadingViewController.instance.dismissLoading();
+  LoadingViewController.dismissLoading();
 }

@@ -25,7 +25,7 @@ const listsAreThere = () =>
 /** All that the stores show of a business. */
 const shown = () => ({
   companyName: CompanyController.getConnectedCompany()?.name,
-  memberOf: UserController.instance.getConnectedUser().companyId,
+  memberOf: UserController.getConnectedUser().companyId,
   images: rootStore.companyStore.companyImages.length,
   templates: rootStore.flowTemplatesStore.allMyTemplates.length,
   folders: rootStore.flowTemplatesStore.folders.length,

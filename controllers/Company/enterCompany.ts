@@ -12,12 +12,12 @@ import {rootStore} from '@/stores/rootStore';
 import {fetchCompanyLists} from './fetchCompanyLists';
 import {forgetCompany} from './forgetCompany';
 
-type Member = ReturnType<typeof UserController.instance.getConnectedUser>;
+type Member = ReturnType<typeof UserController.getConnectedUser>;
 
 /** Makes a business the connected one and loads the member and the business anew. A failure puts everything back. */
 export async function enterCompany(companyId: string) {
   const formerId = CompanyController.getConnectedCompanyId();
-  const member = UserController.instance.getConnectedUser();
+  const member = UserController.getConnectedUser();
   // The new record must not inherit what the old one knows of the former business.
   NonRealmUserManager.instance.deleteEntityById(member.id);
   try {
@@ -30,7 +30,7 @@ export async function enterCompany(companyId: string) {
     throw error;
   } finally {
     fetchCompanyLists();
-    void attempt('Counting the tasks', () => TasksController.instance.initTasks());
+    void attempt('Counting the tasks', () => TasksController.initTasks());
     void attempt('The notifications', async () => {
       const {NotificationsController} = await import('@/controllers/Notifications/NotificationsController');
       await NotificationsController.resetNotifications();
@@ -40,21 +40,21 @@ export async function enterCompany(companyId: string) {
 
 /** From here on every request carries the new context, and late answers of the old one are dropped. */
 function connect(companyId: string | null) {
-  CompanyController.instance.setConnectedCompany(companyId);
+  CompanyController.setConnectedCompany(companyId);
   if (companyId) injectJavaScript(WebAppCommands.switchCompany(companyId));
   forgetCompany();
 }
 
 async function load() {
-  const member = await UserController.instance.refreshConnectedUser(true);
-  await UserController.instance.setConnectedUser(member);
+  const member = await UserController.refreshConnectedUser(true);
+  await UserController.setConnectedUser(member);
   await CompanyController.updateCompanyAndReactToChanges(member, 'Multibrand: switch company', false, true);
-  UserController.instance.pipelineViewLoaded(member);
+  UserController.pipelineViewLoaded(member);
 }
 
 async function restore(member: Member) {
   if (member instanceof NonRealmUser) NonRealmUserManager.instance._getEntities().set(member.id, member);
-  await UserController.instance.setConnectedUser(member);
+  await UserController.setConnectedUser(member);
   const company = CompanyController.getConnectedCompany();
   CompanyStoreController.setCompanyStore(company ?? undefined);
   rootStore.flowTemplatesStore.setFolders(company?.folders);

@@ -21,7 +21,7 @@ export const forgetCompany = () =>
     rootStore.notificationsStore.setNotificationsTabData({listViewData: [], status: 'loading', moreStatus: 'ready'});
     rootStore.calendarStore.clearPartial();
     rootStore.calendarStore.setMemberCalendarVisibility({});
-    WorkspaceController.instance.resetLocalCache();
+    WorkspaceController.resetLocalCache();
     PushNotificationsController.resetLocalCache();
     NonRealmTaskManager.instance.deleteAll();
     cancelAllPendingUploads();

@@ -32,7 +32,7 @@ export const creations = {
     title: 'Time tracker',
     icon: 'time-tracker',
     type: 'track_time',
-    create: () => TimeTrackerViewController.instance.showTrackTimeSheet(),
+    create: () => TimeTrackerViewController.showTrackTimeSheet(),
   },
   smartInvoice: {
     title: 'Invoice',

@@ -17,7 +17,7 @@ import type {IncomingLink} from './LinkHandler';
 export async function startBranding() {
   try {
     await AlternateOnboardingController.getCompanyServiceList();
-    const {type, companyTypeName, brandColor} = UserController.instance.getConnectedCompany() ?? {};
+    const {type, companyTypeName, brandColor} = UserController.getConnectedCompany() ?? {};
     if (!type) throw new Error('no business');
     rootStore.alternateOnboardingStore.setAlternateOnboardingData({
       industry: {type, displayName: companyTypeName ?? ''},
@@ -45,7 +45,7 @@ export async function createFromTemplate({DLSubValue}: IncomingLink) {
 export async function createFromMarketing({DLSubValue = ''}: IncomingLink) {
   // It becomes part of the address that is called in the member's name.
   if (!/^[\w.-]+$/.test(DLSubValue)) return false;
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   try {
     const {id, workspaceId} = generateAndStoreFlowEnt(await FlowService.createProjectAndSmartFile(DLSubValue));
     await showFlow({
@@ -61,6 +61,6 @@ export async function createFromMarketing({DLSubValue = ''}: IncomingLink) {
     Log.log('createProjectAndSmartFile error: ', error);
     return false;
   } finally {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
   }
 }

@@ -105,7 +105,7 @@ const forMembers: Record<string, Process> = {
   '/app/tools': opens(() => selectTab('tools')),
   '/app/tools_tasks': opens(ToolsGrid.onTasksPress),
   '/app/tools_scheduler': opens(ToolsGrid.onSchedulingPress),
-  '/app/create_menu': opens(() => AppViewController.instance.showCreateModal()),
+  '/app/create_menu': opens(() => AppViewController.showCreateModal()),
   '/app/create_basic_invoice': createFromTemplate,
   '/app/create_basic_contract': createFromTemplate,
   '/app/create_basic_contract_with_invoice': createFromTemplate,
@@ -116,7 +116,7 @@ const forMembers: Record<string, Process> = {
   '/app/bank_account': opens(() => showAddBankDetails('deep_linking')),
   '/app/edit_profile': opens(openEditProfileScreen),
   '/app/rate_the_app': opens(() => void setTimeout(rateTheApp, RATING_AFTER_MS)),
-  '/app/open_create_smatf': opens(() => AppViewController.instance.createNewFile()),
+  '/app/open_create_smatf': opens(() => AppViewController.createNewFile()),
   '/app/create_new_smatf': createFromMarketing,
 };
 

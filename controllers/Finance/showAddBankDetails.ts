@@ -26,7 +26,7 @@ async function readStatusAgain() {
   if (!CompanyStoreController.isCompletedBankVerification()) return;
 
   // The newer guide has its step from the record that was just read.
-  if (!getIsNewSetupGuideVariant()) SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._CONNECT_BANK);
+  if (!getIsNewSetupGuideVariant()) SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._CONNECT_BANK);
   if (before !== BankStatus._COMPLETED) {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'connect_bank_account', {page});
   }

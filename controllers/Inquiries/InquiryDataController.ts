@@ -86,7 +86,7 @@ export const InquiryDataController = {
   /** Explains drafted replies, once for each member on all devices. */
   async showAIResponseLearnMoreIfNeeded() {
     try {
-      const {id} = await UserController.instance.refreshConnectedUser(true);
+      const {id} = await UserController.refreshConnectedUser(true);
       if (UiPersistenceUtils.getUIPersistenceValue(SEEN_KEY)?.value.didSee) return;
       await InquiryNavigator.showAboutMagicDraft();
       await UiPersistenceUtils.updateUiPersistence(SEEN_KEY, {didSee: true}, id);

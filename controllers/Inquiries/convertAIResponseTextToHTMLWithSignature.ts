@@ -4,7 +4,7 @@ import {UserController} from '@/model/controllers/UserController';
 
 /** A drafted reply as the composer's HTML, closed with the member's own signature. */
 export function convertAIResponseTextToHTMLWithSignature(text: string) {
-  const [signature] = UserController.instance.getConnectedUserEnt()?.emailSignatures ?? [];
+  const [signature] = UserController.getConnectedUserEnt()?.emailSignatures ?? [];
   const paragraphs = escapeHTML(text).replace(/\n\n/g, '</p><br /><p>').replace(/\n/g, '<br />');
   return `<p>${paragraphs}</p>${signatureBlock(signature?.htmlBody)}`;
 }

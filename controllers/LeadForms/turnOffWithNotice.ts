@@ -6,7 +6,7 @@ import {turnOffLeadForm} from './changeLeadForm';
 
 /** Runs after the sheets that asked for it have gone. */
 export async function turnOffWithNotice(form: LeadForm) {
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   try {
     await turnOffLeadForm(form);
     void notices.success('Lead Form is inactive.');
@@ -14,6 +14,6 @@ export async function turnOffWithNotice(form: LeadForm) {
     Log.log('A lead form was not turned off', error);
     void notices.error("Couldn't turn off the form. Try again later.", 1.5);
   } finally {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
   }
 }

@@ -19,7 +19,7 @@ function fillNames(html: string, client?: Named) {
   const {_RECIPIENT_NAME, _SENDER_NAME, _COMPANY_NAME} = NOT_INTERESTED_EMAIL;
   const names = [
     [_RECIPIENT_NAME, firstNameOf(client) || 'there'],
-    [_SENDER_NAME, UserController.instance.getConnectedUser().name ?? ''],
+    [_SENDER_NAME, UserController.getConnectedUser().name ?? ''],
     [_COMPANY_NAME, CompanyController.getConnectedCompanyName()],
   ];
   return names.reduce((text, [gap, name]) => text.replaceAll(gap, () => escapeHTML(name)), html);
@@ -30,7 +30,7 @@ export const ComposerController = {
   /** With the member's signature, or without it. */
   newToggleSignature(html: string, isSigned: boolean) {
     if (isSigned) return removeSignature(html);
-    return html + signatureBlock(UserController.instance.getConnectedUserEnt()?.emailSignatures?.[0]?.htmlBody);
+    return html + signatureBlock(UserController.getConnectedUserEnt()?.emailSignatures?.[0]?.htmlBody);
   },
 
   replaceInputTags(html: string, client?: Named) {
@@ -42,7 +42,7 @@ export const ComposerController = {
     ComposerController.replaceInputTags(fillNames(html.replace(/\n/g, ''), client), client),
 
   getRecipientString(members: readonly Named[] = []) {
-    const me = UserController.instance.getConnectedUser().id;
+    const me = UserController.getConnectedUser().id;
     const others = members.filter(({id}) => id !== me).map(({name}) => name);
     return others.join(', ') || 'Add a recipient';
   },

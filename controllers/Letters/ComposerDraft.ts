@@ -60,7 +60,7 @@ export class ComposerDraft {
     private readonly isHeldByServer: () => boolean,
   ) {
     this.key = draftKeyOf(data);
-    tried(() => takeDraftsBack(UserController.instance.getConnectedUser().id ?? ''));
+    tried(() => takeDraftsBack(UserController.getConnectedUser().id ?? ''));
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
     const mayShow = !isOpeningStandaloneFile && !isHeldByServer();
     if (mayShow && !ENTRIES.some(entry => this.read(entry))) tried(() => takeUnsentLetterBack(this.key));
@@ -89,9 +89,8 @@ export class ComposerDraft {
         if (!hasFile()) attachments.setQNFile(file);
       }),
       this.restore('QNFlow', async id => {
-        const flows = FlowController.instance;
-        if (!flows.getExistingFlowWithId(id)) await flows.getFlow(id);
-        if (!hasFile()) attachments.setQNFlow(flows.getExistingFlowWithId(id) ?? undefined);
+        if (!FlowController.getExistingFlowWithId(id)) await FlowController.getFlow(id);
+        if (!hasFile()) attachments.setQNFlow(FlowController.getExistingFlowWithId(id) ?? undefined);
       }),
       this.restore('attachment', async text => {
         const known = this.inLibrary(text).filter(({item, type}) => !attachments.inList(item.id, type));

@@ -31,7 +31,7 @@ export const EmailTemplateController = {
     const held = CompanyController.getConnectedCompany()?.emailTemplates;
     if (held) return sortTemplates(decisionType, held);
 
-    const user = UserController.instance.getConnectedUser();
+    const user = UserController.getConnectedUser();
     if (!user.id) throw 'no user no company';
     await CompanyController.updateCompanyAndReactToChanges(user, 'getTemplates', true);
     const fetched = CompanyController.getConnectedCompany()?.emailTemplates;

@@ -26,7 +26,7 @@ function attach(images: Photo[], {componentId = '', workspaceId, isOpeningStanda
   const track = (action: string, properties?: object) =>
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page, ...properties});
 
-  const uploadTaskID = PhotosController.instance.uploadDevicePhotos({
+  const uploadTaskID = PhotosController.uploadDevicePhotos({
     images,
     modelType: 'workspace_message',
     modelId: workspaceId,

@@ -21,7 +21,7 @@ const uploadsSeen = async () => (await service.requests()).filter(({path}) => pa
 
 beforeEach(async () => {
   ApiKeys.updateAPIKeysForced(IMAGE_HOST_KEYS);
-  await CompanyController.updateCompany(UserController.instance.getConnectedUser().companyId ?? '');
+  await CompanyController.updateCompany(UserController.getConnectedUser().companyId ?? '');
   notices.clear();
   news.length = 0;
 });

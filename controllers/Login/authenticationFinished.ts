@@ -40,18 +40,19 @@ export async function authenticationFinished(
   rootStore.loginStore.acceptLogin();
   await AuthController.keepLogin();
 
-  const users = UserController.instance;
   const entity = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, record);
   if (!entity) throw {errorType: FETCH_ERROR};
-  users.setUser(entity);
+  UserController.setUser(entity);
 
-  const user = await fetching(users.refreshUser(entity.id, true, isAddSecurityNumberSession()));
-  await users.setConnectedUser(user);
-  CompanyController.instance.setConnectedCompany(user.companyId ?? null);
+  const user = await fetching(UserController.refreshUser(entity.id, true, isAddSecurityNumberSession()));
+  await UserController.setConnectedUser(user);
+  CompanyController.setConnectedCompany(user.companyId ?? null);
   if (mode === 'login') trackLogin(source);
   else trackRegistration(source, user, page);
 
-  await fetching(users.refreshUserNotificationSettings());
-  await fetching(CompanyController.updateCompanyAndReactToChanges(users.getConnectedUser(), 'authenticationFinished'));
-  if (mode === 'login') onLoginFinished({email: users.getConnectedUser().email ?? '', isAskForPush: true});
+  await fetching(UserController.refreshUserNotificationSettings());
+  await fetching(
+    CompanyController.updateCompanyAndReactToChanges(UserController.getConnectedUser(), 'authenticationFinished'),
+  );
+  if (mode === 'login') onLoginFinished({email: UserController.getConnectedUser().email ?? '', isAskForPush: true});
 }

@@ -20,7 +20,7 @@ async function letIn() {
 
 async function showOlderGuide(componentId: string) {
   await Navigation.mergeOptions(componentId, {topBar: {rightButtons: []}});
-  await SetupGuideViewController.instance.show(undefined, letIn, componentId, true);
+  await SetupGuideViewController.show(undefined, letIn, componentId, true);
 }
 
 /** The last step of a sign-up. Who closes the guide is signed in. */

@@ -3,7 +3,7 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {textsOf} from './NotificationItemTexts';
 
-vi.spyOn(UserController.instance, 'getConnectedUserEnt').mockReturnValue({location: {city: 'Austin'}} as never);
+vi.spyOn(UserController, 'getConnectedUserEnt').mockReturnValue({location: {city: 'Austin'}} as never);
 vi.spyOn(CompanyController, 'getConnectedCompany').mockReturnValue(null);
 
 const messageOf = (type: string, dataProps: Record<string, unknown>) => textsOf({id: '1', type, dataProps}).message;

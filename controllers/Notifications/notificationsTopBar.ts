@@ -19,7 +19,7 @@ export const showBadge = (count: number) =>
 
 /** The placeholder keeps the title in its place. */
 function setupGuideButton(): ButtonOptions {
-  const isShown = SetupGuideController.instance.isShowSetupGuide();
+  const isShown = SetupGuideController.isShowSetupGuide();
   const {SetupGuideSmallProgressButton, InvisibleSetupGuideSmallProgressButton} = PublicRoutes;
   return {
     id: 'progress2',

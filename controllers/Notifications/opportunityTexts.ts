@@ -28,7 +28,7 @@ function wantedTypes({matchingTypes, nTypes}: NotificationData) {
 export function getNearbyOpportunitiesMessage(data: NotificationData) {
   const ids = opportunityIdsOf(data);
   if (!ids) return `Nearby ${kindOf(data) ?? 'opportunity'}: ${textOf(data, 'lookingFor')}`;
-  const city = UserController.instance.getConnectedUserEnt()?.location?.city;
+  const city = UserController.getConnectedUserEnt()?.location?.city;
   const types = wantedTypes(data);
   return `${ids.length} new opportunities${city ? ` near ${city}` : ''}${types ? ` for ${types}` : ''}`;
 }

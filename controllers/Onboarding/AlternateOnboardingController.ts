@@ -98,9 +98,9 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
 function offerLogin(userData: LoginAnswer, params: Parameters<typeof LoginController.handleSocialLogin>[0]['params']) {
   const source = `${params.sso_type}Flow`;
   const logIn = async () => {
-    LoadingViewController.instance.showLoading();
+    LoadingViewController.showLoading();
     await attempt('Signing in from the sign-up', () => LoginController.handleSocialLogin({params, source, userData}));
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
   };
   tellRegistered({text: 'Log me in', onPress: logIn});
 }

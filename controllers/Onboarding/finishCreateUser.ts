@@ -11,7 +11,7 @@ const MOST_MS_FOR_GROUPS = 2000;
 /** The first steps differ between the groups of an experiment. */
 async function findGroups() {
   await StatsigController.init();
-  const user = UserController.instance.getConnectedUserEnt();
+  const user = UserController.getConnectedUserEnt();
   if (user) await StatsigController.updateUserData(user);
   StatsigController.verifyAATest();
 }

@@ -71,8 +71,8 @@ export const skipTestFile = (componentId: string) =>
 export async function sendBrandColorAndLogo() {
   const {brandColor, brandLogo} = data();
   const {ADD_BRAND_ELEMENTS} = SetupGuideStepsKeys;
-  if (!getIsNewSetupGuideVariant()) SetupGuideController.instance.setItemChecked(ADD_BRAND_ELEMENTS);
+  if (!getIsNewSetupGuideVariant()) SetupGuideController.setItemChecked(ADD_BRAND_ELEMENTS);
   else if (brandLogo || brandColor !== Colors.GREY._THREE) await setItemCompleted(ADD_BRAND_ELEMENTS);
-  await CompanyController.instance.updateCompanyColor(brandColor);
-  if (brandLogo) CompanyController.instance.updateCompanyLogo(brandLogo);
+  await CompanyController.updateCompanyColor(brandColor);
+  if (brandLogo) CompanyController.updateCompanyLogo(brandLogo);
 }

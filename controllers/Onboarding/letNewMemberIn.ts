@@ -2,4 +2,4 @@ import {onLoginFinished} from '@/controllers/Login/onLoginFinished';
 import {UserController} from '@/model/controllers/UserController';
 
 export const letNewMemberIn = () =>
-  onLoginFinished({email: UserController.instance.getConnectedUser().email ?? '', onRegister: true});
+  onLoginFinished({email: UserController.getConnectedUser().email ?? '', onRegister: true});

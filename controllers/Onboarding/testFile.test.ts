@@ -13,7 +13,7 @@ const store = rootStore.alternateOnboardingStore;
 const template = (step: string) => `users/${rootStore.userStore.id}/onboarding_sequence/${step}`;
 
 const guideData = async () => {
-  const {userUiPersistences} = await UserController.instance.refreshConnectedUser(true);
+  const {userUiPersistences} = await UserController.refreshConnectedUser(true);
   return userUiPersistences?.find(({key}) => key === 'setupGuideData')?.value;
 };
 

@@ -17,7 +17,7 @@ import {onboardingTemplateIds} from './onboardingTemplateIds';
 const MS_UNTIL_COVER_GOES = 300;
 
 const store = () => rootStore.alternateOnboardingStore;
-const userId = () => UserController.instance.getConnectedUserID() ?? '';
+const userId = () => UserController.getConnectedUserID() ?? '';
 
 let running: Promise<void> | undefined;
 
@@ -49,7 +49,7 @@ async function getTemplateId() {
 
 async function createTestFile(templateId: string) {
   const creation = {templateId, isOnboarding: true};
-  const onboardingSmartFile = await FlowController.instance.createFlowInWorkspaceFromTemplate(creation);
+  const onboardingSmartFile = await FlowController.createFlowInWorkspaceFromTemplate(creation);
   store().setAlternateOnboardingData({onboardingSmartFile});
   return onboardingSmartFile;
 }
@@ -63,7 +63,7 @@ export async function ensureTestFile() {
 
 /** Makes the test file anew with the services that the member typed. False when it did not get them. */
 export async function updateInvoiceServices() {
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   try {
     const templateId = await getTemplateId();
     const services = store().alternateOnboardingData.invoiceServices.map(({displayName, price}) => ({
@@ -75,7 +75,7 @@ export async function updateInvoiceServices() {
       await createTestFile(templateId);
     });
   } finally {
-    void wait(MS_UNTIL_COVER_GOES).then(LoadingViewController.instance.dismissLoading);
+    void wait(MS_UNTIL_COVER_GOES).then(LoadingViewController.dismissLoading);
   }
 }
 

@@ -8,9 +8,9 @@ let isRunning = false;
 export async function underCover(name: string, work: () => Promise<unknown>, isLong = true) {
   if (isRunning) return false;
   isRunning = true;
-  if (isLong) LoadingViewController.instance.showLoading();
+  if (isLong) LoadingViewController.showLoading();
   const isDone = await attempt(name, work);
-  LoadingViewController.instance.dismissLoading();
+  LoadingViewController.dismissLoading();
   isRunning = false;
   if (!isDone) showAlert('Oops...', 'An error occurred please try again');
   return isDone;

@@ -6,7 +6,7 @@ import {showAlert} from '@/platform/dialogs';
 
 /** The member's own details. */
 export function openEditProfileScreen() {
-  if (!UserController.instance.getConnectedUserID()) {
+  if (!UserController.getConnectedUserID()) {
     showAlert('Houston, We have problem', '\nThere was an issue retrieving your info. Please try again later');
     return;
   }

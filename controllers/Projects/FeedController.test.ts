@@ -5,8 +5,6 @@ import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {rootStore} from '@/stores/rootStore';
 import {FeedController} from './FeedController';
 
-const controller = FeedController.instance;
-
 beforeEach(() => {
   NonRealmModelRegistry.instance.clearAll();
   rootStore.userStore.setUserId('me');
@@ -23,7 +21,7 @@ beforeEach(() => {
 function seenStatus(feed_tracking: object[]) {
   const item = {_id: 'letter', type: 'workspace_email', sender_id: 'me', feed_tracking};
   NonRealmFeedItemManager.instance.createOrUpdateEntityNew(undefined, item);
-  return controller.getSeenStatus('letter');
+  return FeedController.getSeenStatus('letter');
 }
 const view = (to_user_id: string, viewed: string) => ({to_user_id, viewed});
 const bounce = (to_user_id: string) => ({to_user_id, bounced_on: '1'});
@@ -53,7 +51,7 @@ test('of the recipients those who did not get it come first', () => {
     status,
     date: '',
   }));
-  const rows = controller.getEmailDeliverabilityStatusList({emailTracking});
+  const rows = FeedController.getEmailDeliverabilityStatusList({emailTracking});
   expect(rows.map(({status}) => status)).toEqual(['bounced', 'failed', 'sent', 'viewed']);
-  expect(controller.getEmailDeliverabilityStatus('not there')).toEqual([]);
+  expect(FeedController.getEmailDeliverabilityStatus('not there')).toEqual([]);
 });

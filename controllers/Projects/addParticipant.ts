@@ -10,7 +10,7 @@ import {TeamMembersHelper} from './TeamMembersHelper';
 
 /** Asks what kind of person comes into the project: a client, somebody of the team, a collaborator. */
 export async function addParticipant({workspaceId}: {workspaceId: string}) {
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   try {
     const {team, teamMembersWithoutParticipants} = await TeamMembersHelper.getTeam(workspaceId);
     await ActionSheetPresenter.showActionSheetOverlay(
@@ -21,7 +21,7 @@ export async function addParticipant({workspaceId}: {workspaceId: string}) {
     Log.error('The team members did not load', error);
     tellFailure(error, 'An error occurred, please try again later.', () => addParticipant({workspaceId}));
   } finally {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
   }
 }
 

@@ -130,7 +130,7 @@ function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
       preset: hit,
       componentId: pickerId,
       type,
-      create: user => WorkspaceController.instance.addMemberToWorkspace({...request, user, hasForm: true}),
+      create: user => WorkspaceController.addMemberToWorkspace({...request, user, hasForm: true}),
     });
   }
   const user = {
@@ -139,7 +139,7 @@ function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
     _id: (isClient ? orig?.clientId : orig?.vendorId) ?? orig?.userId,
     company: {company_name: companyName, company_type: companyType},
   };
-  return WorkspaceController.instance.addMemberToWorkspace({...request, user}, () =>
+  return WorkspaceController.addMemberToWorkspace({...request, user}, () =>
     NavigationAdapter.dismissModal(pickerId, 'participant added'),
   );
 }

@@ -22,10 +22,10 @@ export function createEvent(event: NewProject, onRetried?: OnRetried) {
 
   // A second run goes on where the first one failed: a project that stands is only loaded.
   const run = async (): Promise<string | undefined> => {
-    LoadingViewController.instance.showLoading({title: 'Creating a new project', layout: 'B'});
+    LoadingViewController.showLoading({title: 'Creating a new project', layout: 'B'});
     try {
       workspaceId ??= (await createProjectOnce(fields, EventService.createEvent))._id;
-      await WorkspaceController.instance.getWorkspace(workspaceId);
+      await WorkspaceController.getWorkspace(workspaceId);
     } catch (error) {
       tellFailure(error, 'Failed creating project', async () => {
         const id = await run();
@@ -33,7 +33,7 @@ export function createEvent(event: NewProject, onRetried?: OnRetried) {
       });
       return undefined;
     } finally {
-      LoadingViewController.instance.dismissLoading();
+      LoadingViewController.dismissLoading();
     }
     void announce();
     return workspaceId;

@@ -58,7 +58,7 @@ export function openWorkspaceRemoveConfirmation({id, eventName = ''}: NonRealmWo
         track(ANALYTICS_EVENT_NAMES._ACTION, 'delete_workspace');
         NavigationAdapter.dismissModal(componentId, 'delete project');
         await wait(MS_UNTIL_DELETED);
-        await WorkspaceController.instance.removeWorkspace(id, {workspaceName: eventName ?? ''});
+        await WorkspaceController.removeWorkspace(id, {workspaceName: eventName ?? ''});
       },
       onCancel: () => track(ANALYTICS_EVENT_NAMES._ACTION, 'dont_delete_workspace'),
       onClose: (sheetId: string) => NavigationAdapter.dismissOverlay(sheetId),

@@ -23,7 +23,7 @@ const {_STATS, _EMAIL_DELIVERABILITY} = Screens.NEW.PROJECT.FEED_MESSAGE;
 const PICTURE_SIZE = 96;
 
 function statusText(feedItemId: string) {
-  const {hasBounced, numberOfSeen} = FeedController.instance.getSeenStatus(feedItemId);
+  const {hasBounced, numberOfSeen} = FeedController.getSeenStatus(feedItemId);
   if (hasBounced) return 'EMAIL UNDELIVERED';
   if (!numberOfSeen) return 'UNOPENED EMAIL';
   return `EMAIL OPENED ${numberOfSeen} ${numberOfSeen === 1 ? 'TIME' : 'TIMES'}`;
@@ -47,7 +47,7 @@ function statusButton(feedItem: NonRealmFeedItem, workspaceId: string): ButtonOp
 export async function openFeedMessage({componentId, feedItem, subject, workspaceId}: ShownMessage) {
   const {id, senderId, htmlBody, sentOn, scheduledFor} = feedItem;
   const sender = UserController.getCachedUser(senderId);
-  const isOwn = senderId === UserController.instance.getConnectedUserID();
+  const isOwn = senderId === UserController.getConnectedUserID();
 
   const component: ScreenLayout = {
     name: PrivateRoutes.FeedMessage,

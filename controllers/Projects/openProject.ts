@@ -59,6 +59,6 @@ export function showWorkspaceWithJsonData(
 
 /** Rejects when the project cannot be fetched; nothing opens then. */
 export async function showWorkspaceWithJustId(workspaceId: string, isNewInquiry?: boolean) {
-  const workspace = await WorkspaceController.instance.getWorkspace(workspaceId);
+  const workspace = await WorkspaceController.getWorkspace(workspaceId);
   await showWorkspaceModal({workspace, appPath: 'deepLink', isNewInquiry});
 }

@@ -35,7 +35,7 @@ export function openTrackTimeScreen(project: Named) {
   const workspace = latest(project);
   if (!workspace) return;
   trackTap('more_project_actions', {page: 'project_menu', type: 'track_time'});
-  return TimeTrackerViewController.instance.showTrackTimeSheet(workspace);
+  return TimeTrackerViewController.showTrackTimeSheet(workspace);
 }
 
 export function addMeeting({id, event, eventName, eventDate}: Named & Partial<NonRealmWorkspace>) {

@@ -61,7 +61,7 @@ function setAppBadgeValue(count: number) {
 /** Where the app meets push messages: this device's token, the member's permission and the server's switches. */
 export const PushNotificationsController = withInstance({
   addListeners() {
-    void InAppNotificationController2.instance.init();
+    void InAppNotificationController2.init();
     if (stops.length) return;
     stops = [
       notifications.onPushToken(token => onDeviceTokenChange(token, true)),

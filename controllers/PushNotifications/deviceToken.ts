@@ -22,7 +22,7 @@ export async function setUserDeviceToken(token: string) {
   await AsyncUtils.setByKey(TOKEN_KEY, token);
   IntercomController.instance.sendTokenToIntercom(token);
   QNAppsflyerController.addPushDeviceToken(token);
-  await UserController.instance.setUserDeviceToken(token);
+  await UserController.setUserDeviceToken(token);
   await AppEventBus.asyncEmit(EVENT.PUSH._REGISTERED_DEVICE_TOKEN);
 }
 

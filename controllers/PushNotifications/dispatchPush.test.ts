@@ -148,7 +148,7 @@ test('the message whose tap started the app opens once, however often the phone 
 });
 
 test('a change that the member has just made here is not made again, the next one is', async () => {
-  const workspace = await WorkspaceController.instance.getWorkspace(project);
+  const workspace = await WorkspaceController.getWorkspace(project);
   PushNotificationsController.ignorePushesForWorkspace(project);
   tray.messages.emit(message('archived'));
   tray.messages.emit(message('general_task'));

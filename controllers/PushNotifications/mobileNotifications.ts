@@ -7,7 +7,7 @@ import {UserController} from '@/model/controllers/UserController';
 
 type Answer = {push_notification_settings?: {push_notification_groups?: Record<string, boolean>}};
 
-const userId = () => UserController.instance.getConnectedUserID() ?? '';
+const userId = () => UserController.getConnectedUserID() ?? '';
 
 /** Which kinds of push messages the member has switched off. After a failure, what was known holds. */
 export async function getMobilePushNotificationState() {

@@ -14,7 +14,7 @@ import type {Push} from './readPush';
 const RATING_AFTER_MS = 2000;
 
 async function fetchInquiry({data}: Push) {
-  await WorkspaceController.instance.getWorkspace(textOf(data, 'workspace_id'));
+  await WorkspaceController.getWorkspace(textOf(data, 'workspace_id'));
   await PipelineStagesController.updatePipelineStages();
 }
 

@@ -25,7 +25,7 @@ const saveOnServer = (value: RateAppRecord) =>
   UiPersistenceUtils.updateUiPersistence(
     UIPersistenceKeys._MOBILE_APP_REVIEW,
     {...value},
-    UserController.instance.getConnectedUserID() ?? '',
+    UserController.getConnectedUserID() ?? '',
   );
 
 async function save(value: RateAppRecord) {
@@ -38,8 +38,8 @@ export const RateAppController = {
   /** The record follows the member from device to device. */
   async init() {
     try {
-      const userId = UserController.instance.getConnectedUserID() ?? '';
-      await UserController.instance.refreshUser(userId, true, true);
+      const userId = UserController.getConnectedUserID() ?? '';
+      await UserController.refreshUser(userId, true, true);
       const kept = UiPersistenceUtils.getUIPersistenceValue(UIPersistenceKeys._MOBILE_APP_REVIEW);
       if (kept) {
         const counts = {referralPopupShownTimestamp: 0, newInquiryTriggers: 0};

@@ -9,7 +9,7 @@ import {DeepLinkingController} from '../App/DeepLinkingController';
 export async function openStorePage() {
   if (!IS_IPHONE) {
     const {_GENERIC_URL, _URL} = ANDROID_PLAY_STORE;
-    await DeepLinkingController.instance.openExternalDeepLink(_GENERIC_URL, _URL, false);
+    await DeepLinkingController.openExternalDeepLink(_GENERIC_URL, _URL, false);
   } else if (!(await openOutside(IOS_APP_STORE._URL))) {
     Log.error('An error occurred _openQnInAppStore', IOS_APP_STORE._URL);
   }

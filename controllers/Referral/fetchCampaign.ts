@@ -13,8 +13,8 @@ export interface ReferralLinkData {
 /** The member's referral link, and what it brings. Nothing when there is none to be had. */
 export async function fetchCampaign(): Promise<ReferralLinkData | undefined> {
   try {
-    const {id, name, firstName} = UserController.instance.getConnectedUser();
-    const answer = await UserController.instance.getUserShareLink(id ?? '');
+    const {id, name, firstName} = UserController.getConnectedUser();
+    const answer = await UserController.getUserShareLink(id ?? '');
     const {_short_url, discount_amount_text, max_commission_amount} = answer as Record<string, unknown>;
     if (!_short_url) return;
     return {

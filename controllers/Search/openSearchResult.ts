@@ -40,7 +40,7 @@ export async function openSearchResult(result: SearchResult, page: string) {
 async function openProject(result: SearchResult, page: string) {
   try {
     result.workspaceId ??= (await WorkspaceController.getWorkspaceByEventId(result.eventId ?? ''))?.id;
-    if (result.workspaceId) await WorkspaceViewController.instance.showWorkspaceWithJsonData(result, page);
+    if (result.workspaceId) await WorkspaceViewController.showWorkspaceWithJsonData(result, page);
   } catch (error) {
     Log.error('The project of an event was not found', error);
   }

@@ -54,7 +54,7 @@ const dayText = (date?: string) => {
 };
 
 const project: Tell = ({workspace = {}, event_id, event_name, event_image, event_date, created_at}) => {
-  const isArchived = workspace?.inactive_users?.includes(UserController.instance.getConnectedUserID());
+  const isArchived = workspace?.inactive_users?.includes(UserController.getConnectedUserID());
   const id = workspace?.id || event_id;
   return {
     id,

@@ -22,7 +22,7 @@ const MS_A_LOGIN_COUNTS = 4 * 60_000;
 /** The name under which the code travels when the number is saved: it tells how the code was sent. */
 const TWO_FACTOR_AUTH_CODE_PARAM = {EMAIL: 'email_code', SMS: 'sms_code'} as const;
 
-const connectedId = () => UserController.instance.getConnectedUserID() ?? '';
+const connectedId = () => UserController.getConnectedUserID() ?? '';
 
 async function orTell(road: () => Promise<unknown>) {
   try {
@@ -55,7 +55,7 @@ export const SecurityNumberController = {
 
   /** A phone left lying about must not get a new number: adding one wants a fresh login. */
   isNeededLogin() {
-    const lastLogin = UserController.instance.getConnectedUserEnt()?.lastLoginTime;
+    const lastLogin = UserController.getConnectedUserEnt()?.lastLoginTime;
     return !!lastLogin && Date.now() - new Date(lastLogin).getTime() > MS_A_LOGIN_COUNTS;
   },
 
@@ -69,7 +69,7 @@ export const SecurityNumberController = {
     orTell(async () => {
       await SecurityNumberController.handleLogout();
       try {
-        const email = LocalConfigController.instance.getDefaultEmail(await UserController.getUserEmail());
+        const email = LocalConfigController.getDefaultEmail(await UserController.getUserEmail());
         await wait(500);
         await LoginNavigation.onLoginClicked({email});
       } catch (error) {

@@ -25,7 +25,7 @@ export async function saveSecurityNumber(
     QNAnalyticsController.newTrackWithProperties(event, 'update_security_number', {page});
 
   track(ANALYTICS_EVENT_NAMES._ACTION);
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   try {
     const answer = await TwoFactorService.updatePhoneNumberFor2fa(id ?? '', {
       [securityPhoneNumberCodeKey]: securityPhoneNumberCode,
@@ -38,6 +38,6 @@ export async function saveSecurityNumber(
     onBack();
     throw failure;
   } finally {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
   }
 }

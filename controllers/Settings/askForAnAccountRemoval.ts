@@ -6,7 +6,7 @@ import {UserController} from '@/model/controllers/UserController';
 /** The support team removes accounts: the member only has to send the letter. */
 export function askForAnAccountRemoval() {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'remove_account_request');
-  const {name, email} = UserController.instance.getConnectedUser();
+  const {name, email} = UserController.getConnectedUser();
   openIntercomMessageComposer(
     [
       'Permanently remove my account.',

@@ -7,11 +7,11 @@ import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {showAlert} from '@/platform/dialogs';
 
 async function logOut() {
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._CLICK, 'logout');
   FraudController.trackAction('ACCOUNT_LOGOUT');
   await LogoutController.handleLogout({isForced: true});
-  LoadingViewController.instance.dismissLoading();
+  LoadingViewController.dismissLoading();
 }
 
 export function tryLogout() {

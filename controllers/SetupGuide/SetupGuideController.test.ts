@@ -6,7 +6,6 @@ import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {SetupGuideController} from './SetupGuideController';
 
-const guide = SetupGuideController.instance;
 let service: Awaited<ReturnType<typeof startForTests>>;
 let userId: string;
 
@@ -24,8 +23,8 @@ beforeEach(async () => {
   await service.reset();
   userId = (await service.signInApp()).id;
   rootStore.userStore.setUserId(userId);
-  await UserController.instance.refreshUser(userId, true, true);
-  guide.removeAll();
+  await UserController.refreshUser(userId, true, true);
+  SetupGuideController.removeAll();
 });
 
 test.each([
@@ -34,16 +33,18 @@ test.each([
   {done: ['brand_elements', 'send_invoice'], share: 0.2}, // no step of an owner
   {done: ['personalize_account', 'visit_desktop', 'check_project', 'brand_elements', 'connect_bank'], share: 1},
 ])('an owner who has done $done sees $share', ({done, share}) => {
-  for (const step of done) guide.setItemChecked(step);
-  expect(guide.getPercentageCompleted()).toBe(share);
+  for (const step of done) SetupGuideController.setItemChecked(step);
+  expect(SetupGuideController.getPercentageCompleted()).toBe(share);
 });
 
 test('what the phone knows and what the server knows complete each other', async () => {
-  guide.setItemChecked('check_project');
-  guide.onFetchedUiPersistence([{key: 'setupGuideCompletedSteps', value: {visit_desktop: true, check_project: false}}]);
+  SetupGuideController.setItemChecked('check_project');
+  SetupGuideController.onFetchedUiPersistence([
+    {key: 'setupGuideCompletedSteps', value: {visit_desktop: true, check_project: false}},
+  ]);
 
   const both = {visit_desktop: true, check_project: true};
-  expect(guide.completedSteps).toEqual(both);
+  expect(SetupGuideController.completedSteps).toEqual(both);
   await vi.waitFor(async () => expect(await keptByServer()).toMatchObject(both));
   expect(await AsyncUtils.getComplexObject(ASYNC_STORAGE._SETUP_GUIDE_COMPLETED_STEPS, {})).toEqual(both);
 });

@@ -4,7 +4,7 @@ import {UserController} from '@/model/controllers/UserController';
 
 /** The guide reminds of itself in the first weeks of an account. One without a start has only begun. */
 export function getIsInSetupGuideDaysLimit() {
-  const startDate = UserController.instance.getConnectedUser().account?.trial?.startDate;
+  const startDate = UserController.getConnectedUser().account?.trial?.startDate;
   const limit = ApiKeys.getApiKeysWrapper()?.DAYS_TO_DISPLAY_SETUP_GUIDE ?? 0;
   return !startDate || Math.trunc(daysBetween(new Date(startDate), new Date())) < limit;
 }

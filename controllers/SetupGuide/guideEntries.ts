@@ -25,7 +25,7 @@ function keep(entry: string, fields: Record<string, unknown>) {
   const kept = last.then(() =>
     attempt('Noting a step of the setup guide', async () => {
       if (!isMemberHere()) return;
-      const {id} = await UserController.instance.refreshConnectedUser();
+      const {id} = await UserController.refreshConnectedUser();
       await UiPersistenceUtils.createOrUpdateUIPersistence(entry, fields, id);
     }),
   );

@@ -19,7 +19,7 @@ export const startOfToday = () => dateOfDay(dayKey(new Date()) as string);
 
 /** Reads how far the owner of a business is with the first steps. Fails when their record cannot be had. */
 export async function initSetupGuide() {
-  const {isCompanyOwner} = await UserController.instance.refreshConnectedUser(true);
+  const {isCompanyOwner} = await UserController.refreshConnectedUser(true);
   await StatsigController.whenUpdated();
   const isNewVariant = getIsNewSetupGuideVariant();
   Log.log('The newer setup guide:', isNewVariant);

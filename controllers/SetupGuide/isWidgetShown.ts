@@ -3,4 +3,4 @@ import {rootStore} from '@/stores/rootStore';
 
 /** Whether the tabs remind the owner of a new business of the next step. */
 export const isWidgetShown = () =>
-  rootStore.setupGuideStore.isWidgetShown && !!UserController.instance.getConnectedUser().isCompanyOwner;
+  rootStore.setupGuideStore.isWidgetShown && !!UserController.getConnectedUser().isCompanyOwner;

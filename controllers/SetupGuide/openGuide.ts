@@ -12,5 +12,5 @@ const hasSteps = async () =>
 /** Opens the guide that the member has. */
 export async function openGuide() {
   if (hasNewSetupGuide() && (await hasSteps())) await showSetupGuide();
-  else await SetupGuideViewController.instance.show();
+  else await SetupGuideViewController.show();
 }

@@ -9,7 +9,7 @@ const WITH_CLASSIC_FILES: (string | undefined)[] = [UserFlowsCohorts._NONE, User
 
 /** The steps that apply to the connected member: what belongs to the company is for those who run it. */
 export function setupGuideItems() {
-  const {id, isCompanyOwner} = UserController.instance.getConnectedUser();
+  const {id, isCompanyOwner} = UserController.getConnectedUser();
   if (id && !isCompanyOwner && !CompanyController.isSuperAdmin()) {
     const hasInvoice = IS_IPHONE && WITH_CLASSIC_FILES.includes(FeatureFlagController.instance.userFlowsCohort);
     return [...(hasInvoice ? [SetupGuideItems._SEND_FIRST_INVOICE] : []), ...SetupGuideItemsArray];

@@ -9,7 +9,7 @@ const knownId = () => getSetupGuideData().setupGuideTestFileId;
 let asked: Promise<string> | undefined;
 
 async function findOrMake() {
-  if (!knownId()) await UserController.instance.refreshConnectedUser(); // another device may have made it
+  if (!knownId()) await UserController.refreshConnectedUser(); // another device may have made it
   return knownId() ?? ensureTestFile();
 }
 
@@ -24,7 +24,7 @@ export function getTestFileId() {
 /** Has the file ready before a step asks for it. After a failure that step tries again. */
 export async function createTestFileIfNeeded() {
   if (knownId()) return;
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   await attempt('Making the test file', getTestFileId);
-  LoadingViewController.instance.dismissLoading();
+  LoadingViewController.dismissLoading();
 }

@@ -17,7 +17,7 @@ beforeEach(() => {
   page.hear();
 });
 afterEach(() => {
-  LoadingViewController.instance.dismissLoading();
+  LoadingViewController.dismissLoading();
   vi.useRealTimers();
 });
 
@@ -44,11 +44,11 @@ test.each([
   change();
   expect(sent()).toEqual([command]);
   vi.advanceTimersByTime(500);
-  expect(LoadingViewController.instance.isWanted).toBe(true);
+  expect(LoadingViewController.isWanted).toBe(true);
 
   answer('update_in_responses_done');
   vi.advanceTimersByTime(30_000);
-  expect(LoadingViewController.instance.isWanted).toBe(false);
+  expect(LoadingViewController.isWanted).toBe(false);
   expect(shownAlerts).toEqual([]);
 });
 
@@ -68,6 +68,6 @@ test('a refusal and a silence are both told, and nothing is sent again', () => {
   vi.advanceTimersByTime(20_000);
   expect(shownAlerts.at(-1)?.message).toBe('There was no answer. Check the payments before you try again.');
   expect(shownAlerts).toHaveLength(2);
-  expect(LoadingViewController.instance.isWanted).toBe(false);
+  expect(LoadingViewController.isWanted).toBe(false);
   expect(sent()).toHaveLength(2);
 });

@@ -189,9 +189,9 @@ test('a file that was taken back no longer waits for its time', () => {
 });
 
 test('a page that fails says so and leaves no cover; only a file that cannot be shown closes', () => {
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   hear('server_error', {type: 'flow_save_error', message: 'Not saved'});
-  expect(LoadingViewController.instance.isWanted).toBe(false);
+  expect(LoadingViewController.isWanted).toBe(false);
   expect(notices.texts()).toEqual(['Not saved']);
   expect(context.closeSmartFile).not.toHaveBeenCalled();
   hear('server_error', {type: 'flow_loaded_error', message: 'Gone'});

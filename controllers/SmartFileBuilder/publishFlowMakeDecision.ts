@@ -17,7 +17,7 @@ interface Publishing {
 
 /** How it goes on once the page has answered whether the file was published. */
 export function publishFlowMakeDecision({flowStatus, publishType, setViewState, ...screen}: Publishing) {
-  LoadingViewController.instance.dismissLoading();
+  LoadingViewController.dismissLoading();
   switch (publishType) {
     case _FLOW_PUBLISHED:
       AppEventBus.syncEmit(EVENT.FLOW._GENERATE_OR_UPDATE_URL);

@@ -27,7 +27,7 @@ export const showCreateTemplate = ({id, title}: Named) =>
   showSheet(PrivateRoutes.FlowActionCreateTemplate, {
     id,
     title,
-    onSubmit: (template: {title: string}) => FlowController.instance.createTemplate({id, title: template.title}),
+    onSubmit: (template: {title: string}) => FlowController.createTemplate({id, title: template.title}),
   });
 
 /** Back to what clients see. */
@@ -45,9 +45,9 @@ export const showDelete = ({id, title}: Named, onDeleted?: () => void) =>
   showSheet(PrivateRoutes.FlowActionDelete, {
     id,
     title,
-    flowContainsScheduler: FlowController.instance.getSchedulerContainer(id),
+    flowContainsScheduler: FlowController.getSchedulerContainer(id),
     onDelete: () =>
-      FlowController.instance.delete({id}, () => {
+      FlowController.delete({id}, () => {
         onDeleted?.();
         void reloadProject();
       }),

@@ -17,7 +17,7 @@ const letterAbout = (title: string) =>
 
 /** Drafts a letter to everybody who has the file. The changes are published when it is sent. */
 export function informParticipants({componentId, flowId, createType}: ChangedFlow) {
-  const flow = FlowController.instance.getFlowWithId(flowId);
+  const flow = FlowController.getFlowWithId(flowId);
   const title = flow?.title ?? '';
   return pushFlowToMessageComposerScreen({
     componentId,

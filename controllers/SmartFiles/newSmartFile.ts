@@ -71,8 +71,7 @@ const openNew = (
 export const openNewFile = ({eventName, ...file}: NewFile & {eventName?: string}) =>
   chooseProject(file, project => {
     const name = project.name ?? eventName ?? nameOf(project.id) ?? 'Draft';
-    const create = () =>
-      FlowController.instance.createFlowInWorkspaceFromBlank(project.id, name) as Promise<LoadedFlow>;
+    const create = () => FlowController.createFlowInWorkspaceFromBlank(project.id, name) as Promise<LoadedFlow>;
     void openNew({...file, isOnboarding: false}, 'blank_new', project, create);
   });
 
@@ -87,7 +86,7 @@ function openTemplateFile(file: NewFile, getTemplate: () => Promise<Template>) {
       const action = 'selected_smart_file_template';
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, action, {page});
       const copy = {workspaceId: project.id, templateId, isOnboarding, title: project.name};
-      return FlowController.instance.createFlowInWorkspaceFromTemplate(copy) as Promise<LoadedFlow>;
+      return FlowController.createFlowInWorkspaceFromTemplate(copy) as Promise<LoadedFlow>;
     };
     void openNew(file, 'template_or_recent_new', project, create);
   });
@@ -100,7 +99,7 @@ export const openTemplateFileDefault = ({template, ...file}: NewFile & {template
 /** A copy of a template from the gallery, in the company's own look. */
 export const openOnboardingTemplateFile = ({item, ...file}: NewFile & {item: Template}) =>
   openTemplateFile(file, async () => {
-    const userId = UserController.instance.getConnectedUserID() ?? '';
+    const userId = UserController.getConnectedUserID() ?? '';
     const imported = await FlowService.downloadTemplateFlowFromGalleryAndApplyDesign(userId, item.id);
     return {id: String(imported._id)};
   });

@@ -34,5 +34,5 @@ export const pushFlowToMessageComposerScreen = ({
     getEmailTemplate: () => template,
     postSendCallback: reloadProject,
     onCancelScheduleSend: () => injectJavaScript(ScheduleSendCommands.cancelScheduleSendUIOnly()),
-    scheduledToBeSent: FlowController.instance.getFlowWithId(flowId)?.scheduledToBeSent,
+    scheduledToBeSent: FlowController.getFlowWithId(flowId)?.scheduledToBeSent,
   });

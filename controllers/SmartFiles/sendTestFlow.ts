@@ -9,7 +9,7 @@ import {PublicRoutes} from '@/navigation/RouteNames';
 
 /** E-mails the member what a client would get, and tells whether it went out. */
 export async function sendTestFlow(flowId: string, isOnboarding = false) {
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   try {
     await FlowController.sendTestFlow(flowId);
   } catch (error) {
@@ -17,7 +17,7 @@ export async function sendTestFlow(flowId: string, isOnboarding = false) {
     void notices.error('Failed sending test file');
     return false;
   } finally {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
   }
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'customized_template_send_test', {
     page: 'your_personalized_template',

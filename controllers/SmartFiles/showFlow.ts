@@ -31,7 +31,7 @@ export function showExistingFlow(
     webviewAction: FlowBuilderCommands.goToFlow,
     ...given,
     originalFlowId: flowId,
-    getEntity: () => FlowController.instance.getEntity(flowId) as Promise<LoadedFlow>,
+    getEntity: () => FlowController.getEntity(flowId) as Promise<LoadedFlow>,
     flowAnalyticsParams: {smart_file_load_type: 'exists', workspace_load_type: 'exists'},
   };
   return openSmartFile(data, {isFromContractSignedPush}, componentId);
@@ -42,7 +42,7 @@ export function showExistingFlow(
  * first; a file that is not known yet opens at once and asks when it has told whose it is.
  */
 export function showFlow(request: ShownFlow, componentId?: string): Promise<void> | void {
-  const flow = FlowController.instance.getFlowWithId(request.flowId, true);
+  const flow = FlowController.getFlowWithId(request.flowId, true);
   if (!flow?.companyId || flow.companyId === CompanyController.getConnectedCompanyId()) {
     return showExistingFlow({...request, openAgain: () => showFlow(request, componentId)}, componentId);
   }
@@ -53,7 +53,7 @@ export function showFlow(request: ShownFlow, componentId?: string): Promise<void
 }
 
 function ownCompany(companyId: string) {
-  const member = UserController.instance.getConnectedUser();
+  const member = UserController.getConnectedUser();
   return 'companies' in member ? member.companies?.find(({id}) => id === companyId) : undefined;
 }
 

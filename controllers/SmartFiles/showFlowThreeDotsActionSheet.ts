@@ -28,7 +28,7 @@ export interface FlowMenu {
 }
 
 export async function showFlowThreeDotsActionSheet(menu: FlowMenu) {
-  const flow = FlowController.instance.getFlowWithId(menu.flowId);
+  const flow = FlowController.getFlowWithId(menu.flowId);
   if (!flow) return;
   const {source} = menu.extraData;
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'smart_file_actions', {source});

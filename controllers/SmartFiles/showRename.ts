@@ -12,7 +12,7 @@ export async function showRename({flow: {id, title}}: {flow: {id: string; title?
     {
       id,
       title,
-      onSubmit: (changes: {title: string}) => FlowController.instance.rename({id, title: changes.title}, reloadProject),
+      onSubmit: (changes: {title: string}) => FlowController.rename({id, title: changes.title}, reloadProject),
     },
   );
 }

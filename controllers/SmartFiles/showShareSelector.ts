@@ -16,7 +16,7 @@ interface SharedFlow {
 
 /** The letter that the company has set for files like this one. Without it the letter begins as usual. */
 async function defaultLetterOf(flowId: string) {
-  const templateId = FlowController.instance.getFlowWithId(flowId, true)?.configuration?.defaultEmailTemplateId;
+  const templateId = FlowController.getFlowWithId(flowId, true)?.configuration?.defaultEmailTemplateId;
   if (typeof templateId !== 'string') return undefined;
   return EmailTemplateController.getEmail(templateId).catch(() => undefined); // it has logged its failure
 }
@@ -24,7 +24,7 @@ async function defaultLetterOf(flowId: string) {
 /** Asks how clients get the file: in a letter, or by its link. */
 export function showShareSelector(flow: SharedFlow) {
   const {flowId, workspaceId} = flow;
-  const hasLink = !!FlowController.instance.getFlowWithId(flowId, true)?.flowUrl;
+  const hasLink = !!FlowController.getFlowWithId(flowId, true)?.flowUrl;
   const letter = defaultLetterOf(flowId);
   if (workspaceId) void InquiryDataController.getProjectInquiryData(workspaceId); // for a drafted reply
   const getLink = () =>

@@ -52,7 +52,7 @@ export const TasksViewController = {
   /** What a notification or a push message about a task opens. Rejects when its project cannot be fetched. */
   async viewTasks(notificationType: string, workspaceId?: string) {
     if (notificationType !== NotificationTypes.ProjectTask || !workspaceId) return openTasksModal();
-    const workspace = await WorkspaceController.instance.getWorkspace(workspaceId);
+    const workspace = await WorkspaceController.getWorkspace(workspaceId);
     await showWorkspaceModal({workspace, appPath: notificationType});
     await showTasksListModal({workspaceId, workspaceName: workspace.eventName ?? undefined});
   },

@@ -6,7 +6,6 @@ import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
 
 const HOLLIS = projectId('Hollis & June');
-const tasks = TasksController.instance;
 const service = serviceWithMember();
 
 const creations = async () =>
@@ -17,7 +16,7 @@ test.each([
   ['of nobody else', undefined],
 ])('a task %s whose answer gets lost is found, and never made a second time', async (_whose, workspaceId) => {
   await service.dropNext('tasks', {drop: 'afterwards'});
-  const task = await tasks.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId});
+  const task = await TasksController.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId});
   expect(task).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-04'});
   expect(await creations()).toBe(1);
 });
@@ -28,10 +27,10 @@ afterEach(() => {
 });
 
 test('a ticked task can be seen for half a second before it goes', async () => {
-  const [task] = await tasks.getProjectTasks(HOLLIS, 'tasks');
+  const [task] = await TasksController.getProjectTasks(HOLLIS, 'tasks');
   const changes = async () => (await service.requests()).filter(({method}) => method === 'PUT').length;
   vi.useFakeTimers({toFake: ['setTimeout']});
-  const change = tasks.updateTaskStatus(task, true);
+  const change = TasksController.updateTaskStatus(task, true);
   await vi.advanceTimersByTimeAsync(499);
   expect(await changes()).toBe(0);
   await vi.advanceTimersByTimeAsync(1);
@@ -39,9 +38,9 @@ test('a ticked task can be seen for half a second before it goes', async () => {
 });
 
 test('an approved step of an automation is done, also when the answer tells only of the approval', async () => {
-  const step = (await tasks.getProjectTasks(HOLLIS, 'approvals'))[0];
+  const step = (await TasksController.getProjectTasks(HOLLIS, 'approvals'))[0];
   vi.spyOn(TaskService, 'changeWorkflowStepState').mockResolvedValue({_id: step.id, approval_status: 'approved'});
-  const approval = tasks.onTaskStatusToggle(step, true);
+  const approval = TasksController.onTaskStatusToggle(step, true);
   shownAlerts
     .at(-1)
     ?.buttons.find(({text}) => text === 'Confirm')
@@ -50,9 +49,13 @@ test('an approved step of an automation is done, also when the answer tells only
 });
 
 test('a date that is taken away is gone at the server, too', async () => {
-  const task = await tasks.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId: HOLLIS});
-  await tasks.updateTask(task, {description: 'Iron the veil', dueDate: '', workspaceId: HOLLIS});
-  const found = (await tasks.getProjectTasks(HOLLIS, 'all')).find(({id}) => id === task.id);
+  const task = await TasksController.createTask({
+    description: 'Iron the veil',
+    dueDate: '2027-02-04',
+    workspaceId: HOLLIS,
+  });
+  await TasksController.updateTask(task, {description: 'Iron the veil', dueDate: '', workspaceId: HOLLIS});
+  const found = (await TasksController.getProjectTasks(HOLLIS, 'all')).find(({id}) => id === task.id);
   expect(found?.dueDate).toBeNull();
 });
 
@@ -63,9 +66,9 @@ test('a task that moves to another project does not keep the name of the former,
     return answer;
   });
   const entries = {description: 'Iron the veil', workspaceId: HOLLIS, projectName: 'Hollis & June'};
-  const task = await tasks.createTask(entries);
+  const task = await TasksController.createTask(entries);
   const other = {workspaceId: projectId('Nadia & Owen'), projectName: 'Nadia & Owen'};
-  expect(await tasks.updateTask(task, {...entries, ...other})).toMatchObject({projectName: 'Nadia & Owen'});
-  const alone = await tasks.updateTask(task, {description: 'Iron the veil'});
+  expect(await TasksController.updateTask(task, {...entries, ...other})).toMatchObject({projectName: 'Nadia & Owen'});
+  const alone = await TasksController.updateTask(task, {description: 'Iron the veil'});
   expect([alone.workspaceId, alone.projectName]).toEqual([null, null]);
 });

@@ -60,7 +60,7 @@ const onAction = tracked(ANALYTICS_EVENT_NAMES._ACTION);
 /** The tools that the member may use, and what each opens. */
 export const ToolsGrid = {
   getGridItems(): ToolsGridSection[] {
-    const {hasNetworkUser} = UserController.instance.getConnectedUser();
+    const {hasNetworkUser} = UserController.getConnectedUser();
     return [
       {title: 'PRODUCTIVITY', addMarginTop: false, data: productivity()},
       {title: 'FINANCE', addMarginTop: true, data: finance()},
@@ -83,7 +83,7 @@ const productivity = (): ToolsGridItem[] => [
   {
     text: 'Tasks',
     icon: 'tasks',
-    notifications: TasksController.instance.tasksCount,
+    notifications: TasksController.tasksCount,
     onPress: ToolsGrid.onTasksPress,
   },
   {text: 'Scheduler', icon: 'scheduler', onPress: ToolsGrid.onSchedulingPress},
@@ -105,7 +105,7 @@ const productivity = (): ToolsGridItem[] => [
 function finance(): ToolsGridItem[] {
   const {showPaymentsTool, showReportsTool, showProfitAndLossTool} = FinanceToolsViewController;
   const {_PAYMENTS, _REPORTS, _PROFIT_AND_LOSS} = ANALYTICS_PAGES.FINANCE;
-  const isInCharge = UserController.instance.getConnectedUser().isCompanyOwner || CompanyController.isSuperAdmin();
+  const isInCharge = UserController.getConnectedUser().isCompanyOwner || CompanyController.isSuperAdmin();
   return [
     ...only(StatsigController.getFeatureGate('finance_mobile_dashboard'), {
       text: 'Dashboard',
@@ -134,7 +134,7 @@ const leadCapture = (): ToolsGridItem[] => [
     icon: 'lead-forms',
     onPress: onAction('view_lead_forms', openLeadFormsScreen),
   }),
-  ...only(UserController.instance.getConnectedUser().giftCardFeatureAllowed, {
+  ...only(UserController.getConnectedUser().giftCardFeatureAllowed, {
     text: 'Gift cards',
     icon: 'gift-cards',
     onPress: () => void CompanyViewController.showGiftCardPicker(page),
@@ -157,7 +157,7 @@ const community = (): ToolsGridItem[] => [
 const only = (isShown: unknown, tool: ToolsGridItem) => (isShown ? [tool] : []);
 
 function trackTime() {
-  return TimeTrackerViewController.instance.showTrackTimeSheet();
+  return TimeTrackerViewController.showTrackTimeSheet();
 }
 
 function openLibrary() {

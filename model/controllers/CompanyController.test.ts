@@ -8,11 +8,10 @@ import {isSuperAdmin} from './isSuperAdmin';
 import {UserController} from './UserController';
 
 const service = serviceWithMember();
-const controller = CompanyController.instance;
 const company = () => CompanyController.getConnectedCompany();
 
 const react = (immediate = true) =>
-  CompanyController.updateCompanyAndReactToChanges(UserController.instance.getConnectedUser(), 'test', immediate);
+  CompanyController.updateCompanyAndReactToChanges(UserController.getConnectedUser(), 'test', immediate);
 
 test('a refresh brings templates with the built-in decline, the library and the links', async () => {
   await react();
@@ -51,12 +50,12 @@ test('what follows a refresh does not bring back the business of a member who le
 test('each part of a colour that is not saved is told, the other one is saved', async () => {
   const write = vi.spyOn(InAppNotification.prototype, 'text');
   const {id} = company() ?? {};
-  await controller.updateCompanyColor('#112233');
+  await CompanyController.updateCompanyColor('#112233');
   expect(company()?.brandColor).toBe('#112233');
   expect(write).not.toHaveBeenCalled();
 
   await service.failNext(`companies/${id}`, 503, {method: 'PUT'});
-  await controller.updateCompanyColor('#445566');
+  await CompanyController.updateCompanyColor('#445566');
   expect(write).toHaveBeenCalledExactlyOnceWith("Your brand info didn't upload. Please try again");
   const paths = (await service.requests()).map(({path}) => path);
   expect(paths.filter(path => path.endsWith('company_flow_theme'))).toHaveLength(2);
@@ -72,17 +71,17 @@ test('the brand steps go on when their requests are sent, and stop at a failed o
   const onDone = vi.fn();
   rootStore.brandingStore.setStartLoader(true);
   rootStore.brandingStore.requestsToServer.push(() => Promise.reject(new Error('refused')));
-  await controller.onFinishBranding(onDone);
+  await CompanyController.onFinishBranding(onDone);
   expect(onDone).not.toHaveBeenCalled();
   expect(rootStore.brandingStore.isLoaderOn).toBe(false);
 });
 
 test('templates come whole and sorted; a kind that the business does not have costs no request', async () => {
   await react();
-  const [invoice] = await controller.getTemplates('invoice');
+  const [invoice] = await CompanyController.getTemplates('invoice');
   expect(invoice).toMatchObject({type: 'invoice'});
-  expect(await controller.getTemplates('timeline')).toEqual([]);
-  const titles = (await controller.getTemplates('flow')).map(({title = ''}) => title);
+  expect(await CompanyController.getTemplates('timeline')).toEqual([]);
+  const titles = (await CompanyController.getTemplates('flow')).map(({title = ''}) => title);
   expect(titles.length).toBeGreaterThan(5);
   expect(titles).toEqual([...titles].sort((a, b) => a.localeCompare(b)));
 

@@ -19,7 +19,6 @@ const COLLECTION = smartFileId('Wedding collection');
 const DRAFT = smartFileId('Engagement offer');
 const HOLLIS = projectId('Hollis & June');
 
-const controller = FlowController.instance;
 const notices = watchNotices();
 let service: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof signInMember>>;
@@ -46,33 +45,33 @@ describe('a file that does not load', () => {
     {status: 404, isDeleted: true},
     {status: 410, isDeleted: true},
   ])('with $status counts as deleted: $isDeleted', async ({status, isDeleted}) => {
-    expect([controller.isFlowExist(COLLECTION), controller.isFlowValid(COLLECTION)]).toEqual([false, true]);
-    await controller.getFlow(COLLECTION);
+    expect([FlowController.isFlowExist(COLLECTION), FlowController.isFlowValid(COLLECTION)]).toEqual([false, true]);
+    await FlowController.getFlow(COLLECTION);
     await service.failNext(`m/flow/${COLLECTION}`, status);
-    expect(await controller.refreshFlow({flowId: COLLECTION})).toBeNull();
-    expect(controller.isFlowExist(COLLECTION)).toBe(!isDeleted);
-    expect(controller.isFlowValid(COLLECTION)).toBe(!isDeleted);
+    expect(await FlowController.refreshFlow({flowId: COLLECTION})).toBeNull();
+    expect(FlowController.isFlowExist(COLLECTION)).toBe(!isDeleted);
+    expect(FlowController.isFlowValid(COLLECTION)).toBe(!isDeleted);
 
-    await controller.refreshFlow({flowId: COLLECTION});
-    expect(controller.isFlowExist(COLLECTION)).toBe(true);
+    await FlowController.refreshFlow({flowId: COLLECTION});
+    expect(FlowController.isFlowExist(COLLECTION)).toBe(true);
   });
 
   test('cannot be opened', async () => {
-    await expect(controller.getEntity('unknown')).rejects.toThrow('did not load');
-    expect(await controller.getEntity(COLLECTION)).toMatchObject({id: COLLECTION, workspaceId: HOLLIS});
+    await expect(FlowController.getEntity('unknown')).rejects.toThrow('did not load');
+    expect(await FlowController.getEntity(COLLECTION)).toMatchObject({id: COLLECTION, workspaceId: HOLLIS});
     await vi.waitFor(async () => expect(NonRealmFlowsManager.instance.getById(COLLECTION)).toBeDefined());
   });
 });
 
 test('a new name shows at once; a refused one says so and can be tried again', async () => {
-  await controller.rename({id: DRAFT, title: 'Evening offer'});
+  await FlowController.rename({id: DRAFT, title: 'Evening offer'});
   expect(notices.texts()).toEqual(['Renaming smart file...', 'Renamed to Evening offer']);
-  expect(controller.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
+  expect(FlowController.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
 
   await service.failNext(`flow/${DRAFT}`);
-  await controller.rename({id: DRAFT, title: 'Late offer'});
+  await FlowController.rename({id: DRAFT, title: 'Late offer'});
   await service.failNext('flow/');
-  await controller.createTemplate({id: DRAFT, title: 'x'});
+  await FlowController.createTemplate({id: DRAFT, title: 'x'});
   expect(notices.texts().slice(2)).toEqual([
     'Renaming smart file...',
     'Failed renaming smart file',
@@ -80,29 +79,29 @@ test('a new name shows at once; a refused one says so and can be tried again', a
     'Failed creating a template',
   ]);
   notices.shown.find(({text}) => text === 'Failed renaming smart file')?.onRetry?.();
-  await vi.waitFor(() => expect(controller.getFlowWithId(DRAFT, true)?.title).toBe('Late offer'));
+  await vi.waitFor(() => expect(FlowController.getFlowWithId(DRAFT, true)?.title).toBe('Late offer'));
   notices.shown.find(({text}) => text === 'Failed creating a template')?.onRetry?.();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('x saved as a template'));
 });
 
 test('a file with money or signatures cannot be deleted', async () => {
-  await controller.refreshFlow({flowId: COLLECTION});
-  await controller.delete({id: COLLECTION});
+  await FlowController.refreshFlow({flowId: COLLECTION});
+  await FlowController.delete({id: COLLECTION});
   expect(shownAlerts.at(-1)?.title).toBe('Smart file cannot be deleted');
-  expect(controller.isFlowExist(COLLECTION)).toBe(true);
+  expect(FlowController.isFlowExist(COLLECTION)).toBe(true);
 
   const onDeleted = vi.fn();
-  await controller.delete({id: DRAFT}, onDeleted);
+  await FlowController.delete({id: DRAFT}, onDeleted);
   expect(onDeleted).toHaveBeenCalledTimes(1);
-  expect(controller.isFlowValid(DRAFT)).toBe(false);
+  expect(FlowController.isFlowValid(DRAFT)).toBe(false);
 });
 
 test('a changed setting leaves the others', async () => {
-  await controller.getFlow(COLLECTION);
+  await FlowController.getFlow(COLLECTION);
   rootStore.flowStore.createOrUpdate({id: COLLECTION, configuration: {onlyHere: true}});
   const autoExpiration = {unitCount: 2, unitType: 'week', startExpireCondition: 'after_sent', isForcedExpired: false};
-  await controller.updateFlowConfiguration(COLLECTION, {autoExpiration});
-  expect(controller.getFlowWithId(COLLECTION)?.configuration).toMatchObject({
+  await FlowController.updateFlowConfiguration(COLLECTION, {autoExpiration});
+  expect(FlowController.getFlowWithId(COLLECTION)?.configuration).toMatchObject({
     onlyHere: true,
     autoExpiration: {unitCount: 2},
   });
@@ -112,18 +111,20 @@ test('a changed setting leaves the others', async () => {
 test('a file that was on its way during a change does not undo it', async () => {
   const old = await FlowService.getFlow({flowId: COLLECTION});
   vi.spyOn(FlowService, 'getFlow').mockImplementationOnce(async () => {
-    await controller.updateFlowConfiguration(COLLECTION, {autoExpiration: {isForcedExpired: true, state: 'active'}});
+    await FlowController.updateFlowConfiguration(COLLECTION, {
+      autoExpiration: {isForcedExpired: true, state: 'active'},
+    });
     return old;
   });
-  await controller.getFlow(COLLECTION);
-  expect(controller.getFlowWithId(COLLECTION, true)).toMatchObject({expired: true});
+  await FlowController.getFlow(COLLECTION);
+  expect(FlowController.getFlowWithId(COLLECTION, true)).toMatchObject({expired: true});
 });
 
 describe('a new file', () => {
   const templateId = smartFileId('Invitation suite');
 
   test('in a project comes without a new one', async () => {
-    const flow = await controller.createFlowInWorkspaceFromTemplate({templateId, workspaceId: HOLLIS, title: 'x'});
+    const flow = await FlowController.createFlowInWorkspaceFromTemplate({templateId, workspaceId: HOLLIS, title: 'x'});
     expect(flow).toMatchObject({workspaceId: HOLLIS, status: 'draft'});
     expect(await lastBody('POST')).not.toHaveProperty('event');
   });
@@ -132,7 +133,7 @@ describe('a new file', () => {
     const remember = vi.spyOn(features.setupGuide, 'setSetupGuideUiPersistenceData').mockResolvedValue();
     const reloadProjects = vi.fn();
     const subscription = AppEventBus.instance.addListener(EVENT.PIPELINE._UPDATED, reloadProjects);
-    const flow = await controller.createFlowInWorkspaceFromTemplate({templateId, isOnboarding: true});
+    const flow = await FlowController.createFlowInWorkspaceFromTemplate({templateId, isOnboarding: true});
     expect(remember).toHaveBeenCalledWith('testProjectId', flow.workspaceId);
     await vi.waitFor(() => expect(reloadProjects).toHaveBeenCalled());
     subscription.remove();
@@ -144,23 +145,23 @@ describe('a new file', () => {
 
   test('is there although nothing more loads', async () => {
     await service.failNext('m/*', 503, {times: 2});
-    const flow = await controller.createFlowInWorkspaceFromBlank();
+    const flow = await FlowController.createFlowInWorkspaceFromBlank();
     expect((await onServer(flow.id)).title).toBe(flow.title);
-    expect(controller.isFlowExist(flow.id)).toBe(true);
+    expect(FlowController.isFlowExist(flow.id)).toBe(true);
   });
 });
 
 describe('payments', () => {
   const paymentsOf = async (title: string) => {
-    await controller.getFlow(smartFileId(title), true);
-    return controller.getFlowWithId(smartFileId(title), true);
+    await FlowController.getFlow(smartFileId(title), true);
+    return FlowController.getFlowWithId(smartFileId(title), true);
   };
 
   test('are kept up to date one by one, and money can be paid out at once', async () => {
     const flow = await paymentsOf('Print order');
     const payment = flow?.getPayments()[0];
     if (!flow || !payment) throw new Error('no payment');
-    const claimed = await controller.claimInstantDeposit({
+    const claimed = await FlowController.claimInstantDeposit({
       id: flow.id,
       paymentId: payment.id as string,
       paymentInvoiceId: payment.invoiceId,
@@ -171,15 +172,15 @@ describe('payments', () => {
     expect(claimed?.getPaymentAndExtraDataById(payment.invoiceId)).toMatchObject({
       paymentContainer: {paymentIndex: 1, totalPayments: 4},
     });
-    expect(await controller.updateFlowPayment({flowId: flow.id, paymentInvoiceId: 'unknown'})).toBeNull();
+    expect(await FlowController.updateFlowPayment({flowId: flow.id, paymentInvoiceId: 'unknown'})).toBeNull();
   });
 
   test('of a recurring invoice are found by their own invoice', async () => {
     const flowId = smartFileId('Album payments');
     const {body} = await owner.get(`flow/${flowId}/recurring_payments`, {past: true, future: true});
     const {invoice: paymentInvoiceId} = body[2];
-    await controller.updateFlowAndPayment({flowId, paymentInvoiceId});
-    const flow = controller.getFlowWithId(flowId);
+    await FlowController.updateFlowAndPayment({flowId, paymentInvoiceId});
+    const flow = FlowController.getFlowWithId(flowId);
     expect(flow?.isRecurring(paymentInvoiceId)).toBe(true);
     expect(flow?.getPaymentAndExtraDataById(paymentInvoiceId).paymentContainer.totalPayments).toBe(6);
   });
@@ -191,9 +192,9 @@ test('templates come page by page until one is not full; a failure can be answer
   const page = (length: number) => ({body: Array.from({length}, (_, index) => ({_id: String(index)}))});
   for (const length of [10, 7]) await service.failNext(path, 200, page(length));
 
-  await controller.getReusableSmartFileTemplates(['invoice'], true);
-  await controller.getReusableSmartFileTemplates(['invoice'], false);
-  await controller.getReusableSmartFileTemplates(['invoice'], false);
+  await FlowController.getReusableSmartFileTemplates(['invoice'], true);
+  await FlowController.getReusableSmartFileTemplates(['invoice'], false);
+  await FlowController.getReusableSmartFileTemplates(['invoice'], false);
   expect(store.smartFileTemplates).toHaveLength(17);
   const asked = (await service.requests()).filter(request => request.path.endsWith('most_ranked'));
   expect(asked.map(({query}) => [query['filters[]'], query.page_number])).toEqual([
@@ -202,7 +203,7 @@ test('templates come page by page until one is not full; a failure can be answer
   ]);
 
   await service.failNext(path);
-  await controller.getReusableSmartFileTemplates(['invoice'], true);
+  await FlowController.getReusableSmartFileTemplates(['invoice'], true);
   expect(store).toMatchObject({isLoadingTemplates: false, smartFileTemplates: []});
   shownAlerts.at(-1)?.buttons[1].onPress?.();
   await vi.waitFor(() => expect(store.smartFileTemplates).not.toHaveLength(0));
@@ -212,7 +213,7 @@ test('the items of earlier invoices: packages first, the saved ones before the u
   const named = (_id: string, type?: string) => ({_id, type});
   const results = [named('A', 'package'), named('B', 'service'), named('C', 'package')];
   await service.failNext(`search/${owner.id}/items`, 200, {body: {results, templates: [named('T')]}});
-  const lists = await controller.getInvoiceServiceItems('');
+  const lists = await FlowController.getInvoiceServiceItems('');
   const ids = (items: object[]) => items.map(item => (item as {_id: string})._id).join('');
   expect([lists.allItems, lists.packages, lists.items].map(ids)).toEqual(['ACTB', 'TAC', 'B']);
   expect((await service.requests()).at(-1)?.query.limit).toBe('105');
@@ -220,7 +221,7 @@ test('the items of earlier invoices: packages first, the saved ones before the u
 
 test('a test letter goes to the member alone, with the title as text', async () => {
   await service.set('smart_file', COLLECTION, {title: 'Smith & Co <draft>'});
-  await controller.getFlow(COLLECTION);
+  await FlowController.getFlow(COLLECTION);
   await FlowController.sendTestFlow(COLLECTION);
   const [letter] = (await service.outbox()).filter(({subject}) => subject?.includes('check out your test'));
   expect(letter).toMatchObject({to: 'owner@demo.example', subject: 'Mara Lind, check out your test smart file'});
@@ -238,7 +239,7 @@ test.each([
 ])('a scheduled file can be taken back: $told', async ({isLoudDelete, fails, told}) => {
   const flowId = smartFileId('Gala offer');
   await service.set('smart_file', flowId, {scheduled_to_be_sent: '2100-01-01T10:00:00.000Z'});
-  await controller.getFlow(flowId);
+  await FlowController.getFlow(flowId);
   if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
   const onRemove = vi.fn();
   const emit = vi.spyOn(AppEventBus, 'asyncEmit');
@@ -246,6 +247,6 @@ test.each([
   await vi.waitFor(() => expect(fails ? notices.shown.length : onRemove.mock.calls.length).toBe(1));
   await vi.waitFor(() => expect(notices.texts()).toEqual(told));
   expect(emit.mock.calls.some(([event]) => event === 'modalRefreshWorkspace')).toBe(isLoudDelete);
-  expect(!!controller.getFlowWithId(flowId)?.scheduledToBeSent).toBe(fails);
+  expect(!!FlowController.getFlowWithId(flowId)?.scheduledToBeSent).toBe(fails);
   emit.mockRestore();
 });

@@ -11,7 +11,6 @@ import {UserController} from './UserController';
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
 
 let service: Awaited<ReturnType<typeof startForTests>>;
-const controller = UserController.instance;
 
 beforeAll(async () => {
   service = await startForTests();
@@ -21,11 +20,11 @@ afterAll(() => service.close());
 
 test('tells who is connected, and that nobody is after a logout', async () => {
   const {id, user} = await signInMember(service);
-  expect(controller.getConnectedUser()).toBe(user);
+  expect(UserController.getConnectedUser()).toBe(user);
   expect([isMember(id), isMember('somebody else')]).toEqual([false, true]);
-  expect(controller.getConnectedCompany()).toBe(user.company);
+  expect(UserController.getConnectedCompany()).toBe(user.company);
 
-  await controller.clearConnectedUser();
+  await UserController.clearConnectedUser();
   expect(rootStore.userStore.companyId).toBeNull();
 });
 
@@ -35,21 +34,23 @@ describe('the settings of the community', () => {
     const types = ['florist', 'unheard_of'];
     await put(`users/${id}/notification_settings`, {subscribed_vendor_types: types, notification_radius: 50});
 
-    const settings = await controller.refreshUserNotificationSettings();
+    const settings = await UserController.refreshUserNotificationSettings();
     expect(settings).toMatchObject({subscribedVendorTypes: ['florist'], notificationRadius: 50});
     expect(rootStore.preferencesStore.checkedVendorTypes).toEqual([{value: 'florist'}]);
   });
 
   test('stay changed on the device when the server refuses them', async () => {
     const {id} = await signInMember(service);
-    await controller.updateUserNotificationSettings({notificationRadius: 75, emailDigestEnabled: false});
-    expect(await controller.refreshUserNotificationSettings()).toMatchObject({
+    await UserController.updateUserNotificationSettings({notificationRadius: 75, emailDigestEnabled: false});
+    expect(await UserController.refreshUserNotificationSettings()).toMatchObject({
       notificationRadius: 75,
       emailDigestEnabled: false,
     });
 
     await service.failNext(`users/${id}/notification_settings`);
-    await expect(controller.updateUserNotificationSettings({subscribedVendorTypes: ['florist']})).rejects.toBeDefined();
+    await expect(
+      UserController.updateUserNotificationSettings({subscribedVendorTypes: ['florist']}),
+    ).rejects.toBeDefined();
     expect(rootStore.preferencesStore.checkedVendorTypes).toEqual([{value: 'florist'}]);
   });
 });
@@ -91,11 +92,11 @@ test('a new contact is found at once, and a second one with the same e-mail is r
 
 test('signatures and the referral link follow once the projects are on screen', async () => {
   const {user} = await signInMember(service);
-  controller.pipelineViewLoaded(user);
+  UserController.pipelineViewLoaded(user);
   await vi.waitFor(() => expect(user.shareLink).toMatch(/^https?:/));
   expect(user.hasReferralPlan()).toBe(true);
   await vi.waitFor(() => expect(user.hasSignature()).toBe(true));
-  const sessions = await controller.getSessionConfigs();
+  const sessions = await UserController.getSessionConfigs();
   expect(sessions?.map(({sessionName}) => sessionName)).toContain('Planning call');
 });
 
@@ -105,18 +106,18 @@ describe('terms to accept', () => {
 
   test('a notice shows beside the work', async () => {
     await signInMember(service, 'birthday');
-    await controller._handleTOSEvent();
+    await UserController._handleTOSEvent();
     expect(write).toHaveBeenCalledTimes(1);
     expect(showScreen).not.toHaveBeenCalled();
   });
 
   test('blocking ones cover it, unless the member has left meanwhile', async () => {
     await signInMember(service, 'new');
-    await controller._handleTOSEvent();
+    await UserController._handleTOSEvent();
     expect(showScreen).toHaveBeenCalledTimes(1);
 
     vi.mocked(wait).mockImplementationOnce(() => rootStore.logout());
-    await controller._handleTOSEvent();
+    await UserController._handleTOSEvent();
     expect(showScreen).toHaveBeenCalledTimes(1);
   });
 });

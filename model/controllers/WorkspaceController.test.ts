@@ -14,7 +14,6 @@ import {localMoveWorkspaceToStage} from './workspace/stages';
 const HOLLIS = projectId('Hollis & June');
 const INQUIRY = projectId('Nadia & Owen');
 
-const controller = WorkspaceController.instance;
 let service: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof signInMember>>;
 const notices = watchNotices();
@@ -46,25 +45,29 @@ const onServer = async (id: string) => (await owner.get(`m/workspaces/${id}`)).b
 
 describe('the stages', () => {
   test('stand in order, with the counts of the pipeline bar', () => {
-    const stages = PipelineStagesController;
-    expect(stages.getStages().map(({nameCaps}) => nameCaps)).toContain('ALBUM DESIGN');
-    expect(stages.getStages()[0]).toMatchObject({nameCaps: 'INQUIRY', type: 'inquiry', active: 4, inactive: 1});
-    expect(stages.projectsCountByStageId('archived')).toBe(3);
-    expect(stages.projectsCountByStageId('unknown')).toBe(0);
-    expect(stages.getNextStage(stage('INQUIRY').id)?.nameCaps).toBe('FOLLOW UP');
-    expect(stages.getNextStage(stages.getStages().at(-1)?.id)).toBeUndefined();
-    expect(stages.getNextStage('')?.nameCaps).toBe('INQUIRY');
+    expect(PipelineStagesController.getStages().map(({nameCaps}) => nameCaps)).toContain('ALBUM DESIGN');
+    expect(PipelineStagesController.getStages()[0]).toMatchObject({
+      nameCaps: 'INQUIRY',
+      type: 'inquiry',
+      active: 4,
+      inactive: 1,
+    });
+    expect(PipelineStagesController.projectsCountByStageId('archived')).toBe(3);
+    expect(PipelineStagesController.projectsCountByStageId('unknown')).toBe(0);
+    expect(PipelineStagesController.getNextStage(stage('INQUIRY').id)?.nameCaps).toBe('FOLLOW UP');
+    expect(PipelineStagesController.getNextStage(PipelineStagesController.getStages().at(-1)?.id)).toBeUndefined();
+    expect(PipelineStagesController.getNextStage('')?.nameCaps).toBe('INQUIRY');
   });
 });
 
 describe('loading a project', () => {
   test('brings its people, occasion, feed and attachments', async () => {
-    const project = await controller.getWorkspace(HOLLIS);
+    const project = await WorkspaceController.getWorkspace(HOLLIS);
     expect(project).toBe(WorkspaceController.getWorkspaceById(HOLLIS));
     expect(project).toMatchObject({eventName: 'Hollis & June', isArchived: false, stageId: stage('RETAINER PAID').id});
-    expect(controller.getPrimaryClient(HOLLIS)?.isClient()).toBe(true);
+    expect(WorkspaceController.getPrimaryClient(HOLLIS)?.isClient()).toBe(true);
     expect(project.feed?.items?.length).toBeGreaterThan(30);
-    expect((await controller.getWorkspaceAttachments(HOLLIS))?.fileAttachments?.length).toBeGreaterThan(3);
+    expect((await WorkspaceController.getWorkspaceAttachments(HOLLIS))?.fileAttachments?.length).toBeGreaterThan(3);
     expect(await WorkspaceController.getWorkspaceByEventId(eventId('Hollis & June'))).toBe(project);
   });
 
@@ -73,9 +76,9 @@ describe('loading a project', () => {
     {fault: 410, action: 'deleted', isHeld: false},
     {fault: 503, action: 'none', isHeld: true},
   ])('a refresh that meets $fault tells its screen: $action', async ({fault, action, state, isHeld}) => {
-    const project = await controller.getWorkspace(HOLLIS);
+    const project = await WorkspaceController.getWorkspace(HOLLIS);
     if (typeof fault === 'number') await service.failNext(`m/workspaces/${HOLLIS}`, fault);
-    const [answer] = await controller.refreshSpecificWorkspace(project, 'files', project.stageId);
+    const [answer] = await WorkspaceController.refreshSpecificWorkspace(project, 'files', project.stageId);
     expect(answer.action).toBe(action);
     expect(answer.entity?.isLoadingCompleted).toBe(state);
     expect(Boolean(WorkspaceController.getWorkspaceById(HOLLIS))).toBe(isHeld);
@@ -84,8 +87,8 @@ describe('loading a project', () => {
   });
 
   test('a project opens as inquiry until it has gone further', async () => {
-    const inquiry = await controller.getWorkspace(INQUIRY);
-    expect(controller.isShowInquiryPage(inquiry)).toBe(true);
+    const inquiry = await WorkspaceController.getWorkspace(INQUIRY);
+    expect(WorkspaceController.isShowInquiryPage(inquiry)).toBe(true);
     expect(WorkspaceController.getWorkspaceModalData(inquiry)).toMatchObject({
       detailsType: 'inquiryDetails',
       identifier: 'full',
@@ -93,15 +96,16 @@ describe('loading a project', () => {
       extra: {workspaceId: INQUIRY, eventName: 'Nadia & Owen'},
     });
     inquiry.isArchived = true;
-    expect(controller.isShowInquiryPage(inquiry)).toBe(false);
+    expect(WorkspaceController.isShowInquiryPage(inquiry)).toBe(false);
     expect(WorkspaceController.getWorkspaceModalData(inquiry).detailsType).toBe('eventDetails');
   });
 
   test('an id from a link cannot lead to another address', async () => {
     const before = (await service.requests()).length;
-    for (const id of ['', '..', '.']) await expect(controller.getWorkspace(id)).rejects.toMatchObject({error: 1001});
+    for (const id of ['', '..', '.'])
+      await expect(WorkspaceController.getWorkspace(id)).rejects.toMatchObject({error: 1001});
     expect((await service.requests()).length).toBe(before);
-    await expect(controller.getWorkspace('../users/me')).rejects.toBeDefined();
+    await expect(WorkspaceController.getWorkspace('../users/me')).rejects.toBeDefined();
     expect((await service.requests()).at(-1)?.path).toBe('/api/v2/m/workspaces/..%2Fusers%2Fme');
   });
 
@@ -117,7 +121,7 @@ describe('loading a project', () => {
 
 describe('a new project', () => {
   const fields = {eventName: 'Ada & Lin', eventDate: 'Tue, Mar 5, 2030', eventEndDate: '', fullName: 'Ada Moss'};
-  const create = () => controller.createProject({...fields, email: 'ada@demo.example'});
+  const create = () => WorkspaceController.createProject({...fields, email: 'ada@demo.example'});
 
   test('is held with its client before its id is known, and announced when the counts stand', async () => {
     const id = (await create()) ?? '';
@@ -169,8 +173,8 @@ describe('a new project', () => {
 
 describe('a move to another stage', () => {
   const move = async (name: string, onFinish?: () => void) => {
-    const workspace = await controller.getWorkspace(HOLLIS);
-    await controller._moveWorkspaceToStage({workspace, newStage: stage(name), onFinish});
+    const workspace = await WorkspaceController.getWorkspace(HOLLIS);
+    await WorkspaceController._moveWorkspaceToStage({workspace, newStage: stage(name), onFinish});
     return workspace;
   };
 
@@ -183,9 +187,9 @@ describe('a move to another stage', () => {
     expect(stage('PLANNING').active).toBe(52);
     expect(onFinish).toHaveBeenCalledTimes(1);
 
-    controller.workspaceAddedToFocus(HOLLIS);
+    WorkspaceController.workspaceAddedToFocus(HOLLIS);
     await move('COMPLETED');
-    controller.workspaceRemovedFromFocus();
+    WorkspaceController.workspaceRemovedFromFocus();
     expect(notices.texts().at(-1)).toBe('Moving to COMPLETED');
     expect(announced).toContainEqual([`workspaceStageUpdatedRefresh_${HOLLIS}`, stage('COMPLETED').id]);
   });
@@ -193,8 +197,8 @@ describe('a move to another stage', () => {
   test('to its own stage does nothing, unless it comes out of the archive', async () => {
     await move('RETAINER PAID');
     expect(notices.texts()).toEqual([]);
-    const workspace = await controller.getWorkspace(HOLLIS);
-    await controller._archiveWorkspace({data: {workspace, reason: 'Completed'}});
+    const workspace = await WorkspaceController.getWorkspace(HOLLIS);
+    await WorkspaceController._archiveWorkspace({data: {workspace, reason: 'Completed'}});
     expect(workspace.isArchived).toBe(true);
     expect(workspace.event).toBeDefined();
     expect(notices.texts()).toEqual(['Archiving project...', 'Project archived ']);
@@ -217,7 +221,7 @@ describe('a move to another stage', () => {
   });
 
   test('told by a push changes this phone only, and an empty stage nothing', async () => {
-    const workspace = await controller.getWorkspace(HOLLIS);
+    const workspace = await WorkspaceController.getWorkspace(HOLLIS);
     const planning = stage('PLANNING').id;
     await localMoveWorkspaceToStage(HOLLIS, planning);
     await localMoveWorkspaceToStage(HOLLIS, '');
@@ -230,9 +234,9 @@ describe('a move to another stage', () => {
 });
 
 test('an archive that the server refuses can be repeated', async () => {
-  const workspace = await controller.getWorkspace(HOLLIS);
+  const workspace = await WorkspaceController.getWorkspace(HOLLIS);
   await service.failNext(`workspaces/${HOLLIS}/block`);
-  await controller._archiveWorkspace({data: {workspace, reason: 'Spam'}});
+  await WorkspaceController._archiveWorkspace({data: {workspace, reason: 'Spam'}});
   expect(workspace.isArchived).toBe(false);
   expect(notices.texts().at(-1)).toBe('Failed to archive project');
   notices.retry();
@@ -241,20 +245,20 @@ test('an archive that the server refuses can be repeated', async () => {
 
 test('only a project without money or signatures is deleted', async () => {
   expect(await checkIsDeletableWorkspace(HOLLIS)).toBe(false);
-  await controller.removeWorkspace(HOLLIS, {workspaceName: 'Hollis & June'});
+  await WorkspaceController.removeWorkspace(HOLLIS, {workspaceName: 'Hollis & June'});
   expect(notices.texts()).toEqual(['Deleting Hollis & June…', 'Failed to delete']);
   expect(events()).toContain(EVENT.WORKSPACE._DELETED);
 
   expect(await checkIsDeletableWorkspace(INQUIRY)).toBe(true);
-  await controller.removeWorkspace(INQUIRY);
+  await WorkspaceController.removeWorkspace(INQUIRY);
   expect(notices.texts().at(-1)).toBe('Deleting Unnamed workspace…');
-  await expect(controller.getWorkspace(INQUIRY)).rejects.toMatchObject({details: {code: 410}});
+  await expect(WorkspaceController.getWorkspace(INQUIRY)).rejects.toMatchObject({details: {code: 410}});
 });
 
 describe('a new participant', () => {
   const notificationsText = {ongoing: 'Adding client...', done: 'Client added'};
   const add = (more = {}) =>
-    controller.addMemberToWorkspace({
+    WorkspaceController.addMemberToWorkspace({
       workspaceId: HOLLIS,
       user: {fullName: 'Ada Moss', email: 'ada@demo.example', systemUserType: 'client', address: ''},
       notificationsText,
@@ -300,8 +304,8 @@ describe('a new participant', () => {
   });
 
   test('can leave again', async () => {
-    const project = await controller.getWorkspace(projectId('Okafor Anniversary Dinner'));
-    await controller.removeParticipantFromWorkspace(project.id, personId('Chidi Okafor'));
+    const project = await WorkspaceController.getWorkspace(projectId('Okafor Anniversary Dinner'));
+    await WorkspaceController.removeParticipantFromWorkspace(project.id, personId('Chidi Okafor'));
     expect(project.members?.some(({id}) => id === personId('Chidi Okafor'))).toBe(false);
     expect(notices.texts()).toEqual(['Successfully removed "Chidi"']);
   });
@@ -310,16 +314,19 @@ describe('a new participant', () => {
     [`workspaces/${HOLLIS}/members/*`, 'Failed removing participant'],
     [`m/workspaces/${HOLLIS}`, 'Successfully removed'],
   ])('has left when the notice says so, although %s fails', async (path, notice) => {
-    const {members = []} = await controller.getWorkspace(HOLLIS);
+    const {members = []} = await WorkspaceController.getWorkspace(HOLLIS);
     await service.failNext(path);
-    await controller.removeParticipantFromWorkspace(HOLLIS, members.find(member => member.isClient())?.id ?? '');
+    await WorkspaceController.removeParticipantFromWorkspace(
+      HOLLIS,
+      members.find(member => member.isClient())?.id ?? '',
+    );
     expect(notices.texts()).toEqual([expect.stringContaining(notice)]);
   });
 });
 
 describe('what the member has seen', () => {
   const unseen = async (id: string) => {
-    const {feed} = await controller.getWorkspace(id);
+    const {feed} = await WorkspaceController.getWorkspace(id);
     return (feed?.items ?? []).filter(({seenAt, senderId}) => !seenAt && senderId !== owner.id);
   };
   const calls = async () => (await sent('PUT')).filter(({path}) => path.endsWith('/seen'));
@@ -327,13 +334,13 @@ describe('what the member has seen', () => {
   test('is told in one call a project, when the scrolling has ended', async () => {
     const [[first, second], [other]] = [await unseen(HOLLIS), await unseen(INQUIRY)];
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
-    controller.markSingleFeedItemAsSeen(HOLLIS, first);
+    WorkspaceController.markSingleFeedItemAsSeen(HOLLIS, first);
     vi.advanceTimersByTime(7000);
-    controller.markSingleFeedItemAsSeen(HOLLIS, second);
-    controller.markSingleFeedItemAsSeen(INQUIRY, other);
+    WorkspaceController.markSingleFeedItemAsSeen(HOLLIS, second);
+    WorkspaceController.markSingleFeedItemAsSeen(INQUIRY, other);
     vi.advanceTimersByTime(7000);
-    controller.markSingleFeedItemAsSeen(HOLLIS, first);
-    controller.markSingleFeedItemAsSeen(HOLLIS, {id: 'own', senderId: owner.id, seenAt: undefined});
+    WorkspaceController.markSingleFeedItemAsSeen(HOLLIS, first);
+    WorkspaceController.markSingleFeedItemAsSeen(HOLLIS, {id: 'own', senderId: owner.id, seenAt: undefined});
     vi.advanceTimersByTime(1000);
     vi.useRealTimers();
 
@@ -346,8 +353,8 @@ describe('what the member has seen', () => {
   test('is dropped when the member leaves the business', async () => {
     const [first] = await unseen(HOLLIS);
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
-    controller.markSingleFeedItemAsSeen(HOLLIS, first);
-    controller.resetLocalCache();
+    WorkspaceController.markSingleFeedItemAsSeen(HOLLIS, first);
+    WorkspaceController.resetLocalCache();
     vi.advanceTimersByTime(20_000);
     vi.useRealTimers();
     expect(await calls()).toEqual([]);
@@ -355,10 +362,10 @@ describe('what the member has seen', () => {
 });
 
 test('another member of the business sees the change', async () => {
-  const workspace = await controller.getWorkspace(HOLLIS);
-  await controller._moveWorkspaceToStage({workspace, newStage: stage('PLANNING')});
+  const workspace = await WorkspaceController.getWorkspace(HOLLIS);
+  await WorkspaceController._moveWorkspaceToStage({workspace, newStage: stage('PLANNING')});
   const planning = workspace.stageId;
   await signInMember(service, 'member');
   expect(NonRealmWorkspaceManager.instance.getById(HOLLIS)).toBeUndefined();
-  expect((await controller.getWorkspace(HOLLIS)).stageId).toBe(planning);
+  expect((await WorkspaceController.getWorkspace(HOLLIS)).stageId).toBe(planning);
 });

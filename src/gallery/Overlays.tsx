@@ -63,13 +63,13 @@ const overlays: Record<string, () => unknown> = {
   'Top bar': () => message().navigationBarLight().text('Saved as a draft').duration(2).show(),
   Mascot: InAppNotificationController2.showCheatOverlay,
   Loading: () => {
-    LoadingViewController.instance.showLoading({title: 'Creating a file', layout: 'B'});
-    const endWork = () => LoadingViewController.instance.dismissLoading();
+    LoadingViewController.showLoading({title: 'Creating a file', layout: 'B'});
+    const endWork = () => LoadingViewController.dismissLoading();
     addEventListener('click', endWork, {once: true, capture: true}); // the next tap, wherever it goes
   },
   'Short loading': () => {
-    LoadingViewController.instance.showLoading({title: 'Creating a file', layout: 'B'});
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.showLoading({title: 'Creating a file', layout: 'B'});
+    LoadingViewController.dismissLoading();
   },
   'Quick info': () =>
     NavigationAdapter.showLightBox({

@@ -9,7 +9,7 @@ import {gallerySheets} from './Sheets';
 
 /** Shows the kit in place of the app. Only a page whose settings ask for it loads this. */
 export function openGallery() {
-  AnalyticsController.instance.init(QNAnalyticsController.sharedInstance);
+  AnalyticsController.init(QNAnalyticsController.sharedInstance);
   Navigation.setDefaultOptions(defaultOptions);
   registerPublicRoutes();
   registerPrivateRoutes();

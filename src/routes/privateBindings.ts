@@ -5,7 +5,7 @@ import {communityBindings} from './private/Community/bindings';
 import {companyBindings} from './private/Company/bindings';
 import {contactsBindings} from './private/Contacts/bindings';
 import {engagementBindings} from './private/Engagement/bindings';
-import {bankingBindings} from './private/Finance/bindings';
+import {financeBindings} from './private/Finance/bindings';
 import {leadFormsBindings} from './private/LeadForms/bindings';
 import {lettersBindings} from './private/Letters/bindings';
 import {smartFilesBindings} from './private/New/Flow/bindings';
@@ -19,13 +19,13 @@ import {settingsBindings} from './private/Settings/bindings';
 import {setupGuideBindings} from './private/SetupGuide/bindings';
 import {tabsBindings} from './private/Tabs/bindings';
 import {tasksBindings} from './private/Tasks/bindings';
-import {timeBindings} from './private/TimeTracker/bindings';
+import {timeTrackerBindings} from './private/TimeTracker/bindings';
 import {workspaceBindings} from './private/Workspace/bindings';
 
 /** Each area binds its own routes. */
 export const privateBindings = {
   ...appBindings,
-  ...bankingBindings,
+  ...financeBindings,
   ...builderBindings,
   ...calendarBindings,
   ...classicFilesBindings,
@@ -45,6 +45,6 @@ export const privateBindings = {
   ...smartFilesBindings,
   ...tabsBindings,
   ...tasksBindings,
-  ...timeBindings,
+  ...timeTrackerBindings,
   ...workspaceBindings,
 } as const;

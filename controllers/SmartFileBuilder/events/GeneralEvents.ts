@@ -34,7 +34,7 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
   if (!isValid || shouldPublish === false) return;
   if (!get(flowId).isForceEdit || statusOf(flowId) === FlowStatus.DRAFT) return attachToEmail();
 
-  LoadingViewController.instance.showLoading({});
+  LoadingViewController.showLoading({});
   injectJavaScript(FlowBuilderCommands.publishFlow());
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'flow_republished', {page: 'server'});
 };
@@ -72,7 +72,7 @@ export const GeneralEvents: BuilderEvents = {
   },
   /** What clients did has moved the file on, too. */
   [INBOUND._MERGE_FLOW_REVISIONS](_, {flowId}) {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
     if (flowId) void refreshFlow({flowId});
   },
 
@@ -108,7 +108,7 @@ export const GeneralEvents: BuilderEvents = {
   },
 
   [WEBVIEW_API.INBOUND._SERVER_ERROR]({type, message, reason}, {closeSmartFile}) {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
     if (type === 'flow_loaded_error') closeSmartFile();
     void notices.error(message);
     AppEventBus.syncEmit(EVENT.FLOW._SERVER_ERROR);

@@ -20,7 +20,7 @@ const {INVOICE, _REORDER_ITEMS_CLICKED, _SELECT_CLICKED} = WEBVIEW_API.FLOW.INBO
 const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 const {showActionSheetOverlay} = ActionSheetPresenter;
 
-const dismissLoading = () => LoadingViewController.instance.dismissLoading();
+const dismissLoading = () => LoadingViewController.dismissLoading();
 
 const editTax: BuilderEvents[string] = ({block, selectedTax}) =>
   showActionSheetOverlay(

@@ -13,7 +13,7 @@ import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 /** The page has tried to take back a file that would go out later. */
 export const ScheduleSend: BuilderEvents = {
   [WEBVIEW_API.FLOW.INBOUND.SCHEDULE_SEND._FINISHED_SEND]({status}, {flowId}) {
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
     if (status === 'error') {
       Log.log('Cancel schedule send has encountered an error');
       const title = getFlowWithId(flowId ?? '')?.title ?? '';

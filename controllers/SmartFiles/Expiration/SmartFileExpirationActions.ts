@@ -82,7 +82,7 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
   const problem = saving.problemOf?.(values);
   if (problem) return void notices.error(problem);
 
-  const {title = '', status} = FlowController.instance.getFlowWithId(flowId) ?? {};
+  const {title = '', status} = FlowController.getFlowWithId(flowId) ?? {};
   const properties = saving.hasStatus ? {status} : {};
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, saving.event, properties);
   leave?.();
@@ -91,7 +91,7 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
 
   const autoExpiration = {...saving.changes, ...values};
   try {
-    await FlowController.instance.updateFlowConfiguration(flowId, {autoExpiration});
+    await FlowController.updateFlowConfiguration(flowId, {autoExpiration});
   } catch (error) {
     Log.log('The expiration of a smart file was not saved', error);
     return void tellFailure(error, saving.failure(title), () => save(saving, flowId, values));

@@ -44,12 +44,12 @@ test('a file that was never sent has no expiry date, and a short month ends the 
 });
 
 test('a file expires and comes back, and a failure is told and changes nothing', async () => {
-  const status = () => expirationStatusOf(FlowController.instance.getFlowWithId(PLAN, true));
-  await FlowController.instance.getFlow(PLAN);
+  const status = () => expirationStatusOf(FlowController.getFlowWithId(PLAN, true));
+  await FlowController.getFlow(PLAN);
 
   await SmartFileExpirationActions.expireSmartFile(PLAN, leave);
   expect(status()).toBe(_EXPIRED);
-  expect(expiryOf(FlowController.instance.getFlowWithId(PLAN, true) ?? {})).toBeInstanceOf(Date);
+  expect(expiryOf(FlowController.getFlowWithId(PLAN, true) ?? {})).toBeInstanceOf(Date);
 
   await app.failNext(`flow/${PLAN}/configuration`);
   await SmartFileExpirationActions.reactivateSmartFile(PLAN, leave);

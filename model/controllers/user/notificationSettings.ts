@@ -26,11 +26,10 @@ export async function refreshUserNotificationSettings(): Promise<NotificationSet
 
   const subscribedVendorTypes = knownTypes(settings.subscribedVendorTypes);
   const filteredVendorTypes = knownTypes(settings.filteredVendorTypes);
-  const preferences = PreferencesController.instance;
   runInAction(() => {
-    preferences.updateCheckedVendorTypes(subscribedVendorTypes);
-    preferences.updateFilteredVendorTypes(filteredVendorTypes);
-    preferences.updateNotificationRadius(settings.notificationRadius);
+    PreferencesController.updateCheckedVendorTypes(subscribedVendorTypes);
+    PreferencesController.updateFilteredVendorTypes(filteredVendorTypes);
+    PreferencesController.updateNotificationRadius(settings.notificationRadius);
   });
   void AppEventBus.asyncEmit(EVENT.SETTINGS._USER_NOTIFICATIONS_HAVE_BEEN_REFRESHED);
 
@@ -47,10 +46,9 @@ export async function refreshUserNotificationSettings(): Promise<NotificationSet
 /** The device follows at once, whatever becomes of the request. */
 export async function updateUserNotificationSettings(settings: Partial<NotificationSettings>) {
   const {subscribedVendorTypes, filteredVendorTypes, notificationRadius} = settings;
-  const preferences = PreferencesController.instance;
-  if (subscribedVendorTypes) preferences.updateCheckedVendorTypes([...subscribedVendorTypes]);
-  if (filteredVendorTypes) preferences.updateFilteredVendorTypes([...filteredVendorTypes]);
-  if (notificationRadius) preferences.updateNotificationRadius(notificationRadius);
+  if (subscribedVendorTypes) PreferencesController.updateCheckedVendorTypes([...subscribedVendorTypes]);
+  if (filteredVendorTypes) PreferencesController.updateFilteredVendorTypes([...filteredVendorTypes]);
+  if (notificationRadius) PreferencesController.updateNotificationRadius(notificationRadius);
 
   return UserService.updateUserNotificationSettings(ownId(), {
     email_digest_enabled: settings.emailDigestEnabled,

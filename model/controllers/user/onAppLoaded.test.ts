@@ -14,7 +14,7 @@ let service: Awaited<ReturnType<typeof startForTests>>;
 function start() {
   const onLoggedIn = vi.fn();
   const onNotLoggedIn = vi.fn();
-  void UserController.instance.onAppLoaded(onLoggedIn, onNotLoggedIn);
+  void UserController.onAppLoaded(onLoggedIn, onNotLoggedIn);
   return {onLoggedIn, onNotLoggedIn};
 }
 
@@ -44,7 +44,7 @@ test('after a login the app opens with the record of the server, and from then o
   await vi.waitFor(() => expect(rootStore.userStore.isMigrated).toBe(true));
   expect(first.onLoggedIn).toHaveBeenCalledTimes(1);
   expect(rootStore.userStore).toMatchObject({id, companyId: user.company._id, name: user.full_name});
-  expect(UserController.instance.getConnectedUser(true)?.email).toBe(user.email);
+  expect(UserController.getConnectedUser(true)?.email).toBe(user.email);
 
   NonRealmModelRegistry.instance.clearAll();
   await service.dropNext(`m/users/${id}`);
@@ -52,7 +52,7 @@ test('after a login the app opens with the record of the server, and from then o
   const second = start();
   await vi.waitFor(() => expect(second.onLoggedIn).toHaveBeenCalledTimes(1));
   expect(second.onNotLoggedIn).not.toHaveBeenCalled();
-  expect(UserController.instance.getConnectedUser()).toBe(rootStore.userStore);
+  expect(UserController.getConnectedUser()).toBe(rootStore.userStore);
 });
 
 test('while the server does not answer, the start waits and the member can try again', async () => {

@@ -47,14 +47,14 @@ export function createProject(project: NewProject & NewClient, onRetried?: OnRet
 }
 
 export async function _createProject(creation: Creation, onRetried?: OnRetried): Promise<string | undefined> {
-  LoadingViewController.instance.showLoading({title: 'Creating a new project', layout: 'B'});
+  LoadingViewController.showLoading({title: 'Creating a new project', layout: 'B'});
   let record: RawRecord & {_id: string};
   try {
     record = await createProjectOnce(creation.data.fields, WorkspaceService.serverCreateInquiry);
   } catch (error) {
     Log.log('Failed creating project', error);
     void AppEventBus.asyncEmit(EVENT.WORKFLOW.PROJECT.CREATION._FAILURE);
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
     tellFailure(error, 'Failed creating project', async () => {
       const workspaceId = await _createProject(creation, onRetried);
       if (workspaceId) onRetried?.(workspaceId);
@@ -74,7 +74,7 @@ async function store(record: RawRecord) {
 }
 
 async function finish(workspaceId: string, {data}: Creation) {
-  LoadingViewController.instance.dismissLoading();
+  LoadingViewController.dismissLoading();
   const event = NonRealmWorkspaceManager.instance.getById(workspaceId)?.event;
   if (event) features.calendar.invalidateEvent(event);
   await attempt('The stages after a new project', PipelineStagesController.updatePipelineStages);

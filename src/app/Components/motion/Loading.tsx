@@ -17,7 +17,7 @@ export class Loading extends BaseLightbox<LoadingProps> {
   componentDidMount() {
     super.componentDidMount();
     this.addListener(EVENT.LOADING._DISMISS, () => this._dismiss());
-    if (!LoadingViewController.instance.isWanted) this._dismiss();
+    if (!LoadingViewController.isWanted) this._dismiss();
   }
 
   onAndroidBackPressed() {

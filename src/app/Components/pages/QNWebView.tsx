@@ -34,9 +34,7 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
   state: QNWebViewState = {isLoading: true};
   private readonly page = createRef<WebViewHandle>();
   private heldScript?: string;
-  private readonly offlineHtml = ConnectionController.instance.hasConnectivity()
-    ? undefined
-    : this.props.data.offlineView;
+  private readonly offlineHtml = ConnectionController.hasConnectivity() ? undefined : this.props.data.offlineView;
 
   componentDidMount() {
     super.componentDidMount();

@@ -20,7 +20,7 @@ interface FlowClient2FAIndicatorProps {
 /** Whether clients have to prove who they are before they see the file. */
 export const FlowClient2FAIndicator = observer(function FlowClient2FAIndicator(props: FlowClient2FAIndicatorProps) {
   const {flowId, containerStyles, hasText = false} = props;
-  const isAsked = !!FlowController.instance.getFlowWithId(flowId)?.configuration?.requireAuthentication;
+  const isAsked = !!FlowController.getFlowWithId(flowId)?.configuration?.requireAuthentication;
   return (
     <Pressable
       accessibilityRole="button"

@@ -19,7 +19,7 @@ export const TimeTrackerBar = observer(function TimeTrackerBar() {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Time tracker"
-      onPress={() => void TimeTrackerViewController.instance.showTrackTimeSheet()}
+      onPress={() => void TimeTrackerViewController.showTrackTimeSheet()}
       style={styles.bar}
     >
       <BarAnimation

@@ -1,4 +1,4 @@
-export const bankingBindings = {
+export const financeBindings = {
   BankAccountValuePropositionScreen: {
     load: () => import('./BankAccount/ValuePropositionScreen').then(module => module.ValuePropositionScreen),
   },

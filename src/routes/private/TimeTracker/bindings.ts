@@ -1,4 +1,4 @@
-export const timeBindings = {
+export const timeTrackerBindings = {
   TrackTimeActionSheet: {
     load: () => import('./TrackTimeActionSheet/TimeTrackActionSheet').then(module => module.TimeTrackActionSheet),
     hasGestureRoot: true,

@@ -17,7 +17,7 @@ interface ShownPage {
 }
 
 export function trackProjectPage({view, workspaceId, isInquiry}: ShownPage) {
-  const offline = !ConnectionController.instance.isConnected();
+  const offline = !ConnectionController.isConnected();
   const events: Record<string, [action: string, properties: Record<string, unknown>] | undefined> = {
     [_FEED]: [
       'feed_view',

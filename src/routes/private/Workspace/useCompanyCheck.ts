@@ -29,7 +29,7 @@ export function useCompanyCheck(project: ShownProject | undefined, onLeave: () =
 function isOwn(project?: ShownProject) {
   const creator = project?.creator;
   const accountId = creator && 'account' in creator ? creator.account?.id : undefined;
-  return !!accountId && accountId === UserController.instance.getConnectedUser().account?.id;
+  return !!accountId && accountId === UserController.getConnectedUser().account?.id;
 }
 
 function offerSwitch(companyId: string, workspaceId: string, onLeave: () => void) {
@@ -45,7 +45,7 @@ function offerSwitch(companyId: string, workspaceId: string, onLeave: () => void
       return;
     }
     // On Android the switch has closed all screens.
-    const {showWorkspaceWithJustId} = WorkspaceViewController.instance;
+    const {showWorkspaceWithJustId} = WorkspaceViewController;
     if (IS_ANDROID) await attempt('Showing a project after the switch', () => showWorkspaceWithJustId(workspaceId));
   };
   showAlert(

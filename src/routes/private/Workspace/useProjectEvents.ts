@@ -26,10 +26,10 @@ export function useProjectEvents(workspaceId: string, events: ProjectEvents) {
       addListener(EVENT.WORKSPACE_FILE._UPDATED, onRefresh),
       addListener(titlePressed, onTitlePress),
     ];
-    WorkspaceController.instance.workspaceAddedToFocus(workspaceId);
+    WorkspaceController.workspaceAddedToFocus(workspaceId);
     return () => {
       for (const subscription of subscriptions) subscription.remove();
-      WorkspaceController.instance.workspaceRemovedFromFocus();
+      WorkspaceController.workspaceRemovedFromFocus();
     };
   }, [workspaceId, onTitlePress, onRefresh]);
 }

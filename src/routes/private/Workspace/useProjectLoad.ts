@@ -44,8 +44,7 @@ export function useProjectLoad(
     if (!project) return;
     if (status.current === _ERROR) turnTo(_LOADING);
     const isOpen = answers.ask();
-    const controller = WorkspaceController.instance;
-    const [{action, entity}] = await controller.refreshSpecificWorkspace(
+    const [{action, entity}] = await WorkspaceController.refreshSpecificWorkspace(
       project as NonRealmWorkspace,
       selectedView,
       stageId,

@@ -54,7 +54,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
         {text: 'OK', onPress: leave},
       ]),
   });
-  const isInquiry = WorkspaceController.instance.isShowInquiryPage(project as NonRealmWorkspace);
+  const isInquiry = WorkspaceController.isShowInquiryPage(project as NonRealmWorkspace);
 
   const trackPage = (view: string) => trackProjectPage({view, workspaceId, isInquiry});
 

@@ -58,9 +58,7 @@ export const DevSettings = observer(function DevSettings({componentId}: {compone
             contentStyle={styles.address}
           />
         ) : (
-          <PaperText>
-            {LocalConfigController.instance.getApiAddress(NetworkController.instance._getApiServer())}
-          </PaperText>
+          <PaperText>{LocalConfigController.getApiAddress(NetworkController._getApiServer())}</PaperText>
         )}
       </View>
     </UltraActionSheet>

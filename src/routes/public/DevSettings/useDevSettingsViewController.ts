@@ -10,7 +10,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const {devSettingsStore, featureFlagStore} = rootStore;
 const {_LOCALHOST_DEVICE} = QN_DOMAIN_SELECT;
-const setApiServer = NetworkController.instance.setApiServer;
+const setApiServer = NetworkController.setApiServer;
 
 /** Every change of the address counts at once. */
 function talkToLocalServer(localHostAddress: string) {

@@ -13,7 +13,6 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** Offline, the check never answers. */
 const MOST_MS = 20_000;
-const loading = LoadingViewController.instance;
 const siteKey = () => ApiKeys.getApiKeysWrapper()?.RECAPTCHA_KEY ?? '';
 
 /** Proves to the service that a person asks. */
@@ -21,7 +20,7 @@ export function useRecaptcha({email}: {email: string}) {
   const [isAsking, setAsking] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useOnMount(() => () => {
-    if (timer.current) loading.dismissLoading();
+    if (timer.current) LoadingViewController.dismissLoading();
     clearTimeout(timer.current);
   });
 
@@ -36,7 +35,7 @@ export function useRecaptcha({email}: {email: string}) {
 
   const onError = () => {
     end();
-    loading.dismissLoading();
+    LoadingViewController.dismissLoading();
     track(ANALYTICS_EVENT_NAMES._ERROR);
     showAlert('Oops...', 'An error occurred please try again', [
       {text: 'OK'},
@@ -47,7 +46,7 @@ export function useRecaptcha({email}: {email: string}) {
   async function startRecaptcha() {
     if (timer.current) return; // the second of two quick taps
     dismissKeyboard();
-    loading.showLoading();
+    LoadingViewController.showLoading();
     track(ANALYTICS_EVENT_NAMES._LOAD);
     timer.current = setTimeout(onError, MOST_MS);
     await ApiKeys.updateAPIKeys();
@@ -61,7 +60,7 @@ export function useRecaptcha({email}: {email: string}) {
       end();
       track(ANALYTICS_EVENT_NAMES._SUCCESS);
       onToken(token);
-      void wait(300).then(() => loading.dismissLoading());
+      void wait(300).then(() => LoadingViewController.dismissLoading());
     };
     return isAsking ? (
       <PersonCheck siteKey={siteKey()} baseUrl={buildConfiguration.webAppUrl} onVerify={onVerify} onError={onError} />

@@ -12,7 +12,7 @@ import type {SetupGuideProgressProps} from './SetupGuideSmallProgressButton';
 
 type Props = Omit<SetupGuideProgressProps, 'page'> & {onPress(): void};
 
-const read = () => SetupGuideController.instance.getPercentageCompleted();
+const read = () => SetupGuideController.getPercentageCompleted();
 
 /** The number follows every step that is taken. */
 export function SetupGuideSmallProgress(props: Props) {

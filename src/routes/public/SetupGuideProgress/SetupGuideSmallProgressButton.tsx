@@ -22,7 +22,7 @@ export function SetupGuideSmallProgressButton({page, ...props}: SetupGuideProgre
   const onPress = () => {
     const {_TAPPED} = ANALYTICS_EVENT_NAMES;
     if (page) QNAnalyticsController.newTrackWithProperties(_TAPPED, 'setup_guide_progress', {page});
-    void SetupGuideViewController.instance.show();
+    void SetupGuideViewController.show();
   };
   return <SetupGuideSmallProgress {...props} onPress={onPress} />;
 }

@@ -13,7 +13,7 @@ export function useSetupGuideUpdated(componentId: string, page: string, buttonId
   const wasShown = useRef(false);
 
   const update = () => {
-    const isShown = SetupGuideController.instance.isShowSetupGuide();
+    const isShown = SetupGuideController.isShowSetupGuide();
     if (isShown === wasShown.current) return;
     wasShown.current = isShown;
 

@@ -31,11 +31,11 @@ export function useSplashScreen(componentId: string) {
         : []),
     ];
     void start(componentId);
-    ConnectionController.instance.addListeners();
+    ConnectionController.addListeners();
 
     return () => {
       for (const subscription of subscriptions) subscription.remove();
-      ConnectionController.instance.removeListeners();
+      ConnectionController.removeListeners();
       IntercomController.instance.hide();
     };
   }, [componentId, canShowLogsOnSplash]);
@@ -58,7 +58,7 @@ async function start(componentId: string) {
   await NavigationAdapter.dismissAllModals(componentId, 'Splash screen');
   await rootStore.hydrateStores();
 
-  const onSuccess = () => LocalConfigController.startApp(AppController.instance);
+  const onSuccess = () => LocalConfigController.startApp(AppController);
   const onFailure = () => IntercomController.instance.show();
   SessionHandshake.tryToConnectAndHandshake({onSuccess, onFailure}, await memberOfSession());
 }

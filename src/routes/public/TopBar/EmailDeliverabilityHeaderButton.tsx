@@ -14,7 +14,7 @@ interface EmailDeliverabilityHeaderButtonProps {
 }
 
 function deliveryOf(feedItemId: string) {
-  const item = FeedController.instance.getFeedItemById(feedItemId);
+  const item = FeedController.getFeedItemById(feedItemId);
   if (item && !isTracked(item)) return 'not tracked';
   return item?.emailTracking?.some(isUndelivered) ? 'failed' : 'fine';
 }

@@ -47,7 +47,7 @@ export const FlowTitleView = observer(function FlowTitleView(props: FlowTitleVie
     >
       <View style={styles.row}>
         <PaperText numberOfLines={1} style={[Typography.title14, {maxWidth: titleWidth}]}>
-          {showTestFlow ? `${UserController.instance.getConnectedUser().name}'s file` : flow.title?.trim()}
+          {showTestFlow ? `${UserController.getConnectedUser().name}'s file` : flow.title?.trim()}
         </PaperText>
         {showTestFlow ? null : <FlowStatusView flow={flow} />}
         {isScheduled ? <Icon name="clock-16" color={Colors.GREY._TWO} style={styles.clock} /> : null}

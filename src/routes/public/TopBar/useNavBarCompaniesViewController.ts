@@ -13,7 +13,7 @@ export function useNavBarCompaniesViewController() {
   useOnMount(() => {
     notificationsStore.setNotificationsTabData({title: userStore.userCompanyName ?? ''});
     const subscription = AppEventBus.instance.addListener(EVENT.COMPANY._SWITCH, ({companyId}: {companyId: string}) => {
-      const company = UserController.instance.getConnectedUserEnt()?.companies?.find(({id}) => id === companyId);
+      const company = UserController.getConnectedUserEnt()?.companies?.find(({id}) => id === companyId);
       if (company?.name) notificationsStore.setNotificationsTabData({title: company.name});
     });
     return () => subscription.remove();

@@ -72,7 +72,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
     const {workspaceId} = values.project;
     // Whether there is anybody to tell of a change is asked of the project.
     if (workspaceId) {
-      void attempt('The project of a meeting', () => WorkspaceController.instance.getWorkspaceWrapper(workspaceId));
+      void attempt('The project of a meeting', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
     }
   });
 

@@ -31,7 +31,7 @@ type Keep = (userId: string, isOn: boolean) => unknown;
 
 /** Does nothing while nobody is signed in. */
 const forMember = (keep: Keep) => (isOn: boolean) => {
-  const userId = UserController.instance.getConnectedUserID();
+  const userId = UserController.getConnectedUserID();
   return userId ? keep(userId, isOn) : undefined;
 };
 
@@ -54,8 +54,7 @@ export function sectionsOf(): FilterSection[] {
     GoogleCalendarProviders.updateProviderCalendarVisibilityWrapper,
   );
   const team = rowsOf(store.memberCalendarsVisibility, updateMemberCalendarVisibilityWrapper);
-  const canSeeTeam =
-    isShareTeamMembersCalendar() || isSuperAdmin() || UserController.instance.getConnectedUser().isCompanyOwner;
+  const canSeeTeam = isShareTeamMembersCalendar() || isSuperAdmin() || UserController.getConnectedUser().isCompanyOwner;
 
   return [
     {

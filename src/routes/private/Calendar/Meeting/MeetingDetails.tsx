@@ -26,7 +26,7 @@ export function MeetingDetails({meeting, track}: MeetingDetailsProps) {
   if (!isOutside && !('fields' in meeting)) return null;
   const {description, videoMeetingLink} = isOutside ? meeting : meeting.fields;
   const {workspaceId, eventId, eventName, flowId, phoneCallNumber} = isOutside ? {} : meeting.fields;
-  const flow = flowId ? FlowController.instance.getFlowWithId(flowId, false) : undefined;
+  const flow = flowId ? FlowController.getFlowWithId(flowId, false) : undefined;
 
   const on = (action: string, act: () => unknown) => () => {
     track(action);
@@ -43,7 +43,7 @@ export function MeetingDetails({meeting, track}: MeetingDetailsProps) {
           text={eventName}
           isEmphasized
           onPress={on('project', () =>
-            WorkspaceViewController.instance.showWorkspaceWithJsonData({workspaceId, eventName, eventId}, page),
+            WorkspaceViewController.showWorkspaceWithJsonData({workspaceId, eventName, eventId}, page),
           )}
         />
       ) : null}

@@ -40,7 +40,7 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
       const workspaceId = (await CalendarController.refreshMeeting(meetingId))?.fields.workspaceId;
       setStatus('ready');
       if (workspaceId) {
-        await attempt('The project of a meeting', () => WorkspaceController.instance.getWorkspace(workspaceId));
+        await attempt('The project of a meeting', () => WorkspaceController.getWorkspace(workspaceId));
       }
     } catch (error) {
       Log.log('A meeting did not load', error);

@@ -7,7 +7,7 @@ import type {AttachScreen, Entry, Source} from './attachKinds';
 export async function loadEntries({fileType, workspaceId}: AttachScreen, source: Source, most: number) {
   switch (source) {
     case 'draft': {
-      const project = workspaceId ? await WorkspaceController.instance.getWorkspaceWrapper(workspaceId) : undefined;
+      const project = workspaceId ? await WorkspaceController.getWorkspaceWrapper(workspaceId) : undefined;
       return (project?.getRecentDrafts(fileType) ?? []) as Entry[];
     }
     case 'recent':

@@ -9,7 +9,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** A file that exists is not lost because its project cannot be read anew. */
 async function loadProject(workspaceId: string) {
-  const loading = WorkspaceController.instance.getWorkspace(workspaceId);
+  const loading = WorkspaceController.getWorkspace(workspaceId);
   if (!WorkspaceController.getWorkspaceById(workspaceId)) return loading;
   loading.catch(error => Log.error('The project of a file was not refreshed', error));
 }

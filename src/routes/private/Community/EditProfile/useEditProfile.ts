@@ -74,7 +74,7 @@ export function useEditProfile(componentId: string) {
     });
     formDrafts.forget(DRAFT);
     track('success', 'save_profile');
-    SetupGuideController.instance.setItemChecked(SETUP_GUIDE.TASK._PERSONALIZE_ACCOUNT);
+    SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._PERSONALIZE_ACCOUNT);
     hideInAppNotification();
     void AppEventBus.asyncEmit(EVENT.PROFILE._CONNECTED_USER_UPDATED);
     NavigationAdapter.dismissModal(componentId, PROFILE_PAGE);

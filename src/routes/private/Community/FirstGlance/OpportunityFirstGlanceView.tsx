@@ -32,7 +32,7 @@ export function OpportunityFirstGlanceView({componentId}: {componentId: string})
   const goOn = () => {
     const key = ASYNC_STORAGE._WATCHED_OPPORTUNITIES_MODAL_KEY;
     void attempt('Noting that the introduction was read', () => AsyncUtils.setByKey(key, 'true'));
-    if (UserController.instance.getConnectedUser().getUserAddress()) close();
+    if (UserController.getConnectedUser().getUserAddress()) close();
     else
       void OpportunitiesViewController.openSetUserLocationScreen(componentId, undefined, NavigationAdapter.ORDER._PUSH);
   };

@@ -47,7 +47,7 @@ const tellFixed = () =>
   );
 
 const firstPlace = (): PostPlace | null | undefined =>
-  rootStore.preferencesStore.getLastSetLocation('iso') ?? UserController.instance.getConnectedUser().getUserAddress();
+  rootStore.preferencesStore.getLastSetLocation('iso') ?? UserController.getConnectedUser().getUserAddress();
 
 function placeOfPost({distType, location}: Opportunity) {
   return distType === OPPORTUNITY.DISTRIBUTION_TYPES._EVERYWHERE ? 'All Locations' : location;

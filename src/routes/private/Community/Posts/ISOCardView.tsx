@@ -26,7 +26,7 @@ export const ISOCardView = observer(function ISOCardView({data: post, componentI
 
   const open = (source: string, focusOnReply = false) => {
     QNAnalyticsController.newTrackWithProperties('action', 'open_opp_full_view', {page: 'opportunity', source});
-    DeepLinkingController.instance.actionOnDeepLink({opportunityId: id, focusOnReply});
+    DeepLinkingController.actionOnDeepLink({opportunityId: id, focusOnReply});
   };
 
   return (

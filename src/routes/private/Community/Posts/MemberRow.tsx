@@ -15,7 +15,7 @@ import {businessOf} from './postTexts';
 
 function openProfile(networkProfileId: string) {
   QNAnalyticsController.newTrackWithProperties('action', 'opp_avatar', {page: 'opportunities_screen'});
-  DeepLinkingController.instance.actionOnDeepLink({networkProfileId});
+  DeepLinkingController.actionOnDeepLink({networkProfileId});
 }
 
 /** Who wrote something, and when. Somebody whom the app has not met is asked for, and left out until then. */

@@ -59,7 +59,7 @@ function reportPost(post: Opportunity) {
 
 /** What can be done with a post: more with one's own. */
 export function showPostMenu(post: Opportunity) {
-  const isOwn = post.creatorId === UserController.instance.getConnectedUserID();
+  const isOwn = post.creatorId === UserController.getConnectedUserID();
   const isActive = post.isOppActive();
   const rows: [title: string, act: () => unknown, isOffered?: boolean][] = [
     ['Share Opportunity', () => sharePost(post)],

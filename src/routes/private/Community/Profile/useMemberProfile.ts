@@ -38,7 +38,7 @@ function trackProfile(profile: CommunityProfile, relationship: string | undefine
 /** Reads what may change while a request runs: its callers observe. */
 function statusOf(member?: CommunityMember) {
   if (!member?.network) return;
-  if (member.id === UserController.instance.getConnectedUserID()) return CONNECTION_STATUS._MYSELF;
+  if (member.id === UserController.getConnectedUserID()) return CONNECTION_STATUS._MYSELF;
   return OpportunitiesUsersController.getConnectionStatus(member);
 }
 

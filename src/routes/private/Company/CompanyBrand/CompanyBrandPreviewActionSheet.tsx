@@ -43,7 +43,7 @@ export const CompanyBrandPreviewActionSheet = observer(function CompanyBrandPrev
           logoUri={logoUri}
           backgroundLogoText={backgroundLogoText}
           company={companyName}
-          fullName={UserController.instance.getConnectedUser()?.name ?? ''}
+          fullName={UserController.getConnectedUser()?.name ?? ''}
         />
         <View style={styles.line} />
       </View>

@@ -16,7 +16,7 @@ export function useCompanies(read: () => CompanyRow[] | undefined) {
   useOnMount(async () => {
     if (companies) return;
     try {
-      await UserController.instance.refreshConnectedUser();
+      await UserController.refreshConnectedUser();
       const fetched = read();
       if (!fetched) throw new Error('Could not fetch user data');
       setCompanies(fetched);

@@ -10,7 +10,7 @@ import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 export function AgreeBar({componentId, page}: {componentId: string; page: string}) {
   const onPress = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._CLICK, 'accepted terms of service', {page});
-    UserController.instance.acceptTos();
+    UserController.acceptTos();
     NavigationAdapter.dismissModal(componentId, 'TermsOfService');
   };
 

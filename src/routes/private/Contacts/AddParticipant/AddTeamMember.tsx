@@ -34,7 +34,7 @@ export function AddTeamMember({componentId, workspaceId, teamMembers}: AddTeamMe
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'team_member_selected', {page: PAGE});
     const notificationsText = {ongoing: 'Adding Team member to project...', done: 'Team member added'};
     const user = {email, system_user_type: 'vendor'};
-    void WorkspaceController.instance.addMemberToWorkspace({workspaceId, notificationsText, user});
+    void WorkspaceController.addMemberToWorkspace({workspaceId, notificationsText, user});
   };
 
   return (

@@ -29,7 +29,7 @@ export function ClientProjectRow({workspace, source, contactId}: ClientProjectRo
       page: source,
       source,
     });
-    void WorkspaceViewController.instance.showWorkspaceWithJsonData(workspace, 'client_workspace', {contactId});
+    void WorkspaceViewController.showWorkspaceWithJsonData(workspace, 'client_workspace', {contactId});
   };
 
   return (

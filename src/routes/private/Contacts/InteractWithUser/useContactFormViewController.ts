@@ -30,7 +30,7 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
   const {type} = data;
   const [contact] = useState(data.getUserFields);
   const isCompanyNeeded = type === 'Collaborator' || !!contact.company?.companyType;
-  const ownEmail = UserController.instance.getConnectedUser().email;
+  const ownEmail = UserController.getConnectedUser().email;
   const form = useFormState({
     initialValues: entriesOf(contact),
     validate: entries => validate(entries, {ownEmail, isCompanyNeeded}),

@@ -43,7 +43,7 @@ export function RemoveFromProjectActionSheetScreen({componentId, data}: {compone
     });
   const remove = () => {
     onFinish();
-    void WorkspaceController.instance.removeParticipantFromWorkspace(workspaceId, userId);
+    void WorkspaceController.removeParticipantFromWorkspace(workspaceId, userId);
   };
 
   return (

@@ -72,7 +72,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     });
   };
 
-  const isMe = (userId ?? user.id) === UserController.instance.getConnectedUserID();
+  const isMe = (userId ?? user.id) === UserController.getConnectedUserID();
   const canRemove = removeVisible && !isMe && !isExternal && userId && workspaceId;
   const canOpenDetails = contactId && ClientWorkspaceController.getIsClientWorkspaceEnabled();
 

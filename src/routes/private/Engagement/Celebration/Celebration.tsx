@@ -28,7 +28,7 @@ const ANALYTICS = {
 export function Celebration({componentId}: {componentId: string}) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [dismiss] = useModalScreen(componentId, ANALYTICS, close, NavigationAdapter.ORDER._LIGHT_BOX);
-  const {firstName} = UserController.instance.getConnectedUser() ?? {};
+  const {firstName} = UserController.getConnectedUser() ?? {};
 
   useOnMount(() => {
     const userId = UserController.getConnectedUserID();

@@ -73,7 +73,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     setShown(({offerEndsAt}) => ({
       status: 'idle',
       itemContainer: found.item,
-      paymentState: paymentStateOf(payment, UserController.instance.getConnectedUserEnt()?.instantPayoutSetup),
+      paymentState: paymentStateOf(payment, UserController.getConnectedUserEnt()?.instantPayoutSetup),
       offerEndsAt: Math.min(offerEndsAt, endsAt), // a payment that was not read again has its old seconds
     }));
     return found;
@@ -82,7 +82,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
   const load = async () => {
     try {
       await Promise.all([
-        attempt('Reading the member of a payment', () => UserController.instance.refreshConnectedUser(true)),
+        attempt('Reading the member of a payment', () => UserController.refreshConnectedUser(true)),
         data.refreshPaymentData(),
       ]);
     } catch (error) {
@@ -137,7 +137,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       setTimeout(
         () =>
           void openOrTell(() =>
-            WorkspaceViewController.instance.showWorkspaceWithJsonData({eventName, id, workspaceId: id}, 'payment'),
+            WorkspaceViewController.showWorkspaceWithJsonData({eventName, id, workspaceId: id}, 'payment'),
           ),
         1000,
       );

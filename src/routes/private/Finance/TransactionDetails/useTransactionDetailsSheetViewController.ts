@@ -62,10 +62,7 @@ export function useTransactionDetailsSheetViewController(componentId: string, op
           track(TRANSACTION._SHOW_PROJECT);
           NavigationAdapter.dismissModal(componentId, 'TransactionDetailsSheet');
           const {workspaceId, name: eventName} = project;
-          void WorkspaceViewController.instance.showWorkspaceWithJsonData(
-            {workspaceId, eventName},
-            'transactionDetails',
-          );
+          void WorkspaceViewController.showWorkspaceWithJsonData({workspaceId, eventName}, 'transactionDetails');
         }
       : undefined,
 

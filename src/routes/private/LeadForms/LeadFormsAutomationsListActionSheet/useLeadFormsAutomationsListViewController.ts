@@ -35,14 +35,14 @@ export function useLeadFormsAutomationsListViewController(componentId: string) {
     if (isConnecting.current || !currentItem) return;
     isConnecting.current = true;
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select_automation', {page: PAGE});
-    LoadingViewController.instance.showLoading();
+    LoadingViewController.showLoading();
     try {
       await connectAutomation(currentItem, automationId);
     } catch (error) {
       Log.log('setAutomationOnLeadForm failed: ', error);
       new InAppNotification().text('Automation was not applied. Try again later.').error().duration(2.5).show();
     }
-    LoadingViewController.instance.dismissLoading();
+    LoadingViewController.dismissLoading();
     providerProps.close();
   };
 

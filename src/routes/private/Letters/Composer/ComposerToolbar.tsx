@@ -77,7 +77,7 @@ export const ComposerToolbar = observer(function ComposerToolbar({composer, comp
         ))
       ) : (
         <>
-          {UserController.instance.getConnectedUserEnt()?.hasSignature() ? (
+          {UserController.getConnectedUserEnt()?.hasSignature() ? (
             <RawAction
               label="Signature"
               icon="signature"

@@ -48,7 +48,7 @@ export function useComposerFileChosen({
   const [tempUploading, setTempUploading] = useState<PhotosOnTheirWay>();
 
   const onQNFlowChosen = async ({flowId}: {flowId: string}, isOffered = true) => {
-    const flow = FlowController.instance.getExistingFlowWithId(flowId) ?? undefined;
+    const flow = FlowController.getExistingFlowWithId(flowId) ?? undefined;
     attachments.setQNFlow(flow);
     if (!flow) return;
     attachments.clearQNFile();

@@ -20,8 +20,7 @@ export interface FeedEmailStatsProps {
 
 export function useFeedEmailStatsScreenViewController({componentId, data}: FeedEmailStatsProps) {
   const {source, feedItemId, workspaceId} = data;
-  const controller = FeedController.instance;
-  const feedItem = controller.getFeedItemById(feedItemId);
+  const feedItem = FeedController.getFeedItemById(feedItemId);
   const sender = UserController.getCachedUser(feedItem?.senderId);
   const date = feedItem?.scheduledFor ?? feedItem?.sentOn;
 
@@ -45,8 +44,8 @@ export function useFeedEmailStatsScreenViewController({componentId, data}: FeedE
       isTracking: !feedItem || isTracked(feedItem),
     },
     list: feedItem?.emailTracking
-      ? controller.getEmailDeliverabilityStatusList(feedItem)
-      : controller.getEmailSentList({workspaceId, senderId: feedItem?.senderId}),
+      ? FeedController.getEmailDeliverabilityStatusList(feedItem)
+      : FeedController.getEmailSentList({workspaceId, senderId: feedItem?.senderId}),
     dismiss: () => NavigationAdapter.dismissOverlay(componentId),
   };
 }

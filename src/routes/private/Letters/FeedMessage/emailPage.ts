@@ -117,9 +117,9 @@ export function getAttachmentsHtml(items: AttachmentItem[] = []) {
 /** One e-mail with its head, as a page of its own. Nothing that somebody else wrote runs in it. */
 export function generateHtmlToPresent(email: ShownEmail) {
   const {feedItemId, username, subject, userImageUrl, htmlBody, isScheduled} = email;
-  const attachments = FeedController.instance.getFeedItemById(feedItemId)?.getItemsArray({
+  const attachments = FeedController.getFeedItemById(feedItemId)?.getItemsArray({
     size: 24,
-    flowGetter: id => FlowController.instance.getExistingFlowWithId(id),
+    flowGetter: id => FlowController.getExistingFlowWithId(id),
   });
   const avatar = userImageUrl ? `<img alt="" src="${escaped(userImageUrl)}">` : escaped([...(username ?? '')][0]);
 

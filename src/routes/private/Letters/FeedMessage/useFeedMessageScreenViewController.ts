@@ -58,7 +58,7 @@ function read(message: string): EmailPageMessage {
 
 async function refreshProject(workspaceId: string) {
   try {
-    await WorkspaceController.instance.getWorkspaceAndAttachments(workspaceId);
+    await WorkspaceController.getWorkspaceAndAttachments(workspaceId);
   } catch (error) {
     return Log.log('_refreshWorkspace - Error getting workspace', error);
   }
@@ -67,7 +67,7 @@ async function refreshProject(workspaceId: string) {
 
 export function useFeedMessageScreenViewController({componentId, data}: FeedMessageProps) {
   const {workspaceId, feedItemId, userId, subject = '', date, ...shown} = data;
-  const feedItem = FeedController.instance.getFeedItemById(feedItemId);
+  const feedItem = FeedController.getFeedItemById(feedItemId);
   const scheduledFor = feedItem?.scheduledFor;
 
   const getExtraAnalyticsProps = () => {

@@ -61,7 +61,7 @@ export function useSchedulingSessionDetailsViewController({componentId, data}: S
     actionSheetRef,
     close,
     onClose: () => NavigationAdapter.dismissOverlay(componentId),
-    people: `${eventData.clientName ?? ''} and ${CompanyController.instance.getConnectedCompanyName()}`,
+    people: `${eventData.clientName ?? ''} and ${CompanyController.getConnectedCompanyName()}`,
     place: placeOf(eventData),
     onCancelSession() {
       track(_TAPPED, 'cancel_session');

@@ -38,7 +38,7 @@ export function useSelectedBlock({flowId, builder, event}: Omit<BuilderSheetCont
     reported.current = block;
     if (needsPicture(block)) return onChoseImage();
     if (!isSchedule(block)) return;
-    if (block.isPaymentScheduleUpdate) LoadingViewController.instance.dismissLoading();
+    if (block.isPaymentScheduleUpdate) LoadingViewController.dismissLoading();
 
     if (block.isPaymentScheduleBlockDisabled) {
       const type = block.type === TBlockType.RecurringSchedule ? 'recurring' : 'service_selection';

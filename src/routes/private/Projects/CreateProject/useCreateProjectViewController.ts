@@ -24,7 +24,7 @@ const initialValues = (): ProjectForm => ({
   projectName: '',
   projectType: CompanyViewController.getEditableProjectTypes()[0]?.title,
   leadSource: null,
-  timezone: timezoneOf(UserController.instance.getConnectedUser()?.defaultTimezone),
+  timezone: timezoneOf(UserController.getConnectedUser()?.defaultTimezone),
   startDate: '',
   endDate: '',
   startTime: '',
@@ -67,7 +67,7 @@ export function useCreateProjectViewController({componentId, data}: CreateProjec
     isCreating.current = true;
     const project = argumentsOf(values);
     const workspaceId = await (client
-      ? WorkspaceController.instance.createProject({...project, ...clientOf(client)}, finish)
+      ? WorkspaceController.createProject({...project, ...clientOf(client)}, finish)
       : EventController.createEvent(project, finish));
     isCreating.current = false;
     if (workspaceId) finish(workspaceId);

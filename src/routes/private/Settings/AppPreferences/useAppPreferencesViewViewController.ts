@@ -57,7 +57,7 @@ export function useAppPreferencesViewViewController(componentId: string) {
       onValueChange: toggles.onToggleLegacyFiles,
     },
     shakeToReport: {
-      value: PreferencesController.instance.isShakeAndScreenShotOn === true,
+      value: PreferencesController.isShakeAndScreenShotOn === true,
       onValueChange: toggles.onToggleShakeToReport,
     },
   };

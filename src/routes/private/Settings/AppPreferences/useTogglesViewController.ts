@@ -36,5 +36,5 @@ export const useTogglesViewController = () => ({
   onToggleShowCalendarEvents,
   onToggleTeamCalendars: updateShareTeamMembersCalendar,
   onToggleLegacyFiles,
-  onToggleShakeToReport: (isOn: boolean) => PreferencesController.instance.updateShakeAndScreenShotReports(isOn),
+  onToggleShakeToReport: (isOn: boolean) => PreferencesController.updateShakeAndScreenShotReports(isOn),
 });

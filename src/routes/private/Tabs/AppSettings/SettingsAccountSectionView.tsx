@@ -20,7 +20,7 @@ export const SettingsAccountSectionView = observer(function SettingsAccountSecti
   const {brandingProps, shareProps} = useTouchablesViewController();
   const {phoneNumberForTwoFactorAuth, onPressAddSecurityNumber, onPressEditSecurityNumber} =
     useSecurityPhoneNumberViewController();
-  const {id, isCompanyOwner, commissionAmount} = UserController.instance.getConnectedUser();
+  const {id, isCompanyOwner, commissionAmount} = UserController.getConnectedUser();
   const hasBank = CompanyStoreController.getBankVerificationStatus() === BankStatus._COMPLETED;
 
   return (

@@ -10,11 +10,11 @@ import {useTouchablesViewController} from './useTouchablesViewController';
 export const SettingsAppSectionView = observer(function SettingsAppSectionView({componentId}: {componentId: string}) {
   const {onSwitchCompanyPress} = useSwitchCompanyViewController();
   const {referralProps} = useTouchablesViewController();
-  const companyName = CompanyController.instance.getConnectedCompanyName();
+  const companyName = CompanyController.getConnectedCompanyName();
 
   return (
     <SettingsSection title="APP SETTINGS">
-      {UserController.instance.isMultiCompany() ? (
+      {UserController.isMultiCompany() ? (
         <SettingsRowWithIconView
           iconObject={{name: 'switch'}}
           text="Switch company"

@@ -7,7 +7,7 @@ import {useInfoViewController} from './useInfoViewController';
 
 export const SettingsInfoView = observer(function SettingsInfoView() {
   const {infoProps} = useInfoViewController();
-  if (!UserController.instance.getConnectedUser().id) return null;
+  if (!UserController.getConnectedUser().id) return null;
 
   return (
     <SettingsSection title="GENERAL">

@@ -20,7 +20,7 @@ export const SettingsRowEditProfileView = observer(function SettingsRowEditProfi
   ...texts
 }: EditProfileRowProps) {
   const {onEditProfilePress, onProfileImagePress} = useEditProfileViewController(componentId).editProfileProps;
-  const user = UserController.instance.getConnectedUser();
+  const user = UserController.getConnectedUser();
 
   useOnMount(() => {
     if (!user.id) DatadogLogger.log('settings_row_edit_profile', 'Error', {error: 'no user found'});

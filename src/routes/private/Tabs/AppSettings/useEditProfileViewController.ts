@@ -15,7 +15,7 @@ export const useEditProfileViewController = (componentId: string) => ({
     },
 
     onProfileImagePress() {
-      const url = UserController.instance.getConnectedUser().getIconImageUrl(SCREEN._WIDTH);
+      const url = UserController.getConnectedUser().getIconImageUrl(SCREEN._WIDTH);
       if (url) void showPhotoScreen(componentId, {url});
     },
   },

@@ -28,7 +28,7 @@ const refreshCalendar = () =>
 
 async function onRefresh() {
   SettingsViewActions.setRefreshing(true);
-  await attempt('Refreshing the member', () => UserController.instance.refreshConnectedUser());
+  await attempt('Refreshing the member', () => UserController.refreshConnectedUser());
   SettingsViewActions.setRefreshing(false);
 }
 
@@ -76,8 +76,7 @@ export function useNewAppSettingsViewController() {
     showSetupGuideWidget: rootStore.setupGuideStore.isLoaded && hasNewSetupGuide() && getIsInSetupGuideDaysLimit(),
     /** Who has set up the account changes the app's settings more often. */
     userActivatedAndAddedBankAccount:
-      UserController.instance.getConnectedUser().isActivated === true &&
-      CompanyStoreController.isCompletedBankVerification(),
+      UserController.getConnectedUser().isActivated === true && CompanyStoreController.isCompletedBankVerification(),
     versionText: version(),
   };
 }

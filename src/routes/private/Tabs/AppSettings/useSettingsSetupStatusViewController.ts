@@ -6,7 +6,7 @@ import {getProgressBarState} from '@/controllers/SetupGuide/setupGuideProgress';
 import {AppEventBus} from '@/core/AppEventBus';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-const percentage = () => Math.round(SetupGuideController.instance.getPercentageCompleted() * 100);
+const percentage = () => Math.round(SetupGuideController.getPercentageCompleted() * 100);
 
 export function useSettingsSetupStatusViewController() {
   const [progress, setProgress] = useState(percentage);

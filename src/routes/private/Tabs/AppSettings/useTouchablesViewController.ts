@@ -9,7 +9,7 @@ import {openReferralPage} from '@/navigation/openReferralPage';
 import {IS_IPHONE} from '@/platform/device';
 
 const hasReferralLink = () => {
-  const member = UserController.instance.getConnectedUserEnt();
+  const member = UserController.getConnectedUserEnt();
   return !!member?.commissionAmount && !!member.shareLink;
 };
 
@@ -26,7 +26,7 @@ export const useTouchablesViewController = () => ({
   shareProps: {
     shouldShowShare: !IS_IPHONE && hasReferralLink(),
     onSharePress() {
-      DeepLinkingController.instance.actionOnDeepLink({goReferral: true, source: 'profile_settings'});
+      DeepLinkingController.actionOnDeepLink({goReferral: true, source: 'profile_settings'});
     },
   },
   rateProps: {onRateAppPress: rateTheApp},

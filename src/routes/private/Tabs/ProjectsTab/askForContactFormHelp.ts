@@ -12,7 +12,7 @@ const bodyFrom = (email = '') =>
 
 /** Opens the device's mail with a letter to those who set up contact forms. */
 export async function askForContactFormHelp() {
-  const {email} = UserController.instance.getConnectedUser();
+  const {email} = UserController.getConnectedUser();
   const subject = encodeURIComponent('Contact Form Consultation');
   const body = encodeURIComponent(bodyFrom(email ?? ''));
   const isOpen = await openOutside(`mailto:${buildConfiguration.conciergeEmail}?subject=${subject}&body=${body}`);

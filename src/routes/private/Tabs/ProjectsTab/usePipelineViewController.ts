@@ -22,8 +22,8 @@ export function usePipelineViewController() {
   const {sortParams} = rootStore.projectsStore;
 
   useOnMount(() => {
-    const user = UserController.instance.getConnectedUser();
-    const timer = setTimeout(() => UserController.instance.pipelineViewLoaded(user), MS_UNTIL_THE_REST);
+    const user = UserController.getConnectedUser();
+    const timer = setTimeout(() => UserController.pipelineViewLoaded(user), MS_UNTIL_THE_REST);
     return () => clearTimeout(timer);
   });
 

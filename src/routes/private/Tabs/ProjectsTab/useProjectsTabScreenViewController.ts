@@ -10,7 +10,7 @@ const PAGE = 'my_projects_tab';
 /** The menu comes with the first press: a second one meets the sheet, or a presenter that refuses to open it twice. */
 async function openCreateMenu() {
   const {AppViewController} = await import('@/controllers/Create/AppViewController');
-  await AppViewController.instance.showCreateModal();
+  await AppViewController.showCreateModal();
 }
 
 /** What the tab sets off when it first shows, and its button. */

@@ -5,5 +5,5 @@ import {useSetupGuideUpdated} from '@/src/routes/public/SetupGuideProgress/useSe
 
 export function useToolsTab(componentId: string) {
   useSetupGuideUpdated(componentId, 'tools', 'tools');
-  useOnMount(() => void attempt('Counting the tasks', () => TasksController.instance.initTasks()));
+  useOnMount(() => void attempt('Counting the tasks', () => TasksController.initTasks()));
 }

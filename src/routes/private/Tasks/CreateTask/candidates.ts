@@ -6,7 +6,7 @@ import type {TaskPerson} from '@/model/entities/NonRealmTask';
 const personOf = ({id, name, initials}: TaskPerson): TaskPerson => ({id, name, initials});
 
 export function me(): TaskPerson {
-  const {id, name} = UserController.instance.getConnectedUser();
+  const {id, name} = UserController.getConnectedUser();
   return {id: id ?? '', name: `${name} (Me)`, initials: UserController.getCachedUser(id)?.initials};
 }
 

@@ -83,7 +83,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
         projectName: project?.name,
         assigneeId: assignee?.id,
       };
-      const {createTask, updateTask} = TasksController.instance;
+      const {createTask, updateTask} = TasksController;
       const saved = await (task.id ? updateTask({id: task.id}, fields) : createTask(fields));
       track(ANALYTICS_EVENT_NAMES._ACTION, isNew ? 'add new task' : 'update task', {origin: PARAMS._ORIGIN});
       tellSaved(saved);

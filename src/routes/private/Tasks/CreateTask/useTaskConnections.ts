@@ -22,7 +22,7 @@ export interface TaskForm {
 
 /** Its people can do the task. */
 const load = (workspaceId: string) =>
-  attempt('The project of a task', () => WorkspaceController.instance.getWorkspaceWrapper(workspaceId));
+  attempt('The project of a task', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
 
 /** The project that a task belongs to, and who does it. Only people of the project can. */
 export function useTaskConnections(

@@ -7,7 +7,7 @@ import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 
 async function loadTasks(workspaceId: string, filter: TaskFilter) {
-  const {getProjectTasks, getProjectTasksCounts} = TasksController.instance;
+  const {getProjectTasks, getProjectTasksCounts} = TasksController;
   const [tasks, counts] = await Promise.all([getProjectTasks(workspaceId, filter), getProjectTasksCounts(workspaceId)]);
   void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_TASKS_COUNT);
   return {tasks, total: counts.all + counts.completed};

@@ -44,14 +44,14 @@ export function useProjectTasksViewController({componentId, data}: ProjectTasksP
     async toggle(task) {
       const isToComplete = !task.isComplete();
       trackTap('task_completed', task, {value: isToComplete});
-      const change = () => TasksController.instance.updateTaskStatus(task, isToComplete);
+      const change = () => TasksController.updateTaskStatus(task, isToComplete);
       const hasChanged = await tryTaskChange('Failed to update task', change);
       if (hasChanged) await load();
       return hasChanged;
     },
     async remove(task) {
       trackTap('delete_task', task);
-      if (await tryTaskChange('Failed to delete task', () => TasksController.instance.deleteTask(task))) drop(task);
+      if (await tryTaskChange('Failed to delete task', () => TasksController.deleteTask(task))) drop(task);
     },
   };
 
@@ -70,7 +70,7 @@ export function useProjectTasksViewController({componentId, data}: ProjectTasksP
     onFilterPress: () =>
       void TasksViewController.openTasksFilterView({
         selectedFilter: list.filter,
-        loadCounts: () => TasksController.instance.getProjectTasksCounts(workspaceId),
+        loadCounts: () => TasksController.getProjectTasksCounts(workspaceId),
         onFilterChanged: filter => chooseFilter(filter as TaskFilter),
         workspaceId,
       }),

@@ -137,7 +137,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
             if (!workspaceId) return;
             NavigationAdapter.pop(pickerId);
             const load = async () =>
-              tracker.setTrackedWorkspace(await WorkspaceController.instance.getWorkspaceWrapper(workspaceId));
+              tracker.setTrackedWorkspace(await WorkspaceController.getWorkspaceWrapper(workspaceId));
             void during(async () => {
               const isLoaded = await attempt('The project of a time entry', load);
               if (!isLoaded) notices.error('An error occurred, please try again later.');

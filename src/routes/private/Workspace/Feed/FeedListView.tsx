@@ -44,7 +44,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
 
   async _loadFeed(full = false) {
     const {id} = this.props.workspace;
-    const {getWorkspace, getWorkspaceFeed} = WorkspaceController.instance;
+    const {getWorkspace, getWorkspaceFeed} = WorkspaceController;
     try {
       await (full ? getWorkspace(id) : getWorkspaceFeed(id));
       this._refreshState();
@@ -56,7 +56,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
 
   _refreshTasksCount = async () => {
     try {
-      const {all} = await TasksController.instance.getProjectTasksCounts(this.props.workspace.id);
+      const {all} = await TasksController.getProjectTasksCounts(this.props.workspace.id);
       this.setStateWrapper({tasksCount: all});
     } catch (error) {
       this.log('The tasks of the project could not be counted', error);
@@ -77,7 +77,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
   _onView = (rows: FeedRow[]) => {
     for (const row of rows) {
       if (row.kind !== 'item') continue;
-      WorkspaceController.instance.markSingleFeedItemAsSeen(this.props.workspace.id, row.item);
+      WorkspaceController.markSingleFeedItemAsSeen(this.props.workspace.id, row.item);
     }
   };
 

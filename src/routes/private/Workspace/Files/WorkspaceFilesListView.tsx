@@ -38,7 +38,7 @@ export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSe
   /** The list hears of them from the model. */
   async _refreshWorkspaceAttachments() {
     try {
-      await WorkspaceController.instance.getWorkspaceAttachments(this.props.workspace.id);
+      await WorkspaceController.getWorkspaceAttachments(this.props.workspace.id);
     } catch (error) {
       this.log('_refreshWorkspaceAttachments - Error getting workspace', error);
     }

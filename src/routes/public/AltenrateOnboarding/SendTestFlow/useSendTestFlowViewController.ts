@@ -42,7 +42,7 @@ export function useSendTestFlowViewController(componentId: string) {
     rootStore.alternateOnboardingStore.alternateOnboardingData;
 
   useOnMount(() => {
-    const user = UserController.instance.getConnectedUser();
+    const user = UserController.getConnectedUser();
     if (user.id) IntercomController.instance.setUser(user, 'registered_identified_user_from_setupGuide');
     void getOnboardingTemplate();
     trackTestFile(_LOAD, 'onboarding_test_file_flow');

@@ -100,7 +100,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
           import('@/core/LocalConfigController'),
           import('@/src/routes/public/AltenrateOnboarding/Login/Login'), // it would be asked for only after the others
         ]);
-        await LoginNavigation.onLoginClicked({email: LocalConfigController.instance.getDefaultEmail(email.current)});
+        await LoginNavigation.onLoginClicked({email: LocalConfigController.getDefaultEmail(email.current)});
       });
     },
   };

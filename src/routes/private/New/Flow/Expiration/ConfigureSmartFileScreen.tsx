@@ -36,7 +36,7 @@ export const ConfigureSmartFileScreen = observer(function ConfigureSmartFileScre
   componentId,
   flowId,
 }: ConfigureSmartFileScreenProps) {
-  const flow = FlowController.instance.getFlowWithId(flowId);
+  const flow = FlowController.getFlowWithId(flowId);
   const status = expirationStatusOf(flow);
   const expiry = flow && expiryOf(flow);
   const date = expiry && printExpiry(expiry);
@@ -56,7 +56,7 @@ export const ConfigureSmartFileScreen = observer(function ConfigureSmartFileScre
     SmartFileConfigurationNavigator.openSmartFileRenaming({
       title: flow?.title ?? '',
       id: flowId,
-      onSubmit: ({title}) => FlowController.instance.rename({id: flowId, title}, reloadProject),
+      onSubmit: ({title}) => FlowController.rename({id: flowId, title}, reloadProject),
     });
   const openExpiration = () => {
     if (status === _NO_INFO) return;

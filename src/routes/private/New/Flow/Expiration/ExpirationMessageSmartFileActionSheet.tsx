@@ -24,7 +24,7 @@ export function ExpirationMessageSmartFileActionSheet(props: {componentId: strin
 
   const onSave = (message: string) =>
     answer(() => {
-      const status = FlowController.instance.getFlowWithId(flowId)?.status;
+      const status = FlowController.getFlowWithId(flowId)?.status;
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'save_expiration_message', {status});
       updateExpirationMessage(message);
     })();

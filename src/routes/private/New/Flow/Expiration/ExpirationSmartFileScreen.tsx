@@ -42,7 +42,7 @@ export function ExpirationSmartFileScreen({
   isSettingsOpen = false,
 }: ExpirationSmartFileScreenProps) {
   const [isAutoExpiration, setAutoExpiration] = useState(isSettingsOpen);
-  const status = FlowController.instance.getFlowWithId(flowId)?.status;
+  const status = FlowController.getFlowWithId(flowId)?.status;
 
   const goBack = () => void NavigationAdapter.pop(componentId);
   useNavigationScreen(componentId, {mainEvent: _LOAD, eventName: PAGE, pageName: PAGE}, undefined, buttonId => {

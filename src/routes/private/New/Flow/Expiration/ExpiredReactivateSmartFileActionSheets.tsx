@@ -97,7 +97,7 @@ export function ExpiredReactivateSmartFileActionSheets(props: {componentId: stri
     () => (
       <ExpirationMessageForm
         flowId={flowId}
-        message={FlowController.instance.getFlowWithId(flowId)?.configuration?.autoExpiration?.message as string}
+        message={FlowController.getFlowWithId(flowId)?.configuration?.autoExpiration?.message as string}
         onCancel={answer()}
         onSave={message => answer(() => void SmartFileExpirationActions.saveMessage(flowId, message))()}
       />

@@ -48,7 +48,7 @@ const startingFrom = ({unitCount, unitType, startExpireCondition, showInFlow, me
 
 /** What the member sets about the expiration of a file, until it is saved. It begins with what the file has. */
 export function useAutoExpiration(flowId: string) {
-  const [flow] = useState(() => FlowController.instance.getFlowWithId(flowId));
+  const [flow] = useState(() => FlowController.getFlowWithId(flowId));
   const [values, setValues] = useState(() => startingFrom(flow?.configuration?.autoExpiration ?? {}));
   const change = (changes: Partial<typeof values>) => setValues(held => ({...held, ...changes}));
 

@@ -27,7 +27,7 @@ interface Builder {
 
 /** The page answers when the file is no longer scheduled. */
 async function cancelScheduleSend() {
-  LoadingViewController.instance.showLoading();
+  LoadingViewController.showLoading();
   injectJavaScript(ScheduleSendCommands.cancelScheduleSend());
 }
 

@@ -51,7 +51,7 @@ export function builderSheetEvents(flowId: string | null) {
     },
 
     onMergeChanges() {
-      LoadingViewController.instance.showLoading();
+      LoadingViewController.showLoading();
       injectJavaScript(FlowBuilderCommands.mergeFlowRevisions());
       set(flowId, {viewState: ViewState.BottomView});
       track('merge_review_changes');

@@ -18,7 +18,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 const isDraft = ({status, scheduledToBeSent}: LoadedFlow) => status === FlowStatus.DRAFT && !scheduledToBeSent;
 
 function openingOf(flow: LoadedFlow, {webviewAction}: SmartFileScreenData) {
-  const member = UserController.instance.getConnectedUser();
+  const member = UserController.getConnectedUser();
   const systemUserType = 'systemUserType' in member ? member.systemUserType : undefined;
   const user = {systemUserType, companyId: CompanyController.getConnectedCompanyId()};
   return webviewAction({flow, user, activeMode: flow.flowType === 'public_flow'});
@@ -38,7 +38,7 @@ export function useFlowLoad(data: SmartFileScreenData, onOtherCompany: () => voi
   const [loadingIdentifier] = useState(() => originalFlowId ?? String(Date.now()));
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [opened, setOpened] = useState<OpenedFlow>(() => {
-    const known = originalFlowId ? FlowController.instance.getFlowWithId(originalFlowId, true) : undefined;
+    const known = originalFlowId ? FlowController.getFlowWithId(originalFlowId, true) : undefined;
     if (!known) return {flowId: originalFlowId, isEdit: !isPreview};
     return {flowId: originalFlowId, isEdit: !isPreview && isDraft(known), action: openingOf(known, data)};
   });

@@ -16,7 +16,7 @@ export function useFlowProject(workspaceId?: string) {
     const find = async () => {
       for (let tries = 1; isWanted && tries <= MOST_TRIES; tries++) {
         const hasLoaded = await attempt('The project of a smart file', async () => {
-          const found = await WorkspaceController.instance.getWorkspaceWrapper(workspaceId ?? '');
+          const found = await WorkspaceController.getWorkspaceWrapper(workspaceId ?? '');
           if (isWanted) setWorkspace(found);
         });
         if (hasLoaded) return;

@@ -26,7 +26,7 @@ interface CopyUrlViewProps {
 /** The link, and for whom it is. */
 export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps) {
   const [isListShown, setListShown] = useState(false);
-  const project = workspaceId ? WorkspaceController.instance.getWorkspaceById(workspaceId) : undefined;
+  const project = workspaceId ? WorkspaceController.getWorkspaceById(workspaceId) : undefined;
   const names = (project?.getWorkspaceMemberExclusive() ?? []).flatMap(({fullName}) => fullName || []);
   const {line, left} = participantLine(names);
 

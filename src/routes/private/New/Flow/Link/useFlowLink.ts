@@ -9,13 +9,13 @@ import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 
 /** A file gets its link when the page that shows it has published it. */
 export function useFlowLink(flowId: string, onPublish?: () => void) {
-  const flow = FlowController.instance.getFlowWithId(flowId);
+  const flow = FlowController.getFlowWithId(flowId);
   const [status, setStatus] = useState<'none' | 'creating' | 'ready' | 'failed'>(flow?.flowUrl ? 'ready' : 'none');
 
   const load = async () => {
     setStatus('creating');
-    await FlowController.instance.refreshFlow({flowId});
-    setStatus(FlowController.instance.getFlowWithId(flowId)?.flowUrl ? 'ready' : 'failed');
+    await FlowController.refreshFlow({flowId});
+    setStatus(FlowController.getFlowWithId(flowId)?.flowUrl ? 'ready' : 'failed');
   };
 
   useAppEvent(EVENT.FLOW._GENERATE_OR_UPDATE_URL, async () => {

@@ -31,7 +31,7 @@ export function FlowDeleteActionSheetScreen({componentId, data}: {componentId: s
     scrollViewProps: {scrollEnabled: false},
   });
   const session = sessionOf(data.flowContainsScheduler);
-  const sendOn = FlowController.instance.getScheduledSentDate(data.id);
+  const sendOn = FlowController.getScheduledSentDate(data.id);
   const sendDate = sendOn && readDate(sendOn);
   const facts = {has_automation: !!sendDate};
 

@@ -21,7 +21,7 @@ export function useFlowSheet(
     analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName, pageName},
     ...options,
   });
-  const status = data.id ? FlowController.instance.getFlowWithId(data.id)?.status : undefined;
+  const status = data.id ? FlowController.getFlowWithId(data.id)?.status : undefined;
   return {
     wrapperProps: {...wrapperProps, withHandle: false},
     status,

@@ -23,7 +23,7 @@ export const FeedFlowActivityItem = observer(function FeedFlowActivityItem({
   const params = feedItem.activityParamsToHash() as Params;
   const {flowId = '', title} = params;
   const flow = workspace.flows?.find(({id}) => id === flowId);
-  const isDeleted = !FlowController.instance.isFlowExist(flowId);
+  const isDeleted = !FlowController.isFlowExist(flowId);
   const {pieces, hasCard, isPrivate} = tellFlowActivity(feedItem.activityActionType, params, isDeleted);
 
   const open = () => {

@@ -90,7 +90,7 @@ function meetingDate({allDay, dateStart = '', dateTimeStart = ''}: Params) {
 }
 
 function actor({userId, userFullName}: Params) {
-  if (userId && userId === UserController.instance.getConnectedUserID()) return 'You';
+  if (userId && userId === UserController.getConnectedUserID()) return 'You';
   return userFullName || UserController.getCachedUser(userId)?.name || 'Someone';
 }
 

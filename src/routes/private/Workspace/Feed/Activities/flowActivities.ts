@@ -16,7 +16,7 @@ interface FlowActivity {
 type Tell = (params: Params, deleted: string) => FlowActivity;
 
 const actor = ({userId, userFullName}: Params) =>
-  userId && userId === UserController.instance.getConnectedUserID() ? 'You' : userFullName;
+  userId && userId === UserController.getConnectedUserID() ? 'You' : userFullName;
 
 /** Flags arrive as text. */
 const isSet = (flag?: string) => Boolean(flag) && flag !== 'false';

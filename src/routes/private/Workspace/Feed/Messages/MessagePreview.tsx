@@ -13,6 +13,6 @@ export function MessagePreview({feedItem}: {feedItem: NonRealmFeedItem}) {
   if (htmlBodyTreeHeight > DEEPEST_TREE) {
     return <PaperText style={letterStyles.p}>{plainText?.slice(0, LONGEST_TEXT)}</PaperText>;
   }
-  const html = FeedController.instance.getKey(id) ?? FeedController.instance.generateAndPutHtml(id, htmlBody);
+  const html = FeedController.getKey(id) ?? FeedController.generateAndPutHtml(id, htmlBody);
   return <HTMLView value={html} stylesheet={letterStyles} style={letterStyles.p} />;
 }

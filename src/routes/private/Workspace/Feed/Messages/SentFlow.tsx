@@ -13,7 +13,7 @@ interface SentFlowProps {
 /** The smart file that an e-mail carried. Of a deleted one the e-mail still knows the title. */
 export const SentFlow = observer(function SentFlow({feedItem, workspaceId}: SentFlowProps) {
   const {flowId = '', title, status} = feedItem;
-  const flow = FlowController.instance.getExistingFlowWithId(flowId);
+  const flow = FlowController.getExistingFlowWithId(flowId);
 
   return (
     <MicroFlow

@@ -36,7 +36,7 @@ interface InvoiceHeaderActionSheetProps {
 export function InvoiceHeaderActionSheet({flowId, block, onClose}: InvoiceHeaderActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   useTrackLoad('show_hide_header_fields');
-  const project = WorkspaceController.getWorkspaceById(FlowController.instance.getFlowWithId(flowId)?.workspaceId);
+  const project = WorkspaceController.getWorkspaceById(FlowController.getFlowWithId(flowId)?.workspaceId);
   const contact = project?.members?.find(({id}) => id === block.billToUser);
 
   const chooseContact = () =>

@@ -26,7 +26,7 @@ export function ContactPickerActionSheet({componentId, data}: ContactPickerProps
   const {sheetProps, answer} = useOverlaySheet(componentId);
   const [selectedId, setSelectedId] = useState(selectedContact?.id);
 
-  const workspaceId = FlowController.instance.getFlowWithId(flowId)?.workspaceId;
+  const workspaceId = FlowController.getFlowWithId(flowId)?.workspaceId;
   const clients = WorkspaceController.getWorkspaceById(workspaceId)?.members?.filter(member => member.isClient()) ?? [];
 
   const choose = (contact: NonRealmUser) =>
