@@ -11,7 +11,7 @@ export default defineConfig({
   workers: process.env.CI ? 4 : 3,
   forbidOnly: !!process.env.CI,
   // A stalled machine may spoil one try; what is broken fails twice, and the report names both.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   // Beside a build and the unit tests everything takes its time; only what is broken waits for these to end.
   timeout: 120_000,
   expect: {timeout: 30_000},
@@ -20,6 +20,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     timezoneId,
+    actionTimeout: 30_000,
     // Recording takes a third of the time, so only a second try does. `npm test -- tests/x.spec.ts --trace on` always does.
     trace: 'on-first-retry',
     launchOptions: {executablePath: process.env.CHROMIUM || undefined},

@@ -14,6 +14,6 @@ export default defineConfig({
     setupFiles: ['scripts/lib/patientTests.ts'],
     hookTimeout: 60_000,
     testTimeout: 30_000,
-    retry: process.env.CI ? 1 : 0, // as with the journeys
+    retry: 1, // as with the journeys
   },
 });

@@ -118,16 +118,15 @@ describe('the session', () => {
     service.failNext(path, status, {body: {error_type, error_message: '', error_data}});
 
   test('a refusal ends it once; what follows within the pause is refused without a call', async () => {
-    const {instance} = NetworkController;
     await refuse('m/users/*', 401, 'QNUnauthorizedError');
     await refuse('m/users/*', 401, 'QNUnauthorizedError');
 
     const failures = await Promise.all([failureOf(handshake()), failureOf(handshake())]);
     expect(failures.map(isSessionRefused)).toEqual([true, true]);
-    expect(instance.onSessionRefused).toHaveBeenCalledOnce();
+    expect(NetworkController.onSessionRefused).toHaveBeenCalledOnce();
     expect(await failureOf(handshake())).toEqual({});
 
-    instance.allowNetworkCalls();
+    NetworkController.allowNetworkCalls();
     await expect(handshake()).resolves.toEqual({});
   });
 

@@ -20,14 +20,20 @@ const readCounts = (file, read) => {
   }
 };
 
+/** A stage that fails lets the others go on: one run tells all that is wrong. */
 async function stage(name, work) {
   const startedAt = Date.now();
-  const {code = 0, output = ''} = (await work()) ?? {};
-  if (code !== 0) {
-    counts.failed ||= 1;
-    throw new Error(`${output}\n✗ ${name} failed after ${seconds(startedAt)}`);
+  const {code, output} = await work().then(
+    (outcome = {}) => ({code: 0, ...outcome}),
+    error => ({code: 1, output: error.message}),
+  );
+  if (code === 0) {
+    say(`${name}: fine (${seconds(startedAt)})`);
+    return true;
   }
-  say(`${name}: fine (${seconds(startedAt)})`);
+  counts.failed ||= 1;
+  console.error(`${output}\n✗ ${name} failed after ${seconds(startedAt)}`);
+  return false;
 }
 
 /** As the browser sees them, then as the phone does. */
@@ -64,11 +70,14 @@ async function android() {
 }
 
 async function browser() {
-  await stage('Browser build', async () => {
-    await buildWeb();
-    checkWeight();
-  });
-  await Promise.all([stage('Journeys in the browser', journeys), stage('Android bundle', android)]);
+  const isBuilt = await stage('Browser build', buildWeb);
+  const rest = [stage('Android bundle', android)];
+  if (isBuilt)
+    rest.push(
+      stage('Weight', async () => checkWeight()),
+      stage('Journeys in the browser', journeys),
+    );
+  return (await Promise.all(rest)).every(Boolean) && isBuilt;
 }
 
 /** Runs just the tests that were asked for, journeys against the app as its sources stand now. */
@@ -88,8 +97,10 @@ try {
   if (asked.length) await some(asked);
   rmSync(results, {recursive: true, force: true});
   say('Checking types, style, units, the browser build, the journeys and the Android bundle');
-  await Promise.all([stage('Types', types), stage('Style and imports', lint), stage('Unit tests', units), browser()]);
-  say(`All done in ${seconds(startedAt)}`);
+  const stages = [stage('Types', types), stage('Style and imports', lint), stage('Unit tests', units), browser()];
+  const isFine = (await Promise.all(stages)).every(Boolean);
+  process.exitCode = isFine ? 0 : 1;
+  say(`${isFine ? 'All done' : 'Failed'} in ${seconds(startedAt)}`);
 } catch (error) {
   console.error(error.message);
   process.exitCode = 1;

@@ -9,6 +9,9 @@ import {prepareDemo} from './seed/prepareDemo';
 import {seed} from './seed/seed';
 import {Records} from './storage/Records';
 
+/** On a busy machine the usual five seconds end a connection on which the next call has just begun. */
+const KEEP_ALIVE_MS = 10 * 60 * 1000;
+
 export type StartOptions = {
   /** 0 takes any free one. */
   port?: number;
@@ -42,7 +45,7 @@ export async function startService({
 
   const service = new Service(records);
   const app = createApp(service, {webFolder, isTest, reset: () => seed(records, {projects})});
-  const server = createAdaptorServer({fetch: app.fetch});
+  const server = createAdaptorServer({fetch: app.fetch, serverOptions: {keepAliveTimeout: KEEP_ALIVE_MS}});
   try {
     await new Promise<void>((resolve, reject) => {
       server.once('error', reject);

@@ -48,11 +48,17 @@ export async function startForTests(options: StartOptions = {}) {
   const {url, close} = await startService({dataFolder: 'memory', isTest: true, ...options});
   const anyone = callsOf(url);
   const decide = (next: NextAnswer) => anyone.post('/test/next', next);
+  /** With a wrong path a test tries nothing, and may be green all the same. */
+  async function nameUntouchedDoors() {
+    const {body} = await anyone.get('/test/untouched');
+    if (body.length) console.warn(`A test decided about calls that never came: ${body.join(', ')}`);
+  }
 
   return {
     url,
     async close() {
       await untilAtRest();
+      await nameUntouchedDoors();
       await close();
     },
     ...anyone,
@@ -125,6 +131,7 @@ export async function startForTests(options: StartOptions = {}) {
     /** Begins anew, once what the last test has left running is over: it would reach into the next one. */
     async reset() {
       await untilAtRest();
+      await nameUntouchedDoors();
       await anyone.post('/test/reset');
     },
     /** What came in, without the reports that the app sends to outside services when it finds the time. */

@@ -9,7 +9,6 @@ import {openedURLs} from '@/platform/links/index.node';
 import {rootStore} from '@/stores/rootStore';
 import {DeepLinkingController} from './DeepLinkingController';
 
-const {instance} = DeepLinkingController;
 const showModal = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
 const shown = () => showModal.mock.calls.map(([{stack}]) => stack.children[0].component.name);
 
@@ -21,14 +20,14 @@ beforeEach(() => {
 
 test('a link is held until a member has signed in, the newest one only, and opens once', async () => {
   rootStore.userStore.setUserId(null);
-  expect(instance.actionOnDeepLink({networkProfileId: 'a'})).toBe(true);
-  expect(instance.actionOnDeepLink({networkProfileId: 'me'})).toBe(true);
-  await instance.init(true);
+  expect(DeepLinkingController.actionOnDeepLink({networkProfileId: 'a'})).toBe(true);
+  expect(DeepLinkingController.actionOnDeepLink({networkProfileId: 'me'})).toBe(true);
+  await DeepLinkingController.init(true);
   expect(shown()).toEqual([]);
 
   rootStore.userStore.setUserId('me');
-  await instance.init(true);
-  await instance.init(true);
+  await DeepLinkingController.init(true);
+  await DeepLinkingController.init(true);
   await vi.waitFor(() => expect(shown()).toEqual([PrivateRoutes.MeProfile]));
   expect(await AsyncUtils.getByKey('@deepLinkingStomach', null)).toBeNull();
 });
@@ -39,21 +38,21 @@ test.each([
   {link: {networkProfileId: 'other'}, route: PrivateRoutes.NetworkProfile},
   {link: {opportunityId: 'o'}, route: PrivateRoutes.OpportunitiesFeed},
 ])('$link opens $route', async ({link, route}) => {
-  instance.actionOnDeepLink(link);
+  DeepLinkingController.actionOnDeepLink(link);
   await vi.waitFor(() => expect(shown()).toEqual([route]));
 });
 
 test('a project that cannot be fetched is told, not passed over', async () => {
   const show = vi.spyOn(InAppNotification.prototype, 'show');
   vi.spyOn(WorkspaceController, 'getWorkspace').mockRejectedValue({error: 1001});
-  instance.actionOnDeepLink({workspace: 'w'});
+  DeepLinkingController.actionOnDeepLink({workspace: 'w'});
   await vi.waitFor(() => expect(show).toHaveBeenCalledOnce());
 });
 
 test('nothing opens for a link without a known key', async () => {
-  instance.actionOnDeepLink({goReferral: true});
-  instance.actionOnDeepLink({});
-  instance.actionOnDeepLink({networkProfileId: 'me'});
+  DeepLinkingController.actionOnDeepLink({goReferral: true});
+  DeepLinkingController.actionOnDeepLink({});
+  DeepLinkingController.actionOnDeepLink({networkProfileId: 'me'});
   await vi.waitFor(() => expect(shown()).toEqual([PrivateRoutes.MeProfile]));
 });
 
@@ -63,7 +62,7 @@ test.each([
   {app: 'fb://page/1', fallback: undefined, opened: []},
   {app: 'javascript:alert(1)', fallback: ' JavaScript:alert(1)', opened: []},
 ])('$app with the fallback $fallback opens $opened', async ({app, fallback, opened}) => {
-  await instance.openExternalDeepLink(app, fallback);
+  await DeepLinkingController.openExternalDeepLink(app, fallback);
   expect(openedURLs).toEqual(opened);
 });
 

@@ -1,9 +1,9 @@
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {tray} from '@/platform/notifications/index.node';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from './PushNotificationsController';
 
-const {instance} = PushNotificationsController;
 let service: Awaited<ReturnType<typeof startForTests>>;
 
 const deviceCalls = async () =>
@@ -20,12 +20,12 @@ beforeAll(async () => {
 afterAll(() => service.close());
 
 test('the server knows the newest token of a device, and no other', async () => {
-  await instance.onDeviceTokenChange('first', false);
-  await instance.onDeviceTokenChange('first', false);
-  await instance.onDeviceTokenChange('second', false);
-  await instance.onDeviceTokenChange('second', true);
+  await PushNotificationsController.onDeviceTokenChange('first', false);
+  await PushNotificationsController.onDeviceTokenChange('first', false);
+  await PushNotificationsController.onDeviceTokenChange('second', false);
+  await PushNotificationsController.onDeviceTokenChange('second', true);
   expect(await deviceCalls()).toEqual(['POST first', 'DELETE first', 'POST second', 'POST second']);
-  expect(await instance.getUserDeviceTokenFromLocalStorage()).toBe('second');
+  expect(await PushNotificationsController.getUserDeviceTokenFromLocalStorage()).toBe('second');
 });
 
 test('the switch of the device at the server', async () => {
@@ -37,6 +37,7 @@ test('the switch of the device at the server', async () => {
 
 test('a login goes on although the token cannot be registered', async () => {
   const next = vi.fn();
+  tray.permission = 'granted';
   await service.dropNext('users/*');
   await PushNotificationsController.enablePushAfterLogin(false, next);
   expect(next).toHaveBeenCalledOnce();

@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
+import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {TestFairyController} from '@/core/TestFairyController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -28,6 +29,8 @@ vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async ({stack}) => {
 vi.spyOn(NavigationAdapter, 'showOverlay').mockImplementation(async ({component}) => opened.push(component.name) > 0);
 const switchCompany = vi.spyOn(MultiBrandController, 'switchCompanyBrand');
 const alert = vi.mocked(dialogs.showAlert);
+// What a message opens may lead to a question for a rating seconds later, in another case.
+vi.spyOn(RateAppController, 'onTriggerInitiated').mockResolvedValue(undefined);
 
 let count = 0;
 /** As a phone gets it: texts only. */

@@ -5,8 +5,6 @@ import type {UpdatePaymentOrigin} from '@/constants/InvoiceEnums';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {showAlert} from '@/platform/dialogs';
 
-const {instance: cover} = LoadingViewController;
-
 const MOST_PATIENCE_MS = 20_000;
 
 /** It may have happened all the same, so nothing is sent again. */
@@ -14,14 +12,17 @@ const tellSilence = () =>
   showAlert('Oops...', 'There was no answer. Check the payments before you try again.', [{text: 'OK'}]);
 
 /** The page's answer takes the cover away. */
-function sendUnderCover(action: WebViewAction, showCover: () => void = () => cover.showLoading({})) {
+function sendUnderCover(action: WebViewAction, showCover: () => void = () => LoadingViewController.showLoading({})) {
   showCover();
-  cover.giveUpAfter(MOST_PATIENCE_MS, tellSilence);
+  LoadingViewController.giveUpAfter(MOST_PATIENCE_MS, tellSilence);
   injectJavaScript(action);
 }
 
 const update = (blockId: string, data: object) =>
-  sendUnderCover(FlowBuilderCommands.updateInvoicePaymentSchedule(blockId, data), cover.showLoadingLater);
+  sendUnderCover(
+    FlowBuilderCommands.updateInvoicePaymentSchedule(blockId, data),
+    LoadingViewController.showLoadingLater,
+  );
 
 /** Changes the payments of the open smart file's invoice. */
 export const InvoicePaymentsScheduleController = {

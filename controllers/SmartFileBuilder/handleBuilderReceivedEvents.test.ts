@@ -161,22 +161,20 @@ test.each([
   {publishType: 'shareUpdatesEmail', status: 'sent', viewState: Loading, calls: context.informParticipantsByEmail},
   {publishType: 'something new', status: 'sent', viewState: Loading},
 ])('the answer $publishType for a $status file uncovers the screen', ({publishType, status, viewState, calls}) => {
-  const {instance} = LoadingViewController;
   rootStore.flowStore.createOrUpdate({id: 'f', status});
-  instance.showLoading();
+  LoadingViewController.showLoading();
   hear('publish_flow', {publishType});
   expect(state().viewState).toBe(viewState);
-  expect(instance.isWanted).toBe(false);
+  expect(LoadingViewController.isWanted).toBe(false);
   if (calls) expect(calls).toHaveBeenCalledOnce();
 });
 
 test('once a client’s doings are merged, the file shows how far it is', async () => {
-  const {instance} = LoadingViewController;
   rootStore.flowStore.createOrUpdate({id: 'f', status: 'viewed'});
   vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', status: 'in_progress'});
-  instance.showLoading();
+  LoadingViewController.showLoading();
   hear('merge_flow_revisions');
-  expect(instance.isWanted).toBe(false);
+  expect(LoadingViewController.isWanted).toBe(false);
   await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.status).toBe('in_progress'));
 });
 

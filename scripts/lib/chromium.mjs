@@ -1,8 +1,11 @@
 import {existsSync} from 'node:fs';
 import path from 'node:path';
+import {setTimeout as pause} from 'node:timers/promises';
 import {run, tool} from './run.mjs';
 import {say} from './say.mjs';
 
+/** A fresh machine may be busy with its own updates, which lock the lists and the packages. */
+const MOST_PATIENCE_MS = 10 * 60 * 1000;
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 const onPath = () =>
@@ -14,9 +17,14 @@ const onPath = () =>
 async function fromDebian() {
   if (!existsSync('/usr/bin/apt-get')) return;
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-  const apt = (...args) => {
+  const apt = async (...args) => {
     const [command, ...rest] = [...asRoot, 'apt-get', ...args];
-    return run(command, rest, {env: {DEBIAN_FRONTEND: 'noninteractive'}}).catch(() => {});
+    const giveUpAt = Date.now() + MOST_PATIENCE_MS;
+    let outcome;
+    do {
+      if (outcome) await pause(3000);
+      outcome = await run(command, rest, {env: {DEBIAN_FRONTEND: 'noninteractive'}}).catch(() => {});
+    } while (/could not get lock|unable to (lock|acquire)/i.test(outcome?.output) && Date.now() < giveUpAt);
   };
   await apt('update');
   await apt('install', '-y', '--no-install-recommends', 'chromium');

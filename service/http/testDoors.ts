@@ -1,4 +1,5 @@
 import type {HttpBindings} from '@hono/node-server';
+import {escapeRegExp} from 'es-toolkit';
 import type {Context, Hono} from 'hono';
 import {forgetAllSteps} from '../records/editSteps';
 import {mails} from '../records/mails';
@@ -11,7 +12,7 @@ import {notFound} from './Refusal';
 /** What shall happen to the next calls of a path. */
 export type NextAnswer = {
   method?: string;
-  /** As in the contract: whole, or behind "/api/v2/"; a star at the end stands for anything. */
+  /** As in the contract: whole, or behind "/api/v2/"; a star stands for anything. */
   path: string;
   /** What the call has to ask for, where several are made of one path. */
   query?: Record<string, string>;
@@ -29,7 +30,7 @@ export type SeenRequest = {method: string; path: string; query: Record<string, s
 
 const isPath = (wanted: string, path: string) => {
   const whole = wanted.startsWith('/') ? wanted : `/api/v2/${wanted}`;
-  return whole.endsWith('*') ? path.startsWith(whole.slice(0, -1)) : path === whole;
+  return new RegExp(`^${whole.split('*').map(escapeRegExp).join('.*')}$`).test(path);
 };
 
 async function bodyOf(request: Request) {
@@ -61,6 +62,7 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
   const {records} = service;
   let next: NextAnswer[] = [];
   let requests: SeenRequest[] = [];
+  const untouched = new Set<NextAnswer>();
 
   const takeNext = ({method, path, query}: SeenRequest) => {
     const found = next.find(
@@ -69,7 +71,10 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
         (!answer.method || answer.method === method) &&
         Object.entries(answer.query ?? {}).every(([name, value]) => query[name] === value),
     );
-    if (found) found.times = (found.times ?? 1) - 1;
+    if (found) {
+      found.times = (found.times ?? 1) - 1;
+      untouched.delete(found);
+    }
     next = next.filter(({times}) => times !== 0);
     return found;
   };
@@ -98,7 +103,9 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
   });
 
   app.post('/test/next', async context => {
-    next.push(await context.req.json<NextAnswer>());
+    const decided = await context.req.json<NextAnswer>();
+    next.push(decided);
+    untouched.add(decided);
     return context.json({});
   });
   app.post('/test/set', async context => {
@@ -112,6 +119,8 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
     service.experiments.set(sent.text('name'), sent.record('group'));
     return context.json({});
   });
+  /** What was decided for calls that never came. */
+  app.get('/test/untouched', context => context.json(Array.from(untouched, ({path}) => path)));
   app.get('/test/requests', context => context.json(requests));
   app.get('/test/outbox', context =>
     context.json(JSON.parse(withOrigin(JSON.stringify(records.all(mails)), context.req.raw))),
@@ -119,6 +128,7 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
   app.get('/test/outside/:service', context => context.json(service.outside.get(context.req.param('service')) ?? []));
   app.post('/test/reset', context => {
     next = [];
+    untouched.clear();
     requests = [];
     service.outside.clear();
     service.experiments.clear();

@@ -47,7 +47,6 @@ test('after a login the app opens with the record of the server, and from then o
   expect(UserController.getConnectedUser(true)?.email).toBe(user.email);
 
   NonRealmModelRegistry.instance.clearAll();
-  await service.dropNext(`m/users/${id}`);
   await service.dropNext(`users/${id}`);
   const second = start();
   await vi.waitFor(() => expect(second.onLoggedIn).toHaveBeenCalledTimes(1));

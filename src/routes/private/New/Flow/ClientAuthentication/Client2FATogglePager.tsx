@@ -12,7 +12,6 @@ import {Client2FAContext} from './Client2FAContext';
 import {Client2FARemoveConsent} from './Client2FARemoveConsent';
 import {Client2FAToggle} from './Client2FAToggle';
 
-const {instance: flows} = FlowController;
 const PAGES = [Client2FAToggle, Client2FARemoveConsent];
 
 function messageOf(failure: unknown) {
@@ -34,7 +33,7 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
   const {actionSheetRef, close} = useUltraActionSheet();
   const pager = useRef<PagerHandle>(null);
   const [isLoading, setLoading] = useState(false);
-  const isOn = Boolean(flows.getFlowWithId(flowId)?.configuration?.requireAuthentication);
+  const isOn = Boolean(FlowController.getFlowWithId(flowId)?.configuration?.requireAuthentication);
 
   const onBack = () => {
     if (!isLoading) close();
@@ -45,8 +44,8 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
     setLoading(true);
     try {
       // The whole configuration goes back: what is left out could be lost.
-      await flows.updateFlowConfiguration(flowId, {
-        ...flows.getFlowWithId(flowId)?.configuration,
+      await FlowController.updateFlowConfiguration(flowId, {
+        ...FlowController.getFlowWithId(flowId)?.configuration,
         requireAuthentication,
       });
       close();

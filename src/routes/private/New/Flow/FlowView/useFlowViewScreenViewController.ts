@@ -16,8 +16,6 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useFlowLoad} from './useFlowLoad';
 import {useFlowProject} from './useFlowProject';
 
-const {instance: flows} = FlowController;
-
 /** Opens a smart file, and ends a piece of work on it: handed to a letter, shared, told about, closed. */
 export function useFlowViewScreenViewController(componentId: string, data: SmartFileScreenData) {
   const {isModal, isPreview, isOnboarding, isOpeningStandaloneFile, createType, openAgain} = data;
@@ -33,7 +31,7 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
     await leave('ZXZ12');
     openAgain?.();
   });
-  const getFlow = () => (flowId ? flows.getFlowWithId(flowId, true) : undefined);
+  const getFlow = () => (flowId ? FlowController.getFlowWithId(flowId, true) : undefined);
   const workspace = useFlowProject(isPreview || status !== 'ready' ? undefined : getFlow()?.workspaceId);
 
   useOnMount(() => {
@@ -65,7 +63,7 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
     workspace,
     getFlow,
     /** A file that was never seen is not taken for deleted. */
-    isFlowValid: () => status !== 'failed' && !(status === 'ready' && flowId && !flows.isFlowValid(flowId)),
+    isFlowValid: () => status !== 'failed' && !(status === 'ready' && flowId && !FlowController.isFlowValid(flowId)),
     titleCtaText: isOpeningStandaloneFile ? 'SHARE' : 'ATTACH',
     close,
     attachToEmail,
