@@ -154,9 +154,10 @@ const BENCHES: Record<string, () => Promise<Row[]>> = {
 
 /** All of them, or those that are named. */
 async function main(names: string[]) {
-  const rows: Row[] = [];
-  for (const name of names.length ? names : Object.keys(BENCHES)) rows.push(...(await BENCHES[name]()));
-  console.table(rows);
+  for (const name of names.length ? names : Object.keys(BENCHES)) {
+    console.log(name);
+    console.table(await BENCHES[name]());
+  }
 }
 
 void main(process.argv.slice(2));

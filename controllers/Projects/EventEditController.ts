@@ -108,7 +108,7 @@ export class EventEditController {
       countSuccess('details');
     } catch (error) {
       const failed = step ?? 'details';
-      Log.log(STEPS[failed].failure, error);
+      if (failed !== 'details') Log.log(STEPS[failed].failure, error); // the details' own call has told it
       if (cover?.isCalledBack) {
         hideInAppNotification();
       } else {

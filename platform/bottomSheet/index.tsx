@@ -2,7 +2,6 @@ import GorhomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   BottomSheetView,
-  useBottomSheetScrollableCreator,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import {useCallback, useImperativeHandle, useRef, useState} from 'react';
@@ -12,7 +11,6 @@ import {useSafeAreaFrame} from 'react-native-safe-area-context';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
 export {SheetFlatList, SheetScrollView, SheetSectionList} from './scrollables';
-export const useSheetScroll = () => useBottomSheetScrollableCreator();
 
 export function BottomSheet({
   ref,

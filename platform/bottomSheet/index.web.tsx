@@ -9,9 +9,6 @@ export const SheetScrollView = ScrollView;
 export const SheetFlatList = FlatList;
 export const SheetSectionList = SectionList;
 
-/** For lists of other kinds: what they take as `renderScrollComponent`. */
-export const useSheetScroll = () => undefined;
-
 /** A sheet at the bottom edge of its screen, moved by the browser's own animation engine. */
 export function BottomSheet(props: BottomSheetProps) {
   const {ref, index = 0, handle, Backdrop, backdropPressBehavior, Footer, style, accessibilityLabel, children} = props;

@@ -47,6 +47,7 @@ export function useFileChooser(componentId: string, data: FileChooserData) {
   const [isRefreshing, setRefreshing] = useState(false);
   const [isCropping, setCropping] = useState(false);
 
+  /** The code only tells the log who closed. */
   const close = () =>
     data.isModal ? NavigationAdapter.dismissModal(componentId, 'AA14') : NavigationAdapter.pop(componentId);
   useNavigationScreen(componentId, analytics, close, buttonId => {
