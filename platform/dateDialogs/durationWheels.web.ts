@@ -2,7 +2,7 @@ import {element} from '../pageDialog';
 import type {Choice} from './index.web';
 
 const STYLE =
-  'appearance: none; width: 88px; height: 56px; border: 1px solid #868a98; border-radius: 4px; background: #fff; color: inherit; font: 600 22px/30px inherit; text-align: center; text-align-last: center';
+  'appearance: none; width: 88px; height: 56px; border: 1px solid #868a98; border-radius: 4px; background: #fff; color: inherit; font: 600 22px/30px proxima nova, sans-serif; text-align: center; text-align-last: center';
 
 function numbers(label: string, count: number, chosen: number) {
   const options = Array.from({length: count}, (_, number) =>

@@ -29,13 +29,15 @@ export class Loading extends BaseLightbox<LoadingProps> {
   }
 
   _innerRender() {
+    const isWithText = this.props.layout === 'B';
     return (
       <PendingView
         progressType={IS_ANDROID ? SPINNER : PROGRESS_CIRCLE}
-        size={65}
+        size={isWithText ? 65 : 40}
         progressColor={Colors._QUILLNEST}
+        pendingStyle={!isWithText && styles.disc}
         {...this.props}
-        style={[styles.cover, this.props.layout === 'B' && styles.dark, this.props.style]}
+        style={[styles.cover, isWithText && styles.dark, this.props.style]}
       />
     );
   }
@@ -43,5 +45,14 @@ export class Loading extends BaseLightbox<LoadingProps> {
 
 const styles = StyleSheet.create({
   cover: {width: '100%', backgroundColor: Colors._TRANSPARENT},
+  disc: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.WHITE._ONE,
+    boxShadow: '0 4px 16px rgba(0, 18, 71, 0.16)',
+  },
   dark: {backgroundColor: Colors._QUILLNEST_OPACITY_85}, // under white words
 });

@@ -16,6 +16,7 @@ export interface PendingViewProps {
   progressColor?: string;
   /** Of the circle. */
   color?: string;
+  /** Around the spinner or the circle. */
   pendingStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   /** "B" shows `title` and `titleSecondLine` in place of `message`. */
@@ -84,7 +85,7 @@ export class PendingView extends BaseComponent<PendingViewProps, PendingViewStat
     const {progressType = SPINNER, size, progressColor = Colors.WHITE._ONE, color = Colors.BLUE._THREE} = this.props;
     if (progressType === SPINNER) {
       return (
-        <View style={styles.ring}>
+        <View style={[styles.ring, this.props.pendingStyle]}>
           <Ring size={typeof size === 'number' ? size : size === 'small' ? 14 : 35} color={progressColor} />
         </View>
       );

@@ -10,11 +10,22 @@ import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionShe
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ColorSheetHeader} from './ColorSheetHeader';
+import {ColorTrack, RAINBOW} from './ColorTrack';
 
 const PARTS = [
-  {label: 'Hue', part: 'hue', most: 360},
-  {label: 'Saturation', part: 'saturation', most: 100},
-  {label: 'Lightness', part: 'lightness', most: 100},
+  {label: 'Hue', part: 'hue', most: 360, colorsAround: () => RAINBOW},
+  {
+    label: 'Saturation',
+    part: 'saturation',
+    most: 100,
+    colorsAround: (shade: Shade) => [colorOf({...shade, saturation: 0}), colorOf({...shade, saturation: 100})] as const,
+  },
+  {
+    label: 'Lightness',
+    part: 'lightness',
+    most: 100,
+    colorsAround: (shade: Shade) => ['#000', colorOf({...shade, lightness: 50}), '#FFF'] as const,
+  },
 ] as const;
 
 interface AddColorSheetProps {
@@ -95,7 +106,7 @@ export function AddColorSheet({
           spellCheck={false}
           disableErrorView
         />
-        {PARTS.map(({label, part, most}) => (
+        {PARTS.map(({label, part, most, colorsAround}) => (
           <View key={part}>
             <PaperText style={Typography.body14}>{label}</PaperText>
             <Slider
@@ -103,6 +114,7 @@ export function AddColorSheet({
               value={shade[part]}
               minValue={0}
               maxValue={most}
+              track={<ColorTrack colors={colorsAround(shade)} />}
               onHold={() => setHeld(true)}
               onChange={value => mix({[part]: value})}
               onRelease={() => setHeld(false)}

@@ -4,10 +4,10 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
 import {Slider} from '@/src/app/Components/fields/Slider';
+import {ColorTrack, RAINBOW} from './ColorTrack';
 import {colorAt, type PanelPlace, placeOf} from './panelPlace';
 
 const THUMB = 32;
-const RAINBOW = ['#F00', '#FF0', '#0F0', '#0FF', '#00F', '#F0F', '#F00'] as const;
 
 const within = (share: number) => Math.min(1, Math.max(0, share));
 
@@ -65,7 +65,7 @@ export function ColorPanel({color, onChange}: ColorPanelProps) {
         maxValue={360}
         value={place.hue}
         thumb={THUMB}
-        track={<LinearGradient colors={RAINBOW} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.hues} />}
+        track={<ColorTrack colors={RAINBOW} />}
         onChange={hue => choose({hue})}
       />
     </View>
@@ -87,5 +87,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 6px rgba(0, 18, 71, 0.3)',
     pointerEvents: 'none',
   },
-  hues: {height: 24, borderRadius: 12},
 });
