@@ -1,3 +1,4 @@
+import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, picture, signIn, test} from './support/app';
 
@@ -8,6 +9,15 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await page.goto(`/flow/${flow_id}`);
   await page.getByRole('button', {name: /^Half a day/}).click();
   await button(page, 'Choose').click();
+
+  // The link is for two people, and the first answer is wrong.
+  await button(page, 'Milo Hart').click();
+  await picture(page, 'client-question');
+  await button(page, 'Choose').click();
+  await expect(page.getByText('You are Milo Hart')).toBeVisible();
+  await button(page, 'Not you?').click();
+  await button(page, 'Petra Novak').click();
+  await button(page, 'Continue').click();
   await page.getByRole('textbox', {name: 'Your signature'}).fill('Petra Novak');
   await picture(page, 'client-contract');
   await button(page, 'Sign contract').click();
@@ -27,7 +37,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
 });
 
 test('what a client has typed outlives a look at the page before, and a reload', async ({page}) => {
-  await page.goto(`/flow/${smartFileId('Questions before the day')}`);
+  await page.goto(`/flow/${smartFileId('Questions before the day')}?to=${personId('June Abara')}`);
   await field(page, 'Who is there?').fill('Everybody');
   await button(page, 'Send answers').click();
   await field(page, 'Which song?').fill('A slow one');

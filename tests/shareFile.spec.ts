@@ -58,8 +58,13 @@ test('a file is looked at, expired by hand and brought back while it is being ed
   await expect(button(page, 'PUBLISH')).toBeVisible();
 });
 
-test('a file that waits for its time is taken back, and can be changed at once', async ({page}) => {
+test('a file that waits for its time is taken back, and can be changed at once', async ({page, service}) => {
   await openFile(page, 'Hollis & June', 'See you soon');
+  await service.failNext(`/app/api/flow/${smartFileId('See you soon')}/commands`);
+  await button(page, 'Edit file').click();
+  await button(page, 'Yes, remove scheduled send').click();
+  await expect(page.getByText('Failed removing scheduled send of See you soon File')).toBeVisible();
+
   await button(page, 'Edit file').click();
   await button(page, 'Yes, remove scheduled send').click();
   await expect(page.frameLocator('iframe[title=Quillnest]').getByText('Add block')).toBeVisible();

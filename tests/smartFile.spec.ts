@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {expect, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const hostedPage = (page: Page) => page.frames().find(frame => frame.url().endsWith('/app/native'));
@@ -51,4 +51,16 @@ test('a file comes back when its page has died or lost its session', async ({pag
   await context.clearCookies({name: 'qn_page'});
   await open(page, 'See you soon');
   await expect(file(page)).toContainText('nothing to fill in');
+});
+
+test('a contract that the member signs beside its answers is signed at once', async ({page}) => {
+  await openFiles(page);
+  await open(page, 'Wedding collection');
+  await file(page).getByText('View contract').click();
+  await file(page).getByText('Sign', {exact: true}).click();
+  await field(page, 'Your signature').fill('Mara Lind');
+  await page.getByRole('checkbox').click();
+  await button(page, 'Accept and sign').click();
+  await expect(file(page).getByText('Signed', {exact: true})).toHaveCount(2);
+  await expect(file(page).getByText('Sign', {exact: true})).toHaveCount(0);
 });

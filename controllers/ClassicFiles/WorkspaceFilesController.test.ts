@@ -80,9 +80,10 @@ test.each(['workspace_files/*', 'm/workspaces/*'])(
 
 test('a file is created in a project, or brings one; it expires, comes back and becomes a template', async () => {
   const inProject = await createFile({fileType: 'invoice', workspaceId: projectId('Hollis & June')});
-  expect(getFileById(inProject.fileId)).toMatchObject({type: 'invoice', workspaceId: inProject.workspaceId});
+  const {workspaceId: hollis} = inProject;
+  expect(getFileById(inProject.fileId)).toMatchObject({title: 'Hollis & June invoice', workspaceId: hollis});
   const {fileId, workspaceId} = await createFile({fileType: 'agreement', name: 'Spring wedding'});
-  expect(getFileById(fileId)?.workspaceId).toBe(workspaceId);
+  expect(getFileById(fileId)).toMatchObject({title: 'Spring wedding contract', workspaceId});
 
   const setPeriod = controller.updateFileExpirationSettingAndUpdate;
   await service.failNext(`workspace_files/${fileId}/block`);

@@ -19,9 +19,15 @@ test('an inquiry shows when it came, then what the lead answered', async () => {
   expect(entry()).toMatchObject({isLoading: true, isError: false});
   await loading;
   expect(entry()).toMatchObject({isLoading: false, autoSuggestion: {maxAttempts: expect.any(Number)}});
-  const [first, ...answers] = entry().inquiryData;
-  expect(first).toEqual({question: 'Submission date', answer: expect.stringMatching(/^\w{3}, \w{3} \d+, \d{4}$/)});
-  expect(answers.length).toBeGreaterThan(1);
+  const day = expect.stringMatching(/^\w{3}, \w{3} \d+, \d{4}$/);
+  expect(entry().inquiryData).toMatchObject([
+    {question: 'Submission date', answer: day},
+    {question: 'Your name'},
+    {question: 'E-mail'},
+    {question: 'When is it?', answer: day},
+    {question: 'Tell us about the day', answer: expect.stringContaining('forty guests')},
+    {},
+  ]);
 });
 
 test('a project without an inquiry ends the wait, and a failed load says so', async () => {

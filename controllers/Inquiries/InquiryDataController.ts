@@ -21,9 +21,17 @@ const {_I, _E} = DatadogLogger.LogType;
 const reportFailure = (message: string, workspaceId: string, error: unknown) =>
   DatadogLogger.log(message, _E, {workspaceId, error: JSON.stringify(error)});
 
+const printDay = (date: Date) => printDate(date, 'ddd, MMM D, YYYY');
+
+/** Forms send a chosen day as "2027-06-02". */
+function asRead({question, answer}: {question: string; answer: string}) {
+  const day = /^\d{4}-\d\d-\d\d$/.test(answer) ? readDate(answer) : undefined;
+  return {question, answer: day ? printDay(day) : answer};
+}
+
 function submissionRow({questions, submission_date}: InquiryAnswer) {
   const date = questions && submission_date ? readDate(submission_date) : undefined;
-  return date ? [{question: 'Submission date', answer: printDate(date, 'ddd, MMM D, YYYY')}] : [];
+  return date ? [{question: 'Submission date', answer: printDay(date)}] : [];
 }
 
 /** An answer without questions, such as that to a rewrite, leaves the rows as they are. */
@@ -32,7 +40,7 @@ function keep(workspaceId: string, answer: InquiryAnswer) {
   inquiryStore.setNewInquiry(workspaceId, {
     inquiryId: answer.inquiry_id,
     inquiryData: answer.questions
-      ? [...submissionRow(answer), ...answer.questions]
+      ? [...submissionRow(answer), ...answer.questions.map(asRead)]
       : (inquiryStore.inquiryData[workspaceId]?.inquiryData ?? []),
     autoSuggestion: answer.auto_suggestion ? toCamelCaseKeys<AutoSuggestion>(answer.auto_suggestion) : undefined,
   });

@@ -41,6 +41,15 @@ test('a post is written, answered, liked and closed; only by its author', async 
   );
 });
 
+test('a post to all locations reaches members wherever they are', async () => {
+  const [owner, member] = [await service.signIn(), await service.signIn('member')];
+  const everywhere = {location: 'All Locations', dist_type: 'anywhere', coordinates: [-1, -1]};
+  const {body: post} = await owner.post('network/referrals', {looking_for: 'A ladder', ...everywhere});
+  expect(post.coordinates).toBeNull();
+  const {sections} = (await member.get('/app/api/tool/opportunities')).body;
+  expect(sections.map(({title}: {title: string}) => title)).toContain('A ladder');
+});
+
 test('the author of a post hears of a reply from another business', async () => {
   const [owner, other] = [await service.signIn(), await service.signIn('new')];
   const {body: post} = await owner.post('network/referrals', {looking_for: 'A ladder'});

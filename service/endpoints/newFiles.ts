@@ -11,32 +11,38 @@ import {ownProjectFor} from './access';
 import {ownClassicFileFor} from './classicFiles';
 import {createProject} from './projects';
 
-const TITLES: Record<ClassicFileType, string> = {
-  proposal: 'Proposal',
-  invoice: 'Invoice',
-  agreement: 'Contract',
-  questionnaire: 'Questionnaire',
-  brochure: 'Brochure',
-  timeline: 'Timeline',
+const KINDS: Record<ClassicFileType, string> = {
+  proposal: 'proposal',
+  invoice: 'invoice',
+  agreement: 'contract',
+  questionnaire: 'questionnaire',
+  brochure: 'brochure',
+  timeline: 'timeline',
 };
 
 const typeFrom = (text: string) => {
-  if (!Object.hasOwn(TITLES, text)) throw badRequest(`There is no file of type "${text}".`);
+  if (!Object.hasOwn(KINDS, text)) throw badRequest(`There is no file of type "${text}".`);
   return text as ClassicFileType;
 };
 
-/** Starts a classic file in a project: blank, from a template or from another file. */
+/**
+ * Starts a classic file in a project: blank, from a template or from another file. Only a template lends it its title:
+ * that of another file names the project for which it was made.
+ */
 function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   const {records, caller, input} = call;
-  const source = input.textOr('template_id', '') || input.textOr('base_file_id', '');
+  const template = input.textOr('template_id', '');
+  const source = template || input.textOr('base_file_id', '');
+  const file_title = `${project.event.event_name} ${KINDS[file_type]}`;
   const draft = source
     ? blankClassicCopy(ownClassicFileFor(call, source))
-    : newClassicFile({company_id: project.company_id, owner_id: caller._id, file_type, file_title: TITLES[file_type]});
+    : newClassicFile({company_id: project.company_id, owner_id: caller._id, file_type, file_title});
   const client = records.several(users, project.member_ids).find(user => personOf(records, user).company === null);
   const image = input.has('image_params') ? imageFrom(input.record('image_params')) : undefined;
   const [version] = draft.versions;
   return records.put(classicFiles, {
     ...draft,
+    file_title: template ? draft.file_title : file_title,
     company_id: project.company_id,
     owner_id: caller._id,
     couple_card_id: project._id,

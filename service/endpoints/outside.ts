@@ -74,7 +74,7 @@ export const outsideEndpoints = forAnyone({
   'GET /outside/remote_config': () =>
     Object.fromEntries(Object.entries(remoteConfig).map(([key, value]) => [key, JSON.stringify(value)])),
   'POST /outside/experiments': ({service, records, input}) => {
-    service.keepOutside('experiments', input.all);
+    service.outside.add('experiments', input.all);
     const hasBankAccount = !!records.first(bankAccounts, {user_id: input.textOr('userID', '')});
     return {
       gates: {...gates, finance_mobile_dashboard: hasBankAccount},
@@ -92,11 +92,11 @@ export const outsideEndpoints = forAnyone({
     return place;
   },
   'POST /attention': ({service, input}) => {
-    service.keepOutside('attention', input.all);
+    service.outside.add('attention', input.all);
     return {};
   },
   'POST /outside/:service': ({service, params, input}) => {
-    service.keepOutside(params.service, input.all);
+    service.outside.add(params.service, input.all);
     return {};
   },
 });

@@ -42,7 +42,9 @@ export function feedOf(call: Call) {
 function createPost(call: Call) {
   const {records, caller, input} = call;
   const now = new Date().toISOString();
-  const place = input.all.coordinates == null ? null : input.coordinates('coordinates');
+  const dist_type = input.textOr('dist_type', 'pin_location') ?? 'pin_location';
+  const isEverywhere = dist_type === 'anywhere' || input.all.coordinates == null;
+  const place = isEverywhere ? null : input.coordinates('coordinates');
   const post = records.put(posts, {
     _id: newId(),
     creator_id: caller._id,
@@ -54,7 +56,7 @@ function createPost(call: Call) {
     vendor_types: input.has('vendor_types') ? input.texts('vendor_types') : [],
     opportunity_type: input.textOr('opportunity_type', 'other') ?? 'other',
     status: 'active',
-    dist_type: input.textOr('dist_type', 'pin_location') ?? 'pin_location',
+    dist_type,
     coordinates: place && {lat: place[1], lon: place[0]},
     min_budget: input.has('min_budget') ? input.number('min_budget') : null,
     max_budget: input.has('max_budget') ? input.number('max_budget') : null,

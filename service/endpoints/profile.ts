@@ -186,7 +186,7 @@ export const profileEndpoints = forMembers({
     discount_amount_text: '50% off',
   }),
   'POST users/:user/track_iterable_push_opened': ({service, input}) => {
-    service.keepOutside('push_opened', input.all);
+    service.outside.add('push_opened', input.all);
     return {};
   },
 

@@ -10,7 +10,8 @@ beforeEach(() => service.reset());
 afterAll(() => service.close());
 
 const password = 'paper-and-quill';
-const logIn = (email: string, given = password) => service.post('users/tokens', {email, password: given});
+const logIn = (email: string, given = password, fingerPrint?: string) =>
+  service.post('users/tokens', {email, password: given, fingerPrint});
 
 test.each([
   {email: 'owner@demo.example', given: 'wrong', status: 403, type: 'QNInvalidCredentialsError'},
@@ -27,6 +28,17 @@ test('after five wrong passwords even the right one has to wait', async () => {
   const {status, body} = await logIn('OWNER@demo.example');
   expect([status, body.error_type]).toEqual([429, 'QNTooManyAttemptsError']);
   expect((await logIn('member@demo.example')).status).toBe(200);
+});
+
+test('wrong passwords from elsewhere keep nobody out on a device that has signed in before', async () => {
+  const from = async (device: string, given?: string) => (await logIn('owner@demo.example', given, device)).status;
+  const guess = (device: string) => Promise.all([...'01234'].map(wrong => from(device, wrong)));
+  expect(await from('own phone')).toBe(200);
+  await guess('another');
+  expect([await from('another'), await from('a third'), await from('')]).toEqual([429, 429, 429]);
+  expect(await from('own phone')).toBe(200);
+  await guess('own phone');
+  expect(await from('own phone')).toBe(429);
 });
 
 test('a session ends with the logout or with the months, and a foreign user id does not open it', async () => {

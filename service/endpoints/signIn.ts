@@ -3,7 +3,7 @@ import {OWN_ORIGIN} from '../http/ownOrigin';
 import {conflict, Refusal} from '../http/Refusal';
 import {companies} from '../records/companies';
 
-import {logins} from '../records/logins';
+import {type Login, logins} from '../records/logins';
 import {send} from '../records/mails';
 import {memberAnswer} from '../records/memberAnswer';
 import {newCompany} from '../records/newCompany';
@@ -12,11 +12,12 @@ import {openSession, sessions} from '../records/sessions';
 import {addStages} from '../records/stages';
 import {type User, users, userWithEmail} from '../records/users';
 import {newId} from '../storage/ids';
-import {hashPassword, isPassword} from '../storage/secrets';
+import {hashPassword, hashToken, isPassword} from '../storage/secrets';
 import {checkCode, sendCode} from './codes';
 import {identityFor} from './identities';
 
 const SHORTEST_PASSWORD = 6;
+const MOST_DEVICES = 20;
 
 const wrongCredentials = () =>
   new Refusal(403, 'QNInvalidCredentialsError', 'This e-mail and password do not belong together.');
@@ -24,8 +25,22 @@ const wrongCredentials = () =>
 /** Somebody unknown takes as long to refuse as a wrong password, so nobody learns who has an account. */
 const nobodysHash = hashPassword(newId());
 
-function loginAnswer({records}: OpenCall, user: User, {asksForCode = false} = {}) {
+/** The digest of what names the device that calls; nothing when it has no name. */
+const deviceOf = ({input}: OpenCall) => {
+  const name = input.textOr('fingerPrint', '');
+  return name ? hashToken(name) : undefined;
+};
+
+function rememberDevice(call: OpenCall, {_id, known_devices = []}: Login) {
+  const device = deviceOf(call);
+  if (!device || known_devices.includes(device)) return;
+  call.records.change(logins, _id, {known_devices: [...known_devices, device].slice(-MOST_DEVICES)});
+}
+
+function loginAnswer(call: OpenCall, user: User, {asksForCode = false} = {}) {
+  const {records} = call;
   const login = records.get(logins, user._id);
+  if (login) rememberDevice(call, login);
   const waits_for_code = asksForCode && !!login?.needs_code && !login.is_temporary;
   if (waits_for_code) sendCode(records, user, 'sms');
   records.change(users, user._id, {last_login_time: new Date().toISOString()});
@@ -40,12 +55,14 @@ function loginAnswer({records}: OpenCall, user: User, {asksForCode = false} = {}
 async function logIn(call: OpenCall) {
   const {records, input, service} = call;
   const email = input.text('email').toLowerCase();
-  const guess = `password ${email}`;
+  const user = userWithEmail(records, email);
+  const login = records.get(logins, user?._id);
+  // Strangers who guess keep nobody out who signs in where they always do.
+  const device = login?.known_devices?.find(known => known === deviceOf(call));
+  const guess = `password ${email} ${device ?? ''}`;
   service.guesses.check(guess);
   service.guesses.addWrong(guess); // until it has proved right, or many at once would slip through
 
-  const user = userWithEmail(records, email);
-  const login = records.get(logins, user?._id);
   const isRight = await isPassword(input.textOr('password', ''), login?.password_hash ?? (await nobodysHash));
   if (!user || !login || !isRight) throw wrongCredentials();
   service.guesses.forget(guess);

@@ -53,6 +53,21 @@ test('a task is made, changed, done and deleted by the team, and by nobody else'
   expect((await owner.put(`tasks/${task._id}`, {})).status).toBe(404);
 });
 
+test('a task without a project is seen by who wrote it and who shall do it, and by no colleague', async () => {
+  const [member, admin] = [await service.signIn('member'), await service.signIn('admin')];
+  await admin.post('users/validate-login-2fa', {code: '123456'});
+  const facts = {description: 'Ask for a raise', assignee_id: member.id};
+  const {body: task} = await owner.post('tasks', facts);
+  const seenBy = async ({get, put}: typeof owner) => {
+    const all: {_id: string}[] = (await get('tasks', {curr_date, perPage: 100})).body;
+    expect((await get('tasks/user/counts', {curr_date})).body.all).toBe(all.length);
+    return [all.some(({_id}) => _id === task._id), (await put(`tasks/${task._id}`, {})).status];
+  };
+  expect(await seenBy(owner)).toEqual([true, 200]);
+  expect(await seenBy(member)).toEqual([true, 200]);
+  expect(await seenBy(admin)).toEqual([false, 404]);
+});
+
 test('an approved step is sent, a declined one is not', async () => {
   const approvals = await list({filter_by: 'approvals'});
   const decide = (index: number, approval_status: string) => {

@@ -33,7 +33,12 @@ function countsOf(all: Task[], input: Input) {
   return Object.fromEntries(Object.keys(taskFilters).map(name => [name, countOf(name)]));
 }
 
-const tasksOf = ({records, company}: Call) => records.all(tasks, {company_id: company._id});
+/** What belongs to a project is the whole team's, everything else is between who wrote it and who shall do it. */
+const isFor = ({caller}: Call, {company_id, workspace_id, creator_id, assignee_id}: Task) =>
+  caller.company_ids.includes(company_id) && (!!workspace_id || [creator_id, assignee_id].includes(caller._id));
+
+const tasksOf = (call: Call) =>
+  call.records.all(tasks, {company_id: call.company._id}).filter(task => isFor(call, task));
 const tasksIn = (call: Call) => call.records.all(tasks, {workspace_id: ownProjectFor(call)._id});
 
 /** What has no value to sort by comes last. */
@@ -54,9 +59,9 @@ function pageOfTasks(call: Call) {
   return sorted(rows, key ?? 'due_date', input.flag('sort_desc')).slice(offset, offset + limit);
 }
 
-function taskFor({records, caller, params}: Call) {
-  const task = records.get(tasks, params.task);
-  if (!task || !caller.company_ids.includes(task.company_id)) throw notFound('This task');
+function taskFor(call: Call) {
+  const task = call.records.get(tasks, call.params.task);
+  if (!task || !isFor(call, task)) throw notFound('This task');
   return task;
 }
 

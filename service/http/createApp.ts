@@ -1,9 +1,9 @@
 import {type Context, Hono} from 'hono';
 import {bodyLimit} from 'hono/body-limit';
-import {cors} from 'hono/cors';
 import {allEndpoints} from '../endpoints';
 import type {Service} from '../Service';
 import {addEndpoints, answerFailure} from './addEndpoints';
+import {refuseOtherSites} from './ownOrigin';
 import {packAnswers} from './packAnswers';
 import {notFound, tooLarge} from './Refusal';
 import {serveApp} from './serveApp';
@@ -25,7 +25,7 @@ type Options = {webFolder: string; isTest: boolean; reset: () => void};
 export function createApp(service: Service, {webFolder, isTest, reset}: Options) {
   const app = new Hono();
   app.onError(answerFailure);
-  app.use(cors({origin: '*', exposeHeaders: ['QN-TOS-Acceptance-Needed'], maxAge: 3600}));
+  app.use(refuseOtherSites);
   for (const path of ['/api/*', '/app/*', '/flow/*']) app.use(path, packAnswers); // a project takes a tenth of the line
   app.use(bodyLimit({maxSize: MOST_BYTES, onError: refuseLarge}));
   if (isTest) addTestDoors(app, service, reset);

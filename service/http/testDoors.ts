@@ -125,7 +125,7 @@ export function addTestDoors(app: Hono, service: Service, reset: () => void) {
   app.get('/test/outbox', context =>
     context.json(JSON.parse(withOrigin(JSON.stringify(records.all(mails)), context.req.raw))),
   );
-  app.get('/test/outside/:service', context => context.json(service.outside.get(context.req.param('service')) ?? []));
+  app.get('/test/outside/:service', context => context.json(service.outside.of(context.req.param('service'))));
   app.post('/test/reset', context => {
     next = [];
     untouched.clear();

@@ -1,13 +1,15 @@
 import {checkCode, sendCode} from '../endpoints/codes';
 import {forAnyone, type OpenCall} from '../http/endpoints';
 import {withOrigin} from '../http/ownOrigin';
-import {notFound} from '../http/Refusal';
+import {conflict, forbidden, notFound} from '../http/Refusal';
+import {clientPasses, openClientPass} from '../records/clientPasses';
 import {clientsOf} from '../records/clients';
 import {expiredOn} from '../records/expiration';
 import {sentForms} from '../records/sentForms';
 import {revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import type {User} from '../records/users';
 import {newId} from '../storage/ids';
+import {hashToken} from '../storage/secrets';
 import {applyAct, noteView} from './acts/applyAct';
 import {freeTimes} from './acts/book';
 import {pageHtml} from './pageHtml';
@@ -27,13 +29,30 @@ function reasonAgainst(file: SmartFile | undefined) {
   return file.configuration.auto_expiration?.message || 'This file has expired. Please ask for a new one.';
 }
 
-/** The client whom a letter's link names, else the project's first one. */
+const personOf = ({_id, full_name}: User) => ({_id, full_name});
+
+/** Whom a letter's link or the visitor has named. A plain link means the only client; several say who they are. */
 function visitorOf({records, input}: OpenCall, file: SmartFile) {
   const clients = clientsOf(records, file);
-  return clients.find(({_id}) => _id === input.textOr('to', null)) ?? clients[0];
+  const named = clients.find(({_id}) => _id === input.textOr('to', null));
+  return {clients, visitor: named ?? (clients.length === 1 ? clients[0] : undefined)};
 }
 
-function clientView({records}: OpenCall, file: SmartFile, {_id, full_name}: User): ClientView {
+const needsCode = ({configuration}: SmartFile) => configuration.require_authentication === true;
+
+/** Whose code was entered on the page that calls. Names alone prove nothing here. */
+function visitorWithPass({service, records, input}: OpenCall, file: SmartFile) {
+  const pass = records.get(clientPasses, hashToken(input.textOr('pass', '')));
+  const visitor = clientsOf(records, file).find(({_id}) => _id === pass?.user_id);
+  if (!pass || !visitor || pass.flow_id !== file._id) throw forbidden('Please open your link again.');
+  if (pass.waits_for_code) {
+    checkCode(service, visitor, input.textOr('code', ''));
+    records.change(clientPasses, pass._id, {waits_for_code: false});
+  }
+  return visitor;
+}
+
+function clientView({records}: OpenCall, file: SmartFile, visitor?: User): ClientView {
   const revision = revisionOf(file, true);
   const schedulers = revision.blocks.filter(({type}) => type === 'schedule_container_block');
   const times = schedulers.map(block => {
@@ -42,7 +61,8 @@ function clientView({records}: OpenCall, file: SmartFile, {_id, full_name}: User
   });
   return {
     ...viewOf({records, file, revision}),
-    visitor: {_id, full_name},
+    visitor: visitor ? personOf(visitor) : null,
+    clients: clientsOf(records, file).map(personOf),
     freeTimes: Object.fromEntries(times),
   };
 }
@@ -52,11 +72,15 @@ function open(call: OpenCall): ClientPage {
   const file = records.get(smartFiles, params.flow);
   const message = reasonAgainst(file);
   if (message || !file) return {message: message ?? GONE};
-  const visitor = visitorOf(call, file);
-  if (!visitor) return {message: GONE};
-  if (file.configuration.require_authentication === true) {
-    sendCode(records, visitor, 'email');
-    return {needsCode: true};
+  const {visitor, clients} = visitorOf(call, file);
+  if (!clients.length) return {message: GONE};
+  if (needsCode(file)) {
+    if (visitor) sendCode(records, visitor, 'email');
+    return {
+      needsCode: true,
+      clients: clients.map(personOf),
+      ...(visitor && {visitor: personOf(visitor), pass: openClientPass(records, file._id, visitor._id)}),
+    };
   }
   noteView(records, file, visitor);
   return {view: clientView(call, file, visitor)};
@@ -64,11 +88,11 @@ function open(call: OpenCall): ClientPage {
 
 /** What a client does on the page; the answer is the file as it is then. */
 function act(call: OpenCall): ClientPage {
-  const {service, records, params, input} = call;
+  const {records, params, input} = call;
   const file = records.get(smartFiles, params.flow);
-  const visitor = file && !reasonAgainst(file) ? visitorOf(call, file) : undefined;
-  if (!file || !visitor) throw notFound('This file');
-  if (file.configuration.require_authentication === true) checkCode(service, visitor, input.textOr('code', ''));
+  if (!file || reasonAgainst(file)) throw notFound('This file');
+  const visitor = needsCode(file) ? visitorWithPass(call, file) : visitorOf(call, file).visitor;
+  if (!visitor) throw conflict('Please say who you are first.');
 
   const name = input.text('act');
   if (name === 'view') noteView(records, file, visitor);

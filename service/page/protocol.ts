@@ -33,11 +33,19 @@ export type EditState = {actionsStack: {isUndoAvailable: boolean; isRedoAvailabl
 
 export type CommandAnswer = {view: View; messages: Message[]};
 
-/** What a client gets: the file, who they are, and when the member has time for each session. */
-export type ClientView = View & {visitor: {_id: string; full_name: string}; freeTimes: Record<string, string[]>};
+export type Person = {_id: string; full_name: string};
 
-/** In place of the file: why there is none, or that a code comes first. */
-export type ClientPage = {view: ClientView} | {message: string} | {needsCode: true};
+/** What a client gets: the file, who they are, who else it is for, and when the member has time for each session. */
+export type ClientView = View & {
+  /** Nobody while several clients could look at it. */
+  visitor: Person | null;
+  clients: Person[];
+  freeTimes: Record<string, string[]>;
+};
+
+/** In place of the file: why there is none, or that a code comes first, which `visitor` was sent and `pass` waits for. */
+export type ClientPage =
+  {view: ClientView} | {message: string} | {needsCode: true; clients: Person[]; visitor?: Person; pass?: string};
 
 /** A form for visitors whom nobody knows yet, and what its button says. */
 export type VisitorPage = {view: ClientView; text: string};

@@ -5,7 +5,13 @@ import type {SmartFile} from './smartFiles';
 import type {User} from './users';
 
 /** Notes in the project's feed what somebody has done with a smart file. */
-export function noteFlowActivity(records: Records, file: SmartFile, user: User, action_type: string, data = {}) {
+export function noteFlowActivity(
+  records: Records,
+  file: SmartFile,
+  user: Pick<User, '_id' | 'full_name'>,
+  action_type: string,
+  data = {},
+) {
   const project = records.get(projects, file.workspace_id ?? undefined);
   if (!project) return;
   addFeedItem(records, project, {

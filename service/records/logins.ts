@@ -6,6 +6,8 @@ export type Login = Entry & {
   is_expired: boolean;
   is_temporary: boolean;
   needs_code: boolean;
+  /** Digests of the devices from which the person has signed in. */
+  known_devices?: string[];
 };
 
 export const logins = kind<Login>('login');

@@ -143,6 +143,9 @@ export class Records {
       return result;
     } catch (error) {
       this.database.exec('ROLLBACK');
+      // Tables that were made meanwhile are gone again.
+      this.tables.clear();
+      this.statements.clear();
       throw error;
     }
   }
@@ -165,8 +168,10 @@ export class Records {
     return copy;
   }
 
+  /** Whoever copies the file afterwards has everything: nothing is left in the log beside it. */
   close() {
     this.statements.clear();
+    this.database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
     this.database.close();
   }
 

@@ -18,13 +18,17 @@ beforeEach(async () => {
 });
 afterAll(() => service.close());
 
-const act = (title: string, name: string, sent: object = {}) =>
-  service.post(`/flow/${smartFileId(title)}/acts`, {act: name, ...sent});
-
-const given = async (title: string) => {
-  const page = await service.get(`/flow/${smartFileId(title)}`);
+const given = async (title: string, to = '') => {
+  const page = await service.get(`/flow/${smartFileId(title)}`, {to});
   return JSON.parse(page.body.match(/id="data">(.*?)<\/script>/s)[1]);
 };
+
+const send = (title: string, name: string, sent: object) =>
+  service.post(`/flow/${smartFileId(title)}/acts`, {act: name, ...sent});
+
+/** Acts as the first of the file's clients, unless it says as whom. */
+const act = async (title: string, name: string, sent: object = {}) =>
+  send(title, name, {to: (await given(title)).view?.clients[0]._id, ...sent});
 
 const blockOf = ({blocks}: ClientView, type: string) => blocks.find(block => block.type === type)?.block_id;
 
@@ -71,7 +75,7 @@ test('a file that was made for others is signed and paid by the clients of its n
 
   await file.ask('publish_flow');
   const sent = {act: 'sign', block_id: (await contract())?.block_id, signature: 'Petra Novak'};
-  expect((await service.post(`/flow/${_id}/acts`, sent)).status).toBe(200);
+  expect((await service.post(`/flow/${_id}/acts`, {...sent, to: personId('Petra Novak')})).status).toBe(200);
   expect((await contract())?.signatures?.[0].signed_on).toBeTruthy();
 });
 
@@ -167,13 +171,42 @@ test('answers are kept as text', async () => {
   expect(again.view.answers).not.toHaveProperty('other');
 });
 
-test('what is not for a client shows a message, and a code can come first', async () => {
+test('what is not for a client shows a message', async () => {
   for (const title of ['Second photographer', 'Elopement offer', 'No such file']) {
     expect([title, Object.keys(await given(title))]).toEqual([title, ['message']]);
     expect((await act(title, 'view')).status).toBe(404);
   }
-  await service.set('smart_file', smartFileId('Plan of the day'), {configuration: {require_authentication: true}});
-  expect(await given('Plan of the day')).toEqual({needsCode: true});
-  expect((await act('Plan of the day', 'view', {code: '000000'})).status).toBe(403);
-  expect((await act('Plan of the day', 'view', {code: '123456'})).body.view.file.title).toBe('Plan of the day');
+});
+
+test('whoever opens a link for several clients reads, and acts once they have said who they are', async () => {
+  const title = 'Questions before the day';
+  await service.set('smart_file', smartFileId(title), {status: 'sent'});
+  const {view}: {view: ClientView} = await given(title);
+  expect([view.visitor, view.clients.length]).toEqual([null, 3]);
+  const answer = async (to?: string) => (await send(title, 'answer', {page_id: 'page-1', answers: {}, to})).status;
+  expect([await answer(), await answer(personId('Petra Novak'))]).toEqual([409, 409]);
+  expect(await answer(personId('June Abara'))).toBe(200);
+
+  const {feed} = (await owner.get(`workspaces/${projectId('Hollis & June')}/feed`)).body;
+  const told = feed.feed_items.map(({data}: {data: {user?: {full_name: string}}}) => data.user?.full_name);
+  expect(told.slice(0, 2)).toEqual(['June Abara', 'A client']);
+});
+
+test('where a code comes first, its page acts for nobody but the person who was sent it', async () => {
+  const title = 'Plan of the day';
+  const [nora, theo] = ['Nora Whitaker', 'Theo Cole'].map(personId);
+  await service.set('smart_file', smartFileId(title), {configuration: {require_authentication: true}});
+  const opened = await given(title);
+  expect(opened).toEqual({needsCode: true, clients: [expect.objectContaining({_id: nora}), expect.anything()]});
+  expect(await service.outbox()).toEqual([]);
+
+  const {pass} = await given(title, theo);
+  expect((await service.outbox()).map(({to}) => to)).toEqual([expect.stringMatching(/^theo/)]);
+  const view = (sent: object) => send(title, 'view', sent);
+  expect((await view({to: nora, code: '123456'})).status).toBe(403);
+  expect((await view({pass})).status).toBe(403);
+  expect((await view({pass, code: '000000'})).status).toBe(403);
+  expect((await view({pass, code: '123456', to: nora})).body.view.visitor._id).toBe(theo);
+  expect((await view({pass, to: nora})).body.view.visitor._id).toBe(theo);
+  expect((await send('Wedding booking', 'view', {pass})).status).not.toBe(200);
 });

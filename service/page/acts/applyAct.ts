@@ -11,12 +11,15 @@ import {book} from './book';
 import {choose} from './choose';
 import {pay} from './pay';
 import {sign} from './sign';
-import {tellMember} from './tellMember';
+import {type Teller, tellMember} from './tellMember';
 
 const acts: Acts = {answer, book, choose, pay, sign};
 
-/** The client has opened the file for the first time. */
-export function noteView(records: Records, file: SmartFile, visitor: User) {
+/** Looks at a file for several clients, and has not said who they are. */
+const somebody = {_id: '', full_name: 'A client', first_name: 'A client'};
+
+/** The file was opened for the first time. */
+export function noteView(records: Records, file: SmartFile, visitor: Teller = somebody) {
   if (file.status !== 'sent') return;
   const {auto_expiration} = file.configuration;
   const starts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'is_viewed';

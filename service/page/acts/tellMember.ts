@@ -8,9 +8,12 @@ import type {Records} from '../../storage/Records';
 /** Payments have a word of their own among the notifications. */
 const noticeOf: Record<string, string> = {paid: 'flow_payment_received', pending: 'flow_payment_received'};
 
+/** Of whom the member reads. */
+export type Teller = Pick<User, '_id' | 'full_name' | 'first_name'>;
+
 type Told = {type: string; activity?: object; notice?: object};
 
-export function tellMember(records: Records, file: SmartFile, client: User, {type, activity, notice}: Told) {
+export function tellMember(records: Records, file: SmartFile, client: Teller, {type, activity, notice}: Told) {
   const project = records.get(projects, file.workspace_id ?? undefined);
   if (!project) return;
   noteFlowActivity(records, file, client, type, activity);

@@ -11,6 +11,8 @@ export class Failure extends Error {
   }
 }
 
+const noAnswer = () => new Failure('The service did not answer. Please try again.');
+
 type Handed = {QN_CURR_USER?: {_id?: string}; QN_AUTH_TOKEN?: string; QN_AUTH_USER_ID?: string};
 
 /** What the app hands over before the page loads. In a browser it holds no token: a cookie stands for it. */
@@ -46,11 +48,13 @@ export async function call<Answer>(method: 'GET' | 'POST', path: string, body?: 
     body: body && JSON.stringify(body),
     signal: AbortSignal.timeout(MOST_PATIENCE),
   }).catch(() => {
-    throw new Failure('The service did not answer. Please try again.');
+    throw noAnswer();
   });
-  const content = await answer.json().catch(() => ({}));
+  const content = await answer.json().catch(() => undefined);
   if (!answer.ok)
-    throw new Failure(content.error_message ?? 'Something went wrong.', answer.status, content.error_type);
+    throw new Failure(content?.error_message ?? 'Something went wrong.', answer.status, content?.error_type);
+  // A gateway or a venue's network answers with a page of its own, as if all were well.
+  if (typeof content !== 'object' || content === null) throw noAnswer();
   return content;
 }
 

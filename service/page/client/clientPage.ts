@@ -1,19 +1,23 @@
 import type {ClientPage, ClientView} from '../protocol';
 import {type Failure, send} from './api';
+import {askWho} from './askWho';
 import {wear} from './brand';
 import {clientView} from './draw/clientView';
 import type {Drawing, Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
+import {actingAs} from './draw/whoAreYou';
 import {keepEntries, keptEntries} from './keptEntries';
 import {nextStep, type Step} from './nextStep';
+import {notice} from './notice';
+import {openFor, openLocked} from './openLocked';
 
 const acts = `${location.pathname}/acts`;
-const to = new URLSearchParams(location.search).get('to') ?? undefined;
 
 let view: ClientView | undefined;
 let page_id = '';
-let code: string | undefined;
+/** Proves whose code was entered, where the file asks for one. */
+let pass: string | undefined;
 const entries: Form['entries'] = keptEntries();
 let isBusy = false;
 let fault: string | undefined;
@@ -38,12 +42,26 @@ function goTo(page: string) {
 
 window.onpopstate = ({state}) => show(String(state?.page ?? view?.pages[0]?.page_id));
 
+/** Whom the link names, unless they have said that they are somebody else. */
+const visitorOf = ({clients, visitor}: ClientView) =>
+  clients.find(({_id}) => _id === entries.visitor) ?? visitor ?? undefined;
+
+/** Lets the visitor say who they are, and shows where they sign. */
+async function changeVisitor(shown: ClientView, text = 'Continue') {
+  if (pass) return openFor();
+  const visitor = await askWho(shown, text, visitorOf(shown));
+  if (!visitor) return;
+  enter('visitor', visitor._id);
+  document.querySelector('input.signature')?.scrollIntoView({block: 'center'});
+}
+
 async function ask(act: object) {
   isBusy = true;
   fault = undefined;
   draw();
   try {
-    const answer = await send<ClientPage>(acts, {to, code, ...act});
+    const to = view && visitorOf(view)?._id;
+    const answer = await send<ClientPage>(acts, {to, pass, ...act});
     if ('view' in answer) view = answer.view;
     return true;
   } catch (error) {
@@ -68,7 +86,16 @@ function forgetSent(sent: Form['entries']) {
   keepEntries(entries);
 }
 
-async function press({act, text, sends = []}: Step) {
+/** What several people could do waits until it is known who does it. */
+async function pressAsSomebody(shown: ClientView, {text, sends}: Step) {
+  await changeVisitor(shown, sends && text);
+  const step = visitorOf(shown) && nextStep(page_id, shown, formOf(shown));
+  if (sends && step) await press(step);
+}
+
+async function press(step: Step) {
+  const {act, text, sends = []} = step;
+  if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
   if (act && !(await ask(act))) return;
   if (!view) return;
@@ -81,7 +108,12 @@ async function press({act, text, sends = []}: Step) {
   else draw();
 }
 
-const formOf = ({visitor, freeTimes}: ClientView): Form => ({entries, enter, visitorId: visitor._id, freeTimes});
+const formOf = (shown: ClientView): Form => ({
+  entries,
+  enter,
+  visitorId: visitorOf(shown)?._id,
+  freeTimes: shown.freeTimes,
+});
 
 function draw() {
   if (!view) return;
@@ -93,7 +125,10 @@ function draw() {
   const step = hasPaid ? after : nextStep(page_id, view, form);
   const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step)};
   const news = hasPaid ? 'Thank you! Your payment is on its way.' : undefined;
-  morph(document.body, [clientView({drawing, page_id, goTo, button: button ?? null, fault, news})]);
+  const isNamed = view.clients.length > 1 && (step?.act || entries.visitor);
+  const visitor = isNamed ? visitorOf(view) : undefined;
+  const acting = visitor && actingAs(visitor, () => view && void changeVisitor(view));
+  morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault, news})]);
 }
 
 function begin(opened: ClientView) {
@@ -104,34 +139,13 @@ function begin(opened: ClientView) {
   show(String(at?.page_id));
 }
 
-const notice = (...children: Parameters<typeof element>[2][]) =>
-  document.body.replaceChildren(element('main', {className: 'notice'}, ...children));
-
-/** A file that is not for everybody opens with the code that its client was sent. */
-function askForCode(message = 'We have sent you a code by e-mail.') {
-  const input = element('input', {inputMode: 'numeric', autocomplete: 'one-time-code', ariaLabel: 'Code'});
-  const open = async () => {
-    code = input.value.trim();
-    const isRight = await ask({act: 'view'});
-    if (isRight && view) begin(view);
-    else askForCode(fault);
-  };
-  const form = element(
-    'form',
-    {
-      onsubmit: (event: Event) => {
-        event.preventDefault();
-        void open();
-      },
-    },
-    input,
-    element('button', {className: 'main'}, 'Open'),
-  );
-  notice(element('h1', {}, 'Please enter your code'), element('p', {}, message), form);
-  input.focus();
-}
-
 const given: ClientPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');
 if ('view' in given) begin(given.view);
-else if ('needsCode' in given) askForCode();
-else notice(element('h1', {}, 'Nothing to see here'), element('p', {}, given.message));
+else if ('needsCode' in given) {
+  pass = given.pass;
+  openLocked(given, async code => {
+    if (!(await ask({act: 'view', code})) || !view) return fault;
+    enter('visitor', undefined);
+    begin(view);
+  });
+} else notice(element('h1', {}, 'Nothing to see here'), element('p', {}, given.message));

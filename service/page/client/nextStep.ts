@@ -33,7 +33,10 @@ const asks: Record<string, Ask> = {
   },
   signature_block: (block, view, {entries, visitorId}) => {
     const signature = signatureOf(view, block);
-    if (!signature || signature.signee_id !== visitorId || signature.signed_on) return undefined;
+    if (!signature || signature.signed_on) return undefined;
+    const isOpenToVisitor = visitorId ? signature.signee_id === visitorId : signature.is_client;
+    if (!isOpenToVisitor) return undefined;
+    if (!visitorId) return {text: 'Sign contract', act: {act: 'sign'}};
     const contract = view.blocks.find(({children}) => children.includes(block.block_id));
     const typed = String(entries[block.block_id] ?? '').trim();
     const open = view.blocks

@@ -10,7 +10,7 @@ type Shown = Omit<VisitorPage, 'view'> & {file: SmartFile; freeTimes?: Record<st
 /** A page for somebody whom nobody knows yet. It is drawn like a smart file. */
 export function visitorPage({records, request}: OpenCall, {file, freeTimes = {}, ...page}: Shown) {
   const revision = file.published_revision ?? file;
-  const view = {...viewOf({records, file, revision}), visitor: {_id: '', full_name: ''}, freeTimes};
+  const view = {...viewOf({records, file, revision}), visitor: null, clients: [], freeTimes};
   const data = withOrigin(JSON.stringify({...page, view}), request);
   return pageHtml('visitorPage', {title: file.title, data: JSON.parse(data)});
 }

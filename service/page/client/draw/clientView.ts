@@ -12,6 +12,8 @@ type Client = {
   goTo?(page_id: string): void;
   /** Above what stands on the page. */
   head?: HTMLElement;
+  /** In whose name the button acts. */
+  acting?: HTMLElement;
   /** The one button at the bottom. */
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
   /** What went wrong, above the button. */
@@ -46,7 +48,7 @@ function header({pages, file}: View, page_id: string, goTo: Client['goTo']) {
 }
 
 /** A file as its client has it in hand: one page at a time, and one button at the bottom. */
-export function clientView({drawing, page_id, goTo, head, button, fault, news}: Client) {
+export function clientView({drawing, page_id, goTo, head, acting, button, fault, news}: Client) {
   const {view} = drawing;
   const page = view.pages.find(one => one.page_id === page_id);
   return element(
@@ -65,6 +67,7 @@ export function clientView({drawing, page_id, goTo, head, button, fault, news}: 
       {},
       news && element('p', {className: 'news', role: 'status'}, icon('check'), news),
       fault && element('p', {className: 'fault', role: 'alert'}, fault),
+      acting,
       button &&
         element(
           'button',

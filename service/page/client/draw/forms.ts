@@ -7,7 +7,7 @@ import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
 import {isPaidHere, payForm} from './payForm';
-import {signatureOf, signed} from './signatureOf';
+import {contractOf, signatureOf, signed} from './signatureOf';
 
 type DrawForm = (block: Block, form: Form, drawing: Drawing) => HTMLElement;
 
@@ -23,7 +23,8 @@ const question: DrawForm = ({content, connected_variable_id: id = ''}, {entries,
     }),
   );
 
-const choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) =>
+/** One of several things, with the mark that tells whether it is chosen. */
+export const choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) =>
   element(
     'button',
     {className: isChosen ? 'choice chosen' : 'choice', ariaPressed: String(isChosen), onclick},
@@ -112,7 +113,9 @@ const scheduler: DrawForm = ({block_id}, {entries, enter, freeTimes}, {view}) =>
 const signature: DrawForm = (block, {entries, enter, visitorId}, {view}) => {
   const found = signatureOf(view, block);
   const isOwn = found !== undefined && found.signee_id === visitorId;
-  const hint = isOwn ? 'Type your name to sign' : found?.is_client ? 'Signs, too' : 'Signs after you';
+  const isSigner = contractOf(view, block)?.signatures?.some(({signee_id}) => signee_id === visitorId);
+  const others = found?.is_client ? 'Signs, too' : 'Signs after you';
+  const hint = isOwn ? 'Type your name to sign' : isSigner ? others : 'Has to sign';
   return element(
     'div',
     {},

@@ -2,11 +2,12 @@ import type {Block, Signature} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
 import {element} from './element';
 
+export const contractOf = ({blocks}: View, {block_id}: Block) =>
+  blocks.find(({children}) => children.includes(block_id));
+
 /** The signature that belongs in this place of a contract. */
-export function signatureOf({blocks}: View, {block_id, content}: Block) {
-  const contract = blocks.find(({children}) => children.includes(block_id));
-  return contract?.signatures?.find(({signee_id}) => signee_id === content?.signee_id);
-}
+export const signatureOf = (view: View, place: Block) =>
+  contractOf(view, place)?.signatures?.find(({signee_id}) => signee_id === place.content?.signee_id);
 
 /** A name as it was typed or drawn; nothing before it was. */
 export function signed({signed_on, value, value_type, full_name}: Signature) {

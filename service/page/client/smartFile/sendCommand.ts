@@ -8,6 +8,7 @@ import {showBlock, showFault} from './showBlock';
 
 function reportFailure(eventName: string, {message, type}: Failure) {
   if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message});
+  if (eventName.startsWith('cancel_schedule_send')) return tell('finished_cancel_schedule_send', {status: 'error'});
   tell('server_error', {type: 'flow_save_error', message, reason: type});
   const open = openFile();
   const block = open?.view.reports[open.selected?.block_id ?? ''];
@@ -23,6 +24,7 @@ export async function sendCommand(eventName: string, eventData: object): Promise
     const path = `/app/api/flow/${encodeURIComponent(id)}/commands`;
     const {view, messages} = await send<CommandAnswer>(path, {eventName, eventData, selected, page_id});
     if (view) open.view = view;
+    if (view && open.window?.kind === 'contract') open.window.view = view;
     for (const message of messages) follow(message);
     if (view) drawFile();
     for (const {eventName, eventData} of messages) {

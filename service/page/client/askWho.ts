@@ -1,0 +1,33 @@
+import type {ClientView, Person} from '../protocol';
+import {clientView} from './draw/clientView';
+import {morph} from './draw/morph';
+import {whoAreYou} from './draw/whoAreYou';
+
+const nothing = () => {};
+
+/**
+ * Shows the question in place of the page until the visitor has answered, or has gone back without an answer. Either way
+ * the phone's way back is taken, so the page below draws itself again.
+ */
+export async function askWho(view: ClientView, text: string, before?: Person): Promise<Person | undefined> {
+  const top = scrollY;
+  let answer: Person | undefined;
+  const draw = (chosen?: Person) => {
+    const head = whoAreYou(view.clients, chosen, draw);
+    const goOn = () => {
+      answer = chosen;
+      history.back();
+    };
+    const button = {text, isOff: !chosen, onclick: goOn};
+    const drawing = {view, mode: 'client', tell: nothing, type: nothing, run: nothing} as const;
+    morph(document.body, [clientView({drawing, page_id: 'question', head, button})]);
+  };
+
+  const isBack = new Promise(resolve => addEventListener('popstate', resolve, {once: true}));
+  history.pushState(history.state, '');
+  draw(before);
+  scrollTo(0, 0);
+  await isBack;
+  scrollTo(0, top);
+  return answer;
+}

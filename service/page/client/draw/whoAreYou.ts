@@ -1,0 +1,32 @@
+import type {Person} from '../../protocol';
+import {element} from './element';
+import {choice} from './forms';
+
+/** Several people have the same link: whoever acts says first who they are. */
+export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: (person: Person) => void) =>
+  element(
+    'div',
+    {className: 'visitor block'},
+    element(
+      'div',
+      {},
+      element('h1', {}, 'Who are you?'),
+      element('p', {className: 'quiet'}, 'This file is for several people. What you do here counts in your name.'),
+    ),
+    element(
+      'div',
+      {className: 'choices'},
+      ...people.map(person =>
+        choice(person._id === chosen?._id, () => choose(person), element('strong', {}, person.full_name)),
+      ),
+    ),
+  );
+
+/** In whose name the visitor acts, and the way to somebody else's. */
+export const actingAs = ({full_name}: Person, onclick: () => void) =>
+  element(
+    'p',
+    {className: 'acting row'},
+    element('span', {}, 'You are ', element('strong', {}, full_name)),
+    element('button', {className: 'action', onclick}, 'Not you?'),
+  );
