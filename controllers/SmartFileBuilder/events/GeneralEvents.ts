@@ -17,6 +17,7 @@ import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {IS_IPHONE} from '@/platform/device';
+import {endAddingBlock} from '../addingBlock';
 import type {BuilderEvents} from '../BuilderEvent';
 import {enterEditMode} from '../enterEditMode';
 import {publishFlowMakeDecision} from '../publishFlowMakeDecision';
@@ -110,6 +111,7 @@ export const GeneralEvents: BuilderEvents = {
   },
 
   [WEBVIEW_API.INBOUND._SERVER_ERROR]({type, message, reason}, {closeSmartFile}) {
+    endAddingBlock();
     LoadingViewController.dismissLoading();
     if (type === 'flow_loaded_error') closeSmartFile();
     void notices.error(message);
