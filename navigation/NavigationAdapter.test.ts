@@ -37,6 +37,15 @@ test('a screen that was closed can be opened again at once, and only once', asyn
   expect(await push(Project, 'c')).toBe(false);
 });
 
+test('a screen that has just opened can hand over to one other of its kind', async () => {
+  await push(Project, 'a');
+  const handOver = (id: string) => {
+    NavigationAdapter.handOver('a');
+    return push(Project, id);
+  };
+  expect([await handOver('copy'), await handOver('copy of a second tap')]).toEqual([true, false]);
+});
+
 test.each([
   {routes: [Project, Calendar, Project], opened: [true, true, true]},
   {routes: [Inquiry, Project], opened: [true, false]},

@@ -116,6 +116,11 @@ export class NavigationAdapter {
     return last === name || (last === PrivateRoutes.Inquiry && name === PrivateRoutes.Project);
   }
 
+  /** A screen that has just opened leads on to another of its kind: opening that one repeats no tap. */
+  static handOver(componentId: string) {
+    if (NavigationAdapter._openComponentId === componentId) NavigationAdapter._openScreenName = '';
+  }
+
   /** Refuses the route that was accepted last, until a second after it has opened or until it is closed. */
   static async _openScreen(open: () => Promise<string>, name: string): Promise<boolean> {
     NavigationAdapter._closeComponentId = '';

@@ -31,6 +31,7 @@ test('a member counts time for a project and bills it, also when the first try t
 
   await service.failNext('time_trackings/*');
   await button(page, 'Save').click();
+  await expect(page.getByText(/^Your entry may have been saved/)).toBeVisible();
   await button(page, 'OK').click();
   const letGo = await hold(page, 'time_trackings/*');
   await button(page, 'Save').click();

@@ -75,6 +75,35 @@ test('a post that is sent again while the first one is on its way is made once',
   expect((await mine()).filter(({lookingFor}) => lookingFor === 'A cellist')).toHaveLength(1);
 });
 
+const FILM = {
+  lookingFor: 'A second photographer for Saturday',
+  vendorTypes: ['photographer'],
+  description: 'Who brings film?',
+  location: 'Austin, TX',
+  coordinates: [-97.74, 30.27],
+  opportunityType: 'paid_opportunity',
+  min: 0,
+  max: 100,
+};
+
+test.each([
+  {lost: 'answer', drop: 'afterwards' as const, retries: 0, post: FILM},
+  {
+    lost: 'answer',
+    drop: 'afterwards' as const,
+    retries: 0,
+    post: {...FILM, location: 'All Locations', description: ''},
+  },
+  {lost: 'request', drop: true, retries: 1, post: FILM},
+])('a post whose $lost got lost is made once, also when an older one has its words', async ({drop, retries, post}) => {
+  await service.dropNext('network/referrals', {drop});
+  await create(post);
+  for (let retry = 0; retry < retries; retry++) notices.retry();
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('New opportunity created'));
+  const alike = (await mine()).filter(({lookingFor}) => lookingFor === post.lookingFor);
+  expect(alike.map(({description}) => description)).toEqual([post.description, expect.stringContaining('Ten hours')]);
+});
+
 test('a reply whose answer got lost stands once, however often the member sends it', async () => {
   const [post] = await mine();
   const before = post.comments.length;

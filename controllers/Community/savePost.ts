@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit/predicate/isEqual';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {LOCATION} from '@/constants/AppConstants/LOCATION';
 import {OPPORTUNITY} from '@/constants/AppConstants/OPPORTUNITY';
@@ -8,7 +9,9 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
+import {Opportunity} from '@/model/entities/Opportunity';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {notices} from '@/navigation/notices';
 import type {PostDraft} from '@/src/routes/private/Community/Posting/postDraft';
@@ -71,15 +74,38 @@ const tellSuccess = (text: string, opportunityId: string) => {
   new InAppNotification().text(text).success().thickBarIOS().duration(3.5).onPress(open).onView(open).show();
 };
 
+/** What the member entered, under the names that a post has in the app. */
+const factsOf = ({lookingFor, description, location, coordinates, opportunityType, min, max}: NewPost) => ({
+  lookingFor,
+  description,
+  location,
+  opportunityType,
+  minBudget: min,
+  maxBudget: max,
+  ...(location !== EVERYWHERE && {long: coordinates?.[0], lat: coordinates?.[1]}),
+});
+
+/** Whether an answer tells of just this post: an older one may have the same words. */
+function isSame(answer: RawRecord, post: NewPost) {
+  const told = new Opportunity(answer);
+  const facts = Object.entries(factsOf(post)) as [keyof ReturnType<typeof factsOf>, unknown][];
+  return (
+    told.isOppActive() &&
+    isEqual(told.getVendorTypes(), post.vendorTypes) &&
+    facts.every(([name, value]) => (told[name] || null) === (value || null))
+  );
+}
+
 const create = (post: NewPost) =>
   createOnce({
     name: `post ${JSON.stringify(post)}`,
     create: () => CommunityService.serverCreateISO(bodyOf(post)),
     knownIds: () => posts.getAllEntities().map(({id}) => id),
     async find(known) {
+      if (!post.lookingFor) return;
       const ownId = UserStoreAccessors.getConnectedUserId() ?? '';
       const {data = []} = await CommunityService.getOpportunities(ownId, 1);
-      return data.find(({_id, looking_for}) => looking_for === post.lookingFor && !known.has(_id));
+      return data.find(answer => isSame(answer, post) && !known.has(answer._id));
     },
   });
 

@@ -36,6 +36,7 @@ const shown = () => ({
 
 test('nothing of one business is left in the next', async () => {
   rootStore.notificationsStore.setNotificationsTabData({listViewData: [{id: 'paid', dataProps: {}}]});
+  rootStore.alternateOnboardingStore.setAlternateOnboardingData({onboardingTemplate: {_id: 'of the studio'}});
   rootStore.calendarStore.setMemberCalendarVisibility({team_theo: {name: 'Theo Park', color: '', value: true}});
   expect(shown()).toMatchObject({
     companyName: 'Juniper Lane Studio',
@@ -54,6 +55,7 @@ test('nothing of one business is left in the next', async () => {
   });
   expect(rootStore.companyStore.companyImages.filter(({name}) => name === 'vineyard')).toEqual([]);
   expect(rootStore.calendarStore.memberCalendarsVisibility).toEqual({});
+  expect(rootStore.alternateOnboardingStore.alternateOnboardingData.onboardingTemplate).toBeUndefined();
   expect(rootStore.flowTemplatesStore.allMyTemplates).toEqual([]);
 });
 

@@ -16,6 +16,7 @@ export const forgetCompany = () =>
       store.dispose();
     }
     reset(rootStore.reusableSmartFileTemplatesStore);
+    reset(rootStore.alternateOnboardingStore);
     rootStore.projectsStore.clearAllProjects();
     rootStore.notificationsStore.setNotificationsCount(0);
     rootStore.notificationsStore.setNotificationsTabData({listViewData: [], status: 'loading', moreStatus: 'ready'});

@@ -22,6 +22,11 @@ export async function startBranding() {
     rootStore.alternateOnboardingStore.setAlternateOnboardingData({
       industry: {type, displayName: companyTypeName ?? ''},
       ...(brandColor && {brandColor}),
+      // The last step sends the logo: one of an earlier time may be older than the business's own.
+      sendTestFlowStep: 1,
+      brandLogo: undefined,
+      onboardingTemplate: undefined,
+      onboardingSmartFile: undefined,
     });
     AlternateOnboardingController.setCompanyServicesByIndustry();
     await LoginNavigation.openSendTestFlowScreen();

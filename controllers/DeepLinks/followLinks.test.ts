@@ -150,11 +150,18 @@ test.each(LINKS)(
   },
 );
 
-test('the test file of somebody who has a brand already wears its colour', async () => {
-  rootStore.alternateOnboardingStore.dispose();
+test('who has a brand already tries it on a new test file, in its colour and without the logo of last time', async () => {
+  const store = rootStore.alternateOnboardingStore;
+  store.dispose();
+  const brandLogo = {path: 'old.png', mime: 'image/png', size: 9, width: 9, height: 9};
+  store.setAlternateOnboardingData({sendTestFlowStep: 4, brandLogo, onboardingTemplate: {_id: 'old'}});
   await startBranding();
-  const {brandColor} = rootStore.alternateOnboardingStore.alternateOnboardingData;
-  expect(brandColor).toBe((await service.signIn()).user.company.brand_color);
+  expect(store.alternateOnboardingData).toMatchObject({
+    brandColor: (await service.signIn()).user.company.brand_color,
+    sendTestFlowStep: 1,
+    brandLogo: undefined,
+    onboardingTemplate: undefined,
+  });
 });
 
 test('a link to the login opens for a visitor, and tells a member that they are in', async () => {

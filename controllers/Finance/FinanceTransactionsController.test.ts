@@ -99,6 +99,19 @@ test('a refusal takes back its own project, not one chosen since', async () => {
   expect(transaction.project).toEqual(sato);
 });
 
+test('of quick choices for an expense the bank keeps the last one that it accepts, and so does the app', async () => {
+  const {customerId} = await openAccount();
+  const charge = untagged(financeStore.authorizations);
+  const change = (project: {id: string; name: string}) =>
+    updateAuthorizationProject({customerId, authorizationId: charge.id, project});
+  const foreign = {id: 'nobody', name: 'Of another business'};
+
+  await service.delayNext('/api/graphql', 200);
+  expect(await Promise.all([hollis, sato, foreign, foreign].map(change))).toEqual([true, true, false, false]);
+  expect(charge.project).toEqual(sato);
+  expect(await getAuthorizationById(customerId, charge.id)).toMatchObject({project: {id: sato.id}});
+});
+
 test('an expense that was never loaded can be tagged, one of somebody else not read', async () => {
   const {customerId} = await openAccount();
   const {id} = untagged(financeStore.authorizations);

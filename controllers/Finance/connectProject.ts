@@ -28,7 +28,19 @@ function logFailure(kind: string, {type, error}: GraphQLFailure) {
   }
 }
 
-/** Shows the project on the record at once, and takes it back when the bank refuses. Tells whether it was accepted. */
+/** Of one record, while choices for it are on their way. */
+interface Turn {
+  last: Promise<unknown>;
+  /** The project that the bank has for it. */
+  held?: ProjectReference;
+}
+
+const turns = new Map<string, Turn>();
+
+/**
+ * Shows the project on the record at once, and takes it back when the bank refuses. Quick choices for one record reach
+ * the bank one after the other. Tells whether this one was accepted.
+ */
 export async function connectProject({kind, owner, id, project, stored, send}: Connection) {
   const [[ownerKey, ownerId]] = Object.entries(owner);
   if (!ownerId || !id || !project.id) {
@@ -38,14 +50,22 @@ export async function connectProject({kind, owner, id, project, stored, send}: C
 
   const record = stored.find(candidate => candidate.id === id);
   const before = record?.project;
+  const turn = turns.get(id) ?? {last: Promise.resolve(), held: before};
+  turns.set(id, turn);
   const shown = record && rootStore.financeStore.setProject(record, withWay(project, before));
+  const sent = turn.last.then(send);
+  const ended = sent.catch(() => {});
+  turn.last = ended;
   try {
-    await send();
+    await sent;
+    turn.held = shown;
     return true;
   } catch (failure) {
     // A later choice stays: only its own answer decides about it.
-    if (record && record.project === shown) rootStore.financeStore.setProject(record, before);
+    if (record && record.project === shown) rootStore.financeStore.setProject(record, turn.held);
     logFailure(kind, failure as GraphQLFailure);
     return false;
+  } finally {
+    if (turn.last === ended) turns.delete(id);
   }
 }

@@ -4,6 +4,7 @@ import {AsyncUtils} from '@/core/AsyncUtils';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {getWorkspaceAndAttachments} from '@/model/controllers/workspace/fetching';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
+import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import {signInMember} from '@/model/testing';
@@ -97,6 +98,29 @@ test('a letter on its way leaves room for the next one, and comes back only when
   again.end(LETTER);
   again.clear();
   expect(open().draft.begun?.html).toBeUndefined();
+});
+
+test('a letter that did not go out keeps the photos of the device; one that was never sent does not', async () => {
+  const photo = {url: 'https://pictures.example/1.jpg', cloudinary_public_id: 'workspaces/1'};
+  const attached = async (opened: ReturnType<typeof open>) => {
+    await opened.draft.restoreAttachments();
+    return opened.attachments.imageAttachments;
+  };
+  const {draft, attachments} = open();
+  attachments.addToAttachmentList([{type: 'image', item: new NonRealmCoverImage().specialUpdate(photo)}]);
+  draft.save(LETTER);
+  expect(await attached(open())).toEqual([]);
+
+  draft.end(LETTER);
+  draft.setSending(false);
+  const back = open();
+  expect(await attached(back)).toEqual([photo]);
+  back.draft.close(LETTER); // read and put off
+  const later = open();
+  expect(await attached(later)).toEqual([photo]);
+  later.attachments.remove(later.attachments.attachmentsArray[0]);
+  later.draft.save(LETTER);
+  expect(await attached(open())).toEqual([]);
 });
 
 test('a smart file that cannot be asked for keeps its place; one that is gone does not', async () => {

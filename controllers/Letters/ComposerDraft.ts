@@ -7,6 +7,8 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
 import type {Notice} from '@/model/controllers/workspace/messages/Message';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {storage} from '@/platform/storage';
 import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
 import type {ComposerData} from './ComposerData';
@@ -17,7 +19,7 @@ const {_IMAGE, _FILE} = WORKSPACE_FILES;
 const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_SOURCE._EVENT_DETAILS];
 
 /** Each stands under the draft's key and its own suffix, the text under the key itself. */
-const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment'] as const;
+const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment', 'photos'] as const;
 type Entry = NonNullable<(typeof ENTRIES)[number]>;
 
 export interface WrittenLetter {
@@ -73,7 +75,8 @@ export class ComposerDraft {
     this.isForeign = !isShown && !!html;
     if (isShown) {
       this.begun = {html, subject: this.read('subject')};
-      for (const entry of ['QNFile', 'QNFlow', 'attachment'] as const) if (this.read(entry)) this.unknown.add(entry);
+      for (const entry of ['QNFile', 'QNFlow', 'attachment', 'photos'] as const)
+        if (this.read(entry)) this.unknown.add(entry);
     }
   }
 
@@ -96,15 +99,23 @@ export class ComposerDraft {
         const known = this.inLibrary(text).filter(({item, type}) => !attachments.inList(item.id, type));
         attachments.addToAttachmentList(known);
       }),
+      this.restore('photos', async text => {
+        const photos = (JSON.parse(text) as RawRecord[]).map(photo => new NonRealmCoverImage(photo));
+        attachments.addToAttachmentList(photos.map(item => ({type: _IMAGE, item})));
+      }),
     ]);
   }
 
-  /** What is empty, or no longer attached, leaves the storage, too. */
-  save({html, subject}: WrittenLetter) {
+  /**
+   * What is empty, or no longer attached, leaves the storage, too. Photos of the device, which no library holds, stay
+   * with a letter that was sent, also when it has come back.
+   */
+  save({html, subject}: WrittenLetter, isSent = false) {
     if (this.isOver || this.isForeign || this.isHeldByServer()) return;
-    const {qnFile, qnFlow, images, files} = this.attachments;
+    const {qnFile, qnFlow, images, files, imageAttachments} = this.attachments;
     const ids = (entries: LibraryAttachment[]) => entries.map(({item}) => item.id);
     const library = images.length + files.length ? JSON.stringify({images: ids(images), files: ids(files)}) : undefined;
+    const photos = imageAttachments.filter((_, index) => !images[index].item.id);
 
     tried(() => {
       this.write(undefined, html);
@@ -112,6 +123,7 @@ export class ComposerDraft {
       this.write('attachment', library);
       this.write('QNFile', qnFile?.id);
       this.write('QNFlow', qnFile ? undefined : qnFlow?.id);
+      if (isSent || this.read('photos')) this.write('photos', photos.length ? JSON.stringify(photos) : undefined);
     });
   }
 
@@ -123,7 +135,8 @@ export class ComposerDraft {
 
   /** The letter is on its way: what the composer does from now on is no part of it, and another one can be begun. */
   end(letter: WrittenLetter) {
-    this.close(letter);
+    this.save(letter, true);
+    this.isOver = true;
     if (this.isForeign) return;
     const entries = ENTRIES.map(entry => this.keyOf(entry));
     this.sentName = tried(() => keepSentLetter(this.key, entries));

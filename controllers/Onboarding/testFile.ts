@@ -56,7 +56,9 @@ async function createTestFile(templateId: string) {
 
 /** Answers with the id of the one file on which a new member tries everything. */
 export async function ensureTestFile() {
-  const {id} = store().alternateOnboardingData.onboardingSmartFile ?? (await createTestFile(await getTemplateId()));
+  const {onboardingSmartFile: known} = store().alternateOnboardingData;
+  const isThere = known && FlowController.isFlowValid(known.id);
+  const {id} = isThere ? known : await createTestFile(await getTemplateId());
   await setSetupGuideUiPersistenceData(SetupGuideDataKeys.SETUP_GUIDE_TEST_FILE_ID, id);
   return id;
 }

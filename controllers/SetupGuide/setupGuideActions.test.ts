@@ -1,10 +1,11 @@
 import {expect, test} from 'vitest';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
+import {FlowController} from '@/model/controllers/FlowController';
 import {serviceWithMember, signInMember} from '@/model/testing';
 import {shownAlerts} from '@/platform/dialogs/index.node';
 import {rootStore} from '@/stores/rootStore';
 import {SetupGuideHelper} from './SetupGuideHelper';
-import {createTestFileIfNeeded} from './testFileOfGuide';
+import {createTestFileIfNeeded, getTestFileId} from './testFileOfGuide';
 
 const {SEND_TEST_FILE, GET_QUILLNEST_DESKTOP} = SetupGuideStepsKeys;
 const service = serviceWithMember();
@@ -31,4 +32,21 @@ test.each([
   );
   const made = (await service.requests()).filter(({path}) => path.endsWith('import_onboarding_flow_template'));
   expect(made).toHaveLength(1);
+});
+
+test('whose test project was deleted gets another test file, once, and can send it', async () => {
+  const member = await signInMember(service, 'new');
+  await SetupGuideHelper.init();
+  const first = await getTestFileId();
+  await member.delete(`workspaces/${FlowController.getFlowWithId(first)?.workspaceId}`);
+
+  const [second, sameAgain] = await Promise.all([getTestFileId(), getTestFileId()]);
+  expect(second).not.toBe(first);
+  expect(sameAgain).toBe(second);
+  await stepOf(SEND_TEST_FILE).onPress('guide');
+  expect(await service.outbox()).toHaveLength(1);
+  expect((await service.requests()).filter(({path}) => path.endsWith('flow/instance'))).toHaveLength(2);
+
+  await service.failNext(`m/flow/${second}`);
+  expect(await getTestFileId()).toBe(second);
 });

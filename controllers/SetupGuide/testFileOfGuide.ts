@@ -1,5 +1,6 @@
 import {ensureTestFile} from '@/controllers/Onboarding/testFile';
 import {attempt} from '@/core/attempt';
+import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {getSetupGuideData} from './guideEntries';
@@ -8,9 +9,16 @@ const knownId = () => getSetupGuideData().setupGuideTestFileId;
 
 let asked: Promise<string> | undefined;
 
+/** False only when the server has said that there is no such file: the member may have deleted its project. */
+async function isThere(flowId: string) {
+  await FlowController.refreshFlow({flowId});
+  return FlowController.isFlowValid(flowId);
+}
+
 async function findOrMake() {
   if (!knownId()) await UserController.refreshConnectedUser(); // another device may have made it
-  return knownId() ?? ensureTestFile();
+  const id = knownId();
+  return id && (await isThere(id)) ? id : ensureTestFile();
 }
 
 /** The file with which a new member tries everything. Who asks while it is being made gets the same one. */

@@ -1,7 +1,9 @@
 import {afterEach, expect, test, vi} from 'vitest';
 import {serviceWithMember} from '@/model/testing';
 import {shownAlerts} from '@/platform/dialogs/index.node';
+import {ids} from '@/service/seed/ids';
 import {projectId} from '@/service/seed/projects';
+import {idOf} from '@/service/storage/ids';
 import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
 
@@ -19,6 +21,21 @@ test.each([
   const task = await TasksController.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId});
   expect(task).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-04'});
   expect(await creations()).toBe(1);
+});
+
+test.each([
+  {description: 'Call the vineyard about parking', dueDate: '2027-02-04', workspaceId: HOLLIS},
+  {description: 'Order memory cards'},
+  {description: ''},
+])('an older task is not taken for $description, which never arrived', async entries => {
+  await service.set('task', idOf('task Order memory cards'), {assignee_id: ids.admin});
+  await service.set('task', idOf('task Find a new tripod'), {description: '', assignee_id: null});
+  await service.dropNext('tasks', {method: 'POST'});
+  await expect(TasksController.createTask(entries)).rejects.toBeDefined();
+  const task = await TasksController.createTask(entries);
+  expect(task.description).toBe(entries.description);
+  expect(task.dueDate).toBe(entries.dueDate ?? null);
+  expect(await creations()).toBe(2);
 });
 
 afterEach(() => {

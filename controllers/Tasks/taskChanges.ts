@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit/predicate/isEqual';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
@@ -8,6 +9,7 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {readRaw} from '@/model/entities/base/readRaw';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import {showAlert} from '@/platform/dialogs';
@@ -43,18 +45,29 @@ function store(answer: RawRecord, id?: string) {
 
 const MOST_LOOKED_AT = 100;
 
-/** No list of tasks puts the newest first: an unanswered one is known by its words. */
-async function findTask({description, workspaceId}: TaskEntries, known: ReadonlySet<string>) {
+/** What the member entered, as an answer tells it. */
+const fieldsIn = (task: RawRecord): ReturnType<typeof fieldsOf> => ({
+  description: readRaw(task, 'description') ?? '',
+  due_date: readRaw<string>(task, 'dueDate')?.slice(0, 10) || null,
+  workspace_id: readRaw<string>(task, 'workspaceId') || null,
+  assignee_id: readRaw<string>(task, 'assignee.id') || null,
+});
+
+/** No list of tasks puts the newest first: an unanswered one is known by all that it says. */
+async function findTask(entries: TaskEntries, known: ReadonlySet<string>) {
+  const {description, workspaceId} = entries;
+  if (!description) return;
   const params = {filter_by: 'all', curr_date: today()};
   const tasks = await (workspaceId
     ? TaskService.getProjectTasks(workspaceId, params)
     : TaskService.getTasks({...params, page: 1, perPage: MOST_LOOKED_AT, sort_by: 'due_date', sort_desc: false}));
-  return tasks.find(task => task.description === description && !known.has(String(task._id)));
+  const isMeant = (task: RawRecord) => isEqual(fieldsIn(task), fieldsOf(entries));
+  return tasks.find(task => isMeant(task) && !known.has(String(task._id)));
 }
 
 export async function createTask(entries: TaskEntries) {
   const answer = await createOnce<RawRecord>({
-    name: `task ${entries.workspaceId} ${entries.description}`,
+    name: `task ${JSON.stringify(fieldsOf(entries))}`,
     create: () => TaskService.createTask({...fieldsOf(entries), origin: ANALYTICS_PAGES.TASKS.PARAMS._ORIGIN}),
     knownIds: () => NonRealmTaskManager.instance.getFilteredAll().map(({id}) => id),
     find: known => findTask(entries, known),

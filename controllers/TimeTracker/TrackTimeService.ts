@@ -1,5 +1,4 @@
-import {HTTPMethods} from '@/constants/HTTPMethods';
-import {NetworkController} from '@/core/NetworkController';
+import {api} from '@/core/api';
 import {pathSegment} from '@/core/pathSegment';
 
 interface TimeEntryBody {
@@ -15,6 +14,6 @@ interface TimeEntryBody {
 }
 
 export const TrackTimeService = {
-  timeTrack: (companyId: string, body: TimeEntryBody) =>
-    NetworkController.authenticatedRequest(`/api/v2/time_trackings/${pathSegment(companyId)}`, HTTPMethods._POST, body),
+  timeTrack: async (companyId: string, body: TimeEntryBody) =>
+    api.post(`time_trackings/${pathSegment(companyId)}`, body),
 };

@@ -24,21 +24,27 @@ test.each([
   expect(durationText(minutesOf(seconds))).toBe(text);
 });
 
+const entry = {
+  description: 'Album',
+  duration: 80,
+  dateCompleted: new Date('2026-03-08T12:00:00Z'),
+  isBillable: false,
+  hourlyRate: '1,250.5',
+};
+
 test('an entry is kept in hours and dollars with two decimals', async () => {
-  const dateCompleted = new Date('2026-03-08T12:00:00Z');
-  const saved = await saveTrackTime({
-    description: 'Album',
-    duration: 80,
-    dateCompleted,
-    isBillable: false,
-    hourlyRate: '1,250.5',
-  });
+  const saved = await saveTrackTime(entry);
   expect(saved).toMatchObject({
     company_id: ids.studio,
     hours: '1.33',
     rate: '1250.50',
     billable: false,
-    completed_on: dateCompleted.toISOString(),
+    completed_on: entry.dateCompleted.toISOString(),
     project_id: null,
   });
+});
+
+test('an entry that reached only the page of a network before one signs in is not saved', async () => {
+  await service.failNext(`time_trackings/${ids.studio}`, 200, {body: '<p>Welcome! Accept our terms.</p>'});
+  await expect(saveTrackTime(entry)).rejects.toBeDefined();
 });

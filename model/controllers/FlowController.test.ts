@@ -143,6 +143,22 @@ describe('a new file', () => {
     });
   });
 
+  test.each([
+    {from: 'a template, in a project that the app has not seen,', creation: {templateId, workspaceId: HOLLIS}},
+    {from: 'a template, with a test project,', creation: {templateId, isOnboarding: true}},
+  ])('from $from is made once when its answer gets lost, and anew when wanted again', async ({creation}) => {
+    const create = () => FlowController.createFlowInWorkspaceFromTemplate(creation);
+    const before = await create();
+    await service.dropNext('flow/instance', {drop: 'afterwards'});
+    const lost = await create();
+    const next = await create();
+    expect(new Set([before.id, lost.id, next.id]).size).toBe(3);
+    expect((await service.requests()).filter(({path}) => path.endsWith('flow/instance'))).toHaveLength(3);
+
+    await service.dropNext('flow/instance');
+    await expect(create()).rejects.toBeDefined();
+  });
+
   test('is there although nothing more loads', async () => {
     await service.failNext('m/*', 503, {times: 2});
     const flow = await FlowController.createFlowInWorkspaceFromBlank();

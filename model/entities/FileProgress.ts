@@ -134,6 +134,11 @@ export class FileProgress extends entityFor<ReturnType<typeof workspaceFileField
     return this.isMoreThenOneVersion() && Boolean(this.fileVersionContainer?.draftEditable);
   }
 
+  /** A newer version than the client has. While an older one is on show, that one would be sent. */
+  isShowingUnsentVersion() {
+    return this.isVersionedDraft() && this.isOnLastDraftFileVersion();
+  }
+
   /** The oldest first, and so the list stays. */
   getFileVersions() {
     return this.fileVersionContainer?.versions?.sort((a, b) => a.fileVersion - b.fileVersion);

@@ -89,7 +89,8 @@ test.each([
 test.each([
   {name: 'first draft', version: 1, active: null, versions: [1], draft: true, can: 'edit attach'},
   {name: 'sent once', version: 1, active: 1, versions: [1], draft: false, can: 'revise attach'},
-  {name: 'new draft', version: 2, active: 1, versions: [2, 1], draft: true, can: 'edit discard attach'},
+  {name: 'new draft', version: 2, active: 1, versions: [2, 1], draft: true, can: 'edit discard attach resend'},
+  {name: 'the sent version beside a draft', version: 1, active: 1, versions: [2, 1], draft: true, can: ''},
   {name: 'sent twice', version: 2, active: 2, versions: [2, 1], draft: false, can: 'revise attach'},
   {name: 'an old version', version: 1, active: 2, versions: [2, 1], draft: false, can: ''},
 ])('$name: the owner can $can', ({version, active, versions, draft, can}) => {
@@ -107,6 +108,7 @@ test.each([
     revise: file.canCreateDraft(),
     discard: file.canDiscardDraft(),
     attach: file.isFileAttachable(),
+    resend: file.isShowingUnsentVersion(),
   };
   expect(Object.entries(rights).flatMap(([name, isGiven]) => (isGiven ? name : []))).toEqual(
     can.split(' ').filter(Boolean),

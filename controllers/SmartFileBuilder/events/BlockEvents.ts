@@ -7,6 +7,7 @@ import {ViewState} from '@/constants/ViewState';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import {endAddingBlock} from '../addingBlock';
 import type {BuilderEventContext, BuilderEvents} from '../BuilderEvent';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 import {pagesFrom} from './pagesFrom';
@@ -27,13 +28,15 @@ function blockFrom({block}: PageMessage['eventData'], {closeWithoutPublish}: Bui
   };
 }
 
-const showPages: BuilderEvents[string] = (eventData, {flowId}) =>
+const showPages: BuilderEvents[string] = (eventData, {flowId}) => {
+  endAddingBlock();
   set(flowId, {
     ...pagesFrom(eventData),
     isPaymentPage: !!eventData.selectedPage?.isPaymentPage,
     isPageReady: true,
     isEditFieldBarShown: false,
   });
+};
 
 /** What a member selects in the page, and what becomes of it. */
 export const BlockEvents: BuilderEvents = {
@@ -43,6 +46,7 @@ export const BlockEvents: BuilderEvents = {
     set(context.flowId, {block: blockFrom(eventData, context), viewState: ViewState.AddElement}),
 
   [INBOUND._BLOCK_SELECTED](eventData, context) {
+    endAddingBlock();
     const {type, composition_type: compositionType} = eventData.block;
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select block or element', {
       type,

@@ -14,8 +14,10 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refreshFlow} from '@/model/controllers/flow/fetching';
 import {getFlowWithId} from '@/model/controllers/flow/lookup';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {IS_IPHONE} from '@/platform/device';
+import {endAddingBlock} from '../addingBlock';
 import type {BuilderEvents} from '../BuilderEvent';
 import {enterEditMode} from '../enterEditMode';
 import {publishFlowMakeDecision} from '../publishFlowMakeDecision';
@@ -97,8 +99,9 @@ export const GeneralEvents: BuilderEvents = {
   },
 
   /** A file that clients have may be edited as it is, or as a copy that the page has made. */
-  [INBOUND._NAVIGATE_TO_EDIT]({newSmartFileId}, {flowId, workspace}) {
+  [INBOUND._NAVIGATE_TO_EDIT]({newSmartFileId}, {flowId, workspace, componentId}) {
     if (!newSmartFileId) return enterEditMode(flowId);
+    NavigationAdapter.handOver(componentId);
     void showFlow({flowId: newSmartFileId, workspaceId: workspace?.id, isOpeningStandaloneFile: true});
   },
 
@@ -108,6 +111,7 @@ export const GeneralEvents: BuilderEvents = {
   },
 
   [WEBVIEW_API.INBOUND._SERVER_ERROR]({type, message, reason}, {closeSmartFile}) {
+    endAddingBlock();
     LoadingViewController.dismissLoading();
     if (type === 'flow_loaded_error') closeSmartFile();
     void notices.error(message);

@@ -3,16 +3,15 @@ import {NEW_INQUIRY_DEFAULT_TIMEZONE} from '@/constants/AppConstants/NEW_INQUIRY
 import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
-import {FlowService} from '@/model/services/FlowService';
 import {IS_IPHONE} from '@/platform/device';
 import {connectedCompany} from '../company/connectedCompany';
 import {features} from '../features';
 import {getWorkspace} from '../workspace/fetching';
 import {refreshOpenProject} from './changes';
+import {type Creation, createFlowOnce} from './createFlowOnce';
 import {refreshFlow} from './fetching';
 import {type FlowView, generateAndStoreFlowEnt, getFlowWithId} from './lookup';
 
-type Creation = {workspaceId?: string; templateId?: string; params?: object};
 type FromTemplate = {templateId: string; workspaceId?: string; isOnboarding?: boolean; title?: string};
 
 const DRAFT = 'Draft';
@@ -34,8 +33,8 @@ function getFlowCreationExtraMetadata(eventName: string, workspaceId?: string) {
 }
 
 /** The file exists with the first answer; when it does not load whole, that answer stands in for it. */
-async function createFlowWrapper(creation: Creation) {
-  const created = await FlowService.create(creation);
+async function createFlowWrapper(creation: Creation, eventName: string) {
+  const created = await createFlowOnce(creation, eventName);
   const record = (await refreshFlow({flowId: created._id, extended: true})) ?? generateAndStoreFlowEnt(created);
   void refreshOpenProject();
   if (!creation.workspaceId) void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED); // its project is new, too
@@ -44,7 +43,7 @@ async function createFlowWrapper(creation: Creation) {
 
 async function create(creation: Creation, eventName: string) {
   const params = getFlowCreationExtraMetadata(eventName, creation.workspaceId);
-  const {id} = await createFlowWrapper({...creation, params});
+  const {id} = await createFlowWrapper({...creation, params}, eventName);
   return getFlowWithId(id, true) as FlowView;
 }
 

@@ -7,20 +7,22 @@ import {rootStore} from '@/stores/rootStore';
 type Fields = {event_name?: string};
 type Created = RawRecord & {_id: string};
 
+export const knownProjectIds = () => [
+  ...NonRealmWorkspaceManager.instance.getFilteredAll().map(({id}) => id),
+  ...Object.values(rootStore.projectsStore.projectsByStage).flatMap(rows => rows.map(({id}) => id)),
+];
+
 /** A project that is there after one request, however often its answer gets lost. */
 export const createProjectOnce = (fields: Fields, create: (fields: Fields) => Promise<Created>) =>
   createOnce({
     name: `project ${fields.event_name}`,
     create: () => create(fields),
-    knownIds: () => [
-      ...NonRealmWorkspaceManager.instance.getFilteredAll().map(({id}) => id),
-      ...Object.values(rootStore.projectsStore.projectsByStage).flatMap(rows => rows.map(({id}) => id)),
-    ],
-    find: known => findNewest(fields.event_name, known),
+    knownIds: knownProjectIds,
+    find: known => findNewProject(fields.event_name, known),
   });
 
 /** The business's newest project, when it bears the name and the app has never seen it. */
-async function findNewest(name: string | undefined, known: ReadonlySet<string>) {
+export async function findNewProject(name: string | undefined, known: ReadonlySet<string>) {
   const {data} = await PipelineService.getPipelineNetwork({
     page: 1,
     perPage: 25,

@@ -141,6 +141,16 @@ function sections(drawing: Drawing) {
   ];
 }
 
+let isCopying = false;
+
+/** A second tap means the copy that is being made. */
+async function copyOnce() {
+  if (isCopying) return;
+  isCopying = true;
+  await sendCommand('edit_copy', {});
+  isCopying = false;
+}
+
 /** What clients have done with the file so far. */
 export function responsesView({view: {file}}: OpenFile, drawing: Drawing) {
   const found = sections(drawing);
@@ -157,7 +167,7 @@ export function responsesView({view: {file}}: OpenFile, drawing: Drawing) {
         'div',
         {},
         element('button', {className: 'action', onclick: () => tell('navigate_to_edit')}, 'Edit'),
-        element('button', {className: 'action', onclick: () => void sendCommand('edit_copy', {})}, 'Edit a copy'),
+        element('button', {className: 'action', onclick: () => void copyOnce()}, 'Edit a copy'),
       ),
     ),
     ...found,

@@ -73,7 +73,7 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
   });
 
   const leave = () => {
-    if (!file?.isVersionedDraft()) return close?.();
+    if (!file?.isShowingUnsentVersion()) return close?.();
     void showAlertViewSheet({
       title: 'Send changes to client?',
       subtitle: `You've made changes to this ${file.getTypeName()} without resending it to your client. You can resend it now or save it as a draft for later.`,

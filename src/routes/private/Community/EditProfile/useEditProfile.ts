@@ -6,7 +6,6 @@ import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideControlle
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {isValidUrl, toFullUrl} from '@/core/common/webAddress';
-import {formDrafts} from '@/core/formDrafts';
 import {isOutdated} from '@/core/isOutdated';
 import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
@@ -17,17 +16,11 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {type ProfileEdits, type ProfileTexts, profileDraft} from './profileDraft';
 import {PROFILE_PAGE, trackProfile as track} from './trackProfile';
 import {useProfilePhoto} from './useProfilePhoto';
 
 const {_BACK, _SAVE} = Screens.EDIT_PROFILE;
-const DRAFT = 'profile';
-
-interface ProfileTexts {
-  full_name: string;
-  website_url: string;
-  about: string;
-}
 
 function currentTexts(): ProfileTexts {
   const {name, websiteUrl, about, company} = UserController.getConnectedUserEnt() ?? {};
@@ -39,7 +32,7 @@ function currentTexts(): ProfileTexts {
 }
 
 /** Only what the member has touched can be wrong, and only that is sent. */
-function profileErrors({full_name, website_url}: Partial<ProfileTexts>): Partial<ProfileTexts> {
+function profileErrors({full_name, website_url}: ProfileEdits): ProfileEdits {
   return {
     ...(full_name !== undefined && !full_name.trim() && {full_name: 'Required'}),
     ...(website_url && !isValidUrl(website_url) && {website_url: 'Please enter a valid URL'}),
@@ -48,21 +41,28 @@ function profileErrors({full_name, website_url}: Partial<ProfileTexts>): Partial
 
 export function useEditProfile(componentId: string) {
   const [known, setKnown] = useState(currentTexts);
-  const [edits, setEdits] = useState(() => formDrafts.read<Partial<ProfileTexts>>(DRAFT) ?? {});
+  const [edits, setEdits] = useState(() => profileDraft.read(known));
+  const typed = useRef<ProfileEdits>({});
   const [isSaving, setSaving] = useState(false);
   const phase = useRef<'open' | 'sending' | 'closed'>('open');
   const {photo, choosePhoto, cancelUpload, uploadedPhoto} = useProfilePhoto();
   const errors = profileErrors(edits);
 
   useOnMount(async () => {
-    if (await attempt('The latest profile', () => UserController.refreshConnectedUser())) setKnown(currentTexts());
+    if (!(await attempt('The latest profile', () => UserController.refreshConnectedUser()))) return;
+    const latest = currentTexts();
+    setKnown(latest);
+    setEdits({...profileDraft.read(latest), ...typed.current});
   });
 
   useEffect(() => {
-    if (Object.keys(edits).length) formDrafts.keep(DRAFT, edits);
-  }, [edits]);
+    if (Object.keys(edits).length) profileDraft.keep(edits, known);
+  }, [edits, known]);
 
-  const change = (name: keyof ProfileTexts) => (text: string) => setEdits(held => ({...held, [name]: text}));
+  const change = (name: keyof ProfileTexts) => (text: string) => {
+    typed.current = {...typed.current, [name]: text};
+    setEdits(held => ({...held, [name]: text}));
+  };
 
   const send = async (photoField: object) => {
     const {website_url} = edits;
@@ -72,7 +72,7 @@ export function useEditProfile(componentId: string) {
       ...(website_url && {website_url: toFullUrl(website_url)}),
       ...photoField,
     });
-    formDrafts.forget(DRAFT);
+    profileDraft.forget();
     track('success', 'save_profile');
     SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._PERSONALIZE_ACCOUNT);
     hideInAppNotification();
@@ -115,7 +115,7 @@ export function useEditProfile(componentId: string) {
     askToDiscard(isChanged, () => {
       track('tap', 'cancel', {swipe: false});
       phase.current = 'closed';
-      formDrafts.forget(DRAFT);
+      profileDraft.forget();
       cancelUpload();
       if (isSaving) hideInAppNotification();
       NavigationAdapter.dismissModal(componentId, PROFILE_PAGE);

@@ -8,6 +8,7 @@ import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerContro
 import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
 import {attempt} from '@/core/attempt';
 import {readAmount} from '@/core/common/readAmount';
+import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {oneAtATime} from '@/core/oneAtATime';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -29,6 +30,11 @@ interface TimeForm {
 }
 
 const page = 'timer_sheet';
+
+const NOT_SAVED = 'Your entry was not saved. Please try again.';
+/** The app has no list of entries. */
+const MAYBE_SAVED =
+  'Your entry may have been saved. Before you save it again, look for it on your desktop under Tools > Time tracker.';
 
 const isRate = (amount: number | undefined) =>
   amount !== undefined && amount >= 0 && Number(amount.toFixed(2)) === amount;
@@ -90,7 +96,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
         leave();
       } catch (error) {
         Log.error('A time entry was not saved', error);
-        showAlert('Time tracker got error', 'Your entry was not saved. Please try again.');
+        showAlert('Time tracker got error', isUnanswered(error) ? MAYBE_SAVED : NOT_SAVED);
       }
       isSaving.current = false;
     });

@@ -1,9 +1,9 @@
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {ReportedPage} from '@/bridge/PageReports';
-import {injectJavaScript} from '@/bridge/WebViewController';
 import {TBlockType} from '@/constants/BlockEnums';
 import {EAddBlockTypes} from '@/constants/Blocks';
 import type {ValueOf} from '@/constants/ValueOf';
+import {startAddingBlock} from '@/controllers/SmartFileBuilder/addingBlock';
 import {trackAction} from '../../track';
 
 export type AddedType = ValueOf<typeof EAddBlockTypes>;
@@ -22,7 +22,7 @@ const commands = {
 /** A sibling is a layout, or the root of a page. */
 export function addBlock(type: AddedType, siblingId: string) {
   trackAction(type === EAddBlockTypes.Composition ? 'add block' : 'add element', {type});
-  injectJavaScript(commands[type](siblingId));
+  startAddingBlock(commands[type](siblingId));
 }
 
 /** What a page asks of the client, as a sentence names it. */

@@ -1,0 +1,51 @@
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {fakePage} from '@/bridge/testing';
+import {watchNotices} from '@/model/testing';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {shownAlerts} from '@/platform/dialogs/index.node';
+import {startAddingBlock} from './addingBlock';
+import {handleBuilderReceivedEvents} from './handleBuilderReceivedEvents';
+
+watchNotices();
+let page: ReturnType<typeof fakePage>;
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true as never);
+  page = fakePage();
+  page.start();
+  page.hear();
+});
+afterEach(() => vi.useRealTimers());
+
+const add = () => startAddingBlock(FlowBuilderCommands.createBlock('contract_block', 'root'));
+const answer = (eventName: string) => handleBuilderReceivedEvents({eventName}, {flowId: 'f'} as never);
+
+test.each(['page_loaded', 'server_error'])('a second block waits for the first, until %s', eventName => {
+  add();
+  add();
+  expect(page.hear()).toHaveLength(1);
+  vi.advanceTimersByTime(499);
+  expect(LoadingViewController.isWanted).toBe(false);
+  vi.advanceTimersByTime(1);
+  expect(LoadingViewController.isWanted).toBe(true);
+
+  answer(eventName);
+  expect(LoadingViewController.isWanted).toBe(false);
+  add();
+  expect(page.hear()).toHaveLength(1);
+  answer(eventName);
+  vi.advanceTimersByTime(30_000);
+  expect([LoadingViewController.isWanted, shownAlerts]).toEqual([false, []]);
+});
+
+test('a page that never answers is told, and holds nobody back', () => {
+  add();
+  vi.advanceTimersByTime(20_000);
+  expect(shownAlerts).toMatchObject([{title: 'Oops...'}]);
+  expect(LoadingViewController.isWanted).toBe(false);
+  add();
+  expect(page.hear()).toHaveLength(2);
+  answer('page_loaded');
+});

@@ -1,0 +1,9 @@
+import {expect, test} from 'vitest';
+import {profileDraft} from './profileDraft';
+
+test('what was typed comes back only where the profile is as it was', () => {
+  const known = {full_name: 'Mara Lind', website_url: '', about: 'Photographer'};
+  profileDraft.keep({website_url: 'juniper.example', about: 'Weddings'}, known);
+  expect(profileDraft.read(known)).toEqual({website_url: 'juniper.example', about: 'Weddings'});
+  expect(profileDraft.read({...known, about: 'Weddings and portraits'})).toEqual({website_url: 'juniper.example'});
+});
