@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {tray} from '@/platform/notifications/index.node';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from './PushNotificationsController';
@@ -19,12 +20,25 @@ beforeAll(async () => {
 
 afterAll(() => service.close());
 
+test('a device has its token once messages were allowed, though the app was not started anew', async () => {
+  expect(await instance.hasDeviceToken()).toBe(false);
+  tray.permission = 'granted';
+  expect(await instance.hasDeviceToken()).toBe(true);
+});
+
 test('the server knows the newest token of a device, and no other', async () => {
   await instance.onDeviceTokenChange('first', false);
   await instance.onDeviceTokenChange('first', false);
   await instance.onDeviceTokenChange('second', false);
   await instance.onDeviceTokenChange('second', true);
-  expect(await deviceCalls()).toEqual(['POST first', 'DELETE first', 'POST second', 'POST second']);
+  expect(await deviceCalls()).toEqual([
+    'POST test-device',
+    'DELETE test-device',
+    'POST first',
+    'DELETE first',
+    'POST second',
+    'POST second',
+  ]);
   expect(await instance.getUserDeviceTokenFromLocalStorage()).toBe('second');
 });
 
