@@ -1,4 +1,5 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual';
+import {createAtom} from 'mobx';
 import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
 import {isRecord} from '@/core/isRecord';
 import type {WebViewAction} from './WebViewActionGenerators';
@@ -25,6 +26,9 @@ const REPLACES_RECORDS: readonly string[] = [
 
 /** What was sent and not yet reported, by record and path. */
 const notes = new Map<string, Map<string, Note>>();
+
+/** Whoever shows a record with its notes draws it anew when these change. */
+const seen = createAtom('notes');
 
 const idOf = ({block_id, page_id}: PageRecord) => block_id ?? page_id;
 
@@ -55,10 +59,15 @@ export function noteChange(record: PageRecord, changes: Changes) {
     known.delete(path); // the newest is laid over the others
     known.set(path, {value, sentAt: Date.now()});
   }
+  seen.reportChanged();
 }
 
-/** The record with what the page has not confirmed yet: an earlier change must not be undone by a later one. */
+/**
+ * The record with what the page has not confirmed yet: an earlier change must not be undone by a later one, and sheets
+ * show at once what was set.
+ */
 export function withNoted<Reported extends PageRecord>(record: Reported): Reported {
+  seen.reportObserved();
   let whole: PageRecord = record;
   for (const [path, {value, sentAt}] of notes.get(idOf(record) ?? '') ?? []) {
     if (Date.now() - sentAt < KEPT_MS) whole = withValue(whole, path.split('.'), value);
@@ -76,7 +85,10 @@ export function settleNoted(report: unknown) {
   for (const part of Object.values(report)) settleNoted(part);
 }
 
-export const forgetNoted = () => notes.clear();
+export function forgetNoted() {
+  notes.clear();
+  seen.reportChanged();
+}
 
 export function noteSent({action}: WebViewAction) {
   if (typeof action !== 'string' && REPLACES_RECORDS.includes(action.eventName)) forgetNoted();

@@ -1,6 +1,7 @@
+import {autorun} from 'mobx';
 import {beforeEach, expect, test, vi} from 'vitest';
 import {FlowBuilderCommands} from './FlowBuilderCommands';
-import {forgetNoted, noteChange} from './notedValues';
+import {forgetNoted, noteChange, withNoted} from './notedValues';
 import {sendChange} from './sendChange';
 import {fakePage} from './testing';
 import {injectJavaScript} from './WebViewController';
@@ -58,4 +59,13 @@ test.each([
   sendChange(block, {'styles.border_radius': 8});
   expect(sent().styles).toEqual({opacity: 100, border_radius: 8});
   vi.useRealTimers();
+});
+
+test('what shows a record shows a change at once, and no longer when the page refuses it', () => {
+  const shown: number[] = [];
+  const stop = autorun(() => void shown.push(withNoted(block).styles.opacity));
+  sendChange(block, {'styles.opacity': 40});
+  page.post('server_error', {type: 'flow_save_error'});
+  stop();
+  expect(shown).toEqual([100, 40, 100]);
 });

@@ -151,7 +151,7 @@ export class UserStore {
     this.isMigrated = value;
   }
 
-  setShareTeamMembersCalendar(value: boolean) {
+  setShareTeamMembersCalendar(value: boolean | null) {
     this.shareTeamMembersCalendar = value;
   }
 

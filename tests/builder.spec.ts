@@ -92,9 +92,14 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await expect(block(page, 'services_block')).toContainText('Add what you sell.');
 });
 
-test('pages change their order, name and colour, but never put the payment before the invoice', async ({page}) => {
+test('pages are added and change their order, name and colour, but never put the payment before the invoice', async ({
+  page,
+}) => {
   await openFile(page);
   await openPages(page);
+  await page.getByText('Add page').click();
+  await field(page, 'Page name').fill('Thank you');
+  await button(page, 'Save').click();
   await page.getByText('REORDER').click();
   await dragPage(page, 'Payment', -2);
   await expect(page.getByText('Payment page can’t come before the invoice page')).toBeVisible();
@@ -114,6 +119,10 @@ test('pages change their order, name and colour, but never put the payment befor
   await button(page, 'DONE').click();
   await expect(button(page, 'Page background color, #F7A868')).toBeVisible();
   await expect(page.getByRole('dialog', {name: 'Petra "Pet" & Milo'})).toBeVisible();
+
+  await button(page, 'DONE').click();
+  await button(page, 'Close').click();
+  await expect(page.getByText('0 of 6')).toBeVisible(); // the project has read its file again
 });
 
 test('a member signs the contract of a file', async ({page}) => {

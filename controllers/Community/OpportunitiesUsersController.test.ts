@@ -1,4 +1,4 @@
-import {expect, test, vi} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import {forgetMember} from '@/controllers/App/forgetMember';
 import {profileIn} from '@/model/entities/CommunityMember';
 import {serviceWithMember} from '@/model/testing';
@@ -8,6 +8,7 @@ import {NetworkProjectController} from './NetworkProjectController';
 import {OpportunitiesUsersController as members} from './OpportunitiesUsersController';
 
 const service = serviceWithMember();
+beforeEach(members.resetLocalCache);
 
 const memberNamed = (name: string) => members.getUserPromise(communityId(name));
 const statusOf = (member: Awaited<ReturnType<typeof memberNamed>>) => members.getConnectionStatus(member);
@@ -43,6 +44,20 @@ test('a refused request leaves the status as it was', async () => {
   members.connect(suitor, 'page', onFailure);
   await settled(suitor);
   expect(statusOf(suitor)).toBe('needs_response');
+});
+
+test('every list shows how the member stands to somebody, though each has a copy of its own', async () => {
+  const [found, liker] = [await memberNamed('Saoirse Quill'), await memberNamed('Saoirse Quill')];
+  members.connect(found, 'page');
+  await settled(found);
+  expect(statusOf(liker)).toBe('connected');
+
+  const [stranger, same] = [await memberNamed('Hugo Stern'), await memberNamed('Hugo Stern')];
+  for (const copy of [stranger, same]) {
+    members.connect(copy, 'page'); // the second time the server says that it was asked already
+    await settled(copy);
+    expect([statusOf(stranger), statusOf(same)]).toEqual(['requested', 'requested']);
+  }
 });
 
 test('the profiles looked at last come first, five of them', async () => {

@@ -3,6 +3,7 @@ import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
 import {Log} from '@/core/Log';
 import {memberCaches} from '@/core/memberCaches';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalDetails} from '@/core/RequestFailure';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {
   type CommunityMember,
@@ -17,29 +18,36 @@ import {NetworkProjectController} from './NetworkProjectController';
 
 const {_NOT_CONNECTED, _REQUESTED, _CONNECTED} = CONNECTION_STATUS;
 const MOST_HITS = 5;
+/** The member has asked before, perhaps on another device. */
+const ALREADY_ASKED = 409;
 
 /** Somebody whose profile was looked at: the profile alone, or the member with it. */
 export type RecentProfile = CommunityProfile | CommunityMember;
-type Connectable = Pick<CommunityMember, 'id' | 'connectionData'> & {
-  network?: Pick<CommunityProfile, 'id' | 'connectionData'>;
-};
 
 const connectionsOf = new Map<string, CommunityMember[]>();
 /** What the member has asked for, by the id of the other one's profile. */
 const connections = observable.map<string, string>();
-/** The same while the server has not answered. */
+/** How requests were answered, by the id of the connection: each list has a copy of its own. */
+const answered = observable.map<string, string>();
+/** What was asked or answered while the server has not confirmed it. */
 const underWay = observable.map<string, string>();
 const hits = observable.box<readonly RecentProfile[]>([], {deep: false});
 
 function resetLocalCache() {
   connectionsOf.clear();
   connections.clear();
+  answered.clear();
   underWay.clear();
   hits.set([]);
 }
 memberCaches.add(resetLocalCache);
 
-const keyOf = ({id, network}: Connectable) => network?.id ?? id;
+/** Where a tap leads from a status; nothing where it leads nowhere. */
+function connectionStatusGetNextState(status: string) {
+  if (status === _NOT_CONNECTED || status === 'unconnected') return _REQUESTED;
+  if (status === CONNECTION_STATUS._APPROVE || status === CONNECTION_STATUS._IGNORED) return _CONNECTED;
+  return null;
+}
 
 async function logged<Result>(text: string, request: Promise<Result>) {
   try {
@@ -83,29 +91,33 @@ export const OpportunitiesUsersController = {
     return user && known && projects && {user, connections: known, projects};
   },
 
-  getConnectionStatus(member: CommunityMember | CommunityProfile): string {
+  getConnectionStatus(member: RecentProfile): string {
     const {id, connectionData} = profileIn(member);
-    return underWay.get(id) ?? connectionData?.connectionStatus ?? connections.get(id) ?? _NOT_CONNECTED;
+    const told = connectionData
+      ? (answered.get(connectionData.connectionId) ?? connectionData.connectionStatus)
+      : connections.get(id);
+    return underWay.get(id) ?? told ?? _NOT_CONNECTED;
   },
 
-  isConnecting: (member: Connectable) => underWay.has(keyOf(member)),
+  isConnecting: (member: RecentProfile) => underWay.has(profileIn(member).id),
 
   /** Asks for a connection, or accepts one. The new status holds at once, and until the server refuses it. */
-  connect(member: Connectable, page: string, onFailure?: () => void) {
-    const data = member.connectionData ?? member.network?.connectionData;
-    const isNew = !data || data.connectionStatus === _NOT_CONNECTED;
-    const status = isNew ? _REQUESTED : _CONNECTED;
-    const key = keyOf(member);
+  connect(member: RecentProfile, page: string, onFailure?: () => void) {
+    const data = member.connectionData ?? profileIn(member).connectionData;
+    const status = connectionStatusGetNextState(data?.connectionStatus ?? _NOT_CONNECTED) ?? _CONNECTED;
+    const isNew = !data || status === _REQUESTED;
+    const key = profileIn(member).id;
     connections.set(key, status);
     underWay.set(key, status);
 
     const action = isNew ? 'connect_to_user' : 'approve_connection_request';
     QNAnalyticsController.newTrackWithProperties('action', action, {page});
     const request = isNew
-      ? CommunityService.createConnection(member.id)
+      ? OpportunitiesUsersController.createConnectionAndDoExtraWork(member)
       : OpportunitiesUsersController.updateConnection(data, 'approve');
     void request
-      .catch(() => {
+      .catch(error => {
+        if (isNew && refusalDetails(error).code === ALREADY_ASKED) return;
         connections.delete(key);
         onFailure?.();
       })
@@ -113,30 +125,27 @@ export const OpportunitiesUsersController = {
     return status;
   },
 
-  /** Resolves with the new connection, which the member then carries. */
-  async createConnectionAndDoExtraWork(member: CommunityMember): Promise<ConnectionData | null> {
+  /** Resolves with the new connection, which the member's profile then carries. */
+  async createConnectionAndDoExtraWork(member: RecentProfile): Promise<ConnectionData | null> {
     const {network} = await logged('failed to create connection', CommunityService.createConnection(member.id));
     if (!network?.connection_data) return null;
-    const answer = toCamelCaseKeys<CommunityProfile & {connectionData: ConnectionData}>(network);
-    if (member.network) member.network.connectionData = answer.connectionData;
-    else member.network = answer;
-    return answer.connectionData;
+    const connectionData = toCamelCaseKeys<ConnectionData>(network.connection_data);
+    profileIn(member).connectionData = connectionData;
+    return connectionData;
   },
 
   /** Changes the connection in place: whoever holds it sees the new status. */
   async updateConnection(connection: ConnectionData, action: 'approve' | 'ignore') {
     const request = CommunityService.updateConnection(connection.connectionId, action);
     const {network} = await logged('failed to update connection', request);
-    if (network?.connection_data) connection.connectionStatus = network.connection_data.connection_status;
+    if (network?.connection_data) {
+      connection.connectionStatus = network.connection_data.connection_status;
+      answered.set(connection.connectionId, connection.connectionStatus);
+    }
     return connection;
   },
 
-  /** Where a tap leads from a status; nothing where it leads nowhere. */
-  connectionStatusGetNextState(status: string) {
-    if (status === 'unconnected') return _REQUESTED;
-    if (status === CONNECTION_STATUS._APPROVE || status === CONNECTION_STATUS._IGNORED) return _CONNECTED;
-    return null;
-  },
+  connectionStatusGetNextState,
 
   async getSearchHistory() {
     const answer = await CommunityService.getSearchHistory();

@@ -1,4 +1,5 @@
 import {beforeEach, expect, test, vi} from 'vitest';
+import {refreshCompanySettings} from '@/controllers/Calendar/teamCalendars';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
@@ -31,17 +32,20 @@ const shown = () => ({
   folders: rootStore.flowTemplatesStore.folders.length,
   leadForms: rootStore.leadForms.leadFormsList.length,
   tasks: rootStore.countStore.tasksCount,
+  isTeamSeen: rootStore.userStore.shareTeamMembersCalendar,
   hasItsNotification: rootStore.notificationsStore.notificationsTabData.listViewData.some(({id}) => id === 'paid'),
 });
 
 test('nothing of one business is left in the next', async () => {
   rootStore.notificationsStore.setNotificationsTabData({listViewData: [{id: 'paid', dataProps: {}}]});
   rootStore.alternateOnboardingStore.setAlternateOnboardingData({onboardingTemplate: {_id: 'of the studio'}});
+  await refreshCompanySettings();
   rootStore.calendarStore.setMemberCalendarVisibility({team_theo: {name: 'Theo Park', color: '', value: true}});
   expect(shown()).toMatchObject({
     companyName: 'Juniper Lane Studio',
     memberOf: ids.studio,
     images: 6,
+    isTeamSeen: true,
     hasItsNotification: true,
   });
 
@@ -52,6 +56,7 @@ test('nothing of one business is left in the next', async () => {
     memberOf: ids.paper,
     hasItsNotification: false,
     tasks: 0,
+    isTeamSeen: null,
   });
   expect(rootStore.companyStore.companyImages.filter(({name}) => name === 'vineyard')).toEqual([]);
   expect(rootStore.calendarStore.memberCalendarsVisibility).toEqual({});
@@ -72,6 +77,7 @@ test.each([
   ['the member', 'users/*'],
   ['the business', `companies/${ids.paper}`],
 ])('when %s cannot be loaded, the former business is back as it was', async (_, path) => {
+  await refreshCompanySettings();
   const before = shown();
   await service.failNext(path, 503, {times: 1});
 

@@ -58,4 +58,5 @@ async function restore(member: Member) {
   const company = CompanyController.getConnectedCompany();
   CompanyStoreController.setCompanyStore(company ?? undefined);
   rootStore.flowTemplatesStore.setFolders(company?.folders);
+  rootStore.userStore.setShareTeamMembersCalendar(company?.companySettings?.shareTeamMembersCalendar ?? null);
 }

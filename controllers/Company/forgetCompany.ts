@@ -20,6 +20,7 @@ export const forgetCompany = () =>
     rootStore.projectsStore.clearAllProjects();
     rootStore.notificationsStore.setNotificationsCount(0);
     rootStore.notificationsStore.setNotificationsTabData({listViewData: [], status: 'loading', moreStatus: 'ready'});
+    rootStore.userStore.setShareTeamMembersCalendar(null);
     rootStore.calendarStore.clearPartial();
     rootStore.calendarStore.setMemberCalendarVisibility({});
     WorkspaceController.resetLocalCache();

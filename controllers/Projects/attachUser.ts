@@ -7,6 +7,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 
@@ -108,8 +109,23 @@ export const showAttachUserTo = ({workspaceId, text, type, onSkip, onAdded}: New
 
 type Chosen = Pick<NewParticipant, 'workspaceId' | 'type' | 'onAdded'> & {hit: ContactHit; pickerId: string};
 
+/** The person with this address, if the project has them. The member is then told. */
+function presentMember(workspaceId: string, email?: string | null) {
+  const sought = email?.trim().toLowerCase();
+  const {members} = WorkspaceController.getWorkspaceById(workspaceId) ?? {};
+  const present = sought ? members?.find(member => member.email?.toLowerCase() === sought) : undefined;
+  if (present) notices.success(`${present.fullName || email} is in this project already`);
+  return present;
+}
+
 function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
   const {email, orig} = hit;
+  const closePicker = () => NavigationAdapter.dismissModal(pickerId, 'participant added');
+  const present = presentMember(workspaceId, email);
+  if (present) {
+    void closePicker();
+    return onAdded?.(present.id);
+  }
   const kind = type ?? 'participant';
   const notificationsText = {
     ongoing: `Adding ${kind} to project...`,
@@ -130,7 +146,10 @@ function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
       preset: hit,
       componentId: pickerId,
       type,
-      create: user => WorkspaceController.addMemberToWorkspace({...request, user, hasForm: true}),
+      create: async user =>
+        presentMember(workspaceId, user.email)
+          ? undefined
+          : WorkspaceController.addMemberToWorkspace({...request, user, hasForm: true}),
     });
   }
   const user = {
@@ -139,7 +158,5 @@ function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
     _id: (isClient ? orig?.clientId : orig?.vendorId) ?? orig?.userId,
     company: {company_name: companyName, company_type: companyType},
   };
-  return WorkspaceController.addMemberToWorkspace({...request, user}, () =>
-    NavigationAdapter.dismissModal(pickerId, 'participant added'),
-  );
+  return WorkspaceController.addMemberToWorkspace({...request, user}, closePicker);
 }

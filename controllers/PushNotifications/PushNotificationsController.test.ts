@@ -19,12 +19,25 @@ beforeAll(async () => {
 
 afterAll(() => service.close());
 
+test('a device has its token once messages were allowed, though the app was not started anew', async () => {
+  expect(await PushNotificationsController.hasDeviceToken()).toBe(false);
+  tray.permission = 'granted';
+  expect(await PushNotificationsController.hasDeviceToken()).toBe(true);
+});
+
 test('the server knows the newest token of a device, and no other', async () => {
   await PushNotificationsController.onDeviceTokenChange('first', false);
   await PushNotificationsController.onDeviceTokenChange('first', false);
   await PushNotificationsController.onDeviceTokenChange('second', false);
   await PushNotificationsController.onDeviceTokenChange('second', true);
-  expect(await deviceCalls()).toEqual(['POST first', 'DELETE first', 'POST second', 'POST second']);
+  expect(await deviceCalls()).toEqual([
+    'POST test-device',
+    'DELETE test-device',
+    'POST first',
+    'DELETE first',
+    'POST second',
+    'POST second',
+  ]);
   expect(await PushNotificationsController.getUserDeviceTokenFromLocalStorage()).toBe('second');
 });
 

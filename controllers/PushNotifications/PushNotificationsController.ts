@@ -21,6 +21,7 @@ import {
   disablePushNotifications,
   enablePushNotifications,
   enablePushNotificationsInServer,
+  hasDeviceToken,
   isPushNotificationsEnabledInServer,
   isPushNotificationsFullyEnabled,
 } from './pushSettings';
@@ -94,6 +95,7 @@ export const PushNotificationsController = withInstance({
   setUserDeviceToken,
   deleteDeviceToken,
   getUserDeviceTokenFromLocalStorage: storedDeviceToken,
+  hasDeviceToken,
   deviceIsAlive,
 
   async registerAndroidChannels() {

@@ -9,6 +9,12 @@ async function deviceToken() {
   return storedDeviceToken();
 }
 
+export const hasDeviceToken = () =>
+  deviceToken().then(
+    () => true,
+    () => false,
+  );
+
 /** The member may have switched this device off at the server, whatever the system allows. */
 export async function isPushNotificationsEnabledInServer() {
   try {

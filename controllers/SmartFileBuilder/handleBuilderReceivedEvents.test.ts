@@ -179,8 +179,14 @@ test('once a client’s doings are merged, the file shows how far it is', async 
 });
 
 test('a file that was taken back no longer waits for its time', () => {
-  rootStore.flowStore.createOrUpdate({id: 'f', status: 'draft', scheduledToBeSent: '2030-03-05T10:00:00Z'});
+  rootStore.flowStore.createOrUpdate({
+    id: 'f',
+    title: 'Gala',
+    status: 'draft',
+    scheduledToBeSent: '2030-03-05T10:00:00Z',
+  });
   hear('finished_cancel_schedule_send', {status: 'error'});
+  expect(notices.texts()).toEqual(['Failed removing scheduled send of Gala File']);
   expect(rootStore.flowStore.getFlowById('f')?.scheduledToBeSent).toBeTruthy();
   hear('finished_cancel_schedule_send', {status: 'edit'});
   expect(rootStore.flowStore.getFlowById('f')?.scheduledToBeSent).toBeNull();

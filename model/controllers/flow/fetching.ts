@@ -19,16 +19,22 @@ export async function getFlow(flowId: string, extended = false, active = false):
   return isCurrent() ? generateAndStoreFlowEnt(raw) : getFlow(flowId, extended, active);
 }
 
-/** Null when the file did not load. Only when the server has none is it taken for deleted. */
-export async function refreshFlow({flowId, extended, active}: FlowRequest) {
+/** The server has no such record, or no longer. */
+export const isDeleted = (failure: unknown) => DELETED.includes(refusalDetails(failure).code ?? 0);
+
+/** Rejects when the file did not load. Only when the server has none is it taken for deleted. */
+export async function loadFlow({flowId, extended, active}: FlowRequest) {
   try {
     return await getFlow(flowId, extended, active);
   } catch (error) {
-    Log.log('refreshFlow', error);
-    if (DELETED.includes(refusalDetails(error).code ?? 0)) softDeleteFlowFromStore(flowId);
-    return null;
+    Log.log('loadFlow', error);
+    if (isDeleted(error)) softDeleteFlowFromStore(flowId);
+    throw error;
   }
 }
+
+/** Null when the file did not load. */
+export const refreshFlow = (request: FlowRequest) => loadFlow(request).catch(() => null);
 
 /** A file to be opened; its project loads meanwhile. */
 export async function getEntity(flowId: string, active = false) {

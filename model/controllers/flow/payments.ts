@@ -2,7 +2,7 @@ import {Log} from '@/core/Log';
 import type {SentInvoice} from '@/model/entities/flowFields';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {FlowService} from '@/model/services/FlowService';
-import {refreshFlow} from './fetching';
+import {loadFlow} from './fetching';
 import {getFlowWithId, updateFlowStore} from './lookup';
 
 type PaymentOf = {flowId: string; paymentInvoiceId: string};
@@ -31,27 +31,21 @@ export async function updateFlowPayment({flowId, paymentInvoiceId}: PaymentOf) {
 }
 
 /**
- * What a payment's screen loads; null when it cannot be had. A payment of a recurring invoice comes with its own copy of
- * the file. Links do not name the invoice: then the file tells what there is.
+ * What a payment's screen loads; rejects as the server does, for the screen tells what was deleted. A payment of a
+ * recurring invoice comes with its own copy of the file. Links do not name the invoice: then the file tells what there is.
  */
 export async function updateFlowAndPayment({flowId, paymentInvoiceId}: Partial<PaymentOf> & {flowId: string}) {
-  const record = await refreshFlow({flowId, extended: true, active: true});
-  if (!record) return null;
+  const record = await loadFlow({flowId, extended: true, active: true});
   NonRealmFlowsManager.instance.createOrUpdateEntityNew(flowId, record);
   if (!paymentInvoiceId) return getFlowWithId(flowId);
-  try {
-    const payment = await FlowService.getFlowPayment({flowId, paymentInvoiceId});
-    const flow = getFlowWithId(flowId, true);
-    if (flow && payment.is_recurring_payment) {
-      const {variables, blocks, pages, theme} = flow;
-      const invoice = {variables, blocks, pages, theme, invoiceId: payment.invoice, ...payment};
-      flow.sentInvoices = [invoice as SentInvoice];
-    }
-    return updateFlowPayment({flowId, paymentInvoiceId});
-  } catch (error) {
-    Log.log('updateFlowAndPayment', error);
-    return null;
+  const payment = await FlowService.getFlowPayment({flowId, paymentInvoiceId});
+  const flow = getFlowWithId(flowId, true);
+  if (flow && payment.is_recurring_payment) {
+    const {variables, blocks, pages, theme} = flow;
+    const invoice = {variables, blocks, pages, theme, invoiceId: payment.invoice, ...payment};
+    flow.sentInvoices = [invoice as SentInvoice];
   }
+  return updateFlowPayment({flowId, paymentInvoiceId});
 }
 
 /** Has the money of a payment paid out at once. */

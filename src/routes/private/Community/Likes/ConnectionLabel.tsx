@@ -1,41 +1,22 @@
-import {useState} from 'react';
+import {observer} from 'mobx-react-lite';
 import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
 import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
-import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import type {CommunityMember} from '@/model/entities/CommunityMember';
-import {ConnectionButton} from '../ConnectionButton';
+import {ConnectionButton, type ConnectionLabel as Label} from '../ConnectionButton';
 
-const LABELS: Record<string, 'CONNECT' | 'ACCEPT' | 'PENDING'> = {
-  unconnected: 'CONNECT',
-  [CONNECTION_STATUS._APPROVE]: 'ACCEPT',
-  [CONNECTION_STATUS._IGNORED]: 'ACCEPT',
-  [CONNECTION_STATUS._REQUESTED]: 'PENDING',
+const LABELS: Record<string, Label | undefined> = {
+  [CONNECTION_STATUS._NOT_CONNECTED]: {text: 'CONNECT', look: 'outlined'},
+  [CONNECTION_STATUS._APPROVE]: {text: 'ACCEPT', look: 'filled'},
+  [CONNECTION_STATUS._IGNORED]: {text: 'ACCEPT', look: 'filled'},
+  [CONNECTION_STATUS._REQUESTED]: {text: 'PENDING', look: 'plain'},
 };
 
-const track = (action: string) =>
-  QNAnalyticsController.newTrackWithProperties('action', action, {page: 'opportunity_likers'});
-
-/** Connects with a member of a list. */
-export function ConnectionLabel({user}: {user: CommunityMember}) {
-  const [isBusy, setBusy] = useState(false);
-  if (user.id === UserController.getConnectedUserID()) return null;
-
-  const data = user.network?.connectionData;
-  const status = data?.connectionStatus ?? 'unconnected';
-  const next = isBusy ? OpportunitiesUsersController.connectionStatusGetNextState(status) : null;
-  const text = LABELS[next ?? status];
-  if (!text) return null;
-
-  const proceed = async () => {
-    track(data ? 'approve_connection_request' : 'connect_to_user');
-    setBusy(true);
-    const request = data
-      ? OpportunitiesUsersController.updateConnection(data, 'approve')
-      : OpportunitiesUsersController.createConnectionAndDoExtraWork(user);
-    await request.catch(() => {}); // the label tells by staying as it was
-    setBusy(false);
-  };
-  const look = isBusy || text === 'PENDING' ? 'plain' : text === 'ACCEPT' ? 'filled' : 'outlined';
-  return <ConnectionButton text={text} look={look} onPress={() => void proceed()} />;
-}
+/** Connects with a member of a list. A refusal tells by the label's coming back. */
+export const ConnectionLabel = observer(function ConnectionLabel({user}: {user: CommunityMember}) {
+  const label = LABELS[OpportunitiesUsersController.getConnectionStatus(user)];
+  if (!label || user.id === UserController.getConnectedUserID()) return null;
+  return (
+    <ConnectionButton {...label} onPress={() => OpportunitiesUsersController.connect(user, 'opportunity_likers')} />
+  );
+});

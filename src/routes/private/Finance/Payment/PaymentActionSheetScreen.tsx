@@ -22,13 +22,21 @@ const ANALYTICS = {
 
 /** Tells that a client has paid, and offers to have the money today. */
 export function PaymentActionSheetScreen({componentId, data}: {componentId: string; data: PaymentData}) {
-  const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data, analytics: ANALYTICS});
+  const {providerProps, wrapperProps} = useActionsUltraActionSheet({
+    componentId,
+    data: undefined,
+    analytics: ANALYTICS,
+  });
   const payment = usePayment({data, dismiss: providerProps.close});
   const {status, itemContainer} = payment;
+  const onClosed = () => {
+    if (itemContainer) data.onClosed?.();
+    wrapperProps.onClosed();
+  };
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Payment received">
+      <ActionsUltraActionSheet {...wrapperProps} onClosed={onClosed} accessibilityLabel="Payment received">
         {status === 'error' ? (
           <View style={styles.content}>
             <ElementDeleted text="payment" />

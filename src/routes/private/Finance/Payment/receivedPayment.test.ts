@@ -44,6 +44,11 @@ test('a payment that does not load is not taken for one that is gone', async () 
   await service.failNext(`flows/${flowId}/payments/*`);
   await expect(data.refreshPaymentData()).rejects.toThrow();
 
+  for (const deleted of [{flowId, paymentInvoice: 'deleted'}, {flowId: 'deleted'}]) {
+    await PaymentViewActions.showPayment(deleted);
+    await expect(data.refreshPaymentData()).rejects.toMatchObject({details: {code: 404}});
+  }
+
   await PaymentViewActions.showPayment({flowId, paymentId: 'of somebody else'});
   await data.refreshPaymentData();
   expect(findPayment(data)).toBeUndefined();

@@ -54,6 +54,7 @@ export interface PaymentData {
   paymentId?: string;
   methodType?: string;
   workspaceId?: string;
+  /** The member has seen the payment, and its sheet has gone. */
   onClosed?(): void;
   refreshPaymentData(): Promise<unknown>;
   getEnt(): PayableFile | undefined;

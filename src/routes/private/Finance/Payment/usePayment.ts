@@ -8,7 +8,7 @@ import {FirebaseController} from '@/core/FirebaseController';
 import {Log} from '@/core/Log';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {isDeleted} from '@/model/controllers/flow/fetching';
 import {UserController} from '@/model/controllers/UserController';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
@@ -88,7 +88,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     } catch (error) {
       Log.error('A payment did not load', error);
       if (isGone.current) return;
-      if (refusalDetails(error).code === 404) change({status: 'error'});
+      if (isDeleted(error)) change({status: 'error'});
       else leave();
       return;
     }

@@ -9,6 +9,7 @@ import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionShe
 import {PredefinedTimesView} from './PredefinedTimesView';
 import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
 import {SelectTimesView} from './SelectTimesView';
+import {timeToCome} from './timeToCome';
 
 interface ScheduleEmailProps {
   componentId: string;
@@ -38,7 +39,9 @@ export function ScheduleEmailActionSheet({componentId, data}: ScheduleEmailProps
     scheduledToBeSent: data.scheduledToBeSent,
     isHideAllDates: data.isHideAllDates,
     goTo: (page: number) => pager.current?.goToPageIndex(page),
-    setTime(date: Date) {
+    /** A time that has gone by while the sheet was open would send the letter at once. */
+    setTime(chosen: Date) {
+      const date = timeToCome(chosen);
       Log.log('set time', date.toISOString());
       answer(() => data.setDateAndTime(date))();
     },

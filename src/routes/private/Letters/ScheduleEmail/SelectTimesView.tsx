@@ -11,21 +11,16 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {FlowActionSheetHeader} from '@/src/routes/private/New/FlowActionSheets/FlowActionSheetHeader';
 import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
-
-const MINUTE_STEP = 5;
-const STEP_MS = MINUTE_STEP * 60_000;
-
-/** The first time of the dialogs that has not gone by. */
-const earliest = () => new Date(Math.ceil(Date.now() / STEP_MS) * STEP_MS);
+import {MINUTE_STEP, timeToCome} from './timeToCome';
 
 /** Any time to come, in steps of five minutes. */
 export function SelectTimesView() {
   const {setTime, goTo} = useContext(ScheduledEmailActionSheetContext);
-  const [selectedDate, setSelectedDate] = useState(() => new Date());
+  const [selectedDate, setSelectedDate] = useState(() => timeToCome());
 
   const ask = async (pick: PickMoment) => {
     const date = await pick(selectedDate, undefined, {from: new Date(), minuteStep: MINUTE_STEP});
-    if (date) setSelectedDate(new Date(Math.max(date.getTime(), earliest().getTime())));
+    if (date) setSelectedDate(timeToCome(date));
   };
 
   return (

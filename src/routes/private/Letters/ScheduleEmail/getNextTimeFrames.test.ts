@@ -1,6 +1,7 @@
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {printDate} from '@/core/date/printDate';
 import {getNextTimeFrames} from './getNextTimeFrames';
+import {timeToCome} from './timeToCome';
 
 const TODAY = ['Today morning 08', 'Today noon 12', 'Today evening 18'];
 const dayAfter = (name: string, day: string) =>
@@ -33,4 +34,11 @@ test.each([
 
 test('a year ends between the days', () => {
   expect(offered(new Date(2023, 11, 29, 9))).toEqual([...TODAY.slice(1), ...dayAfter('Monday', 'Jan 1').slice(0, 2)]);
+});
+
+test('a letter for later never gets a time that has gone by', () => {
+  const at = (hour: number, minute: number, second = 0) => new Date(2024, 2, 5, hour, minute, second);
+  vi.useFakeTimers({now: at(8, 15)});
+  expect([timeToCome(), timeToCome(at(8, 0)), timeToCome(at(8, 25))]).toEqual([at(8, 20), at(8, 20), at(8, 25)]);
+  vi.useRealTimers();
 });

@@ -1,17 +1,18 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {PushNotificationSettingsActions} from '@/controllers/Settings/PushNotificationSettingsActions';
 import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
-import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
 import picture from '@/src/assets/illustrations/empty-notifications.svg';
 
 /** Without push messages the history stays empty, so they are offered here. */
-export function NotificationsCenterEmptyView() {
+export function NotificationsCenterEmptyView({componentId}: {componentId: string}) {
+  const isInSight = useIsInSight(componentId);
   const [isPushEnabled, setPushEnabled] = useState(true);
 
-  useOnMount(() => {
-    PushNotificationsController.getUserDeviceTokenFromLocalStorage().catch(() => setPushEnabled(false));
-  });
+  useEffect(() => {
+    if (isInSight) void PushNotificationsController.hasDeviceToken().then(setPushEnabled);
+  }, [isInSight]);
 
   return isPushEnabled ? (
     <EmptyPlace

@@ -20,7 +20,7 @@ export const NotificationsTab = observer(function NotificationsTab({componentId}
         canPull
         contentContainerStyle={isWidgetShown() && styles.overWidget}
         failureText="Notifications could not be loaded"
-        empty={<NotificationsCenterEmptyView />}
+        empty={<NotificationsCenterEmptyView componentId={componentId} />}
         renderItem={({item}) => <NotificationItem notification={item} />}
       />
       <TabFoot />

@@ -4,15 +4,22 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {FlowStatus} from '@/constants/FlowStatus';
 import {ViewState} from '@/constants/ViewState';
+import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {handleBuilderReceivedEvents} from '@/controllers/SmartFileBuilder/handleBuilderReceivedEvents';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {reloadProject} from '@/controllers/SmartFiles/reloadProject';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {builderMenus} from './builderMenus';
 import {builderSheetEvents} from './builderSheetEvents';
 import {useFlowSettings} from './FlowSettingsContext';
 import type {FlowScreen} from './useFlowViewScreenViewController';
 
 const {getSmartFileBuilderData, setSmartFileBuilderData, updateNewSmartFileBuilderData} = SmartFileBuilderBridge;
+const {_BLOCK_UPDATED, INVOICE, MODAL} = WEBVIEW_API.FLOW.INBOUND;
+
+/** Payments and signatures change a file without a step that could be undone. */
+const TELLS_OF_CHANGES: readonly string[] = [_BLOCK_UPDATED, INVOICE._UPDATE_IN_RESPONSES_DONE, MODAL._CLOSE];
 
 /** The builder of one smart file: hears the page, and acts for the bars and sheets over it. */
 export function useSmartFileBuilderViewController(componentId: string, data: SmartFileScreenData, screen: FlowScreen) {
@@ -39,10 +46,16 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
     if (isOutdated) injectJavaScript(FlowBuilderCommands.goToResponsesTab());
   }, [flowId, isForceEditAllowed]);
 
+  const isChanged = useRef(false);
+  useOnMount(() => () => {
+    if (isChanged.current && !data.isPreview) void reloadProject();
+  });
+
   const onMessage = (message: PageMessage) => {
     const {actionsStack, isDirty} = message.eventData ?? {};
     if (actionsStack) set({isUndoRedo: !!(actionsStack.isRedoAvailable || actionsStack.isUndoAvailable), actionsStack});
     if (typeof isDirty === 'boolean') set({isDirty});
+    isChanged.current ||= getSmartFileBuilderData(flowId).isUndoRedo || TELLS_OF_CHANGES.includes(message.eventName);
     handleBuilderReceivedEvents(message, {
       flowId,
       componentId,

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {PADDING_OPTIONS} from '@/constants/DomainConstants/PADDING_OPTIONS';
@@ -15,18 +14,14 @@ interface MarginSectionProps {
 
 /** The space above and below a block. */
 export function MarginSection({label, block, usualPadding, onPressCustomPadding}: MarginSectionProps) {
-  const [selectedPadding, setSelectedPadding] = useState<string | undefined>(block.styles?.padding_y);
-  const onPaddingTap = (padding: string) => {
-    setSelectedPadding(padding);
-    sendChange(block, {'styles.padding_y': padding});
-  };
+  const selectedPadding = block.styles?.padding_y;
   return (
     <>
       <OptionTabs
         label={label}
         options={Object.entries(PADDING_OPTIONS)}
         value={selectedPadding}
-        onChange={onPaddingTap}
+        onChange={padding => sendChange(block, {'styles.padding_y': padding})}
       />
       {selectedPadding === PADDING_OPTIONS.Custom ? (
         <ClickableTextInput

@@ -1,12 +1,11 @@
-import {useState} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {injectJavaScript} from '@/bridge/WebViewController';
-import {Colors} from '@/constants/Colors';
 import {FlowController} from '@/model/controllers/FlowController';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {ColorPickerActionSheet} from '../Colors/ColorPickerActionSheet';
+import {colorOf} from '../colorOf';
 import {CustomPaddingActionSheet} from '../Pages/CustomPaddingActionSheet';
 import {SelectTemplateActionSheet} from '../Templates/SelectTemplateActionSheet';
 import {useActionSheetManager} from '../useActionSheetManager';
@@ -31,7 +30,6 @@ export function InvoiceActionSheets({flowId, block, onMove, onClose}: InvoiceAct
       onClose();
     },
   });
-  const [selectedColor, setSelectedColor] = useState<string>(block.styles?.background_color || Colors.WHITE._ONE);
   useOnMount(() => {
     if (!block.isDeleteDisabled) void FlowController.getReusableSmartFileTemplates(['invoice'], true);
   });
@@ -47,11 +45,10 @@ export function InvoiceActionSheets({flowId, block, onMove, onClose}: InvoiceAct
       return (
         <ColorPickerActionSheet
           title="Background color"
-          selectedColor={selectedColor}
-          onSelectColor={color => {
-            setSelectedColor(color);
-            sendChange(block, {'styles.background_color': color, 'styles.background_color_opacity': 100});
-          }}
+          selectedColor={colorOf(block)}
+          onSelectColor={color =>
+            sendChange(block, {'styles.background_color': color, 'styles.background_color_opacity': 100})
+          }
           onClose={goBack}
         />
       );

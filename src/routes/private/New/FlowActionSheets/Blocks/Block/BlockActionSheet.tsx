@@ -13,7 +13,6 @@ import {InnerView} from './InnerView';
 import {InvoiceServiceImageBlock} from './InvoiceServiceImageBlock';
 
 interface BlockActionSheetProps {
-  flowId: string;
   block: ReportedBlock;
   onClose(): void;
   onDelete(): void;
@@ -26,7 +25,7 @@ const settings: Record<string, typeof ImageBlock | undefined> = {
   [TBlockType.InvoiceServiceItemImageBlock]: InvoiceServiceImageBlock,
 };
 
-export function BlockActionSheet({flowId, block, onClose, onDelete, onMove, onChoseImage}: BlockActionSheetProps) {
+export function BlockActionSheet({block, onClose, onDelete, onMove, onChoseImage}: BlockActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {type} = block;
   const rule = SmartFilesUtil.blockRuleOf(type);
@@ -53,7 +52,7 @@ export function BlockActionSheet({flowId, block, onClose, onDelete, onMove, onCh
       containerStyle={Settings ? undefined : {paddingHorizontal: 0}}
       onClose={onClose}
     >
-      {Settings ? <Settings flowId={flowId} block={block} onChoseImage={onChoseImage} /> : <NotAvailable />}
+      {Settings ? <Settings block={block} onChoseImage={onChoseImage} /> : <NotAvailable />}
     </FlowActionSheet>
   );
 }

@@ -12,7 +12,6 @@ import {BlockActionSheet} from './BlockActionSheet';
 import {InnerView} from './InnerView';
 
 interface BlockViewProps {
-  flowId: string;
   block: ReportedBlock;
   onClose(): void;
   onMove(): void;
@@ -21,7 +20,7 @@ interface BlockViewProps {
 }
 
 /** What can be done with a selected block that has no sheet of its own. */
-export function BlockView({flowId, block, onClose, onMove, onChoseImage, onDeleteImage}: BlockViewProps) {
+export function BlockView({block, onClose, onMove, onChoseImage, onDeleteImage}: BlockViewProps) {
   const isItemPicture = block.type === TBlockType.InvoiceServiceItemImageBlock;
 
   const close = (shouldNotSelectRoot?: boolean) => {
@@ -52,7 +51,6 @@ export function BlockView({flowId, block, onClose, onMove, onChoseImage, onDelet
   }
   return (
     <BlockActionSheet
-      flowId={flowId}
       block={block}
       onClose={() => close(isItemPicture)}
       onDelete={onDelete}

@@ -1,13 +1,15 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import type {Changes} from '@/bridge/notedValues';
+import {sendChange} from '@/bridge/sendChange';
 import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {OptionTabs} from '../../Controls/OptionTabs';
 import {SliderProps} from '../../Controls/SliderProps';
-import {changeImage, radiusChange, radiusOf, sizeOf} from './changeImage';
 import type {ImageSettingsProps} from './InvoiceServiceImageBlock';
+import {radiusChange, radiusOf, sizeOf} from './imageLook';
 import {ReplaceAndCrop} from './ReplaceAndCrop';
 
 const ImageBlockViewState = {
@@ -44,8 +46,8 @@ export function ImageBlock(props: ImageSettingsProps) {
 }
 
 function ImageBlockInnerView({tab, ...props}: ImageSettingsProps & {tab: ImageTab}) {
-  const {flowId, block} = props;
-  const change = (changes: Parameters<typeof changeImage>[2]) => changeImage(flowId, block, changes);
+  const {block} = props;
+  const change = (changes: Changes) => sendChange(block, changes);
 
   switch (tab) {
     case 'General':

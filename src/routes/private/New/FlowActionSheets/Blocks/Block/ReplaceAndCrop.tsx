@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
+import {sendChange} from '@/bridge/sendChange';
 import {IconTextButton} from '../../Controls/IconTextButton';
 import {selectCrop} from '../../Pictures/cropPicture';
-import {changeImage} from './changeImage';
 import type {ImageSettingsProps} from './InvoiceServiceImageBlock';
 
-export const ReplaceAndCrop = ({flowId, block, onChoseImage}: ImageSettingsProps) => {
+export const ReplaceAndCrop = ({block, onChoseImage}: ImageSettingsProps) => {
   const {image} = block;
-  const onCrop = () => image && void selectCrop(image, cropped => changeImage(flowId, block, {image: cropped}));
+  const onCrop = () => image && void selectCrop(image, cropped => sendChange(block, {image: cropped}));
   return (
     <View style={styles.row}>
       <IconTextButton icon="replace" text="REPLACE" onPress={onChoseImage} />

@@ -1,8 +1,6 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
-import {withNoted} from '@/bridge/notedValues';
-import type {ReportedBlock, ReportedPicture} from '@/bridge/PageReports';
+import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
@@ -23,7 +21,6 @@ import {FlowActionSheet} from '../../FlowActionSheet';
 
 interface CompositionActionSheetProps {
   block: ReportedBlock;
-  selectedBackgroundImage?: ReportedPicture | null;
   onPressColorPicker(): void;
   onPressCustomPadding(): void;
   onPressBackgroundImagePicker(): void;
@@ -35,7 +32,6 @@ interface CompositionActionSheetProps {
 /** How a layout is divided, and what lies behind it. */
 export function CompositionActionSheet({block, onMove, onClose, ...group}: CompositionActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
-  const [contentWidth, setContentWidth] = useState<string | undefined>(block.styles?.content_width);
   const leadTo = (lead: () => void) => () => {
     lead();
     close();
@@ -43,10 +39,6 @@ export function CompositionActionSheet({block, onMove, onClose, ...group}: Compo
   const onDelete = () => {
     deleteBlock(block);
     onClose();
-  };
-  const onContentWidthTap = (width: string) => {
-    setContentWidth(width);
-    sendChange(block, {'styles.content_width': width});
   };
 
   return (
@@ -69,15 +61,15 @@ export function CompositionActionSheet({block, onMove, onClose, ...group}: Compo
       />
       <BackgroundImageControl
         label="Background image"
-        image={group.selectedBackgroundImage}
+        image={block.background_image}
         onPress={leadTo(group.onPressBackgroundImagePicker)}
         onClear={group.onClearImageSelection}
       />
       <OptionTabs
         label="Content width"
         options={Object.entries(CONTENT_WIDTH_OPTIONS)}
-        value={contentWidth}
-        onChange={onContentWidthTap}
+        value={block.styles?.content_width}
+        onChange={width => sendChange(block, {'styles.content_width': width})}
       />
       <MarginSection
         label="Top & bottom margin"
@@ -94,8 +86,7 @@ const COLUMNS = ['1', '2', '3'];
 /** The page answers with the new columns, and only then the mark moves. */
 function ColumnsSection({block}: {block: ReportedBlock}) {
   const selectedIndex = (block.children?.length ?? 2) - 1;
-  const onTabPress = (index: number) =>
-    injectJavaScript(FlowBuilderCommands.updateBlockColumns(withNoted(block), index + 1));
+  const onTabPress = (index: number) => injectJavaScript(FlowBuilderCommands.updateBlockColumns(block, index + 1));
   return (
     <View style={styles.columns}>
       <PaperText style={Typography.body16}>Columns</PaperText>

@@ -1,11 +1,14 @@
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {ColorPickerActionSheet} from '../../Colors/ColorPickerActionSheet';
+import {colorOf} from '../../colorOf';
 import {ImagePickerActionSheet} from '../../Pictures/ImagePickerActionSheet';
 import {DEFAULT_STATE} from '../../sheetStack';
 import {CustomPaddingActionSheet} from '../CustomPaddingActionSheet';
 import {AddComposition} from './AddComposition';
 import {CompositionActionSheet} from './CompositionActionSheet';
 import {useCompositionActionSheetsViewController} from './useCompositionActionSheetsViewController';
+
+const WHOLE = 100;
 
 interface CompositionActionSheetsProps {
   block: ReportedBlock;
@@ -25,7 +28,7 @@ export function CompositionActionSheets({block, onMove, onClose}: CompositionAct
       return (
         <ColorPickerActionSheet
           title="Background color"
-          selectedColor={group.selectedColor}
+          selectedColor={colorOf(block)}
           onSelectColor={group.onSelectColor}
           onClose={group.onCloseInner}
         />
@@ -33,8 +36,8 @@ export function CompositionActionSheets({block, onMove, onClose}: CompositionAct
     case 'IMAGE_PICKER':
       return (
         <ImagePickerActionSheet
-          selectedImage={group.selectedBackgroundImage}
-          imageOpacity={group.backgroundImageOpacity}
+          selectedImage={block.background_image}
+          imageOpacity={block.styles?.opacity || WHOLE}
           onSelect={group.onSelectBackgroundImage}
           onChangeOpacity={group.onChangeImageOpacity}
           onClose={group.onCloseInner}
@@ -47,7 +50,6 @@ export function CompositionActionSheets({block, onMove, onClose}: CompositionAct
         <CompositionActionSheet
           block={block}
           onMove={onMove}
-          selectedBackgroundImage={group.selectedBackgroundImage}
           onPressColorPicker={group.onPressColorPicker}
           onPressCustomPadding={group.onPressCustomPadding}
           onPressBackgroundImagePicker={group.onPressBackgroundImagePicker}

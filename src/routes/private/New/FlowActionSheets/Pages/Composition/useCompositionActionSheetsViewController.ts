@@ -1,12 +1,9 @@
-import {useState} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {ReportedBlock, ReportedPicture} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {injectJavaScript} from '@/bridge/WebViewController';
-import {backgroundChange, colorOf} from '../../colorOf';
+import {backgroundChange} from '../../colorOf';
 import {useActionSheetManager} from '../../useActionSheetManager';
-
-const WHOLE = 100;
 
 interface CompositionGroup {
   block: ReportedBlock;
@@ -18,7 +15,7 @@ type Sheet = 'ADD_COMPOSITION' | 'COMPOSITION' | 'COLOR_PICKER' | 'IMAGE_PICKER'
 
 /** The layout of a new composition is chosen first. Each change goes to the page at once. */
 export function useCompositionActionSheetsViewController({block, onClose}: CompositionGroup) {
-  const {block_id, composition_type, isMultiStageFinished, styles = {}} = block;
+  const {block_id, composition_type, isMultiStageFinished} = block;
   const isNew = composition_type === 'default' && !isMultiStageFinished;
   const {viewState, goto, onCloseFinish, onCloseMain} = useActionSheetManager<Sheet>({
     initialState: isNew ? 'ADD_COMPOSITION' : 'COMPOSITION',
@@ -27,13 +24,7 @@ export function useCompositionActionSheetsViewController({block, onClose}: Compo
       onClose();
     },
   });
-  const [selectedColor, setSelectedColor] = useState(colorOf(block));
-  const [selectedBackgroundImage, setBackgroundImage] = useState(block.background_image);
-
-  const selectImage = (image?: ReportedPicture) => {
-    setBackgroundImage(image);
-    sendChange(block, {background_image: image ?? {}});
-  };
+  const selectImage = (image?: ReportedPicture) => sendChange(block, {background_image: image ?? {}});
 
   return {
     viewState,
@@ -49,16 +40,9 @@ export function useCompositionActionSheetsViewController({block, onClose}: Compo
       onCloseFinish();
     },
 
-    selectedColor,
-    onSelectColor(color: string) {
-      setSelectedColor(color);
-      sendChange(block, backgroundChange(block, color));
-    },
-
-    selectedBackgroundImage,
+    onSelectColor: (color: string) => sendChange(block, backgroundChange(block, color)),
     onSelectBackgroundImage: selectImage,
     onClearImageSelection: () => selectImage(),
-    backgroundImageOpacity: styles.opacity || WHOLE,
     onChangeImageOpacity: (opacity: number) => sendChange(block, {'styles.opacity': opacity}),
   };
 }

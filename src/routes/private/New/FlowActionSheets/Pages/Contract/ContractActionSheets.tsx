@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
@@ -31,13 +30,8 @@ export function ContractActionSheets({flowId, block, onMove, onClose}: ContractA
       onClose();
     },
   });
-  const [selectedColor, setSelectedColor] = useState(colorOf(block));
   useOnMount(() => void FlowController.getReusableSmartFileTemplates(['contract'], true));
 
-  const onSelectColor = (color: string) => {
-    setSelectedColor(color);
-    sendChange(block, backgroundChange(block, color));
-  };
   const onCloseTemplatePicker = () => {
     goto('CONTRACT');
     onCloseFinish();
@@ -56,8 +50,8 @@ export function ContractActionSheets({flowId, block, onMove, onClose}: ContractA
       return (
         <ColorPickerActionSheet
           title="Background color"
-          selectedColor={selectedColor}
-          onSelectColor={onSelectColor}
+          selectedColor={colorOf(block)}
+          onSelectColor={color => sendChange(block, backgroundChange(block, color))}
           onClose={() => onCloseFinish()}
         />
       );

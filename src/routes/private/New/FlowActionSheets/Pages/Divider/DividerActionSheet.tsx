@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {LINE_ALIGNMENT} from '@/constants/DomainConstants/LINE_ALIGNMENT';
@@ -26,14 +25,9 @@ interface DividerActionSheetProps {
 /** A band between two blocks, and the line in it. */
 export function DividerActionSheet({block, onPressColorPicker, onMove, onClose}: DividerActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
-  // What was chosen shows at once.
-  const [chosen, setChosen] = useState<Record<string, unknown>>({});
-  const styles = {...block.styles, ...chosen};
+  const {styles = {}} = block;
 
-  const change = (style: string) => (value: unknown) => {
-    setChosen({...chosen, [style]: value});
-    sendChange(block, {[`styles.${style}`]: value});
-  };
+  const change = (style: string) => (value: unknown) => sendChange(block, {[`styles.${style}`]: value});
   const pickColor = (isLineColor: boolean) => () => {
     onPressColorPicker(isLineColor);
     close();

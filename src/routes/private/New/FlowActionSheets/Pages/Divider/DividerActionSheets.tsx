@@ -30,20 +30,15 @@ export function DividerActionSheets({block, onMove, onClose}: DividerActionSheet
     },
   });
   const [isLineColor, setIsLineColor] = useState(false);
-  const [picked, setPicked] = useState<Record<string, string>>({});
   const {title, style, besides} = isLineColor ? COLORS.line : COLORS.background;
 
   if (viewState === DEFAULT_STATE) return null;
   if (viewState === 'COLOR_PICKER') {
-    const onSelectColor = (color: string) => {
-      setPicked({...picked, [style]: color});
-      sendChange(block, {[`styles.${style}`]: color, ...besides});
-    };
     return (
       <ColorPickerActionSheet
         title={title}
-        selectedColor={picked[style] ?? colorOf(block, style)}
-        onSelectColor={onSelectColor}
+        selectedColor={colorOf(block, style)}
+        onSelectColor={color => sendChange(block, {[`styles.${style}`]: color, ...besides})}
         onClose={() => onCloseFinish()}
       />
     );

@@ -13,7 +13,6 @@ import {deleteBlock} from '../../deleteBlock';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {SignatureDialog} from '../../SignatureDialog/SignatureDialog';
 import type {Signature} from '../../SignatureDialog/useSignatureDialog';
-import {useReported} from '../../useReported';
 
 interface SignatureActionSheetProps {
   block: ReportedBlock;
@@ -25,15 +24,10 @@ interface SignatureActionSheetProps {
 /** Who signs here, and whether they must. The member signs at once. */
 export function SignatureActionSheet({block, signatureAssignee, ...group}: SignatureActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
-  const [isRequired, setRequired] = useReported(!!block.signature?.required);
   const [isSigning, setSigning] = useState(false);
   const isMine = !!signatureAssignee && signatureAssignee.id === UserController.getConnectedUser()?.id;
   const canSign = isMine && !block.isContractContentValid?.vendor_required;
 
-  const onChangeRequired = (required: boolean) => {
-    setRequired(required);
-    sendChange(block, {'signature.required': required});
-  };
   const onPressSign = ({value, type}: Signature) => {
     injectJavaScript(SmartFieldWebActions.updateSignatureDraft(value, type, block.block_id));
     setSigning(false);
@@ -65,7 +59,11 @@ export function SignatureActionSheet({block, signatureAssignee, ...group}: Signa
           onPress={onPressAssignee}
         />
         <ControlWithLabel label="Signature required">
-          <PaperSwitch accessibilityLabel="Signature required" value={isRequired} onValueChange={onChangeRequired} />
+          <PaperSwitch
+            accessibilityLabel="Signature required"
+            value={!!block.signature?.required}
+            onValueChange={required => sendChange(block, {'signature.required': required})}
+          />
         </ControlWithLabel>
         <Button onPress={() => setSigning(true)}>{canSign ? 'ACCEPT AND SIGN' : ''}</Button>
       </FlowActionSheet>

@@ -1,10 +1,10 @@
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import {noteChange} from '@/bridge/notedValues';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {DEFAULT_STATE} from '../../sheetStack';
 import {useActionSheetManager} from '../../useActionSheetManager';
-import {useReported} from '../../useReported';
 import {AssignSignatoryActionSheet} from './AssignSignatoryActionSheet';
 import {SignatureActionSheet} from './SignatureActionSheet';
 
@@ -23,14 +23,11 @@ export function SignaturesActionSheets({flowId, block, onClose}: SignaturesActio
       onClose();
     },
   });
-  const [{signee_id: id, signee_name: fullName} = {}, setSignature] = useReported<{
-    signee_id?: string;
-    signee_name?: string | null;
-  }>(block.signature);
+  const {signee_id: id, signee_name: fullName} = block.signature ?? {};
   const signatureAssignee = id ? {id, fullName} : undefined;
 
   const onSelectAssignee = (person: NonRealmUser) => {
-    setSignature({signee_id: person.id, signee_name: person.fullName});
+    noteChange(block, {'signature.signee_id': person.id, 'signature.signee_name': person.fullName});
     injectJavaScript(FlowBuilderCommands.updateAssigneeOfSignature(block.block_id, person.id));
   };
 

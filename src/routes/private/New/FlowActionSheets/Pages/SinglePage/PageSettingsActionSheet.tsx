@@ -1,4 +1,4 @@
-import type {ReportedPage, ReportedPicture} from '@/bridge/PageReports';
+import type {ReportedPage} from '@/bridge/PageReports';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {BackgroundImageControl} from '../../Controls/BackgroundImageControl';
 import {ColorPicker} from '../../Controls/ColorPicker';
@@ -9,7 +9,6 @@ import {changePage} from '../changePage';
 
 interface PageSettingsProps {
   page: ReportedPage;
-  selectedPageImage?: ReportedPicture;
   onPressPageColorPicker(): void;
   onPressPageImagePicker(): void;
   onClearImageSelection(): void;
@@ -17,7 +16,7 @@ interface PageSettingsProps {
 }
 
 /** What lies behind the blocks of a page. */
-export function PageSettingsActionSheet({page, selectedPageImage, onClose, ...group}: PageSettingsProps) {
+export function PageSettingsActionSheet({page, onClose, ...group}: PageSettingsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const leadTo = (lead: () => void) => () => {
     lead();
@@ -38,7 +37,7 @@ export function PageSettingsActionSheet({page, selectedPageImage, onClose, ...gr
       />
       <BackgroundImageControl
         label="Page background image"
-        image={selectedPageImage}
+        image={page.background_image}
         onPress={leadTo(group.onPressPageImagePicker)}
         onClear={group.onClearImageSelection}
       />

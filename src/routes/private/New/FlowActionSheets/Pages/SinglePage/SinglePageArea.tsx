@@ -1,4 +1,5 @@
 import {ColorPickerActionSheet} from '../../Colors/ColorPickerActionSheet';
+import {colorOf} from '../../colorOf';
 import {CantDeleteActionSheet} from '../../Messages/CantDeleteActionSheet';
 import {ImagePickerActionSheet} from '../../Pictures/ImagePickerActionSheet';
 import {DEFAULT_STATE} from '../../sheetStack';
@@ -18,7 +19,7 @@ export function SinglePageArea(props: SinglePageAreaProps) {
     case 'IMAGE_PICKER':
       return (
         <ImagePickerActionSheet
-          selectedImage={area.selectedImage}
+          selectedImage={page.background_image}
           imageOpacity={page.styles?.opacity || 100}
           onSelect={area.onSelectPageImage}
           onChangeOpacity={area.onChangeImageOpacity}
@@ -29,7 +30,7 @@ export function SinglePageArea(props: SinglePageAreaProps) {
       return (
         <ColorPickerActionSheet
           title="Background color"
-          selectedColor={area.selectedColor}
+          selectedColor={colorOf(page)}
           onSelectColor={area.onSelectPageColor}
           onClose={onCloseSheet}
         />
@@ -40,7 +41,6 @@ export function SinglePageArea(props: SinglePageAreaProps) {
       return (
         <PageSettingsActionSheet
           page={page}
-          selectedPageImage={area.selectedImage}
           onPressPageColorPicker={area.onPressPageColorPicker}
           onPressPageImagePicker={area.onPressPageImagePicker}
           onClearImageSelection={area.onClearImageSelection}

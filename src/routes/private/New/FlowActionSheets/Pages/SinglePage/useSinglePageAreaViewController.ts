@@ -1,11 +1,10 @@
-import {useState} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {noteChange} from '@/bridge/notedValues';
 import type {ReportedPage, ReportedPicture} from '@/bridge/PageReports';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
-import {backgroundChange, colorOf} from '../../colorOf';
+import {backgroundChange} from '../../colorOf';
 import {showError} from '../../Messages/showError';
 import {trackAction} from '../../track';
 import {useActionSheetManager} from '../../useActionSheetManager';
@@ -34,12 +33,9 @@ export function useSinglePageAreaViewController({page, pages, onClose}: SinglePa
     initialState: 'PAGE_OPTIONS',
     onDefaultState: onClose,
   });
-  const [selectedColor, setSelectedColor] = useState(colorOf(page));
-  const [selectedImage, setSelectedImage] = useState(page.background_image ?? undefined);
   const isOnlyPage = pages.length < 2;
 
   const selectImage = (image?: ReportedPicture) => {
-    setSelectedImage(image);
     noteChange(page, {background_image: image ?? null});
     injectJavaScript(FlowBuilderCommands.updatePageBackgroundImg(page.root_block_id, image ?? null));
   };
@@ -76,12 +72,7 @@ export function useSinglePageAreaViewController({page, pages, onClose}: SinglePa
     onPressPageImagePicker: () => goto('IMAGE_PICKER'),
     onDonePageRename: (title: string) => changePage(page, {title}),
 
-    selectedColor,
-    onSelectPageColor(color: string) {
-      setSelectedColor(color);
-      changePage(page, backgroundChange(page, color));
-    },
-    selectedImage,
+    onSelectPageColor: (color: string) => changePage(page, backgroundChange(page, color)),
     onSelectPageImage: selectImage,
     onClearImageSelection: () => selectImage(),
     onChangeImageOpacity: (opacity: number) => changePage(page, {'styles.opacity': opacity}),

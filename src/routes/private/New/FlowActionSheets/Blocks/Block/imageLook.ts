@@ -1,12 +1,5 @@
-import type {Changes} from '@/bridge/notedValues';
 import type {ReportedBlock, ReportedPicture} from '@/bridge/PageReports';
-import {sendChange} from '@/bridge/sendChange';
 import {ImageCropRations} from '@/constants/ImageCropRations';
-import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
-
-/** The sheet shows the new look before the page has answered. */
-export const changeImage = (flowId: string, block: ReportedBlock, changes: Changes) =>
-  SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {block: sendChange(block, changes)});
 
 export const radiusOf = ({image, styles}: ReportedBlock): number | undefined =>
   image?.crop_ratio === ImageCropRations._CIRCLE ? 100 : styles?.border_radius;
