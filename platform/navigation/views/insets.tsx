@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
 
 export {useSafeAreaInsets as useInsets} from 'react-native-safe-area-context';
@@ -17,10 +18,13 @@ const measured = new Promise<Bars>(resolve => {
 /** What the system's own bars take of the window. A quick start asks before there is one. */
 export const startInsets = async () => initialWindowMetrics?.insets ?? measured;
 
+/** Around everything, so that no screen or sheet has to ask for swipes and drags. */
 export const InsetsProvider = ({children}: {children: ReactNode}) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <AboveKeyboard>{children}</AboveKeyboard>
-  </SafeAreaProvider>
+  <GestureHandlerRootView>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <AboveKeyboard>{children}</AboveKeyboard>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
 );
 
 /**
