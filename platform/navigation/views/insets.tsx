@@ -1,7 +1,12 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useEffect, useMemo, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 
 export {useSafeAreaInsets as useInsets} from 'react-native-safe-area-context';
 
@@ -26,6 +31,17 @@ export const InsetsProvider = ({children}: {children: ReactNode}) => (
     </SafeAreaProvider>
   </GestureHandlerRootView>
 );
+
+interface RoomToLeaveProps extends Bars {
+  children: ReactNode;
+}
+
+/** Tells everything within what the system's bars still cover there, so that nobody leaves their room twice. */
+export function RoomToLeave({top, bottom, children}: RoomToLeaveProps) {
+  const bars = useSafeAreaInsets();
+  const room = useMemo(() => ({...bars, top, bottom}), [bars, top, bottom]);
+  return <SafeAreaInsetsContext.Provider value={room}>{children}</SafeAreaInsetsContext.Provider>;
+}
 
 /**
  * Android makes no window lower for the keyboard when the app draws behind the system's bars, so the app itself ends
