@@ -20,6 +20,9 @@ const fonts = Object.entries({
   Allura: [allura],
 }).map(([fontFamily, fontDefinitions]) => ({fontFamily, fontDefinitions}));
 
+/** Of the channels that `PushNotificationsController` opens. */
+const sounds = ['poppy_chime', 'cash_register', 'scheduler'].map(name => `./src/assets/sounds/${name}.wav`);
+
 /** Links to this host open the app. The built-in value is that of `platform/buildConfiguration`. */
 const {attributionLinkHost = 'go.quillnest.example'} = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
 
@@ -35,8 +38,8 @@ module.exports = {
   android: {
     package: 'com.quillnest.app',
     versionCode: 1,
-    // A debug build alone draws over other apps.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // A debug build alone draws over other apps. The package that feels a shake would also count steps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACTIVITY_RECOGNITION'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -53,7 +56,7 @@ module.exports = {
     ['expo-font', {android: {fonts}}],
     'expo-calendar',
     // The status bar shows a picture's outline only: of the app's own icon that is a blank square.
-    ['expo-notifications', {icon: './src/assets/icon-notification.png'}],
+    ['expo-notifications', {icon: './src/assets/icon-notification.png', sounds}],
     ['expo-image-picker', {microphonePermission: false}],
     'expo-secure-store',
   ],

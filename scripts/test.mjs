@@ -1,6 +1,7 @@
 import {readFileSync, rmSync} from 'node:fs';
 import path from 'node:path';
 import {buildWeb, exportApp} from './lib/buildWeb.mjs';
+import {checkLetterPage} from './lib/checkLetterPage.mjs';
 import {checkWeight} from './lib/checkWeight.mjs';
 import {findChromium} from './lib/chromium.mjs';
 import {install} from './lib/install.mjs';
@@ -66,6 +67,7 @@ async function journeys() {
 async function android() {
   const folder = path.join(root, 'dist-android');
   await exportApp('android', folder);
+  await checkLetterPage(folder);
   rmSync(folder, {recursive: true, force: true});
 }
 

@@ -1,6 +1,5 @@
 import {PublicRoutes} from '@/navigation/PublicRoutes';
 import {SNACKBAR} from '@/navigation/snackbar';
-import {inGestureRoot} from '@/platform/gestureRoot';
 import {Navigation} from '@/platform/navigation';
 import type {Binding} from '@/src/routes/Binding';
 import {publicBindings} from '@/src/routes/publicBindings';
@@ -23,8 +22,5 @@ export const registerPrivateRoutes = () =>
   });
 
 function register<Key extends string>(names: Record<Key, string>, bindings: Record<Key, Binding>) {
-  for (const key in bindings) {
-    const {load, hasGestureRoot} = bindings[key];
-    Navigation.registerComponent(names[key], hasGestureRoot ? inGestureRoot(load) : load);
-  }
+  for (const key in bindings) Navigation.registerComponent(names[key], bindings[key].load);
 }

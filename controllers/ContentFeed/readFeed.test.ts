@@ -23,6 +23,13 @@ test('an article is read with its first picture and category; one without a pict
   ]);
 });
 
+test('a feed that was cut short is told of in plain words', () => {
+  const whole = feed(article('<img src="1.jpg">'));
+  for (const end of ['</rss>', '</item>', '</link>']) {
+    expect(() => readFeed(whole.slice(0, whole.indexOf(end)))).toThrow('It breaks off half-way');
+  }
+});
+
 test.each([['no feed at all'], ['<html><body>Sign in to the network</body></html>'], [feed('<title>x</title>')]])(
   '%s is refused',
   xml => expect(() => readFeed(xml)).toThrow(),

@@ -27,7 +27,7 @@ function articlesIn(xml: string) {
         text += piece;
       },
       onclosetag(name, isMissing) {
-        if (isMissing) throw new Error(`"${name}" does not end`);
+        if (isMissing) throw new Error('It breaks off half-way'); // members read it
         const article = articles.at(-1);
         if (article && open.length === 4 && open[2] === 'item') article[name] ??= text.trim();
         open.pop();

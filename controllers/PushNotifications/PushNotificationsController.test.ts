@@ -1,4 +1,8 @@
+import {existsSync} from 'node:fs';
+import {createRequire} from 'node:module';
+import path from 'node:path';
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {notifications} from '@/platform/notifications';
 import {tray} from '@/platform/notifications/index.node';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -54,4 +58,14 @@ test('a login goes on although the token cannot be registered', async () => {
   await service.dropNext('users/*');
   await PushNotificationsController.enablePushAfterLogin(false, next);
   expect(next).toHaveBeenCalledOnce();
+});
+
+test('the build carries the sound of every channel', async () => {
+  const createChannel = vi.spyOn(notifications, 'createChannel');
+  await PushNotificationsController.registerAndroidChannels();
+  const {plugins} = createRequire(import.meta.url)('../../app.config.js');
+  const {sounds} = plugins.find(([name]: string[]) => name === 'expo-notifications')[1];
+
+  const built = sounds.filter((file: string) => existsSync(file)).map((file: string) => path.parse(file).name);
+  expect(built).toEqual(createChannel.mock.calls.map(([{sound}]) => sound));
 });

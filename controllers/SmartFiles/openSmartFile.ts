@@ -1,4 +1,5 @@
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {Colors} from '@/constants/Colors';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import {Screens} from '@/constants/Screens';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
@@ -40,6 +41,8 @@ export async function openSmartFile(
     {
       popGesture: false,
       modalPresentationStyle: data.isPreview ? 'pageSheet' : 'fullScreen',
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
+      statusBar: {drawBehind: true},
       topBar: {
         visible: !!data.isPreview,
         drawBehind: false,

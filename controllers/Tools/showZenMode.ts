@@ -1,3 +1,4 @@
+import {Colors} from '@/constants/Colors';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
@@ -11,6 +12,7 @@ export const showZenMode = () =>
             name: PrivateRoutes.Zen,
             options: {
               modalPresentationStyle: 'fullScreen',
+              layout: {backgroundColor: Colors._QUILLNEST},
               statusBar: {visible: false},
               topBar: {visible: false, leftButtons: []},
             },

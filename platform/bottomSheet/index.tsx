@@ -7,7 +7,7 @@ import GorhomSheet, {
 import {useCallback, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Easing} from 'react-native-reanimated';
-import {useSafeAreaFrame} from 'react-native-safe-area-context';
+import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
 export {SheetFlatList, SheetScrollView, SheetSectionList} from './scrollables';
@@ -38,11 +38,12 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
+  const {bottom} = useSafeAreaInsets(); // the sheet itself reaches down behind the system's buttons
   const mostHeight = useSafeAreaFrame().height - TOP_GAP; // above the keyboard
   const isMeasured = snapPoints.includes(CONTENT);
   const [handleHeight, setHandleHeight] = useState(0);
   const content = (
-    <View style={[styles.content, isClosing && styles.closing]}>
+    <View style={[styles.content, {paddingBottom: bottom}, isClosing && styles.closing]}>
       {children}
       {Footer ? <Footer /> : null}
     </View>
@@ -72,7 +73,9 @@ export function BottomSheet({
     <GorhomSheet
       ref={sheet}
       index={index}
-      snapPoints={snapPoints.filter(point => point !== CONTENT)}
+      snapPoints={snapPoints
+        .filter(point => point !== CONTENT)
+        .map(point => (typeof point === 'number' ? point + bottom : point))}
       enableDynamicSizing={isMeasured}
       maxDynamicContentSize={mostHeight}
       enablePanDownToClose={canPanDownToClose}

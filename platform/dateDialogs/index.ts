@@ -1,10 +1,16 @@
 import {type AndroidNativeProps, DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {MINUTE_INTERVAL, type PickDuration, type PickMoment} from './types';
 
-const open = (props: Partial<AndroidNativeProps> & {value: Date}) =>
+/** The dialogs have no place for a title, so the button says which date is chosen: "Set start date". */
+const buttonFor = (title: string) => ({
+  label: title.startsWith('Select ') ? title : `Set ${title[0].toLowerCase()}${title.slice(1)}`,
+});
+
+const open = ({title, ...props}: Partial<AndroidNativeProps> & {value: Date}) =>
   new Promise<Date | undefined>((resolve, reject) =>
     DateTimePickerAndroid.open({
       ...props,
+      positiveButton: title ? buttonFor(title) : undefined,
       onValueChange: (_event, date) => resolve(date),
       onDismiss: () => resolve(undefined),
       onError: reject,

@@ -33,6 +33,17 @@ const ownCss = `
   }
 `;
 
+/** On the phone the editor is a page of its own. A build puts the fonts of `public/` beside it. */
+const fontCss = [
+  ['regular', 400],
+  ['bold', 700],
+]
+  .map(
+    ([name, weight]) =>
+      `@font-face { font-family: 'proxima nova'; src: url(fonts/figtree-${name}.woff2); font-weight: ${weight}; }`,
+  )
+  .join('');
+
 /** Whether there is nothing that a reader would see. The editor itself always keeps an empty line. */
 const isEmpty = (root: HTMLElement) =>
   !root.textContent?.replace(/\u200b/g, '').trim() && !root.querySelector('img, hr, table');
@@ -147,8 +158,8 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
   }, []);
 
   return (
-    <div style={{height: '100%', overflow: 'auto', contain: 'strict'}}>
-      <style>{ownCss + css}</style>
+    <div style={{position: 'absolute', inset: 0, overflow: 'auto', contain: 'strict'}}>
+      <style>{(process.env.EXPO_DOM_HOST_OS ? fontCss : '') + ownCss + css}</style>
       {/* biome-ignore lint/a11y/useSemanticElements: a text area holds no formatted text */}
       <div
         ref={root}

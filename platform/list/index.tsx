@@ -36,6 +36,8 @@ export function List<Item>({ref, data, isSticky, keyExtractor, renderItem, onVie
   return (
     <FlashList
       {...props}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       ref={list}
       data={data}
       keyExtractor={keyExtractor}

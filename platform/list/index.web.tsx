@@ -108,6 +108,7 @@ export function List<Item>({
   return (
     <ScrollView
       {...scrolling}
+      keyboardShouldPersistTaps="handled"
       ref={scroller}
       style={[styles.list, style]}
       scrollEventThrottle={1}

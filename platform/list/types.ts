@@ -17,8 +17,6 @@ type ScrollProps = Pick<
   | 'accessibilityLabel'
   | 'accessibilityRole'
   | 'contentContainerStyle'
-  | 'keyboardDismissMode'
-  | 'keyboardShouldPersistTaps'
   | 'onMomentumScrollBegin'
   | 'onMomentumScrollEnd'
   | 'onScroll'
@@ -26,7 +24,10 @@ type ScrollProps = Pick<
   | 'testID'
 >;
 
-/** What can grow long is a list of this kind: only the rows around the screen are built. */
+/**
+ * What can grow long is a list of this kind: only the rows around the screen are built. A row can be tapped while a
+ * field has the keyboard; a drag puts it away.
+ */
 export interface ListProps<Item> extends ScrollProps {
   ref?: Ref<ListHandle>;
   data: readonly Item[];

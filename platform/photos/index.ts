@@ -1,5 +1,6 @@
 import * as ImagePicker from 'expo-image-picker';
 import {crop} from './crop';
+import {mayUseCamera} from './mayUseCamera';
 import type {Photo, PhotoOptions, Photos} from './types';
 
 const photoOf = ({uri, width, height, fileSize, fileName, mimeType}: ImagePicker.ImagePickerAsset): Photo => ({
@@ -29,8 +30,7 @@ export const photos: Photos = {
   },
 
   async take(options = {}) {
-    const {granted} = await ImagePicker.requestCameraPermissionsAsync();
-    if (!granted) throw new Error('The camera is not allowed');
+    if (!(await mayUseCamera())) throw {isCancelled: true};
     const {assets} = await ImagePicker.launchCameraAsync({
       mediaTypes: ['images'],
       cameraType: options.useFrontCamera ? ImagePicker.CameraType.front : ImagePicker.CameraType.back,

@@ -1,9 +1,11 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {useInsets} from '../navigation/views/insets';
 import {supportChat} from './supportChat';
 
 export function ChatLauncher() {
+  const {bottom} = useInsets();
   return (
-    <View style={styles.layer} pointerEvents="box-none">
+    <View style={[styles.layer, {paddingBottom: 20 + bottom}]} pointerEvents="box-none">
       <Pressable
         style={({pressed}) => [styles.button, pressed && styles.pressed]}
         accessibilityRole="button"

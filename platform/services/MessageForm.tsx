@@ -15,12 +15,9 @@ export function MessageForm({componentId, request, onEnd}: Props) {
   const {title, hint, action} = request;
   const [text, setText] = useState(request.text ?? messageDraft.read(title));
   const [isFocused, setFocused] = useState(false);
-  const [topInset, setTopInset] = useState(0);
 
-  useEffect(() => {
-    void Navigation.constants().then(({statusBarHeight}) => setTopInset(statusBarHeight));
-    return () => onEnd(); // does nothing once the text has been handed over
-  }, [onEnd]);
+  // Does nothing once the text has been handed over.
+  useEffect(() => () => onEnd(), [onEnd]);
 
   const onChangeText = (typed: string) => {
     setText(typed);
@@ -35,7 +32,7 @@ export function MessageForm({componentId, request, onEnd}: Props) {
 
   const isEmpty = !text.trim();
   return (
-    <View style={[styles.page, {paddingTop: topInset}]}>
+    <View style={styles.page}>
       <View style={styles.bar}>
         <Text style={styles.title} accessibilityRole="header">
           {title}

@@ -6,7 +6,6 @@ export const publicBindings = {
   WalkThrough: {load: async () => WalkThrough},
   DevSettings: {
     load: () => import('./public/DevSettings/DevSettings').then(module => module.DevSettings),
-    hasGestureRoot: true,
   },
   ChooseEnv: {load: () => import('./public/ChooseEnv/ChooseEnvScreen').then(module => module.ChooseEnvScreen)},
   Login: {load: () => import('./public/AltenrateOnboarding/Login/Login').then(module => module.Login)},
@@ -15,7 +14,6 @@ export const publicBindings = {
   },
   ResetPassword: {
     load: () => import('./public/ResetPassword/ResetPassword').then(module => module.ResetPassword),
-    hasGestureRoot: true,
   },
   RegistrationFlow: {
     load: () =>
@@ -56,7 +54,6 @@ export const publicBindings = {
   ActionSheetListPicker: {
     load: () =>
       import('./public/ActionSheetListPicker/ActionSheetListPicker').then(module => module.ActionSheetListPicker),
-    hasGestureRoot: true,
   },
   DynamicColorText: {
     load: () => import('@/src/app/Components/texts/DynamicColorText').then(module => module.DynamicColorText),
@@ -94,7 +91,6 @@ export const publicBindings = {
   NavBarButton: {load: () => import('./public/TopBar/QNNavBarButton').then(module => module.QNNavBarButton)},
   TestFlowSentSuccess: {
     load: () => import('./public/TestFlowSentSuccess/TestFlowSentSuccess').then(module => module.TestFlowSentSuccess),
-    hasGestureRoot: true,
   },
   CheatOnboardingOverlay: {
     load: () =>
@@ -104,7 +100,6 @@ export const publicBindings = {
   },
   NewAlert: {
     load: () => import('@/src/app/Components/notices/NewAlertScreen').then(module => module.NewAlertScreen),
-    hasGestureRoot: true,
   },
   NavigationBarMessage: {
     load: () =>

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {TOP_BAR} from '@/platform/navigation/tree/partNames';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
-import {useInsets} from './insets';
+import {RoomToLeave, useInsets} from './insets';
 import {PAGE} from './look';
 import {Part} from './Part';
 import {useCell} from './useCell';
@@ -30,15 +30,19 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
   const isBehindStatusBar = isSheet || hasTopBar || topBar?.drawBehind || statusBar?.drawBehind;
   const backgroundColor =
     layout?.componentBackgroundColor ?? layout?.backgroundColor ?? (isOverlay ? 'transparent' : PAGE);
-  const strip = {
+  const strips = {
     borderTopWidth: isBehindStatusBar ? 0 : insets.top,
     borderTopColor: statusBar?.style === 'light' ? statusBar.backgroundColor : backgroundColor, // light signs need dark
+    paddingBottom: isSheet ? 0 : insets.bottom,
   };
+  const isBelowStatusBar = !isBehindStatusBar || (hasTopBar && !topBar?.drawBehind);
 
   return (
-    <View style={[styles.fill, {backgroundColor}, strip]}>
+    <View style={[styles.fill, {backgroundColor}, strips]}>
       {hasTopBar ? <Part name={TOP_BAR} passProps={{screen}} /> : null}
-      <View style={styles.fill}>{content}</View>
+      <RoomToLeave top={isBelowStatusBar ? 0 : insets.top} bottom={isSheet ? insets.bottom : 0}>
+        <View style={styles.fill}>{content}</View>
+      </RoomToLeave>
     </View>
   );
 });

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import type {Layer} from '@/platform/navigation/tree/Layer';
 import type {Stack} from '@/platform/navigation/tree/Stack';
 import type {BottomTabsOptions} from '@/platform/navigation/types';
+import {RoomToLeave, useInsets} from './insets';
 import {Screens} from './Screens';
 import {TabBar} from './TabBar';
 import {TabPanes} from './TabPanes';
@@ -12,13 +13,17 @@ import {useFrontOptions} from './useFrontOptions';
 export function Tabs({layer}: {layer: Layer}) {
   const selected = useCell(layer.selected);
   const {bottomTabs, topBar} = useFrontOptions(layer);
+  const {top, bottom} = useInsets();
+  const hasBar = bottomTabs?.visible !== false;
 
   return (
     <View style={styles.fill}>
-      <TabPanes stacks={layer.stacks} selected={selected} render={renderStack} />
-      {bottomTabs?.visible === false ? null : (
+      <RoomToLeave top={top} bottom={hasBar ? 0 : bottom}>
+        <TabPanes stacks={layer.stacks} selected={selected} render={renderStack} />
+      </RoomToLeave>
+      {hasBar ? (
         <TabBar layer={layer} boxShadow={shadowOf(bottomTabs?.shadow)} strongFont={topBar?.title?.fontFamily} />
-      )}
+      ) : null}
     </View>
   );
 }

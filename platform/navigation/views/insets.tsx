@@ -1,6 +1,12 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useEffect, useMemo, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
-import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 
 export {useSafeAreaInsets as useInsets} from 'react-native-safe-area-context';
 
@@ -17,11 +23,25 @@ const measured = new Promise<Bars>(resolve => {
 /** What the system's own bars take of the window. A quick start asks before there is one. */
 export const startInsets = async () => initialWindowMetrics?.insets ?? measured;
 
+/** Around everything, so that no screen or sheet has to ask for swipes and drags. */
 export const InsetsProvider = ({children}: {children: ReactNode}) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <AboveKeyboard>{children}</AboveKeyboard>
-  </SafeAreaProvider>
+  <GestureHandlerRootView>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <AboveKeyboard>{children}</AboveKeyboard>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
 );
+
+interface RoomToLeaveProps extends Bars {
+  children: ReactNode;
+}
+
+/** Tells everything within what the system's bars still cover there, so that nobody leaves their room twice. */
+export function RoomToLeave({top, bottom, children}: RoomToLeaveProps) {
+  const bars = useSafeAreaInsets();
+  const room = useMemo(() => ({...bars, top, bottom}), [bars, top, bottom]);
+  return <SafeAreaInsetsContext.Provider value={room}>{children}</SafeAreaInsetsContext.Provider>;
+}
 
 /**
  * Android makes no window lower for the keyboard when the app draws behind the system's bars, so the app itself ends

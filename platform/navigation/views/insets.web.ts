@@ -1,4 +1,8 @@
+import type {ReactNode} from 'react';
+
 export {Fragment as InsetsProvider} from 'react';
+
+export const RoomToLeave = ({children}: {top: number; bottom: number; children: ReactNode}) => children;
 
 /** A browser gives the page its whole window. */
 const none = {top: 0, bottom: 0};

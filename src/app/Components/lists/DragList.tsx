@@ -70,6 +70,7 @@ export function DragList<Item>({
     <View ref={frame} style={styles.list}>
       <ScrollView
         ref={scroller}
+        keyboardShouldPersistTaps="handled"
         scrollEnabled={scrollEnabled && !lifted}
         scrollEventThrottle={16}
         onScroll={onScroll}

@@ -17,7 +17,7 @@ type MessageBarProps = NotificationViewProps &
     'text' | 'type' | 'scheme' | 'isMomentary' | 'onPress' | 'onView' | 'onRetry' | 'onCancel'
   >;
 
-const HEIGHT = DeviceInfoController.getHasDynamicIslandsWrapper() ? 124 : SCREEN._IS_IPHONE_X ? 94 : 56;
+const HEIGHT = 56;
 const TYPES_TO_VIEW: unknown[] = [MESSAGE_BAR._CREATION, MESSAGE_BAR._INQUIRY, MESSAGE_BAR._PAYMENT_PAID];
 
 /** The message bar with a line at its side and actions at its end. */
@@ -46,7 +46,7 @@ export class MessageBarView extends BaseNotificationView<MessageBarProps> {
     const look = messageBarLooks[type];
     return (
       <>
-        <View style={[styles.line, {backgroundColor: look?.lineColor}]} />
+        <View style={[styles.line, {height: heightOfBar(), backgroundColor: look?.lineColor}]} />
         <View style={styles.message}>
           <QNText numberOfLines={2} style={[styles.text, {fontSize: look?.fontSize}]}>
             {text}
@@ -86,6 +86,12 @@ export class MessageBarView extends BaseNotificationView<MessageBarProps> {
   }
 }
 
+/** It begins behind the clock. The status bar is measured after the app has started. */
+function heightOfBar() {
+  if (DeviceInfoController.getHasDynamicIslandsWrapper()) return 124;
+  return SCREEN._IS_IPHONE_X ? 94 : HEIGHT + (SCREEN._STATUS_BAR_HEIGHT ?? 0);
+}
+
 const ViewAction = ({color, onPress}: {color: string; onPress?(): void}) => (
   <Pressable
     accessibilityRole="button"
@@ -115,10 +121,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._ONE,
     boxShadow: '0 4px 16px rgba(0, 18, 71, 0.16)',
   },
-  line: {width: 4, height: HEIGHT},
-  message: {flex: 1, height: 56, marginLeft: 10, justifyContent: 'center'},
+  line: {width: 4},
+  message: {flex: 1, height: HEIGHT, marginLeft: 10, justifyContent: 'center'},
   text: {lineHeight: 22, color: Colors.BLACK._TWO},
-  actions: {flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: 6},
+  actions: {flexDirection: 'row', alignItems: 'center', height: HEIGHT, paddingRight: 6},
   action: {minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},
   view: {fontSize: 16, lineHeight: 22, fontWeight: '500'},

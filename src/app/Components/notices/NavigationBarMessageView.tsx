@@ -3,7 +3,6 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {InAppNotificationParams} from '@/navigation/InAppNotificationProps';
-import {IS_IPHONE} from '@/platform/device';
 import {BaseNotificationView, type NotificationViewProps} from '@/src/app/Components/notices/BaseNotificationView';
 import {QNText} from '@/src/app/Components/texts/QNText';
 
@@ -23,7 +22,7 @@ export class NavigationBarMessageView extends BaseNotificationView<NavigationBar
 
   _getWrapperStyle() {
     // Measured after the app has started.
-    const height = SCREEN._NAV_BAR_HEIGHT + (IS_IPHONE ? (SCREEN._STATUS_BAR_HEIGHT ?? 0) : 0);
+    const height = SCREEN._NAV_BAR_HEIGHT + (SCREEN._STATUS_BAR_HEIGHT ?? 0);
     return [styles.bar, {height}];
   }
 

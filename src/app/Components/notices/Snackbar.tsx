@@ -4,6 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {hideSnackbarAndroid, type SnackbarRecord} from '@/navigation/snackbar';
 import {AnimatedView} from '@/platform/animation';
 import {snackbarHeight} from '@/src/app/Components/notices/snackbarHeight';
+import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -39,6 +40,7 @@ export function Snackbar({record: {text, background, action}}: {record: Snackbar
           </Pressable>
         ) : null}
       </AnimatedView>
+      <LowerEdge />
     </View>
   );
 }

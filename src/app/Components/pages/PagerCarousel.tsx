@@ -6,6 +6,8 @@ import {AnimatedView, animations} from '@/platform/animation';
 interface PagerCarouselProps {
   /** The place of the shown page among the children. */
   position: number;
+  /** The pages are as high as the carousel, which has a height of its own. */
+  isFilled?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -21,7 +23,7 @@ animations.set('pageToLeft', {from: shown, to: left});
 const outOfReach: object = {'aria-hidden': true, inert: true};
 
 /** One page at a time, as high as that page. Another position slides there. */
-export function PagerCarousel({position, style, children}: PagerCarouselProps) {
+export function PagerCarousel({position, isFilled, style, children}: PagerCarouselProps) {
   const pages = Children.toArray(children);
   const last = useRef({shown: position, left: position});
   if (last.current.shown !== position) last.current = {shown: position, left: last.current.shown};
@@ -41,7 +43,9 @@ export function PagerCarousel({position, style, children}: PagerCarouselProps) {
             animation={isLeaving ? departure : isShown && leaving !== position ? arrival : undefined}
             duration={300}
             {...(!isShown && outOfReach)}
-            style={isShown ? undefined : [styles.aside, !isLeaving && styles.hidden]}
+            style={
+              isShown ? isFilled && styles.filled : [styles.aside, isLeaving ? isFilled && styles.high : styles.hidden]
+            }
           >
             {page}
           </AnimatedView>
@@ -54,5 +58,7 @@ export function PagerCarousel({position, style, children}: PagerCarouselProps) {
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden'},
   aside: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none'},
+  filled: {flex: 1},
+  high: {bottom: 0},
   hidden: {height: 0, overflow: 'hidden'},
 });

@@ -6,10 +6,7 @@ import {VirtualList, type VirtualListProps} from '@/src/app/Components/lists/Vir
 import {Ring} from '@/src/app/Components/motion/Ring';
 import {type ListedProject, PipelineWorkspaceItem} from '@/src/app/Components/parts/PipelineWorkspaceItem';
 
-type ListProps<Project> = Pick<
-  VirtualListProps<Project>,
-  'ListEmptyComponent' | 'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode'
->;
+type ListProps<Project> = Pick<VirtualListProps<Project>, 'ListEmptyComponent' | 'contentContainerStyle'>;
 
 interface PipelineWorkspacesViewProps<Project extends ListedProject> extends ListProps<Project> {
   sortedWorkspaces: readonly Project[];

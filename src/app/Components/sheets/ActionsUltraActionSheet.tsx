@@ -9,10 +9,5 @@ export const ActionsUltraActionSheet = ({
   onClosed,
   ...props
 }: WrapperProps & Partial<UltraActionSheetProps>) => (
-  <UltraActionSheet
-    useScrollView={scrollViewProps?.scrollEnabled}
-    keyboardShouldPersistTaps={scrollViewProps?.keyboardShouldPersistTaps}
-    onClose={onClosed}
-    {...props}
-  />
+  <UltraActionSheet useScrollView={scrollViewProps?.scrollEnabled} onClose={onClosed} {...props} />
 );

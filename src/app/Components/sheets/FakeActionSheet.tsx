@@ -5,6 +5,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
 import {IS_IPHONE} from '@/platform/device';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
+import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
 import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface ListRow {
@@ -69,6 +70,7 @@ export class FakeActionSheet extends BaseLightbox<ListPickerProps> {
             )}
             style={styles.list}
           />
+          <LowerEdge />
         </View>
       </View>
     );

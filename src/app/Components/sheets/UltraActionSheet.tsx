@@ -36,6 +36,7 @@ export interface UltraActionSheetProps {
   useScrollView?: boolean;
   /** Whether the content scrolls. */
   panGestureEnabled?: boolean;
+  /** By default what is tapped answers, and any other tap puts the keyboard away. */
   keyboardShouldPersistTaps?: TapsWithKeyboard;
   /** The children scroll by themselves. */
   isUsingExternalList?: boolean;
@@ -96,7 +97,7 @@ function SheetContent({
   children,
   useScrollView = true,
   panGestureEnabled = true,
-  keyboardShouldPersistTaps,
+  keyboardShouldPersistTaps = 'handled',
 }: UltraActionSheetProps) {
   const scrolling = {scrollEnabled: panGestureEnabled, keyboardShouldPersistTaps};
   const hasList = !!flatListProps || !!sectionListProps;

@@ -8,7 +8,7 @@ interface ActionsSheetOptions<Data> {
   data: Data;
   analytics?: ScreenAnalytics;
   /** `scrollEnabled` false puts the content outside a scroll view. */
-  scrollViewProps?: {scrollEnabled?: boolean; keyboardShouldPersistTaps?: 'always' | 'handled' | 'never'};
+  scrollViewProps?: {scrollEnabled?: boolean};
   /** How the screen was opened, a value of `NavigationAdapter.ORDER`. */
   modalType?: string;
 }

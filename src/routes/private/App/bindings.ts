@@ -1,12 +1,10 @@
 export const appBindings = {
   NotAvailableActionSheet: {
     load: () => import('./NotAvailable/NotAvailableActionSheet').then(module => module.NotAvailableActionSheet),
-    hasGestureRoot: true,
   },
   ForceUpdate: {load: () => import('./UpdateGates/ForceUpdate').then(module => module.ForceUpdate)},
   SoftUpdate: {
     load: () => import('./UpdateGates/SoftUpdate').then(module => module.SoftUpdate),
-    hasGestureRoot: true,
   },
   Web: {load: () => import('./Web/WebView').then(module => module.WebView)},
   DefaultWebView: {
@@ -17,11 +15,9 @@ export const appBindings = {
   Share: {load: () => import('@/src/app/Components/notices/Share').then(module => module.Share)},
   GeneralInfoActionSheet: {
     load: () => import('./GeneralInfo/GeneralInfoActionSheet').then(module => module.GeneralInfoActionSheet),
-    hasGestureRoot: true,
   },
   ConfirmDeclineScreen: {
     load: () => import('./ConfirmDecline/ConfirmDeclineScreen').then(module => module.ConfirmDeclineScreen),
-    hasGestureRoot: true,
   },
   ListPickerUltraActionSheet: {
     load: () => import('./ListPicker/ListPickerUltraActionSheet').then(module => module.ListPickerUltraActionSheet),
@@ -34,6 +30,5 @@ export const appBindings = {
       import('./FollowLink/ShouldNavigateDeepLinkingActionSheet').then(
         module => module.ShouldNavigateDeepLinkingActionSheet,
       ),
-    hasGestureRoot: true,
   },
 } as const;

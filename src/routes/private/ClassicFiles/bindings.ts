@@ -85,8 +85,8 @@ export const classicFilesBindings = {
   AddParticipantSignature: {
     load: () => import('./SidePages/AddParticipantSignature').then(module => module.AddParticipantSignature),
   },
-  Discount: {load: () => import('./Adjustment/Discount').then(module => module.Discount), hasGestureRoot: true},
-  EditTax: {load: () => import('./Adjustment/EditTax').then(module => module.EditTax), hasGestureRoot: true},
+  Discount: {load: () => import('./Adjustment/Discount').then(module => module.Discount)},
+  EditTax: {load: () => import('./Adjustment/EditTax').then(module => module.EditTax)},
   InvoiceOnboardingRecap: {load: loadPayable},
   InvoiceSent: {load: () => import('./SidePages/InvoiceSent').then(module => module.InvoiceSent)},
 } as const;

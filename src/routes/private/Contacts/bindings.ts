@@ -10,7 +10,6 @@ export const contactsBindings = {
   },
   UserActionSheet: {
     load: () => import('./UserActionSheet/UserActionSheetScreen').then(module => module.UserActionSheetScreen),
-    hasGestureRoot: true,
   },
   InteractWithUser: {
     load: () => import('./InteractWithUser/InteractWithUser').then(module => module.InteractWithUser),
@@ -20,7 +19,6 @@ export const contactsBindings = {
       import('./ProjectUserRemoveActionSheet/RemoveFromProjectActionSheetScreen').then(
         module => module.RemoveFromProjectActionSheetScreen,
       ),
-    hasGestureRoot: true,
   },
   AttachUser: {load: () => import('./AttachUser/AttachUser').then(module => module.AttachUser)},
   AddParticipantByType: {
@@ -34,6 +32,5 @@ export const contactsBindings = {
       import('@/src/routes/private/New/FlowActionSheets/Invoice/Items/ContactPickerActionSheet').then(
         module => module.ContactPickerActionSheet,
       ),
-    hasGestureRoot: true,
   },
 } as const;

@@ -2,16 +2,13 @@ export const engagementBindings = {
   Zen: {load: () => import('./Zen/ZenScreen').then(module => module.ZenScreen)},
   Celebration: {
     load: () => import('./Celebration/Celebration').then(module => module.Celebration),
-    hasGestureRoot: true,
   },
   Referral: {load: () => import('./Referral/Referral').then(module => module.Referral)},
   ReferralShared: {
     load: () => import('./Referral/ReferralShared').then(module => module.ReferralShared),
-    hasGestureRoot: true,
   },
   InvoiceTour: {
     load: () => import('./InvoiceTour/InvoiceTour').then(module => module.InvoiceTour),
-    hasGestureRoot: true,
   },
   ShowContentFeed: {
     load: () => import('./ContentFeed/ContentFeedScreen').then(module => module.ContentFeedScreen),

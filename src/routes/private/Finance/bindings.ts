@@ -4,19 +4,16 @@ export const financeBindings = {
   },
   PaymentsFAQ: {
     load: () => import('./BankAccount/PaymentsFAQScreen').then(module => module.PaymentsFAQScreen),
-    hasGestureRoot: true,
   },
   BankAccountPrepareFewThingsScreen: {
     load: () => import('./BankAccount/PrepareFewThingsScreen').then(module => module.PrepareFewThingsScreen),
   },
   ExampleSS4FormScreen: {
     load: () => import('./BankAccount/ExampleSS4FormScreen').then(module => module.ExampleSS4FormScreen),
-    hasGestureRoot: true,
   },
   IdentifyBusinessTypeActionSheet: {
     load: () =>
       import('./BankAccount/IdentifyBusinessTypeActionSheet').then(module => module.IdentifyBusinessTypeActionSheet),
-    hasGestureRoot: true,
   },
   ExpenseCategorizationSheet: {
     load: () =>
@@ -33,6 +30,5 @@ export const financeBindings = {
   },
   Payment: {
     load: () => import('./Payment/PaymentActionSheetScreen').then(module => module.PaymentActionSheetScreen),
-    hasGestureRoot: true,
   },
 } as const;

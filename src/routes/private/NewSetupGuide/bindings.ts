@@ -2,6 +2,5 @@ export const newSetupGuideBindings = {
   NewSetupGuide: {load: () => import('./NewSetupGuide').then(module => module.NewSetupGuide)},
   DesktopEmailSuccessActionSheet: {
     load: () => import('./DesktopEmailSuccessActionSheet').then(module => module.DesktopEmailSuccessActionSheet),
-    hasGestureRoot: true,
   },
 } as const;

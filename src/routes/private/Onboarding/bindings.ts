@@ -8,7 +8,6 @@ export const onboardingBindings = {
       import('@/src/routes/public/AltenrateOnboarding/SendTestFlow/SendTestSuccessActionSheet').then(
         module => module.SendTestSuccessActionSheet,
       ),
-    hasGestureRoot: true,
   },
   Services: {
     load: () =>

@@ -20,14 +20,12 @@ export const projectsBindings = {
       import('./RelatedWorkspacesActionSheet/RelatedWorkspacesActionSheet').then(
         module => module.RelatedWorkspacesActionSheet,
       ),
-    hasGestureRoot: true,
   },
   WorkspaceDeleteConfirmation: {
     load: () =>
       import('@/src/app/Components/parts/WorkspaceDeleteConfirmation').then(
         module => module.WorkspaceDeleteConfirmation,
       ),
-    hasGestureRoot: true,
   },
   SelectLocation: {
     load: () => import('./SelectLocation/SelectLocation').then(module => module.SelectLocation),

@@ -7,7 +7,6 @@ export const settingsBindings = {
       import('./MobileNotifications/NotificationSettingsActionSheet').then(
         module => module.NotificationSettingsActionSheet,
       ),
-    hasGestureRoot: true,
   },
   AppPreferences: {
     load: () => import('./AppPreferences/AppPreferences').then(module => module.AppPreferences),
@@ -17,6 +16,5 @@ export const settingsBindings = {
   },
   AddPhoneNumberScreen: {
     load: () => import('./SecurityNumber/AddPhoneNumberScreen').then(module => module.AddPhoneNumberScreen),
-    hasGestureRoot: true,
   },
 } as const;

@@ -1,7 +1,6 @@
 export const timeTrackerBindings = {
   TrackTimeActionSheet: {
     load: () => import('./TrackTimeActionSheet/TimeTrackActionSheet').then(module => module.TimeTrackActionSheet),
-    hasGestureRoot: true,
   },
   TrackTimeSave: {load: () => import('./TrackTimeSave/TimeTrackSave').then(module => module.TimeTrackSave)},
 } as const;

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {SearchStore} from '@/controllers/Search/SearchStore';
 import type {SearchRow} from '@/controllers/Search/searchRows';
-import {dismissKeyboard, KEYBOARD_ON_DRAG} from '@/platform/keyboard';
+import {dismissKeyboard} from '@/platform/keyboard';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
 import {VirtualList} from '@/src/app/Components/lists/VirtualList';
@@ -66,8 +66,6 @@ export const SearchResultsList = observer(function SearchResultsList({
       data={rows}
       keyExtractor={keyOf}
       renderItem={({item}) => <SearchItem result={item} onPress={onPress} />}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={KEYBOARD_ON_DRAG}
       ListHeaderComponent={
         <PaperText accessibilityLiveRegion="polite" style={[Typography.emphasis16, styles.header]}>
           {`${count} result${count === 1 ? '' : 's'} ${searchTerm && `for "${searchTerm}"`}`}

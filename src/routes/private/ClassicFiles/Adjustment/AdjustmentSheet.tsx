@@ -32,7 +32,6 @@ export const AdjustmentSheet = observer(function AdjustmentSheet(props: Adjustme
   const {wrapperProps} = useActionsUltraActionSheet({
     componentId,
     data: {onClosed: () => store.dismissWrapper()},
-    scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
   });
   useOnMount(() => store.setComponentId(componentId));
   const input = useRef<TextInput>(null);

@@ -47,7 +47,6 @@ export function useEditedRows(componentId: string) {
     list,
     listProps: {
       ref: list,
-      keyboardShouldPersistTaps: 'handled',
       onMomentumScrollBegin: () => rows.move(true),
       onMomentumScrollEnd: () => rows.move(false),
     } as const,

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
 import {createScrollOffset, LeadingScrollView} from '@/platform/scrollOffset';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithToggle';
@@ -30,7 +31,12 @@ export const FileSettings = observer(function FileSettings({componentId, data: {
 
   return (
     <View style={styles.screen}>
-      <LeadingScrollView offset={scrollY} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <LeadingScrollView
+        offset={scrollY}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={KEYBOARD_ON_DRAG}
+        contentContainerStyle={styles.content}
+      >
         {kind.coversBar ? (
           <QNFileForegroundView
             height={COVER_HEIGHT}

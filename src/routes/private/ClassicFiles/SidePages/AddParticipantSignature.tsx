@@ -8,6 +8,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
+import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
@@ -75,6 +76,7 @@ export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatur
               />
             ))}
           </ScrollView>
+          <LowerEdge />
         </View>
       </View>
     );

@@ -88,7 +88,6 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
           <LoadedList
             {...found}
             failureText="Chapters could not be loaded"
-            keyboardShouldPersistTaps="handled"
             renderItem={({item}) => (
               <Pressable
                 accessibilityRole="button"

@@ -6,7 +6,6 @@ import {OpportunitiesViewController} from '@/controllers/Community/Opportunities
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
 import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
@@ -59,8 +58,6 @@ export const DiscoverSearch = observer(function DiscoverSearch({componentId}: {c
       {status === 'failed' ? <LoadFailure text="Creatives could not be loaded" onRetry={reload} /> : null}
       <VirtualList
         data={members}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={KEYBOARD_ON_DRAG}
         renderItem={({item}) => (
           <MemberRow
             member={item}

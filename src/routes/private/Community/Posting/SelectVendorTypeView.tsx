@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import type {CreativeTag} from '@/controllers/Community/creativeTags';
@@ -102,8 +101,6 @@ export function SelectVendorTypeView({
       <VirtualList
         data={vendorTypesFor(text, enumType && COMPANY_TYPE_CHOICES)}
         keyExtractor={({type, displayName}) => `${type} ${displayName}`}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         renderItem={({item}) => (
           <Pressable
             accessibilityRole={specialFunction ? 'radio' : 'checkbox'}
@@ -139,7 +136,7 @@ export function SelectVendorTypeView({
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  withoutBar: {paddingTop: (SCREEN._STATUS_BAR_HEIGHT ?? 0) + 12},
+  withoutBar: {paddingTop: 12},
   selection: {height: 58, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: Colors.GREY._ONE},
   hint: {marginHorizontal: 14, color: Colors.GREY._TWO},
   fill: {flex: 1},

@@ -42,7 +42,14 @@ export const ContentFeedScreen = observer(function ContentFeedScreen({componentI
     );
   }
   if (loadingStatus === LoadingStatus._ERROR) {
-    return <EmptyPlace picture={unplugged} text={errorString} button={{text: 'Try again', onPress: reload}} />;
+    return (
+      <EmptyPlace
+        picture={unplugged}
+        title="The blog could not be loaded"
+        text={errorString}
+        button={{text: 'Try again', onPress: reload}}
+      />
+    );
   }
   return (
     <VirtualList

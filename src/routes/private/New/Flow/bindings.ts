@@ -1,7 +1,6 @@
 export const smartFilesBindings = {
   FlowView: {
     load: () => import('./FlowView/FlowViewScreen').then(module => module.FlowViewScreen),
-    hasGestureRoot: true,
   },
   FlowPreview: {load: () => import('./Preview/FlowPreviewScreen').then(module => module.FlowPreviewScreen)},
   FlowInternalPreview: {
@@ -14,58 +13,47 @@ export const smartFilesBindings = {
   },
   FlowActionDelete: {
     load: () => import('./Sheets/FlowDeleteActionSheetScreen').then(module => module.FlowDeleteActionSheetScreen),
-    hasGestureRoot: true,
   },
   FlowActionClear: {
     load: () => import('./Sheets/FlowClearActionSheetScreen').then(module => module.FlowClearActionSheetScreen),
-    hasGestureRoot: true,
   },
   FlowActionRename: {
     load: () => import('./Sheets/FlowRenameActionSheetScreen').then(module => module.FlowRenameActionSheetScreen),
-    hasGestureRoot: true,
   },
   FlowActionCreateTemplate: {
     load: () =>
       import('./Sheets/FlowCreateTemplateActionSheetScreen').then(module => module.FlowCreateTemplateActionSheetScreen),
-    hasGestureRoot: true,
   },
   FlowGetUrl: {
     load: () => import('./Link/FlowGetUrlActionSheetScreen').then(module => module.FlowGetUrlActionSheetScreen),
-    hasGestureRoot: true,
   },
   SmartFileConfigure: {
     load: () => import('./Expiration/ConfigureSmartFileScreen').then(module => module.ConfigureSmartFileScreen),
-    hasGestureRoot: true,
   },
   SmartFileExpirtion: {
     load: () => import('./Expiration/ExpirationSmartFileScreen').then(module => module.ExpirationSmartFileScreen),
-    hasGestureRoot: true,
   },
   SmartFileExpiredReactivateActionSheets: {
     load: () =>
       import('./Expiration/ExpiredReactivateSmartFileActionSheets').then(
         module => module.ExpiredReactivateSmartFileActionSheets,
       ),
-    hasGestureRoot: true,
   },
   ExpireNowSmartFileActionSheet: {
     load: () =>
       import('./Expiration/ExpireNowSmartFileActionSheet').then(module => module.ExpireNowSmartFileActionSheet),
-    hasGestureRoot: true,
   },
   DisplayExpirationDateInfoActionSheet: {
     load: () =>
       import('./Expiration/DisplayExpirationDateInfoActionSheet').then(
         module => module.DisplayExpirationDateInfoActionSheet,
       ),
-    hasGestureRoot: true,
   },
   ExpirationMessageSmartFileActionSheet: {
     load: () =>
       import('./Expiration/ExpirationMessageSmartFileActionSheet').then(
         module => module.ExpirationMessageSmartFileActionSheet,
       ),
-    hasGestureRoot: true,
   },
   SmartFileSelectActionSheet: {
     load: () =>
@@ -75,9 +63,8 @@ export const smartFilesBindings = {
   },
   CreateFlow: {load: () => import('./Create/CreateFlowScreen').then(module => module.CreateFlowScreen)},
   TemplatesFolder: {load: () => import('./Create/TemplatesFolderScreen').then(module => module.TemplatesFolderScreen)},
-  MyTemplates: {load: () => import('./Create/MyTemplates').then(module => module.MyTemplates), hasGestureRoot: true},
+  MyTemplates: {load: () => import('./Create/MyTemplates').then(module => module.MyTemplates)},
   Client2FATogglePager: {
     load: () => import('./ClientAuthentication/Client2FATogglePager').then(module => module.Client2FATogglePager),
-    hasGestureRoot: true,
   },
 } as const;

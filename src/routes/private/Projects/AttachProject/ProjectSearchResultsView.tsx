@@ -1,5 +1,4 @@
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
-import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
 import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import type {usePagedSearch} from '@/src/app/Components/lists/usePagedSearch';
@@ -16,8 +15,6 @@ export const ProjectSearchResultsView = ({results, term, onPress}: ProjectSearch
   <LoadedList
     {...results}
     renderItem={({item}) => <PipelineWorkspaceItem isShowStageName workspace={item} onPress={onPress} />}
-    keyboardShouldPersistTaps="handled"
-    keyboardDismissMode={KEYBOARD_ON_DRAG}
     failureText="Projects could not be loaded"
     empty={<EmptyPlace text={term.trim() ? "We couldn't find any matches." : 'Your projects will show up here.'} />}
   />

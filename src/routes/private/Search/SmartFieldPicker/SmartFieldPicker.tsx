@@ -4,7 +4,6 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
 import {SectionedList} from '@/src/app/Components/lists/SectionedList';
 import {AddRow} from '@/src/app/Components/lists/search/AddRow';
 import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
@@ -51,8 +50,6 @@ export function SmartFieldPicker({componentId, data}: SmartFieldPickerProps) {
       <SectionedList<SmartFieldChoice, {title: string; data: SmartFieldChoice[]}>
         data={fieldSections(smartFields, term)}
         keyExtractor={({label, category}, index) => `${category} ${index} ${label}`}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={KEYBOARD_ON_DRAG}
         renderSectionHeader={({section}) => (
           <PaperText accessibilityRole="header" aria-level={2} style={[Typography.emphasis14, styles.title]}>
             {section.title}

@@ -10,6 +10,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {BaseLightbox, type LightboxProps, type LightboxState} from '@/src/app/Components/screens/BaseLightbox';
+import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
 import {QNText} from '@/src/app/Components/texts/QNText';
 import {FilterRow} from './FilterRow';
 
@@ -67,6 +68,7 @@ export class TasksFilter extends BaseLightbox<TasksFilterProps, LightboxState & 
               onPress={() => this.choose(filter.key)}
             />
           ))}
+          <LowerEdge />
         </View>
       </View>
     );

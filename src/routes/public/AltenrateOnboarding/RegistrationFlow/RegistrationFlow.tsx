@@ -1,6 +1,5 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
 import {CompanyName} from './CompanyName';
@@ -14,7 +13,7 @@ import {useRegistrationFlowViewController} from './useRegistrationFlowViewContro
 export const RegistrationFlow = observer(function RegistrationFlow({componentId}: {componentId: string}) {
   const {step, answer} = useRegistrationFlowViewController(componentId);
   return (
-    <PagerCarousel position={step - 1} style={styles.pager}>
+    <PagerCarousel isFilled position={step - 1} style={styles.pager}>
       {[
         <IntentQuestion key="intent" answer={answer} />,
         <FillIndustry key="industry" answer={answer} />,
@@ -32,5 +31,5 @@ export const RegistrationFlow = observer(function RegistrationFlow({componentId}
 
 const styles = StyleSheet.create({
   pager: {flex: 1, backgroundColor: Colors.WHITE._THREE},
-  page: {height: SCREEN._HEIGHT - 56},
+  page: {flex: 1},
 });

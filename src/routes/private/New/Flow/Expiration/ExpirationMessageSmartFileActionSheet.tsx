@@ -18,7 +18,6 @@ export function ExpirationMessageSmartFileActionSheet(props: {componentId: strin
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId: props.componentId,
     data: undefined,
-    scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
   });
   const answer = useOneAnswer(providerProps.close);
 

@@ -108,7 +108,6 @@ export function ExpiredReactivateSmartFileActionSheets(props: {componentId: stri
       ref={pager}
       actionSheetRef={wrapperProps.actionSheetRef}
       onClose={wrapperProps.onClosed}
-      keyboardShouldPersistTaps="handled"
       tabs={pages}
     />
   );

@@ -33,7 +33,6 @@ export const FlowGetUrlActionSheetScreen = observer(function FlowGetUrlActionShe
     componentId,
     data,
     analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'flow_url', pageName: 'Flow Url Screen'},
-    scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
   });
   const {flow, status, create, load} = useFlowLink(data.flowId, data.onPublish);
 

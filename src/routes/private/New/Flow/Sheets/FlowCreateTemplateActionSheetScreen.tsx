@@ -19,9 +19,7 @@ const ids = TestIds.FLOW.BUILDER.THREE_DOTS_FLOW_ACTION_MENU;
 /** Asks for the name under which a file can be used again. */
 export function FlowCreateTemplateActionSheetScreen(props: {componentId: string; data: FlowCreateTemplateData}) {
   const {componentId, data} = props;
-  const sheet = useFlowSheet(componentId, data, ['flow_save_template', 'Flow Create Template Screen'], {
-    scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
-  });
+  const sheet = useFlowSheet(componentId, data, ['flow_save_template', 'Flow Create Template Screen'], {});
   return (
     <NameForm
       sheet={sheet}

@@ -29,7 +29,6 @@ export function FlowRenameActionSheetScreen({componentId, data}: {componentId: s
     dismissKeyboard();
   };
   const sheet = useFlowSheet(componentId, {...data, onClosed}, ['flow_rename', 'Flow Rename Screen'], {
-    scrollViewProps: {keyboardShouldPersistTaps: 'handled'},
     modalType: isChooseWorkspaceName ? _LIGHT_BOX : _MODAL,
   });
 

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {Modal, Pressable, ScrollView, StyleSheet, TextInput, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
@@ -25,13 +24,12 @@ interface SignatureDialogProps {
 export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDialogProps) {
   const dialog = useSignatureDialog({visible, onPressSign});
   const {isTyping, text, isAcknowledged, setAcknowledged} = dialog;
-  const {top} = useSafeAreaInsets();
   const [pulled, setPulled] = useState(0);
   const onAcknowledge = () => setAcknowledged(!isAcknowledged);
 
   return (
     <Modal transparent visible={visible} animationType="fade" onRequestClose={hideDialog}>
-      <View style={[styles.screen, {paddingTop: top}]}>
+      <View style={styles.screen}>
         <View accessibilityLabel="Add your signature" style={[styles.dialog, {transform: [{translateY: pulled}]}]}>
           <PannableHeader onPan={setPulled} onXPress={hideDialog} />
           <ScrollView

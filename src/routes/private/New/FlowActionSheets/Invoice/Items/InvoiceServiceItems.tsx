@@ -32,7 +32,6 @@ export function InvoiceServiceItems(props: InvoiceServiceItemsProps) {
         reload={reload}
         failureText="An error occurred loading items"
         empty={term ? null : <EmptyPlace picture={emptyItems} text={FIRST_ITEM} />}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={({key}) => key}
         renderSectionHeader={({section}) => (
           <PaperText accessibilityRole="header" style={[Typography.subtitle14, styles.heading]}>

@@ -3,6 +3,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Colors} from '@/constants/Colors';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {FirebaseController} from '@/core/FirebaseController';
 import {oneAtATime} from '@/core/oneAtATime';
@@ -65,4 +66,4 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
   );
 });
 
-const styles = StyleSheet.create({receipt: {paddingVertical: 14}});
+const styles = StyleSheet.create({receipt: {paddingVertical: 14, backgroundColor: Colors.WHITE._ONE}});

@@ -51,7 +51,7 @@ export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block
     });
 
   return (
-    <FlowActionSheet {...sheetProps} withOverlay title="Edit discount" keyboardShouldPersistTaps="handled">
+    <FlowActionSheet {...sheetProps} withOverlay title="Edit discount">
       <View style={styles.body}>
         <View style={styles.amount}>
           <AbsoluteRelativeAmountInput

@@ -22,7 +22,7 @@ export function InvoiceSummaryEditTaxActionSheet({componentId, data}: EditTaxPro
   const {block, selectedTax, isFromSummary, blockId} = data;
   const {sheetProps, close} = useOverlaySheet(componentId);
   return (
-    <UltraActionSheet {...sheetProps} accessibilityLabel="Edit Tax" keyboardShouldPersistTaps="handled">
+    <UltraActionSheet {...sheetProps} accessibilityLabel="Edit Tax">
       <TaxEditor
         invoiceSummaryBlock={block}
         taxId={selectedTax?.tax_id}

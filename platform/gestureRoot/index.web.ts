@@ -1,4 +1,0 @@
-import type {LoadComponent} from '@/platform/navigation/types';
-
-/** Gestures need no root in a browser. */
-export const inGestureRoot = (load: LoadComponent) => load;

@@ -1,0 +1,53 @@
+import {cpSync, readdirSync, readFileSync} from 'node:fs';
+import path from 'node:path';
+import {pathToFileURL} from 'node:url';
+import {findChromium} from './chromium.mjs';
+import {root} from './run.mjs';
+
+/** What the app hands the page when it opens. */
+const start = {
+  EXPO_DOM_HOST_OS: 'android',
+  initialProps: {
+    names: ['onReady', 'onChange', 'onSelect', 'onFocus', 'onAnswer'],
+    props: {html: '<p>Dear Ada,</p>', placeholder: '', label: 'Message', css: ''},
+  },
+};
+
+/** Each page written with 'use dom' names one script; the editor's knows the classes of a letter. */
+function findPage(folder) {
+  const pages = readdirSync(folder).filter(name => name.endsWith('.html'));
+  const page = pages.find(name => {
+    const [, script] = readFileSync(path.join(folder, name), 'utf8').match(/<script src="([^"]+)"/) ?? [];
+    return script && readFileSync(path.join(folder, script), 'utf8').includes('.letter {');
+  });
+  if (!page) throw new Error('The Android bundle has no page to write letters on.');
+  return path.join(folder, page);
+}
+
+/** Opens the page on which members write letters as the phone's web view does, and writes a few words. */
+export async function checkLetterPage(exported) {
+  const folder = path.join(exported, 'www.bundle');
+  cpSync(path.join(root, 'public'), folder, {recursive: true}); // as the build of an app does
+  const {chromium} = await import('@playwright/test');
+  const browser = await chromium.launch({
+    executablePath: await findChromium(),
+    args: ['--allow-file-access-from-files'],
+  });
+  try {
+    const page = await browser.newPage({viewport: {width: 360, height: 400}});
+    await page.addInitScript(object => {
+      window.said = [];
+      window.ReactNativeWebView = {injectedObjectJson: () => object, postMessage: text => window.said.push(text)};
+    }, JSON.stringify(start));
+    await page.goto(pathToFileURL(findPage(folder)).href);
+    await page.getByText('Dear Ada,').click(); // only what is in sight can be tapped
+    await page.keyboard.press('End');
+    await page.keyboard.type(' thank you');
+    await page.waitForFunction(() => window.said.some(text => text.includes('Dear Ada, thank you')));
+    await page.waitForFunction(() => [...document.fonts].some(({status}) => status === 'loaded'));
+  } catch (error) {
+    throw new Error(`Letters cannot be written on the phone's page.\n${error.message}`);
+  } finally {
+    await browser.close();
+  }
+}
