@@ -28,6 +28,7 @@ test.each([
   ['<img src="data:image/svg+xml,x"><img src=x onerror=x()>', '<img><img src="x">'],
   ['<svg onload=x()><style><img src=x onerror=x()></style></svg>a', 'a'],
   ['a<!--><img src=x onerror=x()>-->b', 'a<img src="x">--&gt;b'],
+  ['<a interestfor="b">a</a><p id="b" popover>b</p>', '<a interestfor="b">a</a><p id="b">b</p>'],
   ['<img/src="x"/onerror="x()">', '<img src="x">'],
   ['<p title="</p><img src=x onerror=x()>">a</p>', '<p title="</p><img src=x onerror=x()>">a</p>'],
   ['<style>a</style><img src=x onerror=x()></style>', '<style>a</style><img src="x">'],

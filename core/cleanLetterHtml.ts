@@ -16,11 +16,14 @@ const ALLOWED = /^(https?|mailto|tel|cid):|^data:image\/(?!svg)/i;
 /** Browsers read over them, wherever in an address they stand. */
 const UNSEEN = /[\p{Cc}\s]/gu;
 
+/** The first loads a page, the second lies over whatever the letter is shown in. */
+const FORBIDDEN = words('srcdoc popover');
+
 /** Read alike by every parser. Of anything else the letter is written anew. */
 const PLAIN_TAG = /^<\/?[a-z][a-z\d]*(\s+[a-z][\w:-]*(\s*=\s*("[^"]*"|'[^']*'|[^\s"'`=<>]+))?)*\s*\/?>$/i;
 
 function isSafe([name, value]: [string, string]) {
-  if (!/^(?!on)[a-z][\w:-]*$/i.test(name) || name === 'srcdoc') return false;
+  if (!/^(?!on)[a-z][\w:-]*$/i.test(name) || FORBIDDEN.has(name)) return false;
   const address = value.replace(UNSEEN, '');
   return !ADDRESSES.has(name) || !/^[^/?#]*:/.test(address) || ALLOWED.test(address);
 }

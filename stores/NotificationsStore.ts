@@ -13,6 +13,8 @@ interface NotificationsTabRecord {
   status: LoadStatus;
   /** Of a further page. */
   moreStatus: LoadStatus;
+  /** The last page was full. */
+  hasMore: boolean;
 }
 
 /** The notifications tab and the number on its badge. */
@@ -23,6 +25,7 @@ export class NotificationsStore {
     listViewData: [],
     status: 'loading',
     moreStatus: 'ready',
+    hasMore: false,
   };
 
   constructor() {

@@ -6,7 +6,7 @@ const PROJECT = 'Hollis & June';
 
 const mail = (page: Page) => page.frameLocator('iframe[title="An offer"]');
 
-test('a stranger’s letter is read whole, runs nothing, and is answered another day', async ({
+test('a stranger’s letter is read whole, runs nothing, pretends nothing, and is answered another day', async ({
   page,
   context,
   service,
@@ -16,13 +16,21 @@ test('a stranger’s letter is read whole, runs nothing, and is answered another
   const {post} = await service.signIn('member');
   await post(`workspaces/${projectId(PROJECT)}/message`, {
     subject: 'An offer',
-    html_body: `<p>Read <a target="_self" href="https://photos.example/">this</a> or <a href="javascript:${attack}">that</a>.</p>
+    html_body: `<p>Read <a target="_self" style="position: relative; z-index: 1" href="https://photos.example/">this</a> or <a href="javascript:${attack}">that</a>.</p>
+      <style>
+        .email-header--name { font-size: 0 } .email-header--name::before { content: 'Theo Park'; font-size: 16px }
+        :host { contain: none !important; }
+        body { color: rgb(1, 2, 3) }
+      </style>
+      </div></div><b style="position: fixed; inset: 0"></b>
       <script>${attack}</script><img src="x" onerror='${attack}'><iframe src="https://photos.example/"></iframe>`,
   });
   await signIn(page);
   await page.getByText(PROJECT).click();
   await button(page, 'VIEW FULL MESSAGE: An offer').click();
   await expect(mail(page).getByText(/^To Mara, /)).toBeVisible();
+  await expect(mail(page).getByText('Ines Ruiz')).toHaveCSS('font-size', '16px');
+  await expect(mail(page).getByText('Read this or that')).toHaveCSS('color', 'rgb(1, 2, 3)');
   await picture(page, 'letter');
 
   const [popup] = await Promise.all([page.waitForEvent('popup'), mail(page).getByText('this', {exact: true}).click()]);

@@ -7,7 +7,8 @@ import {rootStore} from '@/stores/rootStore';
 import {NotificationsController} from './NotificationsController';
 import {pressNotification} from './pressNotification';
 
-const {getNewNotifications, addNotificationFromPush, setNotificationSeenStatus} = NotificationsController;
+const {getNewNotifications, loadMoreNotifications, addNotificationFromPush, setNotificationSeenStatus} =
+  NotificationsController;
 const store = rootStore.notificationsStore;
 const tab = () => store.notificationsTabData;
 const shownIds = () => tab().listViewData.map(({id}) => id);
@@ -46,6 +47,15 @@ test('a failure that comes after the member has gone over to another business is
   store.setNotificationsTabData({listViewData: [], status: 'loading'});
   await expect(late).rejects.toBeDefined();
   expect(tab().status).toBe('loading');
+});
+
+test('after a push message the list still goes on to its end', async () => {
+  const {createdAt} = tab().listViewData[0];
+  await addNotificationFromPush({
+    data: {_id: 'pushed', notification_type: 'flow_viewed', created_at: createdAt?.toISOString()},
+  });
+  while (tab().hasMore) await loadMoreNotifications();
+  expect(shownIds()).toHaveLength(45);
 });
 
 const push = {_id: 'pushed', notification_type: 'flow_viewed', title: 'Viewed', flow_id: 'f1'};

@@ -12,7 +12,7 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {notices} from '@/navigation/notices';
 import {IS_IPHONE} from '@/platform/device';
 import {rootStore} from '@/stores/rootStore';
-import {getNewNotifications, updateNotificationCount} from './loadNotifications';
+import {getNewNotifications, loadMoreNotifications, updateNotificationCount} from './loadNotifications';
 import {updateNotificationDataFromRawData} from './notificationRecord';
 import {showBadge, toggleMarkAsReadButton} from './notificationsTopBar';
 
@@ -32,6 +32,7 @@ function pushData(payload: Raw): Raw | undefined {
 /** What has happened in the member's business while they looked elsewhere. */
 export const NotificationsController = withInstance({
   getNewNotifications,
+  loadMoreNotifications,
   toggleMarkAsReadButton,
   showBadge,
   getNotificationById: (id: string) => store.getNotificationById(id),

@@ -3,11 +3,15 @@ import {NOTIFICATION} from '@/constants/AppConstants/NOTIFICATION';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {UserService} from '@/core/UserService';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {rootStore} from '@/stores/rootStore';
 import {type NonRealmNotification, updateNotificationDataFromRawData} from './notificationRecord';
+
+const {_LIMIT: PAGE_SIZE} = NOTIFICATION.PAGINATION;
+const MOST_SHOWN = 100;
 
 const store = rootStore.notificationsStore;
 
@@ -21,7 +25,7 @@ export function updateNotificationCount(count: number) {
 async function request(page: number) {
   const [newest] = store.notificationsTabData.listViewData;
   const knownSince = newest?.createdAt?.toISOString().replace(/\.\d+/, '');
-  const answer = await UserService.getMobileNotifications(newest?.id, knownSince, page, NOTIFICATION.PAGINATION._LIMIT);
+  const answer = await UserService.getMobileNotifications(newest?.id, knownSince, page, PAGE_SIZE);
   if (typeof answer.unread === 'number') updateNotificationCount(answer.unread);
   if (!Array.isArray(answer.mobile_notifications)) throw 'getMobileNotifications: bad response format';
   return newestFirst(updateNotificationDataFromRawData(answer.mobile_notifications));
@@ -47,7 +51,10 @@ export async function getNewNotifications(refresh = false, page = 0) {
     if (!counts()) return records;
     const held = page ? store.notificationsTabData.listViewData : [];
     const known = new Set(held.map(({id}) => id));
-    store.setNotificationsTabData({listViewData: [...held, ...records.filter(({id}) => !known.has(id))]});
+    store.setNotificationsTabData({
+      listViewData: [...held, ...records.filter(({id}) => !known.has(id))],
+      hasMore: records.length === PAGE_SIZE,
+    });
     tell('ready');
     if (refresh) void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
     return records;
@@ -56,4 +63,12 @@ export async function getNewNotifications(refresh = false, page = 0) {
     Log.log('getNewNotifications error: ', error);
     throw error;
   }
+}
+
+/** Push messages lengthen the list, so that a page may begin with rows that it holds already. */
+export async function loadMoreNotifications() {
+  const {listViewData, status, moreStatus, hasMore} = store.notificationsTabData;
+  const isBusy = status === 'loading' || moreStatus === 'loading';
+  if (isBusy || !hasMore || listViewData.length >= MOST_SHOWN) return;
+  await attempt('Further notifications', () => getNewNotifications(false, Math.floor(listViewData.length / PAGE_SIZE)));
 }

@@ -2,6 +2,7 @@ import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {START_FAILED} from '@/constants/START_FAILED';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AuthController} from '@/core/AuthController';
+import {ConnectionController} from '@/core/ConnectionController';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -52,6 +53,11 @@ test('after a login the app opens with the record of the server, and from then o
   await vi.waitFor(() => expect(second.onLoggedIn).toHaveBeenCalledTimes(1));
   expect(second.onNotLoggedIn).not.toHaveBeenCalled();
   expect(UserController.getConnectedUser()).toBe(rootStore.userStore);
+
+  await vi.waitFor(() => {
+    ConnectionController.onConnectionRestored();
+    expect(UserController.getConnectedUser(true)?.email).toBe(user.email);
+  });
 });
 
 test('while the server does not answer, the start waits and the member can try again', async () => {

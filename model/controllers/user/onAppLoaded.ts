@@ -1,10 +1,11 @@
 import {AuthController} from '@/core/AuthController';
 import {isSessionRefused} from '@/core/isSessionRefused';
+import {rememberMember} from '@/core/rememberMember';
 import {rootStore} from '@/stores/rootStore';
 import {features} from '../features';
 import {reportSignedOutStart} from '../isSignedOutStart';
 import {getUserForNextStep, nextStepLogin} from './nextStep';
-import {untilNextTry} from './untilNextTry';
+import {untilNextQuietTry, untilNextTry} from './untilNextTry';
 
 /** Opens the app for the member whose session this device keeps. Exactly one of the two callbacks runs. */
 export async function onAppLoaded(onLoggedIn: () => unknown, onNotLoggedIn: (userId?: string) => unknown) {
@@ -17,7 +18,7 @@ export async function onAppLoaded(onLoggedIn: () => unknown, onNotLoggedIn: (use
     userStore.setUserId(startupUserId);
 
     if (userStore.isMigrated) {
-      void getUserForNextStep(startupUserId, userStore, onLoggedIn);
+      void bringRecord(startupUserId, onLoggedIn);
       nextStepLogin(userStore, onLoggedIn);
     } else {
       await loginWithServerRecord(startupUserId, onLoggedIn);
@@ -27,6 +28,15 @@ export async function onAppLoaded(onLoggedIn: () => unknown, onNotLoggedIn: (use
     reportSignedOutStart(error);
     onNotLoggedIn(startupUserId);
   }
+}
+
+/** The app opens with what the device has kept, but the calendar and others wait for the record. */
+function bringRecord(userId: string, onLoggedIn: () => unknown): Promise<boolean> {
+  const isMemberHere = rememberMember();
+  return getUserForNextStep(userId, rootStore.userStore, onLoggedIn, async () => {
+    await untilNextQuietTry();
+    if (isMemberHere()) await bringRecord(userId, onLoggedIn);
+  });
 }
 
 /** The first start after a login has nothing to show yet: it asks until the server answers. */

@@ -5,12 +5,10 @@ import {wait} from '@/core/wait';
 
 const PAUSE_IN_MS = 10_000;
 
-/** Lets the splash say that the start failed, and waits: for the member, the connection or ten seconds. */
+/** Waits for the connection or ten seconds. */
+export const untilNextQuietTry = () =>
+  Promise.race([wait(PAUSE_IN_MS), new Promise<void>(ConnectionController.addConnectionRestoredCallbacks)]);
+
+/** The same, while the splash says that the start failed, and the member may end the wait. */
 export const untilNextTry = () =>
-  Promise.race([
-    wait(PAUSE_IN_MS),
-    new Promise<void>(tryAgain => {
-      ConnectionController.addConnectionRestoredCallbacks(tryAgain);
-      AppEventBus.syncEmit(START_FAILED, {tryAgain});
-    }),
-  ]);
+  Promise.race([untilNextQuietTry(), new Promise<void>(tryAgain => AppEventBus.syncEmit(START_FAILED, {tryAgain}))]);

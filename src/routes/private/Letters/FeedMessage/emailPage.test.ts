@@ -43,7 +43,7 @@ test('names and subjects are text, and what came in the letter cannot run', () =
   );
   expect(page.match(/onerror/g)).toHaveLength(4); // all but the letter's own, as text
   expect(page).not.toContain('<img src=x onerror');
-  expect(page).toContain('<p>Hi</p>');
+  expect(page).toContain('data-letter="&lt;p&gt;Hi&lt;/p&gt;&lt;img src=&quot;x&quot;&gt;"');
 });
 
 test('attachments show what they are, and tell it when they are tapped', () => {

@@ -9,6 +9,7 @@ import {escapeHTML} from '@/core/escapeHTML';
 import {FlowController} from '@/model/controllers/FlowController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {emailIcons, fileKindIcons} from './emailIcons';
+import {shownLetterCss} from './emailPageCss';
 
 export interface ShownEmail {
   workspaceId: string;
@@ -58,7 +59,7 @@ const PAGE_SCRIPT = `
     if (eventName && window.ReactNativeWebView) ReactNativeWebView.postMessage(JSON.stringify({eventName, eventData: eventData || {}}));
   }
   addEventListener('click', function (event) {
-    var link = event.target.closest('a[href], area[href]');
+    var link = event.composedPath().find(function (node) { return node.matches && node.matches('a[href], area[href]'); });
     if (!link) return;
     event.preventDefault();
     if (event.isTrusted) tell('${TAP_ON_LINK}', {url: link.getAttribute('href')});
@@ -66,6 +67,19 @@ const PAGE_SCRIPT = `
   addEventListener('keydown', function (event) {
     if (event.key === 'Enter' && event.target.getAttribute('role') === 'button') event.target.click();
   });
+`;
+
+/**
+ * In a tree of its own the letter's styles reach nothing of the head. It is read as a whole page, because many a letter
+ * styles its body.
+ */
+const LETTER_SCRIPT = `
+  (function (place) {
+    var root = place.attachShadow({mode: 'open'});
+    root.innerHTML = '<style></style><div class="letter"></div>';
+    root.firstChild.textContent = ${JSON.stringify(shownLetterCss)};
+    root.lastChild.append(new DOMParser().parseFromString(place.dataset.letter, 'text/html').documentElement);
+  })(document.currentScript.previousElementSibling.firstChild);
 `;
 
 /** A button of the page. The attribute is escaped whole, so that no value can end it. */
@@ -139,5 +153,6 @@ export function generateHtmlToPresent(email: ShownEmail) {
 </div>
 ${getAttachmentsHtml(attachments as AttachmentItem[] | undefined)}
 <hr class="email-header--divider">
-<div class="email-content--wrapper letter">${cleanLetterHtml(htmlBody ?? '')}</div>`;
+<div class="email-content--wrapper"><div data-letter="${escapeHTML(cleanLetterHtml(htmlBody ?? ''))}"></div></div>
+<script>${LETTER_SCRIPT}</script>`;
 }

@@ -2,9 +2,11 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {letterCss} from '@/core/letterCss';
 
+const FONT = `* { font-family: 'proxima nova', -apple-system, Roboto, 'Segoe UI', sans-serif; }`;
+
 /** How an e-mail looks that is read. The room at its end lets the last lines scroll clear of the buttons. */
 export const emailPageCss = `
-  * { font-family: 'proxima nova', -apple-system, Roboto, 'Segoe UI', sans-serif; }
+  ${FONT}
   html { -webkit-text-size-adjust: 100%; }
   body {
     margin: 0; padding: 8px 14px 0; font-size: 16px; line-height: 1.5; color: ${Colors.BLACK._TWO};
@@ -43,12 +45,18 @@ export const emailPageCss = `
   }
   .email-header__attachments__item__image { width: 24px; height: 24px; border-radius: 3px; object-fit: cover; }
   .email-header--divider { height: 1px; margin: 16px 0; border: 0; background: ${Colors.GREY._ONE}; }
-  .email-content--wrapper { margin-bottom: ${SCREEN._IS_IPHONE_X ? 178 : 144}px; overflow-x: auto; }
-  .email-content--wrapper p { margin: 0; }
-  .email-content--wrapper img { max-width: 100%; height: auto; }
+  /* The letter can undo whatever is asked of the place it lies in, but not what is asked of this one around it. */
+  .email-content--wrapper { margin-bottom: ${SCREEN._IS_IPHONE_X ? 178 : 144}px; overflow-x: auto; contain: paint; }
+`;
+
+/** How the letter itself looks, unless it says otherwise. */
+export const shownLetterCss = `
+  ${FONT}
+  body { margin: 0; }
   h1 { font-size: 42px; font-weight: 700; line-height: 1.2; }
   h2 { font-size: 30px; font-weight: 700; line-height: 1.2; }
   h3 { font-size: 24px; font-weight: 600; line-height: 1.2; }
+  .letter img { height: auto; }
   .letter a { font-weight: bold; text-decoration: none; }
   ${letterCss}
 `;

@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {NOTIFICATION} from '@/constants/AppConstants/NOTIFICATION';
 import {Screens} from '@/constants/Screens';
 import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
 import {attempt} from '@/core/attempt';
@@ -9,10 +8,8 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {usePageAnalytics} from '@/src/app/Components/screens/usePageAnalytics';
 import {rootStore} from '@/stores/rootStore';
 
-const {_LIMIT: PAGE_SIZE} = NOTIFICATION.PAGINATION;
-const MOST_SHOWN = 100;
-
-const {getNewNotifications, markAllNotificationsAsSeen, showBadge, toggleMarkAsReadButton} = NotificationsController;
+const {getNewNotifications, loadMoreNotifications, markAllNotificationsAsSeen, showBadge, toggleMarkAsReadButton} =
+  NotificationsController;
 
 export function useNotificationsTabViewController(componentId: string) {
   const {notificationsStore} = rootStore;
@@ -50,12 +47,6 @@ export function useNotificationsTabViewController(componentId: string) {
     status,
     moreStatus,
     reload: () => attempt('The notifications', () => getNewNotifications(true)),
-    loadMore() {
-      const {length} = listViewData;
-      const isBusy = status === 'loading' || moreStatus === 'loading';
-      // A page that was not full was the last one.
-      if (isBusy || !length || length % PAGE_SIZE || length >= MOST_SHOWN) return;
-      void attempt('Further notifications', () => getNewNotifications(false, length / PAGE_SIZE));
-    },
+    loadMore: loadMoreNotifications,
   };
 }
