@@ -27,8 +27,8 @@ export type PriceSheet = {
   total_price: number;
 };
 
-/** Dollars, rounded to whole cents. */
-export const roundToCents = (amount: number) => Math.round(amount * 100) / 100;
+/** Dollars, rounded to whole cents. 1.005 × 100 comes out as 100.49999999999999: its last digits are noise, and go first. */
+export const roundToCents = (amount: number) => Math.round(Number((amount * 100).toPrecision(14))) / 100;
 
 /** A percentage of the base, or the amount as it stands. */
 export const amountOf = (value: number | null, type: Measure, base: number) =>
