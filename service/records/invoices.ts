@@ -42,6 +42,14 @@ export function invoiceIn({blocks}: Revision) {
 
 export const itemsOf = (services: Block | undefined) => (services?.content?.items ?? []) as Item[];
 
+/** Changes the services that clients can choose from. */
+export function changeOffers({blocks}: Revision, change: (service: Item) => Item) {
+  for (const block of blocks) {
+    if (block.type !== 'services_selection_block') continue;
+    block.content = {...block.content, items: itemsOf(block).map(change)};
+  }
+}
+
 export function summaryOf(summary: Block | undefined): InvoiceSummary {
   const kept = summary?.content?.invoice_summary as Partial<InvoiceSummary> | undefined;
   return {discount: null, discount_type: null, tax_1: NO_TAX, tax_2: NO_TAX, tax_3: NO_TAX, ...kept};
@@ -175,7 +183,13 @@ function connectPayments(revision: Revision, schedule: Block) {
 export function reckonInvoice(revision: Revision, dates: Dates) {
   const {services, schedule} = invoiceIn(revision);
   if (services) {
-    services.content = {...services.content, items: itemsOf(services).map(item => ({...item, price: priceOf(item)}))};
+    const items = itemsOf(services).map(item => ({...item, price: priceOf(item)}));
+    services.content = {...services.content, items};
+    // Clients choose a service as the invoice charges it.
+    changeOffers(revision, service => {
+      const line = items.find(({_id}) => _id === service._id);
+      return line ? {...line, order: service.order} : service;
+    });
   }
   if (schedule?.type !== 'payment_schedule_block') return;
   connectPayments(revision, schedule);

@@ -1,5 +1,6 @@
 import {conflict} from '../../http/Refusal';
-import {invoiceIn, itemsOf, priceOf} from '../../records/invoices';
+import {itemsOf, priceOf} from '../../records/invoices';
+import {takeChosen} from '../editing/invoiceLines';
 import {reckon} from '../editing/reckon';
 import {isPaidAtAll} from '../reports/invoiceReports';
 import type {Act} from './Act';
@@ -10,6 +11,7 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
     ({block_id, type}) => block_id === input.text('block_id') && type === 'services_selection_block',
   );
   const chosen = itemsOf(block).filter(({_id}) => input.texts('items').includes(_id));
+  const ids = chosen.map(({_id}) => _id);
   if (!block || !chosen.length) throw conflict('Please choose at least one service.');
   if (isPaidAtAll({records, file, revision: seen}))
     throw conflict('You have paid already. Please write to change your choice.');
@@ -18,9 +20,8 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
   const chosen_on = new Date().toISOString();
   everywhere(revision => {
     const same = revision.blocks.find(({block_id}) => block_id === block.block_id);
-    if (same) Object.assign(same, {chosen_on, content: {...same.content, chosen: chosen.map(({_id}) => _id)}});
-    const {services} = invoiceIn(revision);
-    if (services) services.content = {...services.content, items: structuredClone(chosen)};
+    if (same) Object.assign(same, {chosen_on, content: {...same.content, chosen: ids}});
+    takeChosen(revision, same ?? block, ids);
     reckon({records, file, revision});
   });
   const price = chosen.reduce((sum, item) => sum + priceOf(item), 0);

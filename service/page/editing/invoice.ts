@@ -3,7 +3,15 @@ import {readAmount} from '@/core/common/readAmount';
 import {cleanHtml} from '../../http/cleanHtml';
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
-import {type InvoiceSummary, invoiceIn, summaryOf, TAX_IDS, type Tax, type TaxId} from '../../records/invoices';
+import {
+  changeOffers,
+  type InvoiceSummary,
+  invoiceIn,
+  summaryOf,
+  TAX_IDS,
+  type Tax,
+  type TaxId,
+} from '../../records/invoices';
 import type {Item} from '../../records/items';
 import {projects} from '../../records/projects';
 import type {Revision} from '../../records/smartFiles';
@@ -27,12 +35,11 @@ function taxFrom(sent: Input, held: Tax): Tax {
   };
 }
 
-/** A tax that begins to count is due on every line. */
+/** A tax that begins to count is due on every line, and on those that a client may put back. */
 function startTax(revision: Revision, id: TaxId) {
-  keepItems(
-    revision,
-    itemsIn(revision).map(item => ({...item, taxes: {...taxesOf(item), [id]: true}})),
-  );
+  const withTax = (item: Item) => ({...item, taxes: {...taxesOf(item), [id]: true}});
+  keepItems(revision, itemsIn(revision).map(withTax));
+  changeOffers(revision, service => (service.taxes ? withTax(service) : service));
 }
 
 const updateSummary: EditCommand = ({revision, input}) => {

@@ -2,7 +2,7 @@ import {cleanHtml} from '../../http/cleanHtml';
 import type {Input} from '../../http/Input';
 import {invoiceIn, isTaxed, itemsOf, summaryOf, TAX_IDS} from '../../records/invoices';
 import type {Item} from '../../records/items';
-import type {Revision} from '../../records/smartFiles';
+import type {Block, Revision} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
 import {imageFromApp} from './changes';
 import {encodedText} from './encodedText';
@@ -58,6 +58,19 @@ export function addLine(revision: Revision, parentId: string, line: Item) {
     ...item,
     children: [...children, {...line, order: behind(children)}],
   }));
+}
+
+/** Puts into the invoice what a client has chosen of an offer. Lines that were never on offer are the member's own. */
+export function takeChosen(revision: Revision, offer: Block, chosen: string[]) {
+  const offered = itemsOf(offer);
+  const isOffered = ({_id}: Item) => offered.some(service => service._id === _id);
+  const kept = itemsIn(revision).filter(line => chosen.includes(line._id) || !isOffered(line));
+  const added = offered.filter(({_id}) => chosen.includes(_id) && !kept.some(line => line._id === _id));
+  const lines = [...kept, ...added.map(service => newLine(revision, structuredClone(service)))];
+  keepItems(
+    revision,
+    lines.map((line, index) => ({...line, order: index + 1})),
+  );
 }
 
 const textIn = (input: Input, key: string) => encodedText(input.textOr(key, null) ?? '');
