@@ -1,6 +1,6 @@
 import {type Dates, dueDay} from './dueDates';
 import type {Item} from './items';
-import {isOpen, newPayment, type Payment, withAmount} from './payments';
+import {isOpen, LEAST_PAYMENT, newPayment, type Payment, withAmount} from './payments';
 import {amountOf, type Measure, roundToCents} from './pricing';
 import type {Block, Revision, Variable} from './smartFiles';
 
@@ -130,6 +130,13 @@ export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPaym
         .reduce((left, {payment}) => left - payment.amount, total),
     ),
   );
+
+/** The largest amount of its own that a payment can have: each other equal part keeps as much as can be charged. */
+export function mostFor(plan: PlannedPayment[], total: number, one: PlannedPayment) {
+  const others = plan.filter(other => other.block !== one.block && isEqualPart(other));
+  const most = roundToCents(leftFor(plan, total, one) - others.length * LEAST_PAYMENT);
+  return most < LEAST_PAYMENT ? 0 : most;
+}
 
 const isPercentage = ({rule, payment}: PlannedPayment) => isOpen(payment) && rule.amount_calc_type === 'percentage';
 

@@ -60,6 +60,9 @@ export type Payment = {
   qn_vendor_transfer_amount: number;
 };
 
+/** Less than that cannot be charged. */
+export const LEAST_PAYMENT = 0.5;
+
 const CARD_FEE = 0.029;
 const INSTANT_FEE = 0.015;
 
@@ -125,7 +128,13 @@ type ByHand = {charge_date: string; charge_description: string; charge_notes?: s
 /** What changes when a client has paid the member directly. */
 export function paidByHand(payment: Payment, facts: ByHand): Partial<Payment> {
   if (!isOpen(payment)) throw conflict('This payment has been paid already.');
-  return {...sumsOf(payment.amount, {...payment, is_manual: true}), ...facts, is_paid: true, is_manual: true};
+  return {
+    ...sumsOf(payment.amount, {...payment, is_manual: true}),
+    ...facts,
+    is_paid: true,
+    is_manual: true,
+    trouble: undefined,
+  };
 }
 
 /** The payment is owed again, as if it had never been paid. */
@@ -144,6 +153,7 @@ export const owedAgain = (payment: Payment): Partial<Payment> => ({
   payment_method_type: null,
   payment_payer_name: null,
   refund_data: undefined,
+  trouble: undefined,
 });
 
 /** Some or all of the money goes back, never more than is left of it. */

@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {itemsOf} from '../../records/invoices';
 import {personId} from '../../seed/contacts';
 import {projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
@@ -58,6 +59,58 @@ test('a client reads, chooses, signs and pays, and the member hears of it', asyn
   expect(body).toMatchObject({status: 'in_progress', variables: [{value: {is_paid: true}}, {}, {}]});
   const claim = `flows/${smartFileId(title)}/payments/${body.variables[0].value._id}/instant_payout`;
   expect((await owner.put(claim, {use_instant_payout: true})).status).toBe(200);
+});
+
+test('a client is asked for what the invoice says, however often they choose', async () => {
+  const title = 'Choose your day';
+  const file = editorOf(owner, smartFileId(title));
+  await file.send('publish_flow');
+  const blockWith = async (type: string) => (await file.view()).blocks.find(block => block.type === type);
+  const offer = await blockWith('services_selection_block');
+  const [whole, half] = itemsOf(offer).map(({_id}) => _id);
+  const choose = async (item: string) => {
+    const {view} = (await act(title, 'choose', {block_id: offer?.block_id, items: [item]})).body;
+    const {grandTotal, paymentBlocks} = view.reports[blockOf(view, 'payment_schedule_block') ?? ''];
+    const asked = paymentBlocks.reduce((sum: number, {amount}: {amount: number}) => sum + amount, 0);
+    expect(asked).toBeCloseTo(grandTotal, 5);
+    return grandTotal;
+  };
+  expect(await choose(whole)).toBe(3600);
+
+  await file.send('edit_text', {blockId: whole, field: 'item_price', value: '3,900'});
+  await file.send('invoice_services_create_new', {name: btoa('Travel'), blockId: offer?.block_id});
+  const travel = itemsOf(await blockWith('services_block'))[1]._id;
+  await file.send('edit_text', {blockId: travel, field: 'item_price', value: '100'});
+  const tax_1 = {label: 'Sales tax', type: 'relative', value: 10, active: true};
+  const invoice_summary = {discount: 10, discount_type: 'relative', tax_1};
+  await file.send('update_invoice_appearance_summary_block', {block: {invoice_summary}});
+  await file.send('on_update_tax', {blockId: travel, taxId: 'tax_1', value: false});
+  expect((await given(title)).view.blocks[0].content.items[0].price).toBe(3600);
+  await file.send('publish_after_share');
+
+  expect((await given(title)).view.blocks[0].content.items[0].price).toBe(3900);
+  expect(await choose(whole)).toBe(3951); // 10 % off 4000, and 10 % on 3510 of it
+  expect(await choose(half)).toBe(2466);
+  expect(await choose(whole)).toBe(3951);
+});
+
+test.each(['Credit card', 'Cash'])('a payment that had failed is paid once it was made: %s', async methodType => {
+  const title = 'Everything you owe';
+  const file = editorOf(owner, smartFileId(title));
+  const failed = async () => {
+    const {blocks, reports} = await file.view();
+    const schedule = blocks.find(({type}) => type === 'payment_schedule_block')?.block_id ?? '';
+    return (reports[schedule].paymentBlocks as {blockId: string; paymentStatus: string}[])[7];
+  };
+  const {blockId, paymentStatus} = await failed();
+  expect(paymentStatus).toBe('FAILED');
+  if (methodType === 'Cash') {
+    const paymentData = {charge_description: methodType};
+    await file.send('mark_as_paid', {paymentBlockId: blockId, paymentData, origin: 'responses'});
+  } else {
+    await act(title, 'pay', {payment: blockId, method: 'card'});
+  }
+  expect(await failed()).toMatchObject({paymentStatus: 'PAID', methodType, isJustPaid: true});
 });
 
 test('a file that was made for others is signed and paid by the clients of its new project', async () => {

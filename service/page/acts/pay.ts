@@ -43,6 +43,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
     tip_paid,
     tip_amount: tip_paid,
     charge_date: new Date().toISOString(),
+    trouble: undefined,
     payment_payer_name: visitor.full_name,
     payment_method: {
       _id: newId(),

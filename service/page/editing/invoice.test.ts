@@ -165,6 +165,17 @@ describe('a payment schedule', () => {
     expect((await scheduleOf(file)).amounts).toEqual(amounts);
   });
 
+  test('offers no amount that leaves less to another payment than can be charged', async () => {
+    const file = open('Garden wedding');
+    const [{blockId, remainedMaxCustom}] = (await scheduleOf(file)).paymentBlocks;
+    const setAmount = (fixed_amount: number) =>
+      file.ask('update_payment_block', {blockId, blockData: {amount_calc_type: 'fixed', fixed_amount}});
+    expect(remainedMaxCustom).toBe(2839.12); // 3550.77 less 710.15 and three times 0.50
+    expect(await setAmount(2839.13)).toHaveProperty('payment_action_error');
+    await setAmount(2839.12);
+    expect(await scheduleOf(file)).toMatchObject({amounts: [2839.12, 710.15, 0.5, 0.5, 0.5], errorMessage: ''});
+  });
+
   test('adds up to the cent when it is shared out in percentages', async () => {
     const file = open('Garden wedding');
     const [deposit, rest, ...others] = (await scheduleOf(file)).paymentBlocks.map(({blockId}) => blockId);

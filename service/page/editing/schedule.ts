@@ -5,6 +5,7 @@ import {
   invoiceTotals,
   isEqualPart,
   leftFor,
+  mostFor,
   type PaymentRule,
   type PlannedPayment,
   plannedPayment,
@@ -108,7 +109,7 @@ export const scheduleCommands: EditCommands = {
     if (!one) throw notFound('This payment');
     if (!isOpen(one.payment)) throw conflict('A payment that has been made cannot be changed.');
     const sent = input.within('blockData');
-    const most = leftFor(scheduleOf(revision), invoiceTotals(revision).grand_total, one);
+    const most = mostFor(scheduleOf(revision), invoiceTotals(revision).grand_total, one);
     if (sent.has('amount_calc_type')) setRule(one, amountRule(sent, most));
     if (sent.has('date_calc_type')) setRule(one, dateRule(sent));
     return updated;

@@ -5,12 +5,12 @@ import {
   invoiceIn,
   invoiceTotals,
   isEqualPart,
-  leftFor,
+  mostFor,
   type PaymentRule,
   type PlannedPayment,
   scheduleOf,
 } from '../../records/invoices';
-import {isOpen, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
+import {isOpen, LEAST_PAYMENT, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {projects} from '../../records/projects';
 import type {Block} from '../../records/smartFiles';
@@ -19,7 +19,7 @@ import type {Shown} from '../editing/Edit';
 import type {Report} from '../protocol';
 import {methodInWords} from './words';
 
-const LEAST = 0.5;
+const MS_PER_DAY = 24 * 3600_000;
 
 /** A recurring invoice keeps its payments beside the blocks; one that is paid by itself stands in its pay block. */
 export function planOf({file, revision}: Shown, schedule: Block): PlannedPayment[] {
@@ -65,11 +65,13 @@ const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_d
 export const isToBeChosen = ({revision}: Shown) =>
   revision.blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
 
+const sumOf = (plan: PlannedPayment[]) => roundToCents(plan.reduce((sum, {payment}) => sum + payment.amount, 0));
+
 /** Why a schedule cannot be sent as it is. */
 function scheduleFault(plan: PlannedPayment[], total: number) {
-  const sum = roundToCents(plan.reduce((all, {payment}) => all + payment.amount, 0));
+  const sum = sumOf(plan);
   if (sum !== total) return `Payments add up to $${sum}, but the total is $${total}.`;
-  const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < LEAST);
+  const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < LEAST_PAYMENT);
   return isTooSmall ? 'Each payment has to be at least $0.50.' : '';
 }
 
@@ -103,8 +105,12 @@ function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: 
     amount: payment.amount,
     amountCalcType: isEqualPart(one) ? 'divide_equally' : (rule.amount_calc_type ?? 'fixed'),
     percentage: rule.amount_calc_type === 'percentage' ? rule.percentage : shareOf(payment.amount, total),
-    remainedMaxCustom: leftFor(plan, total, one),
+    remainedMaxCustom: mostFor(plan, total, one),
     refundedAmount: payment.refund_data?.refunded_amount ?? 0,
+    gratuity: payment.tip_paid,
+    methodType: methodOf(payment),
+    paidAt: payment.charge_date,
+    isJustPaid: Date.now() - Date.parse(payment.charge_date ?? '') < MS_PER_DAY,
     dueDate: dueInWords(one),
     dateCalcType: rule.date_calc_type ?? 'fixed',
     smartDatePeriod: rule.smart_date_period,
@@ -130,9 +136,7 @@ export function scheduleReport(block: Block, shown: Shown): Report {
   const plan = planOf(shown, block);
   const isRecurring = block.type === 'recurring_schedule_block';
   const isDisabled = isRecurring || isToBeChosen(shown);
-  const total = isRecurring
-    ? roundToCents(plan.reduce((sum, {payment}) => sum + payment.amount, 0))
-    : invoiceTotals(revision).grand_total;
+  const total = block.type === 'payment_schedule_block' ? invoiceTotals(revision).grand_total : sumOf(plan);
   return {
     isPaymentScheduleBlockDisabled: isDisabled,
     isPublished: file.first_published_at !== null,
