@@ -2,7 +2,7 @@ import {day} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import {classicFiles, latestVersion} from '../records/classicFiles';
-import type {Payment} from '../records/payments';
+import {isOpen, type Payment} from '../records/payments';
 import {type Project, projects} from '../records/projects';
 import {paymentsOf, smartFiles} from '../records/smartFiles';
 
@@ -23,7 +23,7 @@ export type Line = {
   file: {workspace_file_id?: string; flow_id?: string};
 };
 
-/** Every payment of the files that the company's clients have received. */
+/** Every payment of the files that the company's clients have received, but for what was called off before it was paid. */
 export function allLines({records, company}: Pick<Call, 'records' | 'company'>): Line[] {
   const where = {company_id: company._id};
   const classic = records
@@ -31,6 +31,7 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
     .filter(file => file.couple_card_id && latestVersion(file).sent_on)
     .map(file => ({
       payments: latestVersion(file).content.payments_container?.payments ?? [],
+      isCalledOff: file.is_canceled || !!latestVersion(file).content.payments_container?.recurring_payment?.is_canceled,
       title: file.file_title,
       project_id: file.couple_card_id,
       file: {workspace_file_id: file._id},
@@ -40,12 +41,15 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
     .filter(({first_published_at}) => first_published_at)
     .map(file => ({
       payments: [...paymentsOf(file), ...file.recurring_payments],
+      isCalledOff: file.canceled !== null,
       title: file.title,
       project_id: file.workspace_id,
       file: {flow_id: file._id},
     }));
-  return [...classic, ...smart].flatMap(({payments, ...place}) =>
-    payments.map(payment => ({payment, count: payments.length, ...place})),
+  return [...classic, ...smart].flatMap(({payments, isCalledOff, ...place}) =>
+    payments
+      .filter(payment => !isOpen(payment) || !(isCalledOff || payment.trouble === 'CANCELED'))
+      .map(payment => ({payment, count: payments.length, ...place})),
   );
 }
 
