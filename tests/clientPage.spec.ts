@@ -28,12 +28,24 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await expect(page.getByRole('alert')).toContainText('declined');
   await page.getByRole('button', {name: /^Card/}).click();
   await picture(page, 'client-pay');
+  await button(page, '10%').click();
+  await button(page, 'Pay $1,320.00').click();
+  await expect(page.getByRole('status')).toContainText('Paid $1,320.00');
+  await expect(page.getByText('Pay with')).toHaveCount(0);
+  await picture(page, 'client-paid');
+  await page.reload();
+  await expect(page.getByRole('status')).toContainText('Paid $1,320.00');
+
+  await button(page, 'Pay it now').click();
+  await page.getByRole('button', {name: /^Bank transfer/}).click();
   await button(page, 'Pay $1,200.00').click();
-  await expect(page.getByRole('status')).toContainText('Thank you!');
+  await expect(page.getByRole('status')).toContainText('$1,200.00 is on its way');
+  await expect(page.getByText('Everything is paid')).toHaveCount(0);
+  await picture(page, 'client-bank-transfer');
 
   await signIn(page);
   await page.getByText('Petra & Milo').click();
-  await expect(page.getByText('Petra Novak paid $1200')).toBeVisible();
+  await expect(page.getByText('Petra Novak paid $1200 via credit card and added $120 gratuity')).toBeVisible();
 });
 
 test('what a client has typed outlives a look at the page before, and a reload', async ({page}) => {

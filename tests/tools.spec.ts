@@ -22,6 +22,16 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   const report = page.frameLocator('iframe[title=Quillnest]');
   await report.getByRole('button', {name: 'Try again'}).click();
   await expect(report.getByText('Hollis & June').first()).toBeVisible();
+
+  // It is late, and belongs to no invoice.
+  await report.getByRole('button', {name: /Spring prints/}).click();
+  await report.getByRole('button', {name: 'Options of payment 1'}).click();
+  await page.getByText('Send payment reminder').click();
+  await expect
+    .poll(async () => (await service.outbox()).map(({subject}) => subject))
+    .toContain('Payment reminder: Spring prints');
+  await expect(page.getByText('Send payment reminder')).toHaveCount(0);
+  await button(page, 'Close').click();
   await button(page, 'Back').click();
   await expect(tool(page, 'Payments')).toBeVisible();
 });

@@ -58,7 +58,7 @@ export type Row = {
   name: string;
   detail?: string;
   value?: string;
-  isDone?: boolean;
+  tone?: 'done' | 'alarm' | 'quiet';
   tap?: Message;
   /** Of a tool: where a press asks for the view that comes next. With entries it changes something. */
   send?: {path: string; entries?: Record<string, string>};

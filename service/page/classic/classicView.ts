@@ -7,6 +7,7 @@ import type {PriceSheet} from '../../records/pricing';
 import {users} from '../../records/users';
 import type {Records} from '../../storage/Records';
 import type {ClassicView, Row, Section} from '../protocol';
+import {toneOf} from '../reports/words';
 
 const section = (title: string, rows: Row[]): Section[] => (rows.length ? [{title, rows}] : []);
 
@@ -21,12 +22,15 @@ function priceRows(sheet: PriceSheet | null): Row[] {
   ];
 }
 
-const paymentRow = (payment: Payment): Row => ({
-  name: money(payment.amount),
-  detail: dayInWords(payment.due_date) || 'Date to be decided',
-  value: paymentStatus(payment),
-  isDone: payment.is_paid,
-});
+function paymentRow(payment: Payment): Row {
+  const status = paymentStatus(payment);
+  return {
+    name: money(payment.amount),
+    detail: dayInWords(payment.due_date) || 'Date to be decided',
+    value: status,
+    tone: toneOf(status),
+  };
+}
 
 /** A version of a classic file as the page draws it for this member. */
 export function classicView(

@@ -21,15 +21,12 @@ let pass: string | undefined;
 const entries: Form['entries'] = keptEntries();
 let isBusy = false;
 let fault: string | undefined;
-/** Right after a payment nothing else can be paid: who taps twice does not pay twice. */
-let hasPaid = false;
 
 const nothing = () => {};
 
 function show(page: string) {
   page_id = page;
   fault = undefined;
-  hasPaid = false;
   draw();
   scrollTo(0, 0);
 }
@@ -94,18 +91,18 @@ async function pressAsSomebody(shown: ClientView, {text, sends}: Step) {
 }
 
 async function press(step: Step) {
-  const {act, text, sends = []} = step;
+  const {act, sends = [], stays} = step;
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
   if (act && !(await ask(act))) return;
   if (!view) return;
   forgetSent(sent);
-  hasPaid = text.startsWith('Pay');
   const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
   const left = act && nextStep(page_id, view, formOf(view));
   const isMoreToSend = left?.act && !left.isOff;
-  if (next && !hasPaid && !isMoreToSend) goTo(String(next.page_id));
-  else draw();
+  if (next && !stays && !isMoreToSend) return goTo(String(next.page_id));
+  draw();
+  if (stays) document.querySelector('.receipt')?.scrollIntoView({block: 'center'});
 }
 
 const formOf = (shown: ClientView): Form => ({
@@ -117,18 +114,14 @@ const formOf = (shown: ClientView): Form => ({
 
 function draw() {
   if (!view) return;
-  const {pages} = view;
   const form = formOf(view);
   const drawing: Drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing};
-  const isLast = pages.at(-1)?.page_id === page_id;
-  const after: Step | undefined = isLast ? undefined : {text: 'Continue'};
-  const step = hasPaid ? after : nextStep(page_id, view, form);
+  const step = nextStep(page_id, view, form);
   const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step)};
-  const news = hasPaid ? 'Thank you! Your payment is on its way.' : undefined;
   const isNamed = view.clients.length > 1 && (step?.act || entries.visitor);
   const visitor = isNamed ? visitorOf(view) : undefined;
   const acting = visitor && actingAs(visitor, () => view && void changeVisitor(view));
-  morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault, news})]);
+  morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault})]);
 }
 
 function begin(opened: ClientView) {

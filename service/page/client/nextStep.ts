@@ -4,7 +4,7 @@ import type {View} from '../protocol';
 import type {Form} from './draw/Drawing';
 import {fieldsFor} from './draw/fieldsFor';
 import {chosenIn} from './draw/forms';
-import {isPaidHere, payEntry, paymentsFor, tipOf} from './draw/payForm';
+import {isPaidHere, payEntry, paymentsFor, receiptFor, tipOf} from './draw/payments';
 import {signatureOf} from './draw/signatureOf';
 
 /** What the button at the bottom does now: an act for the service, or only a step to the next page. */
@@ -14,6 +14,8 @@ export type Step = {
   act?: object;
   /** The entries that go with the act. */
   sends?: string[];
+  /** What came of it is told on this page. */
+  stays?: boolean;
 };
 
 type Ask = (block: Block, view: View, form: Form) => Step | undefined;
@@ -64,13 +66,14 @@ const asks: Record<string, Ask> = {
 
 const pay: Ask = (block, view, form) => {
   const {due, currency} = paymentsFor(view, block);
-  if (!due) return undefined;
-  const entry = payEntry(block, form);
+  if (!due || receiptFor(view, block, form)) return undefined;
+  const entry = payEntry(view, block, form);
   const tip = tipOf(entry, due.amount);
   return {
     text: `Pay ${money(due.amount + tip, currency)}`,
     act: {act: 'pay', payment: due.blockId, method: entry.method, tip},
     sends: [block.block_id],
+    stays: true,
   };
 };
 

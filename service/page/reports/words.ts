@@ -1,3 +1,8 @@
+const TONES: Record<string, 'done' | 'alarm'> = {PAID: 'done', OVERDUE: 'alarm', FAILED: 'alarm', DISPUTE: 'alarm'};
+
+/** How much a payment's status stands out. */
+export const toneOf = (paymentStatus: string) => TONES[paymentStatus] ?? 'quiet';
+
 const METHODS: Record<string, string> = {credit_card: 'Credit card', bank_account: 'Bank transfer'};
 
 /** How a payment was made, as clients and members read it. */

@@ -18,8 +18,6 @@ type Client = {
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
   /** What went wrong, above the button. */
   fault?: string;
-  /** What has just been done. */
-  news?: string;
 };
 
 function header({pages, file}: View, page_id: string, goTo: Client['goTo']) {
@@ -48,7 +46,7 @@ function header({pages, file}: View, page_id: string, goTo: Client['goTo']) {
 }
 
 /** A file as its client has it in hand: one page at a time, and one button at the bottom. */
-export function clientView({drawing, page_id, goTo, head, acting, button, fault, news}: Client) {
+export function clientView({drawing, page_id, goTo, head, acting, button, fault}: Client) {
   const {view} = drawing;
   const page = view.pages.find(one => one.page_id === page_id);
   return element(
@@ -65,7 +63,6 @@ export function clientView({drawing, page_id, goTo, head, acting, button, fault,
     element(
       'footer',
       {},
-      news && element('p', {className: 'news', role: 'status'}, icon('check'), news),
       fault && element('p', {className: 'fault', role: 'alert'}, fault),
       acting,
       button &&

@@ -6,7 +6,8 @@ import type {Report} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
-import {isPaidHere, payForm} from './payForm';
+import {payForm} from './payForm';
+import {isPaidHere} from './payments';
 import {contractOf, signatureOf, signed} from './signatureOf';
 
 type DrawForm = (block: Block, form: Form, drawing: Drawing) => HTMLElement;

@@ -7,7 +7,7 @@ import {element} from './element';
 import {frameOf} from './frame';
 import {invoiceItem} from './invoiceItem';
 import {summaryOf, taxesOf} from './invoiceParts';
-import {paymentsFor} from './payForm';
+import {paymentsFor} from './payments';
 import {row} from './row';
 import {schedule} from './schedule';
 import {typedLine} from './typed';

@@ -5,15 +5,11 @@ import type {Report, View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
+import {type PayEntry, type Payment, payEntry, paymentsFor, receiptFor, settingsOf} from './payments';
+import {receipt} from './receipt';
+import {row} from './row';
+import {paymentRow, statusOf} from './schedule';
 
-type Due = {
-  blockId: string;
-  paymentIndex: number;
-  paymentStatus: string;
-  amount: number;
-  dueDate: string;
-  isEditable: boolean;
-};
 type Tax = {label: string; type: string; value: number | null; active: boolean};
 type Summary = {
   sub_total: number;
@@ -27,29 +23,6 @@ type Summary = {
   tax_3: Tax;
 };
 
-const SCHEDULES = ['payment_schedule_block', 'recurring_schedule_block'];
-
-/** Where clients pay: on a page of its own or, in files without one, below the invoice. */
-export const isPaidHere = ({blocks}: View, {type}: Block) =>
-  type === 'charge_container_block' ||
-  (SCHEDULES.includes(type) && !blocks.some(one => one.type === 'charge_container_block' && !one.children.length));
-
-/** The payments that are made on this page: its own one, or those of the invoice. */
-export function paymentsFor({blocks, reports}: View, charge: Block) {
-  const holder = charge.children.length ? charge : blocks.find(({type}) => SCHEDULES.includes(type));
-  const {paymentBlocks = [], currency = 'USD'} = (holder && reports[holder.block_id]) ?? {};
-  const all = paymentBlocks as Due[];
-  return {all, due: all.find(({isEditable}) => isEditable), currency: String(currency)};
-}
-
-const line = (name: string, sum: string, className = '') =>
-  element(
-    'div',
-    {className: `row ${className}`},
-    element('span', {}, name),
-    element('span', {className: 'money'}, sum),
-  );
-
 const inPercent = (type: string | null, value: number | null) => (type === 'relative' ? `, ${value}%` : '');
 
 /** How the sum comes about. */
@@ -62,46 +35,59 @@ function invoiceLines(view: View, currency: string) {
   const taxes = [summary.tax_1, summary.tax_2, summary.tax_3].filter(({active}) => active);
   const names = taxes.map(({label, type, value}) => `${label || 'Tax'}${inPercent(type, value)}`).join(' and ');
   return [
-    ...items.map(({name, price}) => line(name, money(price, currency))),
+    ...items.map(({name, price}) => row(name, money(price, currency))),
     summary.discount_absolute > 0 &&
-      line(
+      row(
         `Discount${inPercent(summary.discount_type, summary.discount)}`,
         `−${money(summary.discount_absolute, currency)}`,
         'quiet',
       ),
-    summary.total_tax > 0 && line(names, money(summary.total_tax, currency), 'quiet'),
-    line('Total', money(summary.grand_total, currency), 'total'),
+    summary.total_tax > 0 && row(names, money(summary.total_tax, currency), 'quiet'),
+    row('Total', money(summary.grand_total, currency), 'total'),
   ];
 }
 
-const METHODS = [
-  {method: 'card', type: 'credit_card', name: 'Card', hint: 'At once', sign: 'payments'},
-  {method: 'bank_transfer', type: 'bank_account', name: 'Bank transfer', hint: '3 to 5 days', sign: 'bank'},
-  {method: 'declined_card', type: 'credit_card', name: 'Declined card', hint: 'For trying out', sign: 'warning'},
-] as const;
-
 const TIPS = [0, 10, 15, 20];
 
-/** What is entered under the pay block: how, and with how much on top. */
-type PayEntry = {method: string; tip: number};
-
-export const payEntry = ({block_id}: Block, {entries}: Pick<Form, 'entries'>) => ({
-  method: 'card',
-  tip: 0,
-  ...(entries[block_id] as Partial<PayEntry>),
-});
-
-export const tipOf = ({tip}: PayEntry, amount: number) => Math.round(amount * tip) / 100;
-
-const METHODS_OF_OLD = {payment_method_types: ['credit_card', 'bank_account'], allow_gratuity: false};
-
-function chargeOf({blocks, reports}: View, {block_id}: Block) {
-  const invoice = blocks.find(({type}) => type === 'invoice_container_block');
-  const charge = reports[block_id].chargeBlock ?? (invoice && reports[invoice.block_id].chargeBlock);
-  return (charge ?? METHODS_OF_OLD) as typeof METHODS_OF_OLD;
+/** "due Mar 05, 2027"; what is not known yet stands as it is worded. */
+function dueInWords({paymentStatus, dueDate}: Payment) {
+  if (paymentStatus === 'DUE TODAY') return 'due today';
+  return dueDate.endsWith('(TBD)') ? dueDate : `due ${dueDate}`;
 }
 
-const dueDay = ({paymentStatus, dueDate}: Due) => (paymentStatus === 'DUE TODAY' ? 'today' : dueDate);
+/** The sum of the invoice, as far as this page is about it, and its other payments. */
+const around = (block: Block, view: View, others: Payment[], currency: string) => [
+  block.type === 'charge_container_block' &&
+    !block.children.length &&
+    element('div', {className: 'lines'}, ...invoiceLines(view, currency)),
+  others.length > 0 &&
+    element('div', {className: 'lines small'}, ...others.map(one => paymentRow(one, money(one.amount, currency)))),
+];
+
+/** What has just been paid, and what comes then. */
+function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
+  const {all, due, currency} = paymentsFor(view, block);
+  const isAllPaid = all.every(({paymentStatus}) => paymentStatus === 'PAID');
+  const payEarly = () => form.enter(block.block_id, {...payEntry(view, block, form), early: due?.blockId});
+  return element(
+    'div',
+    {className: 'pay'},
+    receipt(latest, currency),
+    due
+      ? element(
+          'div',
+          {className: 'next'},
+          element('strong', {}, `Next: ${money(due.amount, currency)}, ${dueInWords(due)}`),
+          element('button', {className: 'second', onclick: payEarly}, 'Pay it now'),
+        )
+      : element(
+          'p',
+          {className: 'next'},
+          isAllPaid ? 'Everything is paid. Thank you!' : 'There is nothing else to pay.',
+        ),
+    ...around(block, view, all.length > 1 ? all : [], currency),
+  );
+}
 
 type Choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) => HTMLElement;
 
@@ -110,26 +96,26 @@ export const payForm =
   (choice: Choice) =>
   (block: Block, form: Form, {view}: Drawing) => {
     const {all, due, currency} = paymentsFor(view, block);
+    const latest = receiptFor(view, block, form);
+    if (latest) return afterPaying(latest, block, form, view);
     if (!due) {
-      const words = all.length ? 'Everything is paid. Thank you!' : 'There is nothing to pay yet.';
-      return element('div', {className: 'panel'}, icon('check'), element('strong', {}, words));
+      return element('div', {className: 'panel'}, icon('check'), element('strong', {}, 'There is nothing to pay now.'));
     }
-    const entry = payEntry(block, form);
+    const entry = payEntry(view, block, form);
     const set = (change: Partial<PayEntry>) => form.enter(block.block_id, {...entry, ...change});
-    const {payment_method_types: types, allow_gratuity} = chargeOf(view, block);
-    const later = all.filter(one => one.isEditable && one !== due);
+    const {methods, allow_gratuity} = settingsOf(view, block);
+    const others = all.filter(one => one !== due);
     return element(
       'div',
       {className: 'pay'},
-      element('p', {className: 'quiet'}, `Payment ${due.paymentIndex} of ${all.length}, due ${dueDay(due)}`),
+      element(
+        'p',
+        {className: 'quiet'},
+        `Payment ${due.paymentIndex} of ${all.length}, ${dueInWords(due)}`,
+        due.paymentStatus !== 'DUE TODAY' && statusOf(due),
+      ),
       element('p', {className: 'sum'}, money(due.amount, currency)),
-      block.type === 'charge_container_block' && element('div', {className: 'lines'}, ...invoiceLines(view, currency)),
-      later.length > 0 &&
-        element(
-          'div',
-          {className: 'lines small'},
-          ...later.map(one => line(one.dueDate, money(one.amount, currency), 'quiet')),
-        ),
+      ...around(block, view, others, currency),
       allow_gratuity && element('h2', {}, 'Add a tip'),
       allow_gratuity &&
         element(
@@ -147,7 +133,7 @@ export const payForm =
       element(
         'div',
         {className: 'choices'},
-        ...METHODS.filter(({type}) => types.includes(type)).map(({method, name, hint, sign}) =>
+        ...methods.map(({method, name, hint, sign}) =>
           choice(
             entry.method === method,
             () => set({method}),

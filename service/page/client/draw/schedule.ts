@@ -1,20 +1,31 @@
 import {money} from '../../../records/money';
+import {toneOf} from '../../reports/words';
 import type {Draw} from './Drawing';
 import {element} from './element';
-
-type Due = {blockId: string; paymentIndex: number; amount: number; dueDate: string; paymentStatus: string};
+import type {Payment} from './payments';
 
 const QUIET = ['UNPAID', 'UPCOMING'];
 
+/** What became of a payment, if there is anything to tell. */
+export const statusOf = ({paymentStatus}: Payment) =>
+  !QUIET.includes(paymentStatus) && element('small', {className: toneOf(paymentStatus)}, ` ${paymentStatus}`);
+
 /** When what is to be paid. */
+export const paymentRow = (payment: Payment, sum: string) =>
+  element(
+    'div',
+    {className: 'row', attributes: {'data-key': `due ${payment.blockId}`}},
+    element('span', {}, payment.dueDate, statusOf(payment)),
+    element('span', {className: 'money'}, sum),
+  );
+
 export const schedule: Draw = ({block_id}, {view}) => {
-  const report = view.reports[block_id];
   const {
     paymentBlocks,
     currency,
     isPaymentScheduleBlockDisabled: isDisabled,
-  } = report as {
-    paymentBlocks: Due[];
+  } = view.reports[block_id] as {
+    paymentBlocks: Payment[];
     currency: string;
     isPaymentScheduleBlockDisabled: boolean;
   };
@@ -23,19 +34,6 @@ export const schedule: Draw = ({block_id}, {view}) => {
     'div',
     {className: 'schedule'},
     element('h3', {}, paymentBlocks.length === 1 ? 'Payment' : `${paymentBlocks.length} payments`),
-    ...paymentBlocks.map(({blockId, amount, dueDate, paymentStatus}) =>
-      element(
-        'div',
-        {className: 'row', attributes: {'data-key': `due ${blockId}`}},
-        element(
-          'span',
-          {},
-          dueDate,
-          !QUIET.includes(paymentStatus) &&
-            element('small', {className: paymentStatus === 'PAID' ? 'done' : ''}, ` ${paymentStatus}`),
-        ),
-        element('span', {className: 'money'}, isUnknown ? 'TBD' : money(amount, currency)),
-      ),
-    ),
+    ...paymentBlocks.map(payment => paymentRow(payment, isUnknown ? 'TBD' : money(payment.amount, currency))),
   );
 };

@@ -6,10 +6,10 @@ type Tell = (eventName: string, eventData: Message['eventData']) => void;
 
 type Send = (request: NonNullable<Row['send']>) => void;
 
-function drawRow({name, detail, value, isDone, tap, send}: Row, tell: Tell, onSend?: Send) {
+function drawRow({name, detail, value, tone, tap, send}: Row, tell: Tell, onSend?: Send) {
   const children = [
     element('span', {className: 'about'}, name, detail && element('small', {}, detail)),
-    value && element('span', {className: isDone ? 'money done' : 'money'}, value),
+    value && element('span', {className: `money ${tone ?? ''}`}, value),
     (tap || send) && icon('right'),
   ];
   if (send && onSend) return element('button', {className: 'row', onclick: () => onSend(send)}, ...children);

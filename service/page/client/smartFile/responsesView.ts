@@ -1,9 +1,11 @@
 import {money} from '../../../records/money';
 import type {Block} from '../../../records/smartFiles';
 import type {Report} from '../../protocol';
+import {toneOf} from '../../reports/words';
 import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
 import {icon} from '../draw/icons';
+import {holdsPayments} from '../draw/payments';
 import type {OpenFile} from './openFile';
 import {sendCommand} from './sendCommand';
 
@@ -49,8 +51,9 @@ function contract({signatures = []}: Block, {tell}: Drawing) {
 const completeButton = ({blockId: paymentBlockId}: Payment, {run}: Drawing) =>
   element('button', {className: 'action', onclick: () => run('complete_milestone', {paymentBlockId})}, 'Completed');
 
-function payments({paymentBlocks, currency}: Report, drawing: Drawing) {
-  const {tell} = drawing;
+function payments(title: string, {block_id}: Block, drawing: Drawing) {
+  const {tell, view} = drawing;
+  const {paymentBlocks, currency} = view.reports[block_id];
   const list = paymentBlocks as Payment[];
   const rows = list.map(payment =>
     element(
@@ -63,11 +66,7 @@ function payments({paymentBlocks, currency}: Report, drawing: Drawing) {
         element('small', {}, payment.dueDate),
         isMilestoneAhead(payment) && completeButton(payment, drawing),
       ),
-      element(
-        'span',
-        {className: payment.paymentStatus === 'PAID' ? 'done status' : 'quiet status'},
-        payment.paymentStatus,
-      ),
+      element('span', {className: `${toneOf(payment.paymentStatus)} status`}, payment.paymentStatus),
       element(
         'button',
         {
@@ -82,8 +81,9 @@ function payments({paymentBlocks, currency}: Report, drawing: Drawing) {
       ),
     ),
   );
-  const drawn = card('Payments', ...rows);
-  drawn.id = 'payments';
+  const drawn = card(title, ...rows);
+  drawn.setAttribute('data-key', block_id);
+  drawn.classList.add('payments');
   return drawn;
 }
 
@@ -113,8 +113,6 @@ const answer = (question: unknown, given: unknown) =>
     element('span', {}, String(given || 'No answer yet')),
   );
 
-const PAID_BY = ['payment_schedule_block', 'recurring_schedule_block'];
-
 function sections(drawing: Drawing) {
   const {blocks, reports, answers} = drawing.view;
   const questions = blocks.filter(({type}) => type === 'question_block');
@@ -122,9 +120,8 @@ function sections(drawing: Drawing) {
     ...blocks.filter(({type}) => type === 'services_selection_block').map(services),
     ...blocks.filter(({type}) => type === 'contract_block').map(block => contract(block, drawing)),
     ...blocks
-      .map(({block_id, type}) => PAID_BY.includes(type) && reports[block_id])
-      .filter(report => report !== false && report !== undefined)
-      .map(report => payments(report, drawing)),
+      .filter(holdsPayments)
+      .map((block, index) => payments(index ? 'Other payments' : 'Payments', block, drawing)),
     ...blocks
       .filter(({type}) => type === 'schedule_container_block')
       .map(({block_id}) => session(reports[block_id], drawing)),

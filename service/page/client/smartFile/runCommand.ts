@@ -16,7 +16,7 @@ function goToTab({action, tab}: Json) {
   if (!open) return;
   Object.assign(open, {tab: action as Tab, window: undefined, selected: null});
   drawFile();
-  if (tab) document.querySelector('#payments')?.scrollIntoView();
+  if (tab) document.querySelector('.payments')?.scrollIntoView();
   else scrollTo(0, 0);
   tell('page_loaded', pagesOf(open));
 }
