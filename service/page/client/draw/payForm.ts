@@ -49,10 +49,11 @@ function invoiceLines(view: View, currency: string) {
 
 const TIPS = [0, 10, 15, 20];
 
-/** "due Mar 05, 2027"; what is not known yet stands as it is worded. */
-function dueInWords({paymentStatus, dueDate}: Payment) {
-  if (paymentStatus === 'DUE TODAY') return 'due today';
-  return dueDate.endsWith('(TBD)') ? dueDate : `due ${dueDate}`;
+/** "due Mar 05, 2027 OVERDUE"; what is not known yet stands as it is worded. */
+function dueInWords(payment: Payment) {
+  const {paymentStatus, dueDate} = payment;
+  if (paymentStatus === 'DUE TODAY') return ['due today'];
+  return [dueDate.endsWith('(TBD)') ? dueDate : `due ${dueDate}`, statusOf(payment)];
 }
 
 /** The sum of the invoice, as far as this page is about it, and its other payments. */
@@ -77,7 +78,7 @@ function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
       ? element(
           'div',
           {className: 'next'},
-          element('strong', {}, `Next: ${money(due.amount, currency)}, ${dueInWords(due)}`),
+          element('strong', {}, `Next: ${money(due.amount, currency)}, `, ...dueInWords(due)),
           element('button', {className: 'second', onclick: payEarly}, 'Pay it now'),
         )
       : element(
@@ -108,12 +109,7 @@ export const payForm =
     return element(
       'div',
       {className: 'pay'},
-      element(
-        'p',
-        {className: 'quiet'},
-        `Payment ${due.paymentIndex} of ${all.length}, ${dueInWords(due)}`,
-        due.paymentStatus !== 'DUE TODAY' && statusOf(due),
-      ),
+      element('p', {className: 'quiet'}, `Payment ${due.paymentIndex} of ${all.length}, `, ...dueInWords(due)),
       element('p', {className: 'sum'}, money(due.amount, currency)),
       ...around(block, view, others, currency),
       allow_gratuity && element('h2', {}, 'Add a tip'),

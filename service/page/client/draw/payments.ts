@@ -1,4 +1,4 @@
-import {sortBy} from 'es-toolkit';
+import {maxBy, sortBy} from 'es-toolkit';
 import {amountOf} from '../../../records/pricing';
 import type {Block} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
@@ -30,8 +30,8 @@ export const isPaidHere = ({blocks}: View, {type}: Block) =>
   type === 'charge_container_block' ||
   (SCHEDULES.includes(type) && !blocks.some(one => one.type === 'charge_container_block' && !one.children.length));
 
-const PRESSING = ['DUE TODAY', 'OVERDUE', 'FAILED'];
-const isPressing = ({paymentStatus}: Payment) => PRESSING.includes(paymentStatus);
+/** The most pressing last. */
+const PRESSING = ['DUE TODAY', 'FAILED', 'OVERDUE'];
 
 /** What was given back since is neither. */
 const PAID_OR_ON_ITS_WAY = ['PAID', 'PENDING', 'PROCESSING'];
@@ -45,30 +45,29 @@ export function paymentsFor({blocks, reports}: View, charge: Block) {
   const settled = all.filter(({paymentStatus}) => PAID_OR_ON_ITS_WAY.includes(paymentStatus));
   return {
     all,
-    /** The next one; those that are late go first. */
-    due: open.find(isPressing) ?? open.at(0),
+    /** What is late goes before what comes first. */
+    due: maxBy(open, ({paymentStatus}) => PRESSING.indexOf(paymentStatus)),
     latest: sortBy(settled, [({paidAt}) => paidAt ?? '']).at(-1),
     currency: String(currency),
   };
 }
 
-export const METHODS = [
+const METHODS = [
   {method: 'card', type: 'credit_card', name: 'Card', hint: 'At once', sign: 'payments'},
   {method: 'bank_transfer', type: 'bank_account', name: 'Bank transfer', hint: '3 to 5 days', sign: 'bank'},
   {method: 'declined_card', type: 'credit_card', name: 'Declined card', hint: 'For trying out', sign: 'warning'},
 ] as const;
 
-/** What the member lets clients do. */
+type Settings = {payment_method_types: string[]; allow_gratuity: boolean};
+
+const SETTINGS_OF_OLD: Settings = {payment_method_types: ['credit_card', 'bank_account'], allow_gratuity: false};
+
+/** How clients may pay, and whether they are asked for a tip. */
 export function settingsOf({blocks, reports}: View, {block_id}: Block) {
   const invoice = blocks.find(({type}) => type === 'invoice_container_block');
-  const {chargeBlock} = reports[block_id].chargeBlock
-    ? reports[block_id]
-    : ((invoice && reports[invoice.block_id]) ?? {});
-  const {payment_method_types: types, allow_gratuity = false} = (chargeBlock ?? {}) as {
-    payment_method_types?: string[];
-    allow_gratuity?: boolean;
-  };
-  return {methods: METHODS.filter(({type}) => types?.includes(type) ?? true), allow_gratuity};
+  const charge = reports[block_id].chargeBlock ?? (invoice && reports[invoice.block_id].chargeBlock);
+  const {payment_method_types: types, allow_gratuity} = (charge ?? SETTINGS_OF_OLD) as Settings;
+  return {methods: METHODS.filter(({type}) => types.includes(type)), allow_gratuity};
 }
 
 /** What is entered under the pay block: how, with how much on top, and which payment is made before its time. */
@@ -85,7 +84,7 @@ export const tipOf = ({tip}: PayEntry, amount: number) => amountOf(tip, 'relativ
 /** The latest payment. It comes first until the next one is due, or the client wants to make that now. */
 export function receiptFor(view: View, block: Block, form: Pick<Form, 'entries'>) {
   const {due, latest} = paymentsFor(view, block);
-  const isDue = due && isPressing(due) && !latest?.isJustPaid;
+  const isDue = due && PRESSING.includes(due.paymentStatus) && !latest?.isJustPaid;
   const isWanted = due && payEntry(view, block, form).early === due.blockId;
   return isDue || isWanted ? undefined : latest;
 }
