@@ -8,8 +8,12 @@ async function openFile(page: Page, name: RegExp) {
   await page.getByRole('button', {name: 'Hollis & June'}).click();
   await tab(page, 'FILES').click();
   await page.mouse.move(195, 600);
-  await page.mouse.wheel(0, 1700);
-  await page.getByRole('button', {name}).click();
+  const file = page.getByRole('button', {name});
+  await expect(async () => {
+    if (!(await file.isVisible())) await page.mouse.wheel(0, 400);
+    expect(await file.isVisible()).toBe(true);
+  }).toPass({intervals: [100]});
+  await file.click();
 }
 
 test('a signed contract gets a new version, which goes out once it is filled in', async ({page, service}) => {

@@ -53,11 +53,24 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await field(page, 'Who is there?').fill('Everybody');
   await button(page, 'Send answers').click();
   await field(page, 'Which song?').fill('A slow one');
-  await button(page, 'Page 2 of 2, go back').click();
+  await expect(page.getByRole('banner')).toContainText(/The evening.*2 of 2/);
+  await button(page, 'Back to The morning').click();
   await field(page, 'Who is there?').fill('Everybody but the dog');
   await button(page, 'Send answers').click();
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
   await page.reload();
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
   await expect(button(page, 'Send answers')).toBeEnabled();
+});
+
+test('on a computer a file stands in one column, and its pictures leave room for the words', async ({page}) => {
+  await page.setViewportSize({width: 1280, height: 900});
+  await page.goto(`/flow/${smartFileId('Wedding collection')}`);
+  const sizeOf = async (name: string) => page.locator(name).first().boundingBox();
+  expect(await sizeOf('.frame')).toMatchObject({height: 360});
+  expect(await sizeOf('.main')).toMatchObject({x: 320, width: 640});
+  await picture(page, 'client-computer');
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('button', {name: /^Half a day/})).toBeVisible();
+  expect(await sizeOf('.choice')).toMatchObject({x: 320, width: 640});
 });

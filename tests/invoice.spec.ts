@@ -26,6 +26,12 @@ async function changeAmount(page: Page, place: number, typed: string) {
 test('an invoice gets an item and a discount, and its payments follow to the cent', async ({page}) => {
   test.slow(); // the longest way of all: beside other work it does not end within the usual time
   await openInvoice(page);
+  const price = file(page).getByRole('textbox', {name: 'Price'}).first();
+  await price.click();
+  await page.keyboard.type('300'); // in place of the 200 that stood there
+  await expect(file(page)).toContainText('$3,640.77');
+  await expect(price).toBeFocused();
+
   await file(page).getByText('Add item or package').click();
   await field(page, 'Type to search').fill('album');
   await page.getByText('Linen album').first().click();

@@ -42,7 +42,7 @@ test('a proposal gets a package, payments that cover it, and an end', async ({pa
 
   await button(page, 'Edit payment plan').click();
   await type(page, 'Amount of the 1st payment', '1,000');
-  await expect(page.getByText(/^Payment plan is \$1,810 less/)).toBeVisible();
+  await expect(page.getByText(/^Payment plan is \$1,785 less/)).toBeVisible();
   await type(page, 'Amount of the 2nd payment', '2010');
   await expect(page.getByText(/^Payment plan is/)).toBeHidden();
   await page.getByRole('button', {name: /^Due date of the 2nd payment/}).click();

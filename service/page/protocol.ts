@@ -89,6 +89,8 @@ export type ClassicView = {
   pay: Section[];
   signatures: {name: string; signed_on: string | null; value?: string; isOwn: boolean}[];
   hasContract: boolean;
+  /** Nobody signs a contract that says nothing. */
+  isContractBlank: boolean;
   isProposal: boolean;
   isBrochure: boolean;
 };

@@ -152,7 +152,7 @@ const rows = (): Row[] => [
     project: 'Lindqvist Engagement Session',
     client: 'Ingrid Lindqvist',
     prices: {package_services: [items.session]},
-    payments: halves('Engagement proposal', 400, 0),
+    payments: halves('Engagement proposal', 450, 0),
     content: {html: contractWords('Lindqvist Engagement Session', 'Ingrid Lindqvist')},
   },
   {
@@ -182,7 +182,10 @@ const rows = (): Row[] => [
     is_canceled: true,
     prices: {package_services: [items.halfDay]},
     payments: halves('Elopement proposal', 2400, 0),
-    content: {agreement: signed('Lucia Delgado', null)},
+    content: {
+      agreement: signed('Lucia Delgado', null),
+      html: contractWords('Delgado Beach Elopement', 'Lucia Delgado'),
+    },
   },
   {
     file_title: 'Album by the month',

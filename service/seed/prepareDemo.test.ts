@@ -5,10 +5,12 @@ import path from 'node:path';
 import {Worker} from 'node:worker_threads';
 import Database from 'libsql';
 import {afterAll, expect, test, vi} from 'vitest';
+import {classicFiles, latestVersion} from '../records/classicFiles';
 import {users} from '../records/users';
 import {Records} from '../storage/Records';
 import {ids} from './ids';
 import {prepareDemo} from './prepareDemo';
+import {seed} from './seed';
 
 const folder = mkdtempSync(path.join(tmpdir(), 'quillnest-data-'));
 afterAll(() => rmSync(folder, {recursive: true}));
@@ -40,6 +42,18 @@ test('records outlive a restart until the demo no longer fits; then it says why 
   vi.spyOn(Date, 'now').mockReturnValue(inEightDays);
   expect(start('own', {projects: 3})).toBe('Mara Lind');
   vi.restoreAllMocks();
+});
+
+test("the demo's payments add up to what was sold, and its contracts say something", () => {
+  const records = new Records(':memory:');
+  seed(records, {projects: 0});
+  for (const file of records.all(classicFiles)) {
+    const {vendor_proposal: sold, payments_container: plan, agreement, html} = latestVersion(file).content;
+    const sum = plan?.payments.reduce((cents, {amount}) => cents + Math.round(amount * 100), 0);
+    if (sold && sum) expect([file.file_title, sum / 100]).toEqual([file.file_title, sold.total_price]);
+    if (agreement) expect([file.file_title, html]).toEqual([file.file_title, expect.stringContaining('We photograph')]);
+  }
+  records.close();
 });
 
 test('a folder that somebody has named is filled once and then left alone', () => {

@@ -9,6 +9,8 @@ import {
   type Version,
   withContent,
 } from '../../records/classicFiles';
+import {NOTHING_TO_SIGN} from '../editing/signing';
+import {isBlank} from '../editing/validate';
 import type {ClassicView, Message} from '../protocol';
 import {classicView} from './classicView';
 import {hasOpenField, withField} from './fields';
@@ -40,7 +42,8 @@ const commands: Record<string, FileCommand> = {
   file_update_header: () => ({}),
   /** Members sign for themselves alone. */
   file_sign_completed({caller}, file, input) {
-    const {agreement} = latestVersion(file).content;
+    const {agreement, html} = latestVersion(file).content;
+    if (isBlank(html)) throw conflict(NOTHING_TO_SIGN);
     const isOwn = ({signee_id}: {signee_id: string}) => signee_id === caller._id;
     if (!agreement?.contract_signatures.some(isOwn)) throw conflict('There is no place for your signature yet.');
     const signed = {

@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {classicFileId} from '../../seed/classicFiles';
+import {projectId} from '../../seed/ids';
 import {startForTests} from '../../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -46,6 +47,15 @@ test('members sign for themselves, where there is a place for them', async () =>
   const {view, messages} = (await send('file_sign_completed', {signature: 'Mara'})).body;
   expect(view.signatures).toMatchObject([{signed_on: null}, {name: 'Mara Lind', value: 'Mara', isOwn: true}]);
   expect(messages).toEqual([{eventName: 'qn_app_file_updated', eventData: {}}]);
+});
+
+test('a contract that says nothing is signed by nobody', async () => {
+  const path = `workspaces/${projectId('Hollis & June')}/workspace_files`;
+  const {body: file} = await owner.post(path, {file_type: 'agreement'});
+  await owner.post(`workspace_files/${file._id}/agreement/signature`, {signee_id: owner.id});
+  expect((await owner.get(`/app/api/file/${file._id}`)).body).toMatchObject({hasContract: true, isContractBlank: true});
+  const sign = {eventName: 'file_sign_completed', eventData: {signature: 'Mara'}};
+  expect((await owner.post(`/app/api/file/${file._id}/commands`, sign)).status).toBe(409);
 });
 
 test('a ticket opens the printed page without a session, and nothing else does', async () => {

@@ -82,7 +82,7 @@ test('what only the member can fill in holds the file back while it is empty', a
   expect(report.isContractContentValid).toEqual({vendor_required: true});
 });
 
-test('members sign for themselves alone', async () => {
+test('members sign for themselves alone, and nothing that is still to be written', async () => {
   const file = open('Garden wedding, booked');
   const [client, member] = [await find(file, 'signature_block', 0), await find(file, 'signature_block', 1)];
   const typed = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'active'};
@@ -92,6 +92,12 @@ test('members sign for themselves alone', async () => {
   expect((await file.send('update_signature', {...typed, blockId: member.block_id})).messages).toEqual([]);
   const seen = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`, {active: true})).body;
   expect(seen.actions[0].contract).toEqual({signatures_signed: 2, total_signatures: 2});
+
+  const draft = open('Garden wedding');
+  const {block_id: words} = await find(draft, 'contract_html_block');
+  await draft.send('edit_text', {blockId: words, field: 'html', value: '<p><br></p>'});
+  const {block_id: own} = await find(draft, 'signature_block', 1);
+  expect((await draft.send('update_signature', {...typed, blockId: own})).status).toBe(409);
 });
 
 test('new words have to be signed anew, and a signed contract stays', async () => {

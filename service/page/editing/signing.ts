@@ -4,10 +4,13 @@ import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {fieldsIn, type SmartField} from '../reports/contractFields';
 import {isSigned} from '../reports/contractReports';
 import {blockIn} from './blockTree';
+import {isBlank} from './validate';
 
 type Place = {seen: Revision; everywhere(change: (revision: Revision) => void): void};
 
 const MOST_LETTERS = 1000;
+
+export const NOTHING_TO_SIGN = 'This contract has no text yet, so nobody can sign it.';
 
 const textsOf = (revision: Revision, {children}: Block) =>
   children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
@@ -28,6 +31,7 @@ export function signEverywhere(
   {signee_id, ...signed}: Partial<Signature> & Pick<Signature, 'signee_id'>,
   values: Record<string, unknown> = {},
 ) {
+  if (textsOf(seen, contract).every(({content}) => isBlank(content?.html))) throw conflict(NOTHING_TO_SIGN);
   const words = structuredClone(wordsOf(seen, contract));
   const isFirst = !isSigned(contract);
   const isClient = contract.signatures?.some(one => one.signee_id === signee_id && one.is_client);

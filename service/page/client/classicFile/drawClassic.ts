@@ -12,22 +12,24 @@ type Taps = {
 
 const FIELD = '[data-field-key]';
 
-/** The contract's words; a field in them can be tapped. */
-function words(html: string, {tapField}: Taps) {
+/** What is written in the file; the member can tap a field in it. */
+function words({view, step}: OpenClassic, {tapField}: Taps) {
   return element('div', {
-    className: 'words',
-    innerHTML: html,
+    className: step ? 'words' : 'words open',
+    innerHTML: view.html,
     onclick(event) {
       const target = event.target as Element;
       if (target.closest('a')) event.preventDefault();
       const field = target.closest<HTMLElement>(FIELD);
       const all = [...(event.currentTarget as Element).querySelectorAll(FIELD)];
-      if (field) tapField(all.indexOf(field), field.dataset.fieldKey ?? '', field.textContent ?? '');
+      if (field && !step) tapField(all.indexOf(field), field.dataset.fieldKey ?? '', field.textContent ?? '');
     },
   });
 }
 
 function signatures({view, signature, step}: OpenClassic, taps: Taps) {
+  const canSign = !step && !view.isContractBlank;
+  if (!canSign && !view.signatures.length) return undefined;
   const isOpen = view.signatures.some(({isOwn, signed_on}) => isOwn && !signed_on);
   return element(
     'section',
@@ -50,7 +52,7 @@ function signatures({view, signature, step}: OpenClassic, taps: Taps) {
         value: signature,
         oninput: ({currentTarget}) => taps.typeSignature((currentTarget as HTMLInputElement).value),
       }),
-    !step &&
+    canSign &&
       signature === undefined &&
       (isOpen
         ? element('button', {className: 'action', onclick: taps.startSigning}, 'Sign')
@@ -68,7 +70,11 @@ export function drawClassic(file: OpenClassic, taps: Taps) {
     element('small', {}, `File version ${view.version}`),
     view.subtitle && element('p', {}, view.subtitle),
     ...(isShown('proposal') ? drawSections(view.proposal, post) : []),
-    isShown('contract') && view.html && words(view.html, taps),
+    isShown('contract') && view.html && words(file, taps),
+    isShown('contract') &&
+      view.hasContract &&
+      view.isContractBlank &&
+      element('p', {className: 'words quiet'}, 'This contract has no text yet, so nobody can sign it.'),
     isShown('contract') && view.hasContract && signatures(file, taps),
     ...(isShown('pay') ? drawSections(view.pay, post) : []),
     !step && element('button', {className: 'action', onclick: () => void taps.print()}, 'Print'),

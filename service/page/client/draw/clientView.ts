@@ -20,27 +20,33 @@ type Client = {
   fault?: string;
 };
 
-function header({pages, file}: View, page_id: string, goTo: Client['goTo']) {
-  const {company_name, icon: address} = file.company as Record<string, string | null>;
+/** Names the page and counts it; where there is only one, it names who has sent the file. */
+function place({pages, file}: View, at: number, isCounted: boolean) {
+  const {company_name} = file.company as {company_name: string};
+  return element(
+    'div',
+    {className: 'place'},
+    element('strong', {}, String((isCounted && pages[at]?.title) || company_name)),
+    isCounted && element('small', {}, `${at + 1} of ${pages.length} · ${company_name}`),
+  );
+}
+
+function header(view: View, page_id: string, goTo: Client['goTo']) {
+  const {pages, file} = view;
+  const {icon: address} = file.company as Record<string, string | null>;
   const at = pages.findIndex(page => page.page_id === page_id);
+  const before = goTo && pages[at - 1];
   return element(
     'header',
     {},
-    address && element('img', {src: address, alt: ''}),
-    element('strong', {}, company_name),
-    goTo &&
-      pages.length > 1 &&
+    before &&
       element(
         'button',
-        {
-          className: 'pages',
-          disabled: at === 0,
-          ariaLabel: `Page ${at + 1} of ${pages.length}${at ? ', go back' : ''}`,
-          onclick: () => goTo(String(pages[at - 1].page_id)),
-        },
-        at > 0 && icon('back'),
-        `${at + 1} of ${pages.length}`,
+        {className: 'back', ariaLabel: `Back to ${before.title}`, onclick: () => goTo(String(before.page_id))},
+        icon('back'),
       ),
+    address && element('img', {src: address, alt: ''}),
+    place(view, at, goTo !== undefined && pages.length > 1),
     element('div', {className: 'progress', style: {width: `${((at + 1) / pages.length) * 100}%`}}),
   );
 }

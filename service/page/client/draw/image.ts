@@ -30,7 +30,7 @@ function part({url, width = WIDTH, height = HEIGHT, ...at}: Picture) {
       top: `${(-at.position_y / high) * 100}%`,
     },
   });
-  return element('div', {className: 'frame', style: {'aspect-ratio': `${wide} / ${high}`}}, img);
+  return element('div', {className: 'frame', style: {'--ratio': String(wide / high)}}, img);
 }
 
 export const image: Draw = ({block_id}, {view, mode}) => {

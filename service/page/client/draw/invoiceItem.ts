@@ -26,8 +26,12 @@ function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label
   drawn.ariaLabel = label;
   drawn.classList.add(field.replace('_', '-'));
   drawn.classList.toggle('hidden-column', hidden);
-  if (drawing.mode === 'edit')
-    drawn.onfocus = () => drawing.tell('edit_field', {fieldLabel: label, fieldId, hidden, blockId});
+  if (drawing.mode === 'edit') {
+    drawn.onfocus = () => {
+      if (isNumber) (drawn as HTMLInputElement).select();
+      drawing.tell('edit_field', {fieldLabel: label, fieldId, hidden, blockId});
+    };
+  }
   return drawn;
 }
 

@@ -160,12 +160,7 @@ export function responsesView({view: {file}}: OpenFile, drawing: Drawing) {
       {className: 'top'},
       typeof file.project === 'string' &&
         element('button', {className: 'project', onclick: () => tell('go_to_workspace')}, file.project, icon('right')),
-      element(
-        'div',
-        {},
-        element('button', {className: 'action', onclick: () => tell('navigate_to_edit')}, 'Edit'),
-        element('button', {className: 'action', onclick: () => void copyOnce()}, 'Edit a copy'),
-      ),
+      element('button', {className: 'action', onclick: () => void copyOnce()}, 'Edit a copy'),
     ),
     ...found,
     found.length === 0 &&
