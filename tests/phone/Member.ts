@@ -105,6 +105,24 @@ export class Member {
     else engine.emit('hardwareBackPress');
   }
 
+  /** Moves the largest thing that scrolls, as far as it goes. */
+  scroll(points: number) {
+    const {window} = this.phone;
+    const area = ({place}: View) => place.width * place.height;
+    const [largest] = [...shown(window.root)]
+      .filter(view => view.name === 'RCTScrollView' && (view.children[0]?.place.height ?? 0) > view.place.height)
+      .sort((one, other) => area(other) - area(one));
+    if (largest) window.scrollTo(largest, 0, largest.scroll.y + points);
+  }
+
+  async signIn(email: string, password: string) {
+    await this.tap('Log in');
+    await this.type('Email', email);
+    await this.type('Password', password);
+    await this.tap('Log in');
+    await this.sees('Settings');
+  }
+
   /** Answers the dialog of the system's that is open. */
   async answer(button: string | Date) {
     const dialog = await this.until('a dialog', () => this.phone.dialogs.at(-1));
