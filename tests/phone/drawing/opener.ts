@@ -21,7 +21,6 @@ const OPENERS: Record<string, string> = {
 /** What most of the others ask for, of one project of the demo. Sheets want it in \`data\`. */
 const DEMO = `(async () => {
   const workspace = await WorkspaceController.getWorkspace(projectId('Hollis & June'));
-  const [contact] = await ContactsController.getContacts?.() ?? [];
   const {event} = workspace;
   return {workspaceId: workspace.id, workspace, eventId: event?.id, event, userId: ids.client, project: workspace};
 })()`;
