@@ -4,7 +4,6 @@ import type {View} from './window/View';
 
 type Wanted = string | RegExp;
 
-const PATIENCE_MS = 60_000;
 const LOOK_MS = 20;
 
 const isNamed = (name: unknown, wanted: Wanted) =>
@@ -12,7 +11,10 @@ const isNamed = (name: unknown, wanted: Wanted) =>
 
 /** Somebody with the phone in their hand: they do what they see. */
 export class Member {
-  constructor(private readonly phone: Phone) {}
+  constructor(
+    private readonly phone: Phone,
+    private readonly patienceMs = 60_000,
+  ) {}
 
   /** Everything with a name that is drawn now, the uppermost first. */
   private named(wanted: Wanted, isWanted: (view: View) => boolean = () => true) {
@@ -21,11 +23,12 @@ export class Member {
   }
 
   async until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
-    const end = Date.now() + PATIENCE_MS;
+    const end = Date.now() + this.patienceMs;
     for (;;) {
       const found = look();
       if (found) return found;
-      if (this.phone.faults.length) throw new Error(`The app broke down before ${what}:\n${this.phone.faults.join('\n')}`);
+      if (this.phone.faults.length)
+        throw new Error(`The app broke down before ${what}:\n${this.phone.faults.join('\n')}`);
       if (Date.now() > end) throw new Error(`Waited in vain for ${what}. In sight: ${this.texts().join(' | ')}`);
       await new Promise(resolve => setTimeout(resolve, LOOK_MS));
     }
@@ -70,6 +73,7 @@ export class Member {
     send('topTouchStart', [at]);
     send('topTouchEnd', []);
     if (isField(view)) window.focus(view);
+    if (view.name === 'RNCWebView') void this.phone.webPages.tap(view, x - left, y - top);
     if (view.name === 'AndroidSwitch') window.send(view, 'topChange', {value: !view.props.value});
     this.phone.gestures.tap(view, x - left, y - top);
     void engine;
@@ -131,14 +135,14 @@ export class Member {
   }
 
   /** Waits until nothing is on its way and the screen stands still. */
-  async rests(ms = 200, most = 5000) {
-    const {window, network} = this.phone;
+  async rests(ms = 300, most = 10_000) {
+    const {window, network, webPages} = this.phone;
     const end = Date.now() + most;
     let since = Date.now();
     let seen = window.changes;
     while (Date.now() - since < ms && Date.now() < end) {
       await new Promise(resolve => setTimeout(resolve, LOOK_MS));
-      if (window.changes === seen && network.isQuiet) continue;
+      if (window.changes === seen && network.isQuiet && webPages.isQuiet) continue;
       seen = window.changes;
       since = Date.now();
     }

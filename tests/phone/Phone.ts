@@ -8,6 +8,7 @@ import {Network} from './system/Network';
 import {packages} from './system/packages';
 import {reactNative} from './system/reactNative';
 import {requests} from './system/requests';
+import {WebPages} from './system/WebPages';
 import {Window} from './window/Window';
 
 export interface PickedFile {
@@ -30,6 +31,7 @@ export class Phone {
   readonly network = new Network();
   readonly window = new Window(this.engine);
   readonly gestures = new Gestures(this);
+  readonly webPages = new WebPages(this);
 
   /** What would have closed the app. */
   readonly faults: string[] = [];
@@ -46,6 +48,7 @@ export class Phone {
 
   async start(settings: object) {
     await this.window.prepare();
+    this.window.behaviours.RNCWebView = this.webPages.behaviour;
     const {globals} = this.engine;
     const modules: Record<string, object> = {
       ...reactNative(this),
@@ -73,11 +76,14 @@ export class Phone {
     // Animations run in the app's own script, so that their frames are drawn like all others.
     const animations = this.engine.require('node_modules/react-native/src/private/animated/NativeAnimatedHelper.js');
     animations.default.shouldUseNativeDriver = () => false;
-    this.engine.enter(() => globals.RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}, fabric: true}));
+    this.engine.enter(() =>
+      globals.RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}, fabric: true}),
+    );
   }
 
-  stop() {
+  async stop() {
     this.engine.stop();
+    await this.webPages.stop();
   }
 }
 

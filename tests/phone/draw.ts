@@ -40,7 +40,7 @@ type Service = Awaited<ReturnType<typeof startForTests>>;
 
 async function startSession(service: Service) {
   const phone = new Phone();
-  const member = new Member(phone);
+  const member = new Member(phone, OPENING_MS);
   const scope = {ids, projectId, eventId, phone, service};
   const js = appScope(phone, scope);
   const open = opener(js, scope, text => member.tap(text));
@@ -48,14 +48,14 @@ async function startSession(service: Service) {
 
   const draw = async (name = `${++drawn}`) => {
     await member.rests();
-    console.log(await painter.paint(phone.window, name));
+    console.log(await painter.paint(phone, name));
     for (const {title, message = '', buttons} of phone.dialogs) {
       console.log(`  the system asks: ${title} ${message} [${buttons.join('] [')}]`);
     }
   };
 
   await phone.start({serverUrl: service.url});
-  if (who !== 'none') await member.signIn(demoEmail(who), DEMO_PASSWORD);
+  if (who !== 'none') await new Member(phone).signIn(demoEmail(who), DEMO_PASSWORD);
   return {phone, member, js, open, draw, service, ids};
 }
 
@@ -108,10 +108,11 @@ async function main(steps: string[]) {
     for (const fault of phone.faults) console.log(`  ✗ ${fault.split('\n').slice(0, 12).join('\n    ')}`);
     if (process.env.DEBUG) console.log([...phone.log.splice(0), ...phone.unknown].join('\n'));
     if (step !== 'home' && !phone.faults.length) continue;
-    phone.stop();
+    await phone.stop();
     session = await startSession(service);
   }
   if (/^(tap|type|scroll|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
+  await session.phone.stop();
   await painter.close();
   process.exit();
 }

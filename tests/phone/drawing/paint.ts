@@ -1,11 +1,12 @@
 import {readFileSync} from 'node:fs';
 import {pathToFileURL} from 'node:url';
 import {type Font, loadedFonts} from '../window/fonts';
-import {linesOf, type Run, runOf, runsOf} from '../window/paragraph';
+import {innerPlace} from '../window/layout';
+import {BARS, KEYBOARD_HEIGHT, WINDOW} from '../window/measures';
+import {type Line, linesOf, type Run, runOf, runsOf} from '../window/paragraph';
 import {shownChildren} from '../window/touch';
 import type {Props, ShadowNode, View} from '../window/View';
 import type {Window} from '../window/Window';
-import {BARS, KEYBOARD_HEIGHT, WINDOW} from '../window/WINDOW';
 
 const escape = (text: unknown) =>
   String(text).replace(/[&<>"]/g, sign => ({'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;'})[sign] as string);
@@ -38,19 +39,35 @@ function runHtml({text, style, font, size}: Run) {
   return `<span style="${escape(look)}">${escape(text)}</span>`;
 }
 
-const linesHtml = (lines: ReturnType<typeof linesOf>, align = 'left') =>
+const linesHtml = (lines: Line[], align = 'left') =>
   lines
-    .map(({runs, height}) => `<p style="height:${height}px;line-height:${height}px;text-align:${align}">${runs.map(runHtml).join('')}</p>`)
+    .map(({runs, height}) => {
+      const [{font, size}] = [...runs].sort((one, other) => other.size - one.size); // on its baseline stand the others
+      const look = css({
+        height,
+        'line-height': height,
+        'text-align': align,
+        'font-size': size,
+        'font-family': fontName(font),
+      });
+      return `<p style="${look}">${runs.map(runHtml).join('')}</p>`;
+    })
     .join('');
 
 function fieldHtml({place, props}: View) {
   const text = props.text ?? '';
-  const run = runOf(text || props.placeholder || '', text ? props : {...props, color: props.placeholderTextColor ?? 0x99000000});
+  const run = runOf(
+    text || props.placeholder || '',
+    text ? props : {...props, color: props.placeholderTextColor ?? 0x99000000},
+  );
   const hidden = props.secureTextEntry && text ? {...run, text: '•'.repeat(text.length)} : run;
   const side = (name: string) => props[`padding${name}`] ?? props.paddingHorizontal ?? props.padding ?? 0;
   const inner = place.width - Number(side('Left')) - Number(side('Right'));
   const lines = linesOf([hidden], props.multiline ? inner : Infinity);
-  const top = props.multiline && props.textAlignVertical !== 'center' ? (props.paddingTop ?? props.paddingVertical ?? props.padding ?? 0) : undefined;
+  const top =
+    props.multiline && props.textAlignVertical !== 'center'
+      ? (props.paddingTop ?? props.paddingVertical ?? props.padding ?? 0)
+      : undefined;
   const look = css({
     left: side('Left'),
     width: inner,
@@ -127,6 +144,7 @@ function svgHtml(node: ShadowNode): string {
     'stroke-linecap': isSet('strokeLinecap') ? ['butt', 'round', 'square'][props.strokeLinecap] : undefined,
     'stroke-linejoin': isSet('strokeLinejoin') ? ['miter', 'round', 'bevel'][props.strokeLinejoin] : undefined,
     'stroke-dasharray': isSet('strokeDasharray') ? props.strokeDasharray?.join(' ') : undefined,
+    'stroke-dashoffset': isSet('strokeDashoffset') ? props.strokeDashoffset : undefined,
     'clip-path': props.clipPath && `url(#${props.clipPath})`,
     transform: props.matrix && `matrix(${props.matrix.join(' ')})`,
   };
@@ -137,13 +155,21 @@ function svgHtml(node: ShadowNode): string {
 function drawingHtml({props, node}: View) {
   const {minX = 0, minY = 0, vbWidth, vbHeight} = props;
   const box = vbWidth ? `viewBox="${minX} ${minY} ${vbWidth} ${vbHeight}"` : '';
-  const align = props.align === 'none' ? 'none' : `${props.align || 'xMidYMid'} ${['meet', 'slice'][props.meetOrSlice ?? 0] ?? 'meet'}`;
+  const align =
+    props.align === 'none'
+      ? 'none'
+      : `${props.align || 'xMidYMid'} ${['meet', 'slice'][props.meetOrSlice ?? 0] ?? 'meet'}`;
   return `<svg ${box} preserveAspectRatio="${align}" style="color:${colour(props.color ?? props.tintColor) ?? '#000'}">${node?.children.map(svgHtml).join('')}</svg>`;
 }
 
-function gradientHtml({colors = [], locations, startPoint = [0.5, 0], endPoint = [0.5, 1]}: Props, {width, height}: View['place']) {
+function gradientHtml(
+  {colors = [], locations, startPoint = [0.5, 0], endPoint = [0.5, 1]}: Props,
+  {width, height}: View['place'],
+) {
   const angle = Math.atan2((endPoint[1] - startPoint[1]) * height, (endPoint[0] - startPoint[0]) * width);
-  const stops = colors.map((each: number, at: number) => `${colour(each)}${locations ? ` ${locations[at] * 100}%` : ''}`);
+  const stops = colors.map(
+    (each: number, at: number) => `${colour(each)}${locations ? ` ${locations[at] * 100}%` : ''}`,
+  );
   return `<div style="inset:0;background:linear-gradient(${(angle * 180) / Math.PI + 90}deg,${stops.join()})"></div>`;
 }
 
@@ -157,9 +183,12 @@ function switchHtml({props}: View) {
 const SPINNER = (color?: string) =>
   `<div style="inset:15%;border-radius:50%;border:3px solid ${color ?? '#009688'};border-right-color:transparent"></div>`;
 
+let webPages = new Map<View, string>();
+
 function contentOf(view: View): string {
   const {name, props, place, node} = view;
-  if (name === 'RCTText' && node) return linesHtml(linesOf(runsOf(node), place.width + 0.34, props.numberOfLines), props.textAlign);
+  if (name === 'RCTText' && node)
+    return linesHtml(linesOf(runsOf(node), innerPlace(view).width + 0.34, props.numberOfLines), props.textAlign);
   if (name === 'AndroidTextInput') return fieldHtml(view);
   if (name === 'AndroidSwitch') return switchHtml(view);
   if (name === 'AndroidProgressBar') return SPINNER(colour(props.color));
@@ -167,7 +196,7 @@ function contentOf(view: View): string {
   if (name === 'RCTImageView') return imageHtml(props, props.src ?? props.source, props.resizeMode);
   if (name.startsWith('ViewManagerAdapter_ExpoImage')) return imageHtml(props, props.source, props.contentFit);
   if (name.startsWith('ViewManagerAdapter_ExpoLinearGradient')) return gradientHtml(props, place);
-  if (name === 'RNCWebView') return `<div class="web">${escape(addressOf(props.newSource) ?? 'web page')}</div>`;
+  if (name === 'RNCWebView') return webPages.has(view) ? `<img src="${webPages.get(view)}">` : '';
   if (name === 'LottieAnimationView') return '<div class="film">film</div>';
   return '';
 }
@@ -180,14 +209,19 @@ function frameOf(props: Props) {
   for (const side of SIDES) {
     const across = side === 'Top' || side === 'Bottom' ? 'Vertical' : 'Horizontal';
     const logical = {Left: 'Start', Right: 'End', Top: 'Top', Bottom: 'Bottom'}[side];
-    const width = props[`border${side}Width`] ?? props[`border${logical}Width`] ?? props[`border${across}Width`] ?? props.borderWidth;
+    const width =
+      props[`border${side}Width`] ??
+      props[`border${logical}Width`] ??
+      props[`border${across}Width`] ??
+      props.borderWidth;
     if (!width) continue;
     const tone = props[`border${side}Color`] ?? props[`border${logical}Color`] ?? props.borderColor;
     look[`border-${side.toLowerCase()}`] = `${width}px ${props.borderStyle ?? 'solid'} ${colour(tone) ?? '#000'}`;
   }
   for (const [name, corner] of Object.entries(CORNERS)) {
     const logical = name.replace('Left', 'Start').replace('Right', 'End');
-    look[`border-${corner}-radius`] = props[`border${name}Radius`] ?? props[`border${logical}Radius`] ?? props.borderRadius;
+    look[`border-${corner}-radius`] =
+      props[`border${name}Radius`] ?? props[`border${logical}Radius`] ?? props.borderRadius;
   }
   return look;
 }
@@ -208,8 +242,10 @@ const transformOf = (transform: unknown) =>
 function shadowOf({boxShadow, elevation}: Props) {
   if (Array.isArray(boxShadow)) {
     return boxShadow
-      .map(({offsetX = 0, offsetY = 0, blurRadius = 0, spreadDistance = 0, color, inset}) =>
-        `${inset ? 'inset ' : ''}${offsetX}px ${offsetY}px ${blurRadius}px ${spreadDistance}px ${colour(color) ?? '#000'}`)
+      .map(
+        ({offsetX = 0, offsetY = 0, blurRadius = 0, spreadDistance = 0, color, inset}) =>
+          `${inset ? 'inset ' : ''}${offsetX}px ${offsetY}px ${blurRadius}px ${spreadDistance}px ${colour(color) ?? '#000'}`,
+      )
       .join();
   }
   return elevation > 0 ? `0 ${elevation / 2}px ${elevation * 1.5}px rgba(0,0,0,.25)` : undefined;
@@ -228,26 +264,39 @@ function html(view: View): string {
     opacity: props.opacity === undefined ? undefined : String(props.opacity),
     overflow: props.overflow === 'hidden' || isScrolled || /Image/.test(name) ? 'hidden' : undefined,
     transform: transformOf(props.transform) || undefined,
-    'transform-origin': Array.isArray(props.transformOrigin) ? props.transformOrigin.map((part: unknown) => typeof part === 'number' ? `${part}px` : part).join(' ') : undefined,
+    'transform-origin': Array.isArray(props.transformOrigin)
+      ? props.transformOrigin.map((part: unknown) => (typeof part === 'number' ? `${part}px` : part)).join(' ')
+      : undefined,
     'box-shadow': shadowOf(props),
   });
   const borderOf = (side: string) => Number(props[`border${side}Width`] ?? props.borderWidth ?? 0);
-  const inner = contentOf(view) + shownChildren(view).map(html).join('');
+  const content = contentOf(view);
+  const text = view.name === 'RCTText' && content ? `<div style="${css(innerPlace(view))}">${content}</div>` : content;
+  const inner = text + shownChildren(view).map(html).join('');
   if (!inner) return `<div style="${escape(look)}"></div>`;
   // A browser counts an inner place from within the border, the phone from the view's own edge.
-  const shift = css({left: -borderOf('Left') - scroll.x, top: -borderOf('Top') - scroll.y, width: place.width, height: place.height});
+  const shift = css({
+    left: -borderOf('Left') - scroll.x,
+    top: -borderOf('Top') - scroll.y,
+    width: place.width,
+    height: place.height,
+  });
   return `<div style="${escape(look)}"><div style="${shift}">${inner}</div></div>`;
 }
 
 const faces = () =>
-  loadedFonts().map((font, at) => `@font-face{font-family:font${at};src:url("${pathToFileURL(font.file)}")}`).join('');
+  loadedFonts()
+    .map((font, at) => `@font-face{font-family:font${at};src:url("${pathToFileURL(font.file)}")}`)
+    .join('');
 
 const bars = (isDark: boolean) => `
   <div class="bar" style="top:0;height:${BARS.top}px;color:${isDark ? '#000' : '#fff'}"><b>9:41</b><i>▲ ▮</i></div>
   <div class="bar buttons" style="bottom:0;height:${BARS.bottom}px"><b>◁</b><b>○</b><b>□</b></div>`;
 
 /** The window as a page: every view where the phone has laid it, under the system's own bars. */
-export const pageOf = (window: Window) => `<!doctype html><meta charset="utf-8"><style>${faces()}
+export function pageOf(window: Window, pictures: Map<View, string>) {
+  webPages = pictures;
+  return `<!doctype html><meta charset="utf-8"><style>${faces()}
   html,body{margin:0;background:#fff;width:${WINDOW.width}px;height:${WINDOW.height}px;overflow:hidden;font-kerning:none;font-variant-ligatures:none}
   div,img,svg{position:absolute;box-sizing:border-box} img,svg{inset:0;width:100%;height:100%} svg{overflow:visible}
   p{margin:0;white-space:pre}
@@ -256,5 +305,8 @@ export const pageOf = (window: Window) => `<!doctype html><meta charset="utf-8">
   .buttons{background:#0003;color:#333;justify-content:space-around;font-size:18px}
   .keyboard{left:0;width:100%;background:#cfd4da;font:12px sans-serif;color:#667;display:flex;align-items:center;justify-content:center}
 </style>${html(window.root)}${
-  window.focused ? `<div class="keyboard" style="bottom:${BARS.bottom}px;height:${KEYBOARD_HEIGHT}px">keyboard</div>` : ''
-}${bars(window.statusBarStyle !== 'light-content')}`;
+    window.focused
+      ? `<div class="keyboard" style="bottom:${BARS.bottom}px;height:${KEYBOARD_HEIGHT}px">keyboard</div>`
+      : ''
+  }${bars(window.statusBarStyle !== 'light-content')}`;
+}

@@ -60,7 +60,12 @@ export class Engine {
     };
   }
 
-  private later(wait: typeof setTimeout | typeof setInterval, callback: Callback, ms: number | undefined, given: unknown[]) {
+  private later(
+    wait: typeof setTimeout | typeof setInterval,
+    callback: Callback,
+    ms: number | undefined,
+    given: unknown[],
+  ) {
     const id = ++this.lastTimer;
     const run = () => {
       if (wait === setTimeout) this.timers.delete(id);
@@ -92,7 +97,12 @@ export class Engine {
     const head = `(function(${FIXED.split(' ').join()}){`;
     const script = new vm.Script(`${head}${code}\n})`, {filename});
     const run = script.runInContext(this.context);
-    this.enter(() => run.apply(this.globals, FIXED.split(' ').map(name => vm.runInContext(name, this.context))));
+    this.enter(() =>
+      run.apply(
+        this.globals,
+        FIXED.split(' ').map(name => vm.runInContext(name, this.context)),
+      ),
+    );
   }
 
   /** A module of the app or of its packages, by the place of its file. */
@@ -114,7 +124,11 @@ export class Engine {
 
   /** Calls a module that the app's scripts have offered to the system. */
   call(module: string, method: string, ...given: unknown[]) {
-    this.enter(() => this.modules.get(module)?.()[method](...given));
+    this.enter(() =>
+      this.modules
+        .get(module)?.()
+        [method](...given),
+    );
   }
 
   /** An event of the system, such as a pressed button. */

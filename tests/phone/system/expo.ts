@@ -20,7 +20,10 @@ const IMAGE_EVENTS = ['onLoadStart', 'onProgress', 'onError', 'onLoad', 'onDispl
 
 /** The views that these packages draw by themselves, with what they are told. */
 const VIEWS: Record<string, {attributes: string[]; events?: string[]}> = {
-  ExpoImage: {attributes: [...IMAGE, 'tintColor', 'backgroundColor', 'recyclingKey', 'transition'], events: IMAGE_EVENTS},
+  ExpoImage: {
+    attributes: [...IMAGE, 'tintColor', 'backgroundColor', 'recyclingKey', 'transition'],
+    events: IMAGE_EVENTS,
+  },
   ExpoLinearGradient: {attributes: ['colors', 'startPoint', 'endPoint', 'locations', 'borderRadii']},
 };
 
@@ -62,7 +65,7 @@ export function expo(phone: Phone) {
     ExpoNetwork: {getNetworkStateAsync: async () => own({type: 'WIFI', isConnected: true, isInternetReachable: true})},
     ExpoCrypto: {
       randomUUID,
-      getRandomValues: (bytes: Uint8Array) => crypto.getRandomValues(bytes),
+      getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes),
       digestStringAsync: async (algorithm: string, text: string, {encoding}: {encoding: keyof typeof ENCODINGS}) =>
         createHash(algorithm.replace('-', '')).update(text).digest(ENCODINGS[encoding]),
     },
@@ -136,7 +139,10 @@ export function expo(phone: Phone) {
     ExpoNotificationsEmitter: {getLastNotificationResponse: () => null, clearLastNotificationResponse: () => {}},
     ExpoNotificationsHandlerModule: {handleNotificationAsync: async () => {}},
     ExpoNotificationScheduler: {scheduleNotificationAsync: async (id: string) => id},
-    ExpoNotificationPresenter: {dismissNotificationAsync: async () => {}, getPresentedNotificationsAsync: async () => own([])},
+    ExpoNotificationPresenter: {
+      dismissNotificationAsync: async () => {},
+      getPresentedNotificationsAsync: async () => own([]),
+    },
     ExpoNotificationChannelManager: {setNotificationChannelAsync: async (_id: string, channel: object) => own(channel)},
     ExpoNotificationChannelGroupManager: {},
     ExpoNotificationCategoriesModule: {},
@@ -148,7 +154,12 @@ export function expo(phone: Phone) {
       setRegistrationInfoAsync: async () => {},
     },
     ExpoBadgeModule: {setBadgeCountAsync: async () => true, getBadgeCountAsync: async () => 0},
-    ExpoImage: {Image: SharedRef, prefetch: async () => true, clearDiskCache: async () => true, clearMemoryCache: async () => true},
+    ExpoImage: {
+      Image: SharedRef,
+      prefetch: async () => true,
+      clearDiskCache: async () => true,
+      clearMemoryCache: async () => true,
+    },
     ExpoLinearGradient: {},
     ExpoAsset: {downloadAsync: async (url: string) => url},
     ExpoFontLoader: {getLoadedFonts: () => own([]), loadAsync: async () => {}},

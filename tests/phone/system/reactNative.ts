@@ -1,5 +1,5 @@
 import type {Phone} from '../Phone';
-import {BARS, WINDOW} from '../window/WINDOW';
+import {BARS, WINDOW} from '../window/measures';
 
 const nothing = () => {};
 

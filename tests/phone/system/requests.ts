@@ -42,7 +42,11 @@ export function fetchModule({engine, network}: Phone) {
     constructor(private readonly response: NativeResponse) {
       super();
     }
-    async start(url: string, {method, headers}: {method?: string; headers?: [string, string][]}, body: Uint8Array | null) {
+    async start(
+      url: string,
+      {method, headers}: {method?: string; headers?: [string, string][]},
+      body: Uint8Array | null,
+    ) {
       const sent = body && new Uint8Array(body);
       this.response.answer = await network.send({url, method, headers, body: sent, signal: this.aborted.signal});
       return this.response;
@@ -107,14 +111,8 @@ export function requests({engine, network}: Phone) {
 
   return {
     Networking: {
-      sendRequest: (
-        method: string,
-        url: string,
-        id: number,
-        headers: [string, string][],
-        sent: Sent,
-        type: string,
-      ) => void send(id, method, url, headers, sent, type),
+      sendRequest: (method: string, url: string, id: number, headers: [string, string][], sent: Sent, type: string) =>
+        void send(id, method, url, headers, sent, type),
       abortRequest: (id: number) => running.get(id)?.abort(),
       clearCookies: (tell: (were: boolean) => void) => {
         network.cookies.clear();

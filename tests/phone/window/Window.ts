@@ -1,10 +1,18 @@
 import type {Engine} from '../system/Engine';
 import {isMeasured, prepareLayout, style} from './layout';
+import {BARS, KEYBOARD_HEIGHT, WINDOW} from './measures';
 import {type Place, type Props, type ShadowNode, View, within} from './View';
-import {BARS, KEYBOARD_HEIGHT, WINDOW} from './WINDOW';
 
 type TellEvent = (handle: object, name: string, payload: object) => void;
 type Reference = ShadowNode | {view?: View};
+
+/** What a kind of view does by itself, without being drawn anew. */
+export interface Behaviour {
+  come?(view: View): void;
+  change?(view: View): void;
+  go?(view: View): void;
+  obey?(view: View, command: string, given: unknown[]): void;
+}
 
 const RAW_TEXT = new Set(['RCTRawText', 'RCTVirtualText']);
 
@@ -15,6 +23,8 @@ export class Window {
   focused?: View;
   /** Changes with every commit, so that a test can tell whether something still moves. */
   changes = 0;
+
+  readonly behaviours: Record<string, Behaviour | undefined> = {};
 
   private readonly views = new Map<number, View>();
   private tell: TellEvent = () => {};
@@ -75,11 +85,13 @@ export class Window {
       tell(left - outer.left, top - outer.top, width, height);
     },
     getBoundingClientRect: (of: Reference) => this.rectOf(of),
-    configureNextLayoutAnimation: (_config: object, done?: () => void) => void setTimeout(() => this.engine.enter(() => done?.())),
+    configureNextLayoutAnimation: (_config: object, done?: () => void) =>
+      void setTimeout(() => this.engine.enter(() => done?.())),
     sendAccessibilityEvent: () => {},
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.views.get(tag)?.node,
     setNativeProps: (of: Reference, props: Props) => this.change(this.viewOf(of), props),
-    dispatchCommand: (of: Reference, command: string, given: unknown[]) => this.command(this.viewOf(of), command, given),
+    dispatchCommand: (of: Reference, command: string, given: unknown[]) =>
+      this.command(this.viewOf(of), command, given),
     setIsJSResponder: () => {},
     findNodeAtPoint: () => {},
     compareDocumentPosition: () => 0,
@@ -137,10 +149,12 @@ export class Window {
     view.node = node;
     if (!before) added.push(view);
     if (before?.props !== node.props || !view.yoga || isMeasured(view)) style(view);
+    if (before && before.props !== node.props) this.behaviours[view.name]?.change?.(view);
     if (isMeasured(view)) return;
 
     const children = node.children.filter(child => !RAW_TEXT.has(child.view.name)).map(child => child.view);
-    const isSame = children.length === view.children.length && children.every((child, at) => child === view.children[at]);
+    const isSame =
+      children.length === view.children.length && children.every((child, at) => child === view.children[at]);
     if (!isSame) {
       for (const child of view.children) if (child.yoga) view.yoga?.removeChild(child.yoga);
       for (const child of view.children) if (!children.includes(child)) this.drop(child);
@@ -158,6 +172,7 @@ export class Window {
   private drop(view: View) {
     for (const child of view.children) this.drop(child);
     if (this.focused === view) this.focus(undefined);
+    this.behaviours[view.name]?.go?.(view);
     view.yoga?.free();
     view.yoga = undefined;
     view.node = undefined;
@@ -210,6 +225,7 @@ export class Window {
 
   /** What some views do by themselves when they come. */
   private greet(view: View) {
+    this.behaviours[view.name]?.come?.(view);
     if (view.name === 'RNSScreen') {
       this.soon(view, () => {
         this.send(view, 'topWillAppear', {});
@@ -232,6 +248,7 @@ export class Window {
   }
 
   private command(view: View, command: string, given: unknown[]) {
+    this.behaviours[view.name]?.obey?.(view, command, given);
     if (command === 'focus') this.focus(view);
     if (command === 'blur' && this.focused === view) this.focus(undefined);
     if (command === 'setTextAndSelection' && given[1] != null) this.change(view, {text: given[1]});

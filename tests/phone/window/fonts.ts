@@ -41,7 +41,8 @@ export class Font {
       if (format === 12) {
         for (let range = 0; range < data.getUint32(table + 12); range++) {
           const [first, last, glyph] = [0, 4, 8].map(place => data.getUint32(table + 16 + 12 * range + place));
-          for (let character = first; character <= last; character++) this.glyphs.set(character, glyph + character - first);
+          for (let character = first; character <= last; character++)
+            this.glyphs.set(character, glyph + character - first);
         }
       } else if (format === 4) {
         const twice = data.getUint16(table + 6);
@@ -79,7 +80,9 @@ type Plugin = string | [string, {android: {fonts: Family[]}}];
 /** The families that the Android build carries, as it is told of them. */
 function builtIn(): Family[] {
   const {plugins} = createRequire(__filename)(path.join(root, 'app.config.js')) as {plugins: Plugin[]};
-  return plugins.flatMap(plugin => (plugin[0] === 'expo-font' ? (plugin as Exclude<Plugin, string>)[1].android.fonts : []));
+  return plugins.flatMap(plugin =>
+    plugin[0] === 'expo-font' ? (plugin as Exclude<Plugin, string>)[1].android.fonts : [],
+  );
 }
 
 /** What stands in for the system's own font on this machine; it is to be told from the app's. */

@@ -1,4 +1,11 @@
-import {type Config, type Edge, loadYoga, type MeasureFunction, type Yoga, type Node as YogaNode} from 'yoga-layout/load';
+import {
+  type Config,
+  type Edge,
+  loadYoga,
+  type MeasureFunction,
+  type Yoga,
+  type Node as YogaNode,
+} from 'yoga-layout/load';
 import {linesOf, runOf, runsOf} from './paragraph';
 import type {Props, ShadowNode, View} from './View';
 
@@ -23,7 +30,12 @@ export async function prepareLayout() {
 
 const camel = (text: string) => text.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 const constant = (kind: string, value: string) =>
-  (yoga as unknown as Record<string, number>)[`${kind}_${value.replace(/[A-Z]/g, each => `_${each}`).replace(/-/g, '_').toUpperCase()}`];
+  (yoga as unknown as Record<string, number>)[
+    `${kind}_${value
+      .replace(/[A-Z]/g, each => `_${each}`)
+      .replace(/-/g, '_')
+      .toUpperCase()}`
+  ];
 
 const edges = () => ({
   Left: yoga.EDGE_LEFT,
@@ -138,3 +150,15 @@ export function style(view: View) {
 }
 
 export const isMeasured = (view: View) => !!measureOf(view);
+
+/** What a view's padding and border leave for its own content. */
+export function innerPlace({yoga: node, place}: View) {
+  const taken = (edge: Edge) => (node ? node.getComputedPadding(edge) + node.getComputedBorder(edge) : 0);
+  const [left, top] = [taken(yoga.EDGE_LEFT), taken(yoga.EDGE_TOP)];
+  return {
+    left,
+    top,
+    width: place.width - left - taken(yoga.EDGE_RIGHT),
+    height: place.height - top - taken(yoga.EDGE_BOTTOM),
+  };
+}
