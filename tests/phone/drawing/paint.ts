@@ -8,7 +8,7 @@ import {shownChildren} from '../window/touch';
 import type {Props, ShadowNode, View} from '../window/View';
 import type {Window} from '../window/Window';
 
-const escape = (text: unknown) =>
+const safe = (text: unknown) =>
   String(text).replace(/[&<>"]/g, sign => ({'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;'})[sign] as string);
 
 /** React Native hands colours on as numbers: opacity, red, green, blue. */
@@ -36,7 +36,7 @@ function runHtml({text, style, font, size}: Run) {
     'text-decoration': style.textDecorationLine,
     'background-color': colour(style.backgroundColor),
   });
-  return `<span style="${escape(look)}">${escape(text)}</span>`;
+  return `<span style="${safe(look)}">${safe(text)}</span>`;
 }
 
 const linesHtml = (lines: Line[], align = 'left') =>
@@ -92,9 +92,9 @@ function imageHtml(props: Props, source: unknown, fit = 'cover') {
   const size = FITS[fit] ?? fit;
   if (tint) {
     const mask = `url("${address}") center/${size === 'fill' ? '100% 100%' : size} no-repeat`;
-    return `<div style="${escape(css({inset: 0, background: tint, '-webkit-mask': mask}))}"></div>`;
+    return `<div style="${safe(css({inset: 0, background: tint, '-webkit-mask': mask}))}"></div>`;
   }
-  return `<img src="${escape(address)}" style="${css({'object-fit': size, filter: props.blurRadius && `blur(${props.blurRadius}px)`})}">`;
+  return `<img src="${safe(address)}" style="${css({'object-fit': size, filter: props.blurRadius && `blur(${props.blurRadius}px)`})}">`;
 }
 
 /** Drawings come as shapes with the numbers that the package makes of them. */
@@ -149,7 +149,7 @@ function svgHtml(node: ShadowNode): string {
     transform: props.matrix && `matrix(${props.matrix.join(' ')})`,
   };
   const written = Object.entries(attributes).filter(([, value]) => value !== undefined && value !== null);
-  return `<${tag} ${written.map(([name, value]) => `${name}="${escape(value)}"`).join(' ')}>${node.children.map(svgHtml).join('')}</${tag}>`;
+  return `<${tag} ${written.map(([name, value]) => `${name}="${safe(value)}"`).join(' ')}>${node.children.map(svgHtml).join('')}</${tag}>`;
 }
 
 function drawingHtml({props, node}: View) {
@@ -273,7 +273,7 @@ function html(view: View): string {
   const content = contentOf(view);
   const text = view.name === 'RCTText' && content ? `<div style="${css(innerPlace(view))}">${content}</div>` : content;
   const inner = text + shownChildren(view).map(html).join('');
-  if (!inner) return `<div style="${escape(look)}"></div>`;
+  if (!inner) return `<div style="${safe(look)}"></div>`;
   // A browser counts an inner place from within the border, the phone from the view's own edge.
   const shift = css({
     left: -borderOf('Left') - scroll.x,
@@ -281,7 +281,7 @@ function html(view: View): string {
     width: place.width,
     height: place.height,
   });
-  return `<div style="${escape(look)}"><div style="${shift}">${inner}</div></div>`;
+  return `<div style="${safe(look)}"><div style="${shift}">${inner}</div></div>`;
 }
 
 const faces = () =>

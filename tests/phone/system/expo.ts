@@ -27,8 +27,8 @@ const VIEWS: Record<string, {attributes: string[]; events?: string[]}> = {
   ExpoLinearGradient: {attributes: ['colors', 'startPoint', 'endPoint', 'locations', 'borderRadii']},
 };
 
-const all = <Value>(keys: string[], valueOf: (key: string) => Value) =>
-  Object.fromEntries(keys.map(key => [key, valueOf(key)]));
+const all = <Value>(keys: string[], make: (key: string) => Value) =>
+  Object.fromEntries(keys.map(key => [key, make(key)]));
 
 const eventName = (listener: string) => `top${listener.slice(2)}`;
 
