@@ -8,7 +8,7 @@ import {say} from './lib/say.mjs';
 try {
   await install();
   await buildWeb();
-  await exportApp('web', path.join(root, '.cache/floor'), path.join(root, 'bench/floor'));
+  await exportApp('web', path.join(root, '.cache/floor'), {project: path.join(root, 'bench/floor')});
   say('Measuring, some minutes with a slow processor');
   const env = {CHROMIUM: await findChromium()};
   const {code} = await run(process.execPath, ['--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)], {

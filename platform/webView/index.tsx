@@ -33,6 +33,7 @@ export const WebView: WebViewComponent = ({
   onMessage,
   onError,
   userAgent,
+  style,
   ...props
 }) => {
   const [life, setLife] = useState(0);
@@ -41,6 +42,7 @@ export const WebView: WebViewComponent = ({
       {...props}
       key={life}
       ref={ref as Ref<NativeWebView>}
+      containerStyle={style} // `style` reaches only the page within, whose container would keep its `flex: 1`
       accessibilityLabel={title}
       source={source}
       injectedJavaScriptBeforeContentLoaded={scriptBefore}

@@ -30,11 +30,11 @@ async function finishPage(folder) {
   await packScripts(path.join(folder, scriptFolder));
 }
 
-export async function exportApp(platform, folder, project = root) {
+export async function exportApp(platform, folder, {project = root, flags = [], env} = {}) {
   const {code, output} = await run(
     tool('expo'),
-    ['export', '--platform', platform, '--output-dir', path.relative(project, folder)],
-    {env: exportEnv, cwd: project},
+    ['export', '--platform', platform, '--output-dir', path.relative(project, folder), ...flags],
+    {env: {...exportEnv, ...env}, cwd: project},
   );
   if (code !== 0) throw new Error(`The ${platform} build failed.\n${output}`);
 }

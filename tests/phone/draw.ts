@@ -1,0 +1,123 @@
+import path from 'node:path';
+import {pathToFileURL} from 'node:url';
+import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
+import {eventId, ids, projectId} from '@/service/seed/ids';
+import {startForTests} from '@/service/testing';
+import {appScope} from './drawing/appNames';
+import {opener} from './drawing/opener';
+import {Painter} from './drawing/Painter';
+import {Member} from './Member';
+import {Phone} from './Phone';
+
+const USAGE = `Draws screens as a member's phone shows them, with the system's bars above and below.
+
+  npm run draw -- STEP...            each step is one argument; a picture follows each screen
+
+  ToolsTab                           a screen by its name in PrivateRoutes or PublicRoutes, or by its component's
+  'tap Whitaker & Cole Wedding'      taps what can be read there, or what a screen reader calls it
+  'type Email = a@b.example'         types into the field of that name
+  'see Contacts'                     waits for a text
+  'scroll 600'                       scrolls the largest list down by so many points
+  back                               the system's button; with the keyboard open it only closes that
+  'answer OK'                        presses a button of the system's dialog; a date picks it: 'answer 2027-03-05'
+  'draw name'                        a picture under that name; one is always made at the end
+  read                               prints all that can be read
+  home                               starts the app anew, signed in
+  'js openContact(...)'              anything in the app's own code: every exported name is known, and ids of the demo
+  file.ts                            a script: export default async ({member, phone, draw, open, js, service, ids}) => {}
+
+Settings: MEMBER=admin signs another demo member in, MEMBER=none nobody. OUT=folder takes the pictures. SCALE=1.
+DEBUG=1 prints the app's log.`;
+
+/** Longer than any screen takes to open. Some openers wait for the member's answer. */
+const OPENING_MS = 10_000;
+
+const folder = path.resolve(process.env.OUT || path.join(__dirname, '../../.cache/pictures'));
+const painter = new Painter(folder, Number(process.env.SCALE || 2));
+const who = (process.env.MEMBER || 'owner') as DemoMember | 'none';
+
+type Service = Awaited<ReturnType<typeof startForTests>>;
+
+async function startSession(service: Service) {
+  const phone = new Phone();
+  const member = new Member(phone, OPENING_MS);
+  const scope = {ids, projectId, eventId, phone, service};
+  const js = appScope(phone, scope);
+  const open = opener(js, scope, text => member.tap(text));
+  let drawn = 0;
+
+  const draw = async (name = `${++drawn}`) => {
+    await member.rests();
+    console.log(await painter.paint(phone, name));
+    for (const {title, message = '', buttons} of phone.dialogs) {
+      console.log(`  the system asks: ${title} ${message} [${buttons.join('] [')}]`);
+    }
+  };
+
+  await phone.start({serverUrl: service.url});
+  if (who !== 'none') await new Member(phone).signIn(demoEmail(who), DEMO_PASSWORD);
+  return {phone, member, js, open, draw, service, ids};
+}
+
+type Session = Awaited<ReturnType<typeof startSession>>;
+
+const commands: Record<string, (session: Session, given: string) => unknown> = {
+  tap: ({member}, text) => member.tap(text),
+  type: ({member}, given) => {
+    const [field, ...text] = given.split('=');
+    return member.type(field.trim(), text.join('=').trim());
+  },
+  see: ({member}, text) => member.sees(text),
+  scroll: ({member}, points) => member.scroll(Number(points)),
+  back: ({member}) => member.back(),
+  answer: ({member}, button) => member.answer(/^\d{4}-/.test(button) ? new Date(`${button}T12:00`) : button),
+  read: ({member}) => console.log(member.texts().join('\n')),
+  draw: ({draw}, name) => draw(name || undefined),
+  js: async ({js}, expression) => {
+    const result = await Promise.race([js(expression), pause(OPENING_MS)]);
+    if (result !== undefined) console.log(result);
+  },
+};
+
+const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
+
+async function take(session: Session, step: string) {
+  const [word, ...rest] = step.split(' ');
+  if (commands[word]) return commands[word](session, rest.join(' '));
+  if (/\.m?[jt]s$/.test(word)) {
+    const script = await import(pathToFileURL(path.resolve(process.env.INIT_CWD || '.', word)).href);
+    return (script.default?.default ?? script.default)(session);
+  }
+  await Promise.race([session.open(step), pause(OPENING_MS)]);
+  return session.draw(step);
+}
+
+async function main(steps: string[]) {
+  const service = await startForTests();
+  let session = await startSession(service);
+  for (const step of steps) {
+    const {phone, member, draw} = session;
+    try {
+      if (step !== 'home') await take(session, step);
+      await member.rests(100, 1000);
+    } catch (error) {
+      console.log(`✗ ${step}: ${(error as Error).message ?? error}`);
+      process.exitCode = 1;
+      await draw(`failed ${step.slice(0, 40)}`);
+    }
+    for (const fault of phone.faults) console.log(`  ✗ ${fault.split('\n').slice(0, 12).join('\n    ')}`);
+    if (process.env.DEBUG) console.log([...phone.log.splice(0), ...phone.unknown].join('\n'));
+    if (step !== 'home' && !phone.faults.length) continue;
+    await phone.stop();
+    session = await startSession(service);
+  }
+  if (/^(tap|type|scroll|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
+  await session.phone.stop();
+  await painter.close();
+  process.exit();
+}
+
+const steps = process.argv.slice(2);
+process.on('unhandledRejection', error => console.log(`  ✗ nobody caught: ${(error as Error)?.stack ?? error}`));
+if (!steps.length || steps.includes('--help')) console.log(USAGE);
+else void main(steps);

@@ -1,0 +1,50 @@
+import {readFile} from 'node:fs/promises';
+import {fileURLToPath} from 'node:url';
+
+export interface Call {
+  url: string;
+  method?: string;
+  headers?: [string, string][];
+  body?: Uint8Array | FormData | string | null;
+  signal?: AbortSignal;
+}
+
+/** What the phone sends and keeps, with one jar of cookies for the app's requests and its web pages. */
+export class Network {
+  readonly cookies = new Map<string, Map<string, string>>();
+  private readonly underWay = new Set<Promise<Response>>();
+
+  get isQuiet() {
+    return this.underWay.size === 0;
+  }
+
+  cookiesFor(url: string) {
+    const {host} = new URL(url);
+    const found = this.cookies.get(host) ?? new Map<string, string>();
+    this.cookies.set(host, found);
+    return found;
+  }
+
+  async send(call: Call) {
+    const answer = this.ask(call);
+    this.underWay.add(answer);
+    try {
+      return await answer;
+    } finally {
+      this.underWay.delete(answer);
+    }
+  }
+
+  private async ask({url, method, headers = [], body, signal}: Call) {
+    if (url.startsWith('file:')) return new Response(await readFile(fileURLToPath(url)));
+    const jar = this.cookiesFor(url);
+    const sent = new Headers(headers);
+    if (jar.size) sent.set('Cookie', Array.from(jar, pair => pair.join('=')).join('; '));
+    const answer = await fetch(url, {method, headers: sent, body: body as BodyInit, signal});
+    for (const line of answer.headers.getSetCookie()) {
+      const [, name, value] = line.match(/^([^=]+)=([^;]*)/) ?? [];
+      jar.set(name, value);
+    }
+    return answer;
+  }
+}

@@ -1,0 +1,163 @@
+import path from 'node:path';
+import {pathToFileURL} from 'node:url';
+import {type Browser, type BrowserContext, chromium, type Page} from '@playwright/test';
+import type {Phone} from '../Phone';
+import type {View} from '../window/View';
+
+const build = path.resolve(__dirname, '../../../.cache/phone');
+
+/** Pages that came with the app lie elsewhere on a phone. */
+const placeOf = (uri: string) => uri.replace('file:///android_asset', pathToFileURL(build).href);
+
+interface Opened {
+  page: Promise<Page>;
+  address?: string;
+}
+
+/** The web views: each is a page in a real browser, as on the phone, and speaks with the app by its messages. */
+export class WebPages {
+  private browser?: Promise<Browser>;
+  private context?: Promise<BrowserContext>;
+  private readonly opened = new Map<View, Opened>();
+  private underWay = 0;
+
+  constructor(private readonly phone: Phone) {}
+
+  get isQuiet() {
+    return this.underWay <= 0;
+  }
+
+  private start() {
+    this.browser ??= chromium.launch({
+      executablePath: process.env.CHROMIUM || undefined,
+      args: ['--allow-file-access-from-files'],
+    });
+    this.context ??= this.browser.then(browser => browser.newContext({hasTouch: true, isMobile: true}));
+    return this.context;
+  }
+
+  /** What a web view does by itself. */
+  readonly behaviour = {
+    come: (view: View) => {
+      const opened: Opened = {page: this.prepare(view)};
+      this.opened.set(view, opened);
+      opened.page.catch(error => this.phone.log.push(`web page: ${error}`));
+      this.visit(view);
+    },
+    change: (view: View) => this.visit(view),
+    go: (view: View) => {
+      const opened = this.opened.get(view);
+      this.opened.delete(view);
+      void opened?.page.then(page => page.close()).catch(() => {});
+    },
+    obey: (view: View, command: string, [given]: unknown[]) => {
+      if (command === 'injectJavaScript') void this.within(view, page => page.evaluate(String(given)));
+      if (command === 'reload') void this.within(view, page => page.reload());
+      if (command === 'postMessage') {
+        void this.within(view, page =>
+          page.evaluate(`document.dispatchEvent(new MessageEvent('message', {data: ${JSON.stringify(given)}}))`),
+        );
+      }
+    },
+  };
+
+  private async within<Result>(view: View, run: (page: Page) => Promise<Result>) {
+    const opened = this.opened.get(view);
+    if (!opened) return;
+    try {
+      return await run(await opened.page);
+    } catch (error) {
+      if (this.opened.has(view)) this.phone.log.push(`web page: ${error}`);
+    }
+  }
+
+  private async prepare(view: View) {
+    const page = await (await this.start()).newPage();
+    const {injectedJavaScriptBeforeContentLoaded: before, injectedJavaScriptObject: object} = view.props;
+    await page.exposeBinding('tellPhone', (_source, data: string) =>
+      this.phone.window.send(view, 'topMessage', {data, url: page.url(), title: '', loading: false}),
+    );
+    await page.addInitScript(`window.ReactNativeWebView = {
+      postMessage: data => tellPhone(String(data)),
+      injectedObjectJson: () => ${JSON.stringify(object)},
+    }`);
+    if (before) await page.addInitScript(before);
+    for (const [event, change] of [
+      ['request', 1],
+      ['requestfinished', -1],
+      ['requestfailed', -1],
+    ] as const) {
+      page.on(event as 'request', () => {
+        this.underWay += change;
+      });
+    }
+    page.on('pageerror', error => this.phone.log.push(`web page: ${error.stack}`));
+    return page;
+  }
+
+  private visit(view: View) {
+    const opened = this.opened.get(view);
+    const {uri, html, headers} = view.props.newSource ?? {};
+    const address = uri ?? html;
+    if (!opened || !address || opened.address === address) return;
+    opened.address = address;
+    this.underWay++;
+    const visited = this.within(view, async page => {
+      await this.fit(view, page);
+      const state = {url: uri ?? 'about:blank', title: '', loading: false, canGoBack: false, canGoForward: false};
+      this.phone.window.send(view, 'topLoadingStart', {...state, loading: true, navigationType: 'other'});
+      if (uri) {
+        await this.lendCookies(uri);
+        if (headers?.length)
+          await page.setExtraHTTPHeaders(Object.fromEntries(headers.map(({name, value}: never) => [name, value])));
+        await page.goto(placeOf(uri));
+      } else await page.setContent(html);
+      const {injectedJavaScript} = view.props;
+      if (injectedJavaScript) await page.evaluate(`(() => {${injectedJavaScript}\n})()`);
+      this.phone.window.send(view, 'topLoadingFinish', {...state, navigationType: 'other'});
+    });
+    void visited.finally(() => this.underWay--);
+  }
+
+  /** Web views and the app share one jar. */
+  private async lendCookies(url: string) {
+    if (!url.startsWith('http')) return;
+    const cookies = Array.from(this.phone.network.cookiesFor(url), ([name, value]) => ({name, value, url}));
+    if (cookies.length) await (await this.start()).addCookies(cookies);
+  }
+
+  private async fit(view: View, page: Page) {
+    const {width, height} = view.place;
+    await page.setViewportSize({width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(height))});
+  }
+
+  pageOf = (view: View) => this.opened.get(view)?.page;
+
+  /** What each page looks like now, as the address of a picture. */
+  async pictures() {
+    const found = new Map<View, string>();
+    for (const view of this.opened.keys()) {
+      if (view.place.width < 2 || view.place.height < 2) continue;
+      await this.within(view, async page => {
+        await this.fit(view, page);
+        found.set(view, `data:image/png;base64,${(await page.screenshot()).toString('base64')}`);
+      });
+    }
+    return found;
+  }
+
+  tap(view: View, x: number, y: number) {
+    return this.within(view, async page => {
+      await this.fit(view, page);
+      await page.mouse.click(x, y);
+      const isField = await page.evaluate(
+        () => !!document.activeElement?.matches('input, textarea, [contenteditable]:not([contenteditable=false])'),
+      );
+      this.phone.window.focus(isField ? view : undefined);
+    });
+  }
+
+  async stop() {
+    await (await this.browser)?.close();
+  }
+}

@@ -1,0 +1,77 @@
+import type {Phone} from '../Phone';
+
+/** A window of the system's own, which the app opens and the member answers. */
+export interface Dialog {
+  title: string;
+  message?: string;
+  buttons: string[];
+  /** Presses a button, or picks a moment. Without one the dialog is dismissed. */
+  answer(button?: string | Date): void;
+}
+
+type AlertOptions = {
+  title?: string;
+  message?: string;
+  buttonPositive?: string;
+  buttonNegative?: string;
+  buttonNeutral?: string;
+  items?: string[];
+};
+
+const KEYS = {buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3} as const;
+const CONSTANTS = {buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...KEYS};
+
+export function dialogs(phone: Phone) {
+  const show = (dialog: Dialog) => {
+    phone.dialogs.push({
+      ...dialog,
+      answer: button => {
+        phone.dialogs = phone.dialogs.filter(({answer}) => answer !== dialog.answer && answer !== shown.answer);
+        phone.engine.enter(() => dialog.answer(button));
+      },
+    });
+    const shown = phone.dialogs[phone.dialogs.length - 1];
+  };
+
+  const picker = (action: 'dateSetAction' | 'timeSetAction', title: string) => ({
+    open: ({value}: {value: number}) =>
+      new Promise(resolve =>
+        show({
+          title,
+          buttons: ['OK', 'Cancel'],
+          answer: moment =>
+            resolve(
+              phone.engine.own(
+                moment instanceof Date
+                  ? {action, timestamp: moment.getTime(), utcOffset: -moment.getTimezoneOffset()}
+                  : {action: moment === 'OK' ? action : 'dismissedAction', timestamp: value, utcOffset: 0},
+              ),
+            ),
+        }),
+      ),
+    dismiss: async () => true,
+  });
+
+  return {
+    DialogManagerAndroid: {
+      getConstants: () => CONSTANTS,
+      showAlert: (options: AlertOptions, _fail: unknown, tell: (action: string, key?: number) => void) => {
+        const named = (Object.keys(KEYS) as (keyof typeof KEYS)[]).filter(key => options[key]);
+        show({
+          title: options.title ?? '',
+          message: options.message,
+          buttons: named.map(key => options[key] as string),
+          answer: button => {
+            const key = named.find(each => options[each] === button);
+            if (key) tell(CONSTANTS.buttonClicked, KEYS[key]);
+            else tell(CONSTANTS.dismissed);
+          },
+        });
+      },
+    },
+    RNCDatePicker: picker('dateSetAction', 'Date'),
+    RNCTimePicker: picker('timeSetAction', 'Time'),
+    RNCMaterialDatePicker: picker('dateSetAction', 'Date'),
+    RNCMaterialTimePicker: picker('timeSetAction', 'Time'),
+  };
+}

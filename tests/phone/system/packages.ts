@@ -1,0 +1,20 @@
+import type {Phone} from '../Phone';
+
+const nothing = () => {};
+
+/** The modules of the other packages. */
+export const packages = (phone: Phone) => ({
+  RNCSafeAreaContext: {getConstants: () => ({initialWindowMetrics: null})},
+  RNSModule: {},
+  RNSVGSvgViewModule: {toDataURL: (_tag: number, _options: object, tell: (png: string) => void) => tell('')},
+  RNSVGRenderableModule: {},
+  RNCWebViewModule: {shouldStartLoadWithLockIdentifier: nothing, isFileUploadSupported: async () => true},
+  RNViewShot: {
+    captureRef: async () => {
+      phone.opened.push('picture of a view');
+      return '';
+    },
+    releaseCapture: nothing,
+  },
+  RNGestureHandlerModule: phone.gestures.module,
+});

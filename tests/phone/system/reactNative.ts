@@ -1,0 +1,114 @@
+import type {Phone} from '../Phone';
+import {BARS, WINDOW} from '../window/measures';
+
+const nothing = () => {};
+
+const display = {...WINDOW, scale: 3, fontScale: 1, densityDpi: 480};
+
+/** The modules that React Native itself asks the system for. */
+export const reactNative = (phone: Phone) => ({
+  PlatformConstants: {
+    getConstants: () => ({
+      isTesting: false,
+      isDisableAnimations: false,
+      reactNativeVersion: {major: 0, minor: 85, patch: 3},
+      Version: 35,
+      Release: '15',
+      Serial: '',
+      Fingerprint: '',
+      Model: 'Phone',
+      Brand: 'Phone',
+      Manufacturer: 'Phone',
+      uiMode: 'normal',
+    }),
+    getAndroidID: () => 'phone',
+  },
+  SourceCode: {getConstants: () => ({scriptURL: 'file:///app.js'})},
+  DeviceInfo: {getConstants: () => ({isEdgeToEdge: true, Dimensions: {window: display, screen: display}})},
+  ReactNativeFeatureFlagsCxx: {},
+  NativeReactNativeFeatureFlagsCxx: {},
+  NativeMicrotasksCxx: {queueMicrotask: (run: () => void) => queueMicrotask(() => phone.engine.enter(run))},
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (run: (deadline: object) => void) =>
+      phone.engine.globals.setTimeout(() => run({didTimeout: false, timeRemaining: () => 50}), 1),
+    cancelIdleCallback: (id: number) => phone.engine.globals.clearTimeout(id),
+  },
+  NativeDOMCxx: phone.window.dom,
+  ExceptionsManager: {
+    reportException: ({message, isFatal, extraData}: ReportedError) => {
+      if (isFatal) phone.faults.push(`${message}\n${extraData?.rawStack ?? ''}`);
+    },
+    dismissRedbox: nothing,
+  },
+  NativeAnimatedModule: new Proxy({}, {get: () => nothing}),
+  AppState: {
+    getConstants: () => ({initialAppState: 'active'}),
+    getCurrentAppState: (tell: (state: object) => void) => tell({app_state: 'active'}),
+  },
+  Appearance: {getColorScheme: () => 'light', setColorScheme: nothing},
+  AccessibilityInfo: {
+    isReduceMotionEnabled: (tell: (is: boolean) => void) => tell(false),
+    isTouchExplorationEnabled: (tell: (is: boolean) => void) => tell(false),
+    isAccessibilityServiceEnabled: (tell: (is: boolean) => void) => tell(false),
+    announceForAccessibility: nothing,
+    setAccessibilityFocus: nothing,
+  },
+  StatusBarManager: {
+    getConstants: () => ({HEIGHT: BARS.top, DEFAULT_BACKGROUND_COLOR: 0}),
+    setColor: nothing,
+    setTranslucent: nothing,
+    setStyle: (style: string) => {
+      phone.window.statusBarStyle = style;
+    },
+    setHidden: nothing,
+  },
+  I18nManager: {
+    getConstants: () => ({isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US'}),
+    allowRTL: nothing,
+    forceRTL: nothing,
+    swapLeftAndRightInRTL: nothing,
+  },
+  KeyboardObserver: {},
+  SoundManager: {playTouchSound: nothing},
+  Vibration: {getConstants: () => ({}), vibrate: nothing, vibrateByPattern: nothing, cancel: nothing},
+  DeviceEventManager: {
+    invokeDefaultBackPressHandler: () => {
+      phone.isLeft = true;
+    },
+  },
+  ImageLoader: {
+    getConstants: () => ({}),
+    getSize: async () => phone.engine.own({width: 320, height: 240}),
+    getSizeWithHeaders: async () => phone.engine.own({width: 320, height: 240}),
+    prefetchImage: async () => true,
+    queryCache: async () => phone.engine.own({}),
+    abortRequest: nothing,
+  },
+  IntentAndroid: {
+    getInitialURL: async () => null,
+    canOpenURL: async () => true,
+    openURL: async (url: string) => void phone.opened.push(url),
+    openSettings: async () => void phone.opened.push('settings'),
+    sendIntent: async () => {},
+  },
+  ShareModule: {
+    getConstants: () => ({}),
+    share: async ({message}: {message?: string}) => {
+      phone.opened.push(`share ${message}`);
+      return phone.engine.own({action: 'sharedAction'});
+    },
+  },
+  PermissionsAndroid: {
+    checkPermission: async () => true,
+    requestPermission: async () => 'granted',
+    shouldShowRequestPermissionRationale: async () => false,
+    requestMultiplePermissions: async (all: string[]) =>
+      phone.engine.own(Object.fromEntries(all.map(each => [each, 'granted']))),
+  },
+});
+
+interface ReportedError {
+  message: string;
+  isFatal: boolean;
+  extraData?: {rawStack?: string};
+}

@@ -1,0 +1,50 @@
+import type {Node as YogaNode} from 'yoga-layout/load';
+
+// biome-ignore lint/suspicious/noExplicitAny: every kind of view has its own
+export type Props = Record<string, any>;
+
+/** One state of a view as React describes it. It never changes, so the same one again means that nothing has. */
+export interface ShadowNode {
+  view: View;
+  props: Props;
+  children: ShadowNode[];
+}
+
+export interface Place {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** A view in the window, through all its states. */
+export class View {
+  /** What is drawn now; none before it is mounted and after it is gone. */
+  node?: ShadowNode;
+  parent?: View;
+  children: View[] = [];
+  yoga?: YogaNode;
+  /** Within its parent. */
+  place: Place = {left: 0, top: 0, width: 0, height: 0};
+  /** How far its content is moved, or which page of a pager is shown. */
+  scroll = {x: 0, y: 0};
+  page = 0;
+  /** What a member has typed, or what was set past React: both lie over its props. */
+  direct: Props = {};
+
+  constructor(
+    readonly tag: number,
+    readonly name: string,
+    /** With this React finds its own part again. */
+    readonly handle: object,
+  ) {}
+
+  get props(): Props {
+    return {...this.node?.props, ...this.direct};
+  }
+}
+
+export function* within(view: View): Generator<View> {
+  yield view;
+  for (const child of view.children) yield* within(child);
+}
