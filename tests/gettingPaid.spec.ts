@@ -32,7 +32,6 @@ test('a member hears that money has come, and has it paid out at once', async ({
   await service.failNext(`flows/${smartFileId('Print order')}/payments/${invoice}`, 503);
   await receivePayment(page, invoice);
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
-  await button(page, 'No thanks').click(); // asked for a rating, as after every payment
 
   await receivePayment(page, invoice);
   await expect(sheet.getByRole('heading', {name: '$800'})).toBeVisible();
@@ -49,6 +48,7 @@ test('a member hears that money has come, and has it paid out at once', async ({
   expect(await breaches(page)).toEqual([]);
 
   await button(page, 'Whitaker & Cole Wedding').click();
+  await button(page, 'No thanks').click(); // asked for a rating, once the payment was seen
   await expect(page.getByRole('tab', {name: 'Details'})).toBeVisible();
   await expect(sheet).toBeHidden();
 });
