@@ -20,7 +20,8 @@ export async function askWho(view: ClientView, text: string, before?: Person): P
     };
     const button = {text, isOff: !chosen, onclick: goOn};
     const drawing = {view, mode: 'client', tell: nothing, type: nothing, run: nothing} as const;
-    morph(document.body, [clientView({drawing, page_id: 'question', head, button})]);
+    const goBack = () => history.back();
+    morph(document.body, [clientView({drawing, page_id: 'question', goBack, head, button})]);
   };
 
   const isBack = new Promise(resolve => addEventListener('popstate', resolve, {once: true}));

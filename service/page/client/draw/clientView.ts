@@ -10,6 +10,8 @@ type Client = {
   page_id: string;
   /** Without it only this page is to be seen. */
   goTo?(page_id: string): void;
+  /** From what is no page of the file. */
+  goBack?(): void;
   /** Above what stands on the page. */
   head?: HTMLElement;
   /** In whose name the button acts. */
@@ -31,18 +33,19 @@ function place({pages, file}: View, at: number, isCounted: boolean) {
   );
 }
 
-function header(view: View, page_id: string, goTo: Client['goTo']) {
+function header({drawing: {view}, page_id, goTo, goBack}: Client) {
   const {pages, file} = view;
   const {icon: address} = file.company as Record<string, string | null>;
   const at = pages.findIndex(page => page.page_id === page_id);
   const before = goTo && pages[at - 1];
+  const onclick = before ? () => goTo(String(before.page_id)) : goBack;
   return element(
     'header',
     {},
-    before &&
+    onclick &&
       element(
         'button',
-        {className: 'back', ariaLabel: `Back to ${before.title}`, onclick: () => goTo(String(before.page_id))},
+        {className: 'back', ariaLabel: before ? `Back to ${before.title}` : 'Back', onclick},
         icon('back'),
       ),
     address && element('img', {src: address, alt: ''}),
@@ -52,13 +55,14 @@ function header(view: View, page_id: string, goTo: Client['goTo']) {
 }
 
 /** A file as its client has it in hand: one page at a time, and one button at the bottom. */
-export function clientView({drawing, page_id, goTo, head, acting, button, fault}: Client) {
+export function clientView(client: Client) {
+  const {drawing, page_id, head, acting, button, fault} = client;
   const {view} = drawing;
   const page = view.pages.find(one => one.page_id === page_id);
   return element(
     'div',
     {className: 'client'},
-    header(view, page_id, goTo),
+    header(client),
     element(
       'main',
       {className: 'file', attributes: {'data-key': `client ${page_id}`}},
