@@ -211,6 +211,21 @@ test('the top bar draws buttons, titles and components, and a change keeps what 
   await expect(note(page, 'Projects')).toHaveValue('Typed');
 });
 
+test('a pushed screen has its top bar from its first frame on', async ({page}) => {
+  await page.evaluate(() => {
+    const isThere = (words: string) => document.body.textContent.includes(words);
+    const watch = new MutationObserver(() => {
+      if (!isThere('This is a')) return;
+      events.push(`drawn with${isThere('Title: a') ? '' : 'out'} title`);
+      watch.disconnect();
+    });
+    watch.observe(document.body, {childList: true, subtree: true});
+    const options = {topBar: {title: {component: {name: 'Title', passProps: {text: 'a'}}}}};
+    void layer.push('Projects', {component: {name: 'Page', passProps: {text: 'This is a'}, options}});
+  });
+  await expect.poll(() => page.evaluate(() => events)).toContain('drawn with title');
+});
+
 test('a screen whose module is late can be left before it shows, and one that fails changes nothing', async ({
   page,
 }) => {

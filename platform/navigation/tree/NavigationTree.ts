@@ -213,11 +213,12 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     await Promise.all(
       screens.map(async screen => {
         void loadParts(screen);
-        if (!screen.isReady) {
+        if (!screen.component) {
           await loadComponent(screen.name);
           this.open.refreshOptions([screen]); // its static options count from now on
         }
         await loadParts(screen); // its static options may name others, or none
+        screen.hasParts = true;
       }),
     );
     this.open.takeAway(screens.filter(({isReady}) => !isReady));

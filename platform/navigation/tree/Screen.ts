@@ -3,6 +3,7 @@ import {Cell} from './Cell';
 import {loadedComponent} from './components';
 import {Item} from './Item';
 import {mergeOptions} from './mergeOptions';
+import {partNames} from './partNames';
 import type {Stack} from './Stack';
 
 /** Closes a pushed screen that names no left buttons. */
@@ -19,6 +20,8 @@ export class Screen extends Item {
   replaced: Screen[] = [];
   stack?: Stack;
   isMounted = false;
+  /** They are there, or could not be fetched. Later ones, of changed options, do not take the screen away. */
+  hasParts = false;
   private ownOptions: Options;
 
   constructor({id, name, passProps = {}, options = {}}: ComponentLayout) {
@@ -33,8 +36,11 @@ export class Screen extends Item {
     return loadedComponent(this.name);
   }
 
+  /** With all that is drawn around it, so that no screen comes without its top bar. */
   get isReady() {
-    return Boolean(this.component);
+    if (!this.component) return false;
+    this.hasParts ||= partNames(this).every(name => loadedComponent(name) !== undefined);
+    return this.hasParts;
   }
 
   /** Static options, below those of the layout and of later merges. */

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
 import type {ButtonOptions} from '@/platform/navigation/types';
-import {useAfterFirstFrame} from '@/platform/useAfterFirstFrame';
 import {useInsets} from './insets';
 import {LINE, TOP_BAR_HEIGHT} from './look';
 import {TopBarButton} from './TopBarButton';
@@ -12,7 +11,6 @@ import {useCell} from './useCell';
 export function TopBar({screen}: {screen: Screen}) {
   const {topBar = {}} = useCell(screen.options);
   const insets = useInsets();
-  const isDrawn = useAfterFirstFrame() || !comesIn(screen); // nobody sees the first frame of what fades in
   const {title, background, drawBehind, noBorder, elevation, rightButtons = []} = topBar;
   const {leftButtons} = screen;
   const isCentred = !title?.component || title.component.alignment === 'center';
@@ -38,22 +36,14 @@ export function TopBar({screen}: {screen: Screen}) {
         {height: TOP_BAR_HEIGHT + insets.top, paddingTop: insets.top, backgroundColor: background?.color},
       ]}
     >
-      {isDrawn ? (
-        <>
-          <View style={[styles.side, {minWidth: sideWidth}]}>{draw(leftButtons)}</View>
-          <View style={[styles.title, isCentred && styles.centred]}>
-            <TopBarTitle screen={screen} title={title} />
-          </View>
-          <View style={[styles.side, styles.right, {minWidth: sideWidth}]}>{draw(rightButtons)}</View>
-        </>
-      ) : null}
+      <View style={[styles.side, {minWidth: sideWidth}]}>{draw(leftButtons)}</View>
+      <View style={[styles.title, isCentred && styles.centred]}>
+        <TopBarTitle screen={screen} title={title} />
+      </View>
+      <View style={[styles.side, styles.right, {minWidth: sideWidth}]}>{draw(rightButtons)}</View>
     </View>
   );
 }
-
-/** The screen, or the modal that it stands in, still fades or slides in. */
-const comesIn = (screen: Screen) =>
-  [screen, screen.stack?.layer].some(item => item && !item.isAtRest && item.enter.ms > 0);
 
 /** Roughly: both sides get the room of the wider one, so that the title stands in the middle. */
 const widthOf = (buttons: ButtonOptions[]) =>
