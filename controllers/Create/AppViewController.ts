@@ -9,7 +9,8 @@ import {type Creation, creations} from './creations';
 
 const WITH_SMART_FILES: (string | undefined)[] = [UserFlowsCohorts._BETA, UserFlowsCohorts._T1];
 
-const {project, contact, meeting, task, trackTime, smartInvoice, smartFile, proposal, contract, invoice} = creations;
+const {project, contact, meeting, task, trackTime, smartInvoice, smartFile} = creations;
+const {listedSmartFile, proposal, contract, invoice} = creations;
 
 function sections() {
   const {userFlowsCohort, isFlowsEnabled} = FeatureFlagController.instance;
@@ -21,7 +22,7 @@ function sections() {
   }
   return [
     [project, contact, meeting, task, trackTime],
-    [...(isFlowsEnabled ? [smartFile] : []), proposal, contract, invoice],
+    [...(isFlowsEnabled ? [listedSmartFile] : []), proposal, contract, invoice],
   ];
 }
 
@@ -51,6 +52,6 @@ export const AppViewController = withInstance({
     });
   },
 
-  /** As if the member had chosen it in the menu. */
+  /** As if a member with smart files had chosen it in the menu. */
   createNewFile: () => rowOf(smartFile).callBack(),
 });

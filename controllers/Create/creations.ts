@@ -3,6 +3,7 @@ import {pushAttachFile} from '@/controllers/ClassicFiles/attachLists';
 import {FILE_KINDS, type FileType} from '@/controllers/ClassicFiles/fileKinds';
 import {createStandaloneContact} from '@/controllers/Contacts/contactForm';
 import {openCreateEventModal} from '@/controllers/Projects/createProjectScreen';
+import {openAttachList} from '@/controllers/SmartFiles/openAttachList';
 import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {openCreateTaskModal} from '@/controllers/Tasks/openTaskEditor';
 import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
@@ -23,6 +24,8 @@ const classicFile = (type: FileType, icon: string): Creation => ({
   create: () => pushAttachFile(type, {isOpeningStandaloneFile: true}),
 });
 
+const SMART_FILE = {title: 'Smart file', icon: 'templates', type: 'flow'};
+
 export const creations = {
   project: {title: 'Project', icon: 'projects', type: 'project', create: () => openCreateEventModal('pipeline')},
   contact: {title: 'Contact', icon: 'person', type: 'contact', create: () => createStandaloneContact('pipeline')},
@@ -40,12 +43,9 @@ export const creations = {
     type: 'invoice_smart_file',
     create: () => showCreateFlowScreen({isOpeningStandaloneFile: true, isGoToInvoiceDirectly: true}),
   },
-  smartFile: {
-    title: 'Smart file',
-    icon: 'templates',
-    type: 'flow',
-    create: () => showCreateFlowScreen({isOpeningStandaloneFile: true}),
-  },
+  smartFile: {...SMART_FILE, create: () => showCreateFlowScreen({isOpeningStandaloneFile: true})},
+  /** For members who have no folders of templates to start from. */
+  listedSmartFile: {...SMART_FILE, create: () => openAttachList(undefined, {isOpeningStandaloneFile: true})},
   proposal: classicFile('proposal', 'note'),
   contract: classicFile('agreement', 'signature'),
   invoice: classicFile('invoice', 'invoice'),

@@ -1,13 +1,15 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
-import {serviceWithMember} from '@/model/testing';
+import {serviceWithMember, signInMember, watchNotices} from '@/model/testing';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
+import {rootStore} from '@/stores/rootStore';
 import {onTypePress} from './onTypePress';
 import {SetupGuideController} from './SetupGuideController';
 
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
-serviceWithMember();
+const service = serviceWithMember();
+const notices = watchNotices();
 const shown = vi.spyOn(Navigation, 'showModal').mockResolvedValue('modal');
 beforeEach(() => {
   SetupGuideController.removeAll();
@@ -23,17 +25,29 @@ const older = project('p1', 'Hollis & June', '2030-01-01T10:00:00Z');
 const newer = project('p2', 'Sato dinner', '2030-02-01T10:00:00Z');
 const sample = project('p3', 'Example Project with Quillnest', '2030-03-01T10:00:00Z');
 
+// biome-ignore lint/suspicious/noExplicitAny: layouts of many forms
+const opened = () => (shown.mock.lastCall as any)?.[0].stack.children[0].component;
+
 test.each([
-  {projects: [newer, sample, older], opens: PrivateRoutes.Project, id: 'p3', isDone: true},
-  {projects: [newer, older], opens: PrivateRoutes.Project, id: 'p1', isDone: true},
-  {projects: [], opens: PrivateRoutes.CreateProject, id: undefined, isDone: false},
-])('with $projects.length projects the step opens $id', async ({projects, opens, id, isDone}) => {
-  NonRealmWorkspaceManager.instance.createOrUpdateEntitiesNew(projects);
+  {held: [newer, sample, older], id: 'p3'},
+  {held: [newer, older], id: 'p1'},
+  {held: [], id: 'the first of the pipeline'},
+])('with $held.length projects in the model the step opens $id', async ({held, id}) => {
+  NonRealmWorkspaceManager.instance.createOrUpdateEntitiesNew(held);
   await onTypePress('check_project', 'guide');
-  // biome-ignore lint/suspicious/noExplicitAny: layouts of many forms
-  const [{stack}] = shown.mock.lastCall as any;
-  const {component} = stack.children[0];
-  expect(component.name).toBe(opens);
-  expect(component.passProps.data.workspaceId).toBe(id);
-  expect(SetupGuideController.isItemChecked('check_project')).toBe(isDone);
+  const [{id: listed}] = rootStore.projectsStore.getProjectsByStageId('active');
+  const openedId = opened().passProps.data.workspace().id;
+  expect([opened().name, openedId]).toEqual([PrivateRoutes.Project, held.length ? id : listed]);
+  expect(SetupGuideController.isItemChecked('check_project')).toBe(true);
+});
+
+test('only who has no project is asked for one, not who cannot be told theirs', async () => {
+  await signInMember(service, 'new');
+  await service.failNext('workspaces/pipeline');
+  await onTypePress('check_project', 'guide');
+  expect([opened(), notices.texts()]).toEqual([undefined, ['An error occurred please try again']]);
+
+  await onTypePress('check_project', 'guide');
+  expect(opened().name).toBe(PrivateRoutes.CreateProject);
+  expect(SetupGuideController.isItemChecked('check_project')).toBe(false);
 });

@@ -1,11 +1,15 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
+import {openOrTell} from '@/controllers/App/openOrTell';
 import {openRegistrationInvoiceRecap} from '@/controllers/ClassicFiles/openRegistrationInvoiceRecap';
 import {openCompanyBrandScreen} from '@/controllers/Company/openCompanyBrandScreen';
 import {showAddBankDetails} from '@/controllers/Finance/showAddBankDetails';
 import {openEditProfileScreen} from '@/controllers/Profile/openEditProfileScreen';
 import {openCreateEventModal} from '@/controllers/Projects/createProjectScreen';
 import {showWorkspaceModal} from '@/controllers/Projects/openProject';
+import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
+import type {ProjectRecord} from '@/controllers/Projects/projectRecord';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -13,6 +17,7 @@ import {SetupGuideController} from './SetupGuideController';
 import {SetupGuideViewController} from './SetupGuideViewController';
 
 const {TASK} = SETUP_GUIDE;
+const {_KEY: ACTIVE} = PIPELINE.ACTIVE_PROJECTS;
 const SAMPLE_PROJECT = 'Example Project with Quillnest';
 const OPENING_MS = 2000;
 
@@ -22,10 +27,20 @@ async function checkOnceSeen(step: string) {
   SetupGuideController.setItemChecked(step);
 }
 
-function findProject() {
-  const projects = NonRealmWorkspaceManager.instance;
-  const [sample] = projects.getFilteredEntities(({eventName}) => eventName === SAMPLE_PROJECT);
-  return sample ?? projects.getAllEntities('createdAt')[0];
+/** The sample, or else any. The model holds only what was open before; the pipeline lists the others. */
+async function findProject(): Promise<ProjectRecord | undefined> {
+  const {fetchIfNeeded, getProjectsByStageId, didLoadAllStage} = PipelineProjectsController;
+  await fetchIfNeeded(ACTIVE);
+  const projects = [...NonRealmWorkspaceManager.instance.getAllEntities('createdAt'), ...getProjectsByStageId(ACTIVE)];
+  if (!projects.length && !didLoadAllStage(ACTIVE)) throw new Error('The projects did not load');
+  return projects.find(({eventName}) => eventName === SAMPLE_PROJECT) ?? projects[0];
+}
+
+async function openProject() {
+  const workspace = await findProject();
+  if (!workspace) return openCreateEventModal('setup_guide');
+  void showWorkspaceModal({workspace, isDirect: true});
+  return checkOnceSeen(TASK._CHECK_PROJECT);
 }
 
 const actions: Record<string, (componentId: string) => unknown> = {
@@ -34,12 +49,7 @@ const actions: Record<string, (componentId: string) => unknown> = {
     return checkOnceSeen(TASK._PERSONALIZE_ACCOUNT);
   },
   [TASK._VISIT_DESKTOP]: SetupGuideViewController.openPoster,
-  [TASK._CHECK_PROJECT]() {
-    const workspace = findProject();
-    if (!workspace) return openCreateEventModal('setup_guide');
-    void showWorkspaceModal({workspace});
-    return checkOnceSeen(TASK._CHECK_PROJECT);
-  },
+  [TASK._CHECK_PROJECT]: () => openOrTell(openProject),
   [TASK._BRAND_ELEMENTS]() {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'add_brand', {page: 'setup guide'});
     return openCompanyBrandScreen();
