@@ -4,7 +4,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
 import {needsPicture} from '@/controllers/SmartFileBuilder/needsPicture';
-import {openInvoicePaymentSchedule} from '@/controllers/SmartFiles/openInvoicePaymentSchedule';
+import {openSelectedSchedule} from '@/controllers/SmartFiles/openSelectedSchedule';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
@@ -12,9 +12,6 @@ import {rootStore} from '@/stores/rootStore';
 import type {BuilderSheetContext} from './builderSheet';
 
 const SCHEDULES: readonly unknown[] = [TBlockType.PaymentSchedule, TBlockType.RecurringSchedule];
-
-/** The page scrolls to the block first. */
-const BEFORE_SCHEDULE_MS = 500;
 
 const isSchedule = ({type}: ReportedBlock) => SCHEDULES.includes(type);
 
@@ -32,6 +29,8 @@ export function useSelectedBlock({flowId, builder, event}: Omit<BuilderSheetCont
   const {viewState, block} = builder;
   const onChoseImage = useLatestCallback(event.onChoseImage);
   const reported = useRef<ReportedBlock>(null);
+  const stopOpening = useRef(() => {});
+  useEffect(() => () => stopOpening.current(), []);
 
   useEffect(() => {
     if (viewState !== ViewState.BlockView || !block || reported.current === block) return;
@@ -48,7 +47,7 @@ export function useSelectedBlock({flowId, builder, event}: Omit<BuilderSheetCont
     }
     keepPayments(flowId, block);
     if (block.isPaymentScheduleUpdate) return;
-    const timer = setTimeout(() => void openInvoicePaymentSchedule(flowId, block), BEFORE_SCHEDULE_MS);
-    return () => clearTimeout(timer);
+    stopOpening.current();
+    stopOpening.current = openSelectedSchedule(flowId, block.block_id);
   }, [flowId, viewState, block, onChoseImage]);
 }
