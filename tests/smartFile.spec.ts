@@ -59,6 +59,10 @@ test('a contract that the member signs beside its answers is signed at once', as
   await file(page).getByText('View contract').click();
   await file(page).getByText('Sign', {exact: true}).click();
   await field(page, 'Your signature').fill('Mara Lind');
+  await page.goBack();
+  await expect(field(page, 'Your signature')).toBeHidden();
+  await file(page).getByText('Sign', {exact: true}).click();
+  await expect(field(page, 'Your signature')).toHaveValue('Mara Lind');
   await page.getByRole('checkbox').click();
   await button(page, 'Accept and sign').click();
   await expect(file(page).getByText('Signed', {exact: true})).toHaveCount(2);

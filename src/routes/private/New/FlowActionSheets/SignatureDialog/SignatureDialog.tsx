@@ -5,6 +5,7 @@ import {Colors} from '@/constants/Colors';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {PannableHeader} from './PannableHeader';
@@ -25,6 +26,11 @@ export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDia
   const dialog = useSignatureDialog({visible, onPressSign});
   const {isTyping, text, isAcknowledged, setAcknowledged} = dialog;
   const [pulled, setPulled] = useState(0);
+  // On a phone the dialog has the button to itself; in a browser what lies behind it would be closed, too.
+  useAndroidBackButton(() => {
+    if (visible) hideDialog();
+    return visible;
+  }, [visible]);
   const onAcknowledge = () => setAcknowledged(!isAcknowledged);
 
   return (
