@@ -19,13 +19,13 @@ type BankingFetch = {
 
 const typeOf = (failure: unknown) => (failure as GraphQLFailure).type;
 
-/** Fetches a part of the member's banking. What the store held stays when that fails. */
+/** Fetches a part of the member's banking. What the store held stays when that fails; the error tells the type, too. */
 export async function fetchTracked({key, url, context, load, notFound, otherFailure, failure}: BankingFetch) {
   try {
     await trackResource({key, method: 'GET', url, context}, load, error => errorTypeToStatusCode(typeOf(error)));
   } catch (error) {
     if (typeOf(error) === ErrorType.NOT_FOUND) DatadogLogger.log(notFound);
     else Log.log(`${otherFailure} ${JSON.stringify(error)}`);
-    throw new Error(failure);
+    throw Object.assign(new Error(failure), {type: typeOf(error)});
   }
 }

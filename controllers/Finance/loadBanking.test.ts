@@ -2,9 +2,12 @@ import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {GraphQLClient} from '@/core/GraphQLClient';
 import {serviceWithMember} from '@/model/testing';
 import {notices} from '@/navigation/notices';
+import {cookieJar} from '@/platform/cookies/index.node';
 import {rootStore} from '@/stores/rootStore';
+import {FinanceController} from './FinanceController';
 import {FinanceTransactionsService} from './FinanceTransactionsService';
 import {loadBanking} from './loadBanking';
+import {loadCustomer} from './loadCustomer';
 
 const {financeStore} = rootStore;
 const tell = vi.spyOn(notices, 'failure');
@@ -37,3 +40,13 @@ test('whoever has left is told nothing', async () => {
   expect(financeStore.loadStatus).toBe('loading');
   expect(tell).not.toHaveBeenCalled();
 });
+
+test.each([true, false])(
+  'the bank opens to a member who has not been there (phone code asked for: %s)',
+  async isAsked => {
+    vi.spyOn(FinanceController, 'is2FAEnabled').mockReturnValue(isAsked);
+    cookieJar.clear();
+    await loadCustomer();
+    expect(FinanceController.getCustomer()?.id).toBeTruthy();
+  },
+);
