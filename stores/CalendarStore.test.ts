@@ -5,8 +5,16 @@ import {CalendarStore} from './CalendarStore';
 const meeting = (id: string, from: string, to: string, allDay = false) =>
   meetingFrom({_id: id, title: id, all_day: allDay, date_time_start: from, date_time_end: to});
 
-test('an entry stands on each of its days, and leaves them when it is moved or removed', () => {
+/** Of which May and June 2027 were asked for. */
+function openStore() {
   const store = new CalendarStore();
+  store.askFor({minDate: '2027-06-01', maxDate: '2027-07-01'});
+  store.askFor({minDate: '2027-05-01', maxDate: '2027-06-01'});
+  return store;
+}
+
+test('an entry stands on each of its days, and leaves them when it is moved or removed', () => {
+  const store = openStore();
   const idsOn = (...days: string[]) => days.map(day => (store.entriesByDay[day] ?? []).map(({id}) => id));
 
   store.mergeEvents([meeting('trip', '2027-05-31T20:00:00', '2027-06-02T09:00:00'), meeting('lost', '', '')]);
@@ -25,7 +33,7 @@ test('an entry stands on each of its days, and leaves them when it is moved or r
 });
 
 test('a day begins with what has no time and goes on by the clock', () => {
-  const store = new CalendarStore();
+  const store = openStore();
   const at = (time: string) => `2027-05-12T${time}:00`;
   store.mergeEvents([
     meeting('late', at('18:00'), at('19:00')),
@@ -33,6 +41,13 @@ test('a day begins with what has no time and goes on by the clock', () => {
     meeting('holiday', at('12:00'), at('12:00'), true),
   ]);
   expect(store.entriesByDay['2027-05-12'].map(({id}) => id)).toEqual(['holiday', 'early', 'late']);
+});
+
+test('an entry without end lasts through the months that were asked for, and no further', () => {
+  const store = openStore();
+  store.mergeEvents([meeting('for ever', '2020-01-01T08:00:00', '9999-12-31T09:00:00')]);
+  const [first, ...days] = Object.keys(store.entriesByDay).sort();
+  expect([first, days.length, days[0], days[60]]).toEqual(['2020-01-01', 61, '2027-05-01', '2027-06-30']);
 });
 
 test('the calendar shows once both sources of calendars have answered, and again after a logout and a login', () => {

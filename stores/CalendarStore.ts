@@ -5,12 +5,15 @@ import type {ValueOf} from '@/constants/ValueOf';
 import type {CalendarProviderAnswer} from '@/controllers/Calendar/CalendarService';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {AnswerGuard} from '@/core/AnswerGuard';
-import {daysFrom} from '@/core/date/dayKeys';
+import {addDays, daysFrom} from '@/core/date/dayKeys';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
 /** An outside calendar or a colleague's, and whether it is shown. */
 type Visibility = Record<string, {name: string; color: string; value: boolean}>;
+
+/** The first day ("2030-03-01"), and the first after the last one. */
+type Span = {minDate: string; maxDate: string};
 
 type Events = Record<string, AnyCalendarEvent>;
 type Status = ValueOf<typeof LoadingStatus>;
@@ -43,9 +46,11 @@ export class CalendarStore {
   isMemberIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
 
   calendarProvider: CalendarProviderAnswer | null = null;
-  /** The first day of the loaded months ("2030-03-01"), and the first after them. */
+  /** The span of the loaded months. */
   minDate?: string = undefined;
   maxDate?: string = undefined;
+  /** That of the months that were asked for, whether or not all of them has come. */
+  askedSpan?: Span = undefined;
   /** An answer that was asked for before the calendar was emptied belongs to another business or member. */
   readonly answers = new AnswerGuard();
 
@@ -54,6 +59,7 @@ export class CalendarStore {
       providerCalendarsVisibility: observableRef,
       memberCalendarsVisibility: observableRef,
       events: observableRef,
+      askedSpan: observableRef,
       calendarProvider: false,
       answers: false,
     });
@@ -68,8 +74,7 @@ export class CalendarStore {
   get entriesByDay() {
     const days: Record<string, AnyCalendarEvent[]> = {};
     for (const entry of Object.values(this.events).sort(byTime)) {
-      if (!entry.date) continue;
-      for (const day of daysFrom(entry.date, entry.endDate || entry.date)) {
+      for (const day of daysOf(entry, this.askedSpan)) {
         days[day] ??= [];
         days[day].push(entry);
       }
@@ -98,12 +103,16 @@ export class CalendarStore {
     this.loadingStatus = LoadingStatus._UNSET;
     this.minDate = undefined;
     this.maxDate = undefined;
+    this.askedSpan = undefined;
+  }
+
+  askFor(span: Span) {
+    this.askedSpan = widened(this.askedSpan, span);
   }
 
   /** The loaded months only grow. */
-  updateBoundDates({minDate, maxDate}: {minDate: string; maxDate: string}) {
-    if (!this.minDate || minDate < this.minDate) this.minDate = minDate;
-    if (!this.maxDate || maxDate > this.maxDate) this.maxDate = maxDate;
+  updateBoundDates(span: Span) {
+    Object.assign(this, widened(this, span));
   }
 
   setCalendarLoadingStatus(status: Status) {
@@ -179,6 +188,20 @@ function byTime(a: AnyCalendarEvent, b: AnyCalendarEvent) {
   if (a.isTimeLess || b.isTimeLess) return Number(b.isTimeLess) - Number(a.isTimeLess);
   return (a.start?.getTime() ?? 0) - (b.start?.getTime() ?? 0);
 }
+
+/** An entry may last for thousands of years: after its first day, only those within the span count. */
+function daysOf({date, endDate = date}: AnyCalendarEvent, span?: Span) {
+  if (!date || !endDate) return [];
+  if (!span || endDate === date) return [date];
+  const [, first] = [date, span.minDate].sort();
+  const [last] = [endDate, addDays(span.maxDate, -1)].sort();
+  return new Set([date, ...daysFrom(first, last)]);
+}
+
+const widened = ({minDate, maxDate}: Partial<Span> = {}, span: Span): Span => ({
+  minDate: minDate && minDate < span.minDate ? minDate : span.minDate,
+  maxDate: maxDate && maxDate > span.maxDate ? maxDate : span.maxDate,
+});
 
 function withValue(visibility: Visibility, id: string, value: boolean): Visibility {
   if (!visibility[id]) throw new Error(`There is no calendar ${id}`);

@@ -30,6 +30,7 @@ async function loadMonth(day: string): Promise<void> {
   failure?.hide();
   failure = undefined;
   const isStillAsked = calendarStore.answers.ask();
+  calendarStore.askFor(missing);
   if (calendarStore.loadingStatus !== LoadingStatus._UNSET) {
     calendarStore.setCalendarLoadingStatus(LoadingStatus._LOADING);
   }
