@@ -244,6 +244,16 @@ test('a test letter goes to the member alone, with the title as text', async () 
   expect(letter.body).toContain('Smith &amp; Co &lt;draft&gt;');
 });
 
+test('a test letter is not waited for without end', async () => {
+  vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+  const silence = vi.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const sent = expect(FlowController.sendTestFlow(COLLECTION)).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(30_000);
+  silence.mockRestore();
+  vi.useRealTimers();
+  await sent;
+});
+
 test.each([
   {
     isLoudDelete: true,

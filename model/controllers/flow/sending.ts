@@ -4,6 +4,7 @@ import {escapeHTML} from '@/core/escapeHTML';
 import {Log} from '@/core/Log';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {wait} from '@/core/wait';
+import {withinTime} from '@/core/withinTime';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {removeFlowScheduledSendService} from '@/model/services/FlowService';
 import {notices} from '@/navigation/notices';
@@ -15,6 +16,8 @@ import {getFlowWithId, updateFlowStore} from './lookup';
 const {SMART_FILE_SINGLE: FILE, SMART_FILES_MANY: FILES} = EntityUINames;
 const CLOSING_TIME_IN_MS = 500;
 const REFRESH_TIME_IN_MS = 1000;
+/** A cover takes all taps meanwhile. */
+const LONGEST_TEST_IN_MS = 30_000;
 
 type Removal = {flowId: string; onRemove?: () => unknown; isLoudDelete?: boolean};
 
@@ -28,7 +31,7 @@ const testLetter = (title: string) =>
 export async function sendTestFlow(flowId: string) {
   const {id, name} = UserStoreAccessors.getConnectedUser();
   const title = getFlowWithId(flowId)?.title ?? '';
-  await createPendingTask('share_flow', {
+  const letter = {
     is_preview: true,
     flow_id: flowId,
     recipients_ids: [id],
@@ -38,7 +41,8 @@ export async function sendTestFlow(flowId: string) {
     },
     image_attachments: [],
     file_attachments: [],
-  });
+  };
+  await withinTime(createPendingTask('share_flow', letter, LONGEST_TEST_IN_MS), LONGEST_TEST_IN_MS);
 }
 
 /** The file no longer waits for its time. */
