@@ -105,10 +105,7 @@ test('a member sees what is on the account, and gives a payment its project alth
 
 test('an expense opens the app, and the project that the member picks outlasts the one that the bank knows', async ({
   page,
-  service,
 }) => {
-  const gates = {finance_mobile_dashboard: true, finance_mobile_2fa: false};
-  await service.failNext('/outside/experiments', 200, {body: {gates, experiments: {}}, times: 99});
   await playPhone(page);
   await signIn(page);
   let letGo = () => {};
