@@ -60,7 +60,9 @@ test('a logo that did not upload can be sent again from the notice, without bein
   uploadIcon.mockRejectedValueOnce(new Error('The line broke off'));
   setCompanyBrandData();
   selectLogo(photo);
+  notices.clear();
   expect(await saveCompanyBrandData('Juniper & Lane')).toBe(true);
+  expect(notices.texts()).toEqual([]); // the screen first tells what is saved
 
   await vi.waitFor(() => expect(notices.shown.at(-1)?.onRetry).toBeDefined());
   notices.retry();
