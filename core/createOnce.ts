@@ -7,7 +7,10 @@ interface Creation<Created> {
   create(): Promise<Created>;
   /** The ids of such things that the app holds. */
   knownIds(): Iterable<string>;
-  /** Looks on the server for what an unanswered attempt has made; none of the known ones is it. */
+  /**
+   * Looks on the server for what an unanswered attempt has made. None of the known ones is it, nor one that differs in
+   * anything that the member has entered.
+   */
   find(known: ReadonlySet<string>): Promise<Created | undefined>;
 }
 

@@ -95,7 +95,10 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
   await openProject(page);
   await write(page);
   await page.keyboard.type('Dear Hollis');
-  await field(page, 'Subject').fill('The album');
+  await button(page, 'SEND').click();
+  await button(page, "No, I'll add a subject").click();
+  await expect(field(page, 'Subject')).toBeFocused();
+  await page.keyboard.type('The album');
   await service.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
   await button(page, 'SEND').click();
   await expect(page.getByText('Failed sending message')).toBeVisible();

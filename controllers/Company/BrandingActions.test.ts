@@ -7,7 +7,7 @@ import {CompanyService} from '@/model/services/CompanyService';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {ids} from '@/service/seed/ids';
 import {rootStore} from '@/stores/rootStore';
-import {saveCompanyBrandData, setCompanyBrandData} from './BrandingActions';
+import {saveCompanyBrandData, selectLogo, setCompanyBrandData} from './BrandingActions';
 
 const service = serviceWithMember();
 const notices = watchNotices();
@@ -51,6 +51,24 @@ test('a name that did not reach the business is told, and no step is done', asyn
 
   expect(notices.texts()).toEqual(["Your brand info didn't upload. Please try again"]);
   expect(marked).toEqual([]);
+});
+
+test('a logo that did not upload can be sent again from the notice, without being chosen anew', async () => {
+  const photo = {path: 'logo.png', width: 9, height: 9, size: 9};
+  const uploadIcon = vi.fn(async () => ({_id: 'i', cloudinary_public_id: 'company/logo', url: 'https://a.example/i'}));
+  configureFeatures({photos: {uploadIcon}});
+  uploadIcon.mockRejectedValueOnce(new Error('The line broke off'));
+  setCompanyBrandData();
+  selectLogo(photo);
+  notices.clear();
+  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(true);
+  expect(notices.texts()).toEqual([]); // the screen first tells what is saved
+
+  await vi.waitFor(() => expect(notices.shown.at(-1)?.onRetry).toBeDefined());
+  notices.retry();
+  await vi.waitFor(() => expect(brandingStore.progress).toBe(100));
+  expect(uploadIcon.mock.calls.map(([sent]: unknown[]) => sent)).toEqual([photo, photo]);
+  expect(CompanyController.getConnectedCompany()?.iconImage?.cloudinaryPublicId).toBe('company/logo');
 });
 
 test('a name that got through shows, although the colour after it did not', async () => {

@@ -45,16 +45,17 @@ export async function saveCompanyBrandData(companyName: string): Promise<boolean
       await attempt('What is saved of the brand', () => CompanyController.updateCompany(companyId));
       return false;
     }
-    if (isPicked(selectedLogoImage)) {
-      CompanyController.updateCompanyLogo(selectedLogoImage);
-      brandingStore.setSelectedImage({});
-    }
     await CompanyController.updateCompany(companyId);
   } catch {
     uploadDataToServerFailure('company_name');
     return false;
   } finally {
     LoadingViewController.dismissLoading();
+  }
+  if (isPicked(selectedLogoImage)) {
+    brandingStore.setSelectedImage({});
+    // The news that the rest is saved must not cover that the logo failed at once.
+    setTimeout(() => CompanyController.updateCompanyLogo(selectedLogoImage));
   }
   if (!hasNewSetupGuide()) SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
   else if (isPicked(selectedLogoImage) || color !== Colors.GREY._THREE) {

@@ -8,6 +8,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {DataOf} from '@/navigation/ScreenProps';
+import {afterAnimations} from '@/platform/animation/afterAnimations';
 import {rootStore} from '@/stores/rootStore';
 import type {AttachmentsObject} from './AttachmentsObject';
 import {ComposerViewController} from './ComposerViewController';
@@ -111,8 +112,18 @@ export function showLinkModal(title: string, url: string, setLink: (url: string,
   });
 }
 
-export const openSendEmptySubjectActionSheet = (answers: {onConfirm(): void; onDecline(): void}) =>
-  ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.SendEmptySubjectActionSheet}, answers);
+/** `onDecline` waits until the sheet is gone: below it no field takes the focus. */
+export function openSendEmptySubjectActionSheet({onConfirm, onDecline}: {onConfirm(): void; onDecline(): void}) {
+  let isDeclined = false;
+  const answers = {
+    onConfirm,
+    onDecline() {
+      isDeclined = true;
+    },
+    onClose: () => void (isDeclined && afterAnimations().then(onDecline)),
+  };
+  return ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.SendEmptySubjectActionSheet}, answers);
+}
 
 interface SendTime {
   scheduledToBeSent?: Date | null;

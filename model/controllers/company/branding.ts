@@ -2,6 +2,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {CompanyService} from '@/model/services/CompanyService';
 import {InAppNotification} from '@/navigation/InAppNotification';
+import {notices} from '@/navigation/notices';
 import type {Photo} from '@/platform/photos/types';
 import {rootStore} from '@/stores/rootStore';
 import {features} from '../features';
@@ -12,6 +13,7 @@ type BrandPart = 'company_name' | 'brand_color' | 'theme_color' | 'logo';
 
 const PAGE = 'select brand logo';
 const LOADER_IN_MS = 3000;
+const FAILURE = "Your brand info didn't upload. Please try again";
 
 /** The colour of the brand and, on its own, that of its smart files. Answers whether both are saved. */
 export async function updateCompanyColor(color: string) {
@@ -50,7 +52,8 @@ async function uploadLogo(photo: Photo, companyId: string) {
     QNAnalyticsController.newTrackWithProperties('success', 'logo added', {page: PAGE});
   } catch {
     // A change to another business stops the upload.
-    if (companyId === connectedCompanyId()) uploadDataToServerFailure('logo');
+    if (companyId !== connectedCompanyId()) return;
+    uploadDataToServerFailure('logo', () => uploadLogo(photo, companyId));
   }
 }
 
@@ -58,8 +61,10 @@ export async function saveCompanyImage(image: NonRealmCoverImage, companyId = co
   await CompanyService.saveCompanyImage(companyId, 'icon', image.getDataForServer());
 }
 
-export function uploadDataToServerFailure(type: BrandPart) {
-  new InAppNotification().thickBarIOS().duration(2.5).text("Your brand info didn't upload. Please try again").show();
+/** `onRetry` is for what no screen holds any more. */
+export function uploadDataToServerFailure(type: BrandPart, onRetry?: () => unknown) {
+  if (onRetry) void notices.failure(FAILURE, onRetry);
+  else new InAppNotification().thickBarIOS().duration(2.5).text(FAILURE).show();
   QNAnalyticsController.newTrackWithProperties('error_', 'save_service_image_process', {page: PAGE, type});
 }
 
