@@ -31,7 +31,7 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await expect(button(page, 'Mark all as read')).toBeDisabled();
 });
 
-test('a member works through the tasks of all projects', async ({page}) => {
+test('a member works through the tasks of all projects', async ({page, service}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Tasks/}).click();
@@ -60,4 +60,11 @@ test('a member works through the tasks of all projects', async ({page}) => {
   await expect(page.getByRole('button', {name: /^Completed tasks/})).toBeVisible();
   await expect(veil).toBeChecked();
   await picture(page, 'tasks-completed');
+
+  // All of them are here: another order needs no request.
+  const asked = async () => (await service.requests()).filter(({path}) => path.endsWith('/tasks')).length;
+  const [before, first] = [await asked(), (await tasks.first().getAttribute('aria-label')) ?? ''];
+  await button(page, 'Ascending').click();
+  await expect(tasks.first()).not.toHaveAccessibleName(first);
+  expect(await asked()).toBe(before);
 });

@@ -26,7 +26,11 @@ export const contractCommands = {
   updateAssigneeOfSignature: (blockId: string, signeeId: string) =>
     command(ACTIONS_NAME._UPDATE_ASSIGNEE_OF_CONTRACT, {blockId, signeeId}),
 
+  applyTemplate: (templateId: string, blockId: string, blockType: string) =>
+    command(ACTIONS_NAME._APPLY_TEMPLATE, {templateId, blockId, blockType}),
   /** Without a template the block begins blank. */
   applyReusableSFTemplate: ({template, blockType, blockId}: {template?: object; blockType: string; blockId?: string}) =>
     command(ACTIONS_NAME._APPLY_REUSABLE_SF_TEMPLATE, {template, blockId, blockType}),
+
+  editAgreementCancel: () => command(ACTIONS_NAME._FILE_EDIT_AGREEMENT_FIELD_CANCEL),
 };

@@ -26,6 +26,9 @@ const reportPath = (userId: string, name: string) => `reporting/${userPath(userI
 export const CalendarService = {
   getCalendarProvider: async (userId: string) => api.get<CalendarProviderAnswer>(providerPath(userId)),
 
+  getCalendarProviderList: async (userId: string) =>
+    api.get(`${providerPath(userId)}/calendar_importer/origin_calendars_list`),
+
   /** Lists by the id that a calendar has at its own service. The times are given as "2024-05-01T00:00:00+02:00:00". */
   getCalendarProviderByDate: async (userId: string, from: string, to: string) =>
     api.get<Record<string, object[]>>(`${providerPath(userId)}/calendar_importer/events/${from}/${to}`),

@@ -1,5 +1,7 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {CompanyService} from '@/model/services/CompanyService';
 import type {Amount, AmountType} from '@/stores/payables';
 import {inTurn} from './inTurn';
 import {deleteServiceImage, selectServiceImage} from './itemImages';
@@ -54,6 +56,9 @@ export const PayableController = {
       const status = isEnabled ? 'pending_approval' : 'inactive';
       storeFile(await WorkspaceFileService.updateAutoPaymentSetting(fileId, status));
     }),
+
+  getRefundDataDetails: async (companyId: string, fileId: string, paymentId: string) =>
+    toCamelCaseKeys(await CompanyService.getRefundDate(companyId, fileId, paymentId)),
 
   /** What the tax would come to. Only the server knows which items are taxed. */
   calculateTax: async (fileId: string, tax: Amount, type: AmountType) =>

@@ -22,6 +22,8 @@ const templates = (companyId: string) => `companies/${pathSegment(companyId)}/te
 export const WorkspaceFileService = {
   createFileInWorkspace: async (workspaceId: string, params: object) =>
     api.post<FileAnswer>(`workspaces/${pathSegment(workspaceId)}/workspace_files`, params),
+  createExampleProposal: async (userId: string) =>
+    api.post(`users/${pathSegment(userId)}/create_example_proposal`, {on_creation: false}),
   getWorkspaceFile: async (fileId: string) => api.get<FileAnswer>(file(fileId)),
   /** A page in HTML. */
   getWorkspaceFilePrintView: async (fileId: string, version = 'all') =>

@@ -1,4 +1,5 @@
 import {withInstance} from '@/core/withInstance';
+import {UserController} from '@/model/controllers/UserController';
 import {exportFile} from './exportFile';
 import {
   createDraft,
@@ -15,6 +16,7 @@ import {claimInstantDeposit, refund, refundMAPPayment, sendPaymentReminder} from
 import {saveTemplate} from './saveTemplate';
 import {sendFileEmailPreview} from './sendFileEmailPreview';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
+import {WorkspaceFileService} from './WorkspaceFileService';
 
 /** What members do with a classic file of any kind. Prices and payment plans: `PayableController`. */
 export const WorkspaceFilesController = withInstance({
@@ -34,6 +36,12 @@ export const WorkspaceFilesController = withInstance({
   changeCover,
   changeIcon,
   deleteIcon,
+
+  async createExampleProposal() {
+    const userId = UserController.getConnectedUserID();
+    if (!userId) throw new Error('no connected user');
+    return WorkspaceFileService.createExampleProposal(userId);
+  },
 
   saveTemplate,
   exportFile,

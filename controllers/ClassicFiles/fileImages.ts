@@ -8,7 +8,7 @@ import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {TROUBLE} from './fileDetails';
 import {inTurn} from './inTurn';
-import {cancelPicture, isUploadingPicture, savePicture} from './savePicture';
+import {cancelPicture, isUploadingPicture, pictureInWork, savePicture} from './savePicture';
 import {announceFile, storeFile} from './storedFiles';
 import {ImageService, WorkspaceFileService} from './WorkspaceFileService';
 
@@ -57,9 +57,15 @@ async function attachCover(fileId: string, params: Params) {
   storeFile({_id: fileId, workspace_file_image: image});
 }
 
+/** The cover and the logo of a file go their own ways. */
+const idOf = (file: NonRealmWorkspaceFile, {suffix}: FileImage) => file.id + suffix;
+
+export const coverInWork = (file: NonRealmWorkspaceFile) => pictureInWork(idOf(file, COVER));
+export const logoInWork = (file: NonRealmWorkspaceFile) => pictureInWork(idOf(file, LOGO));
+
 const saveImage = (file: NonRealmWorkspaceFile, kind: FileImage, choice: PictureChoice, page: string) =>
   savePicture(choice, {
-    id: file.id,
+    id: idOf(file, kind),
     page,
     folder: kind.folder,
     process: 'save_file_cover_image_process',
@@ -72,12 +78,13 @@ const saveImage = (file: NonRealmWorkspaceFile, kind: FileImage, choice: Picture
 
 function change(file: NonRealmWorkspaceFile, kind: FileImage, page: string, removal?: {title: string; run(): unknown}) {
   const save = (choice: PictureChoice) => void saveImage(file, kind, choice, page);
+  const id = idOf(file, kind);
   return choosePicture({
     title: kind.title,
     deviceCrop: kind.deviceCrop,
     libraryCrop: kind.libraryCrop,
     analytics: {page, type: file.type + kind.suffix},
-    removal: isUploadingPicture(file.id) ? {title: 'Cancel upload', run: () => cancelPicture(file.id)} : removal,
+    removal: isUploadingPicture(id) ? {title: 'Cancel upload', run: () => cancelPicture(id)} : removal,
     onLibraryImage: save,
     onDevicePhoto: save,
   });

@@ -8,8 +8,8 @@ import {serviceWithMember, watchNotices} from '@/model/testing';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {nextPhotos} from '@/platform/photos/index.node';
 import {classicFileId} from '@/service/seed/classicFiles';
+import {coverInWork} from './fileImages';
 import {PayableController} from './PayableController';
-import {pictureInWork} from './savePicture';
 import {refreshWorkspaceFile} from './storedFiles';
 import {WorkspaceFilesController} from './WorkspaceFilesController';
 
@@ -45,13 +45,13 @@ const fromDevice = async (choose: () => unknown) => {
   tapped = 'Select from device photos';
   await choose();
 };
-const ended = () => vi.waitFor(() => expect(pictureInWork(file.id).isSaving).toBe(false), 5000);
+const ended = () => vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(false), 5000);
 const changeCover = () => WorkspaceFilesController.changeCover(file, 'file_settings');
 
 test('a photo becomes the cover with the part that was chosen, in the pixels that the host keeps', async () => {
   await service.delayNext(UPLOAD, 300);
   await fromDevice(changeCover);
-  await vi.waitFor(() => expect(pictureInWork(file.id)).toEqual({isSaving: true, newImageUri: 'part.jpg'}));
+  await vi.waitFor(() => expect(coverInWork(file)).toEqual({isSaving: true, newImageUri: 'part.jpg'}));
   await ended();
   expect(notices.texts().slice(1)).toEqual(['Saving image to library...', 'Saving proposal image...']);
   expect(file.coverImage).toMatchObject({positionX: 50, positionY: 25, positionW: 200, positionH: 100});
@@ -61,7 +61,7 @@ test('a photo becomes the cover with the part that was chosen, in the pixels tha
 test('a photo that another replaces, or that is called back, is no failure', async () => {
   await service.delayNext(UPLOAD, 2000);
   await fromDevice(changeCover);
-  await vi.waitFor(() => expect(pictureInWork(file.id).isSaving).toBe(true));
+  await vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(true));
   await fromDevice(changeCover);
   expect(offered).toContain('Cancel upload');
   await ended();
@@ -69,13 +69,25 @@ test('a photo that another replaces, or that is called back, is no failure', asy
 
   await service.delayNext(UPLOAD, 2000);
   await fromDevice(changeCover);
-  await vi.waitFor(() => expect(pictureInWork(file.id).isSaving).toBe(true));
+  await vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(true));
   const before = file.coverImage?.id;
   tapped = 'Cancel upload';
   await changeCover();
   await ended();
   expect(notices.texts().filter(text => text?.startsWith('Oops'))).toEqual([]);
   expect(file.coverImage?.id).toBe(before);
+});
+
+test('a cover and a logo do not stand in each other’s way', async () => {
+  await service.delayNext(UPLOAD, 300);
+  const before = [file.coverImage?.id, file.headerIconImage?.id];
+  await fromDevice(changeCover);
+  await vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(true));
+  await fromDevice(() => WorkspaceFilesController.changeIcon(file, 'file_settings'));
+  await vi.waitFor(() => {
+    expect(file.coverImage?.id).not.toBe(before[0]);
+    expect(file.headerIconImage?.id).not.toBe(before[1]);
+  }, 5000);
 });
 
 test('a failure is told, and the file shows its own picture again', async () => {

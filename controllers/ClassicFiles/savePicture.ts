@@ -1,3 +1,4 @@
+import {observable} from 'mobx';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {type PictureChoice, PictureSave, type PictureStep} from '@/controllers/Photos/PictureSave';
 import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
@@ -33,9 +34,9 @@ interface InWork {
   tell: Place['tell'];
 }
 
-const inWork = new Map<string, InWork>();
+const inWork = observable.map<string, InWork>(undefined, {deep: false});
 
-/** For a screen that opens while a picture is on its way. */
+/** For whoever shows the place: the new picture stands there from the moment in which it was chosen. */
 export function pictureInWork(id: string): PictureNews {
   const held = inWork.get(id);
   return {isSaving: Boolean(held), newImageUri: held?.newImageUri};

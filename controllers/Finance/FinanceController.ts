@@ -43,6 +43,8 @@ function codeFailure({type, error}: GraphQLFailure) {
 /** The member's bank account and cards, and the phone code that opens them. All of it stands in the finance store. */
 export const FinanceController = {
   getCustomer: () => financeStore.customer,
+  getDebitCards: () => financeStore.debitCards,
+  getCustomerToken: () => financeStore.customerToken,
 
   async fetchCustomer() {
     const userId = UserController.getConnectedUserID();

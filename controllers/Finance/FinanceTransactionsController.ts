@@ -37,6 +37,9 @@ async function fetchList(
 
 /** What happens on the member's bank account, and for which of their projects. */
 export const FinanceTransactionsController = {
+  getAuthorizations: () => financeStore.authorizations,
+  getTransactions: () => financeStore.transactions,
+
   fetchAuthorizations: () =>
     fetchList('authorizations', async account => {
       const {authorizations} = await FinanceTransactionsService.getAllAuthorizations(account);

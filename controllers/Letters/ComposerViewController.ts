@@ -1,8 +1,13 @@
+import {COMPOSER_SOURCE} from '@/constants/AppConstants/COMPOSER_SOURCE';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
+import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {AppEventBus} from '@/core/AppEventBus';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
@@ -42,6 +47,21 @@ const composerBar = ({scheduledToBeSent}: ComposerData): TopBarOptions => ({
 /** Opens the message composer and the screens from which files are attached. */
 export const ComposerViewController = {
   getComposerRightButton,
+
+  /** For a project of the list, which may have nobody to write to. */
+  async showMessageComposer({id}: {id: string}) {
+    const project = await WorkspaceController.getWorkspace(id);
+    if (project.isWorkspaceEmpty()) {
+      const {showEmptyWSDialog} = await import('@/controllers/Projects/emptyProject');
+      return showEmptyWSDialog(id);
+    }
+    return ComposerViewController.showMessageComposerModal({
+      workspaceId: id,
+      decisionType: IM_INTERESTED,
+      source: COMPOSER_SOURCE._PIPELINE_WS_SWIPE,
+      postSendCallback: () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_FEED),
+    });
+  },
 
   showMessageComposerModal: (data: ComposerData) =>
     openModal({

@@ -40,7 +40,16 @@ export function showEmailOptions({onTemplatePress, onSessionPress, onTestPress, 
       testID: ids._USE_EMAIL_TEMPLATE,
       callBack: tracked(onTemplatePress, {action: 'use_email_template'}),
     },
-    {title: 'Add session link', icon: 'scheduler', testID: ids._ADD_SESSION_LINK, callBack: onSessionPress},
+    {
+      title: 'Add session link',
+      icon: 'scheduler',
+      testID: ids._ADD_SESSION_LINK,
+      callBack() {
+        const properties = {Type: 'three_dots_horizontal'};
+        QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'scheduling', properties);
+        onSessionPress();
+      },
+    },
     ...(onTestPress
       ? [
           {

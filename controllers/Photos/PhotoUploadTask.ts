@@ -33,7 +33,9 @@ export class PhotoUploadTask {
 
   /** Sends only what the host has not taken yet. */
   retry() {
-    if (this.state === 'failed') this.completion = this.start();
+    if (this.state !== 'failed') return;
+    this.completion = this.start();
+    this.moved.emit(this);
   }
 
   cancel() {

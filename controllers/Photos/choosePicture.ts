@@ -1,5 +1,7 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
@@ -9,7 +11,13 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {Photo} from '@/platform/photos/types';
 import {PHOTO_SOURCES} from './photoMenus';
-import {openImageCropperAsSecondStage, openImagePicker, type PickAnalytics, takePhoto} from './pickPhotos';
+import {
+  openImageCropperAsSecondStage,
+  openImagePicker,
+  type PickAnalytics,
+  takePhoto,
+  trackSelectedImage,
+} from './pickPhotos';
 
 type Size = {width: number; height: number};
 
@@ -41,11 +49,15 @@ interface PictureChoice {
 export function choosePicture({title, analytics, removal, ...choice}: PictureChoice) {
   const cropped = (source: 'device' | 'camera') => async () => {
     const [picked] = await (source === 'camera' ? takePhoto({}, analytics) : openImagePicker({}, analytics));
-    const {croppedImage: crop, ...photo} = await openImageCropperAsSecondStage(picked, choice.deviceCrop, analytics);
+    const {croppedImage: crop, ...photo} = await openImageCropperAsSecondStage(
+      picked,
+      choice.deviceCrop,
+      analytics && {...analytics, method: source === 'camera' ? 'camera' : 'device_photos'},
+    );
     choice.onDevicePhoto({photo, crop}, source);
   };
   const options = [
-    {...PHOTO_SOURCES.library, run: async () => openLibrary(choice.libraryCrop, choice.onLibraryImage)},
+    {...PHOTO_SOURCES.library, run: async () => openLibrary(choice, analytics)},
     {...PHOTO_SOURCES.device, run: cropped('device')},
     {...PHOTO_SOURCES.camera, run: cropped('camera')},
     ...(removal ? [{title: removal.title, isDestructive: true, run: async () => removal.run()}] : []),
@@ -55,8 +67,9 @@ export function choosePicture({title, analytics, removal, ...choice}: PictureCho
   });
 }
 
-const openLibrary = (imageCropParams: Size, onChosen: PictureChoice['onLibraryImage']) =>
-  openModal({
+function openLibrary({libraryCrop, onLibraryImage}: Omit<PictureChoice, 'title'>, analytics: PickAnalytics = {}) {
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'select_from_library', {...analytics});
+  return openModal({
     name: PrivateRoutes.FileChooserList,
     title: 'Library photos',
     closeId: Screens.COMPOSER.LIBRARY_FILES._CLOSE,
@@ -65,13 +78,17 @@ const openLibrary = (imageCropParams: Size, onChosen: PictureChoice['onLibraryIm
       data: {
         isModal: true,
         selectMultiple: false,
-        imageCropParams,
+        imageCropParams: libraryCrop,
         imageDataSource: () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [],
         async callback(entry, chooserId) {
-          if (entry.type === 'image') onChosen({image: entry.item, crop: entry.croppedImage});
+          if (entry.type === 'image') {
+            trackSelectedImage({...analytics, method: 'library_image'});
+            onLibraryImage({image: entry.item, crop: entry.croppedImage});
+          }
           await wait(300); // the crop screen is still leaving
           NavigationAdapter.dismissModal(chooserId, 'library photo');
         },
       },
     },
   });
+}

@@ -7,6 +7,8 @@ import type {CropOptions, Photo, PhotoOptions} from '@/platform/photos/types';
 export interface PickAnalytics {
   page?: string;
   type?: string;
+  /** Where the picture came from. */
+  method?: string;
 }
 
 const {_TAPPED, _ACTION} = ANALYTICS_EVENT_NAMES;
@@ -36,6 +38,9 @@ export async function takePhoto(options?: PhotoOptions, analytics?: PickAnalytic
   return [{...photo, filename: photo.filename ?? `image_${printDate(new Date(), 'YYYY-MM-DD_HHmmss')}`}];
 }
 
+export const trackSelectedImage = (analytics: PickAnalytics) =>
+  QNAnalyticsController.newTrackWithProperties(_ACTION, `selected_image_${analytics.page}`, {...analytics});
+
 /** The photo's own file stays the one to upload; `cropRect` tells which part of it to show. */
 export async function openImageCropperAsSecondStage(
   photo: Photo,
@@ -43,8 +48,6 @@ export async function openImageCropperAsSecondStage(
   analytics?: PickAnalytics,
 ) {
   const croppedImage = await photos.crop({...options, path: photo.path});
-  if (analytics) {
-    QNAnalyticsController.newTrackWithProperties(_ACTION, `selected_image_${analytics.page}`, {...analytics});
-  }
+  if (analytics) trackSelectedImage(analytics);
   return {...photo, cropRect: croppedImage.cropRect, croppedImage};
 }

@@ -3,15 +3,19 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {PhotoUploadTask} from './PhotoUploadTask';
 
 const EVENTS = {
+  running: [ANALYTICS_EVENT_NAMES._ACTION, 'retry_upload_device_photos'],
   complete: [ANALYTICS_EVENT_NAMES._SUCCESS, 'upload_device_photos'],
   failed: [ANALYTICS_EVENT_NAMES._ERROR, 'upload_device_photos'],
   cancelled: [ANALYTICS_EVENT_NAMES._ACTION, 'cancel_upload_device_photos'],
 } as const;
 
-/** Tells how each attempt of an upload ends. */
-export const trackUpload = (task: PhotoUploadTask, page: string) =>
-  task.moved.subscribe(({state, progress, count}) => {
-    if (state === 'running') return;
+/** Tells how each attempt of an upload ends, and when another begins. */
+export function trackUpload(task: PhotoUploadTask, page: string) {
+  let before = task.state;
+  return task.moved.subscribe(({state, progress, count}) => {
+    const isRetry = before === 'failed' && state === 'running';
+    before = state;
+    if (state === 'running' && !isRetry) return;
     const [kind, name] = EVENTS[state];
     QNAnalyticsController.newTrackWithProperties(kind, name, {
       page,
@@ -20,3 +24,4 @@ export const trackUpload = (task: PhotoUploadTask, page: string) =>
       is_failed: state === 'failed',
     });
   });
+}

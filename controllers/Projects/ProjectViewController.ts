@@ -1,7 +1,7 @@
 import {addParticipant, openTeamMembersSelection} from './addParticipant';
 import {pushAttachToWorkspace, showAttachToWorkspace} from './attachProject';
 import {pushAttachUserTo, showAttachUserTo} from './attachUser';
-import {showEmptyProjectDialogWithCallback} from './emptyProject';
+import {showEmptyProjectDialogWithCallback, showEmptyWSDialog} from './emptyProject';
 import {
   openLazyProjectCancelScheduleActionSheet,
   openProjectCancelScheduleActionSheet,
@@ -13,6 +13,7 @@ import {showTasksListModal} from './projectSheets';
 /** Opens the screens and sheets that act on one project. */
 export const ProjectViewController = {
   showEmptyProjectDialogWithCallback,
+  showEmptyWSDialog,
   pushAttachToWorkspace,
   showAttachToWorkspace,
   showTasksListModal,

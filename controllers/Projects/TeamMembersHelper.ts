@@ -2,16 +2,23 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {rootStore} from '@/stores/rootStore';
 
-export const TeamMembersHelper = {
-  /** The member's colleagues, and those of them who are not in the project. Rejects when the business does not load. */
-  async getTeam(workspaceId: string) {
-    const {id, companyId} = rootStore.userStore;
-    await CompanyController.updateCompany(companyId ?? '');
-    const team = CompanyController.getConnectedCompany()?.getTeamMembersExclusive(id ?? '') ?? [];
+/** The member's colleagues. Rejects when the business does not load. */
+async function getCompanyTeamMembers() {
+  const {id, companyId} = rootStore.userStore;
+  await CompanyController.updateCompany(companyId ?? '');
+  return CompanyController.getConnectedCompany()?.getTeamMembersExclusive(id ?? '') ?? [];
+}
 
+export const TeamMembersHelper = {
+  getCompanyTeamMembers,
+
+  /** Those of them who are not in the project. */
+  async getTeamMembersWithoutParticipants(workspaceId: string, team = getCompanyTeamMembers()) {
+    const colleagues = await team;
     const workspace = WorkspaceController.getWorkspaceById(workspaceId);
+    const {companyId} = rootStore.userStore;
     const participants = workspace?.getWorkspaceTeamMembersThatBelongToCompany(companyId ?? '') ?? [];
     const ids = new Set(participants.map(participant => participant.id));
-    return {team, teamMembersWithoutParticipants: team.filter(member => !ids.has(member.id))};
+    return colleagues.filter(member => !ids.has(member.id));
   },
 };

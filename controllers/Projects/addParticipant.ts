@@ -12,10 +12,11 @@ import {TeamMembersHelper} from './TeamMembersHelper';
 export async function addParticipant({workspaceId}: {workspaceId: string}) {
   LoadingViewController.showLoading();
   try {
-    const {team, teamMembersWithoutParticipants} = await TeamMembersHelper.getTeam(workspaceId);
+    const team = TeamMembersHelper.getCompanyTeamMembers();
+    const teamMembersWithoutParticipants = await TeamMembersHelper.getTeamMembersWithoutParticipants(workspaceId, team);
     await ActionSheetPresenter.showActionSheetOverlay(
       {screen: PrivateRoutes.AddParticipantByType},
-      {workspaceId, hasTeamMembers: team.length > 0, teamMembersWithoutParticipants},
+      {workspaceId, hasTeamMembers: (await team).length > 0, teamMembersWithoutParticipants},
     );
   } catch (error) {
     Log.error('The team members did not load', error);

@@ -1,5 +1,6 @@
 import {Log} from '@/core/Log';
 import {showAlert} from '@/platform/dialogs';
+import {showAttachUserTo} from './attachUser';
 
 /** Nobody would get what the member is about to send. */
 export const showEmptyProjectDialogWithCallback = (onAddParticipant: () => void) =>
@@ -11,3 +12,7 @@ export const showEmptyProjectDialogWithCallback = (onAddParticipant: () => void)
       {text: 'Add participant', onPress: onAddParticipant},
     ],
   );
+
+/** The same, where only the project is known. */
+export const showEmptyWSDialog = (workspaceId: string) =>
+  showEmptyProjectDialogWithCallback(() => void showAttachUserTo({workspaceId, text: 'Add participant'}));

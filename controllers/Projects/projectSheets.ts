@@ -20,17 +20,19 @@ export const moveToStage = (data: DataOf<typeof PrivateRoutes.MoveToStage>) =>
 export const showTasksListModal = (data: {workspaceId: string; workspaceName?: string}) =>
   ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.ProjectTasks}, data);
 
+export const getSortingTypes = (onChosen: (sortBy: SortParams['sortBy']) => void) =>
+  SORT_PROJECT_PROPERTIES.map(sortBy => ({
+    title: sortBy.selectorName,
+    isSelected: sortBy.key === rootStore.projectsStore.sortParams.sortBy.key,
+    opensNothing: true,
+    callBack: () => onChosen(sortBy),
+  }));
+
 export const showSortBy = (onChosen: (sortBy: SortParams['sortBy']) => void) =>
   ActionSheetPresenter.showListPicker({
     title: 'Sort projects by',
     isBigHeader: false,
     noFixedHeight: true,
     analytics: {eventName: 'action_sheet', pageName: 'Select Pipeline Sort Type Sheet Screen'},
-    getData: () =>
-      SORT_PROJECT_PROPERTIES.map(sortBy => ({
-        title: sortBy.selectorName,
-        isSelected: sortBy.key === rootStore.projectsStore.sortParams.sortBy.key,
-        opensNothing: true,
-        callBack: () => onChosen(sortBy),
-      })),
+    getData: () => getSortingTypes(onChosen),
   });

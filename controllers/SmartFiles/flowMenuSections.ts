@@ -23,14 +23,16 @@ import type {FlowMenu} from './showFlowThreeDotsActionSheet';
 type Flow = NonNullable<ReturnType<(typeof FlowController)['getFlowWithId']>>;
 
 interface Entry extends Omit<ListPickerRow, 'callBack'> {
-  /** Its name in the analytics. */
-  action: string;
+  /** What the analytics count: an action of the menu by its name, an event of its own, or nothing. */
+  action?: string | {event: string; properties: Record<string, unknown>};
   isOffered?: boolean;
   run(): unknown;
 }
 
 const FILE = EntityUINames.FILE_SINGLE;
 const ids = TestIds.FLOW.BUILDER.THREE_DOTS_FLOW_ACTION_MENU;
+
+const MENU_ACTION = 'flow_three_dots_menu_action';
 
 /** The menu has to be gone before the next sheet opens. */
 const MENU_GOES_MS = 400;
@@ -60,7 +62,7 @@ export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onR
         run: onRemoveScheduleToBeSent ?? (() => openOutsideOfBuilderFlowCancelScheduleActionSheet(id)),
       },
       {
-        action: 'configure',
+        action: {event: 'smart_file_actions', properties: {type: 'configure', status: status ?? ''}},
         title: `Configure ${FILE}`,
         extraTextBelow: `Rename, set an expiration date, or expire the ${FILE}`,
         icon: 'preferences',
@@ -99,7 +101,7 @@ export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onR
         run: () => onClear && showClear({id, title}, onClear),
       },
       {
-        action: 'delete',
+        action: {event: `${MENU_ACTION}_delete`, properties: {page: 'Builder', status}},
         isOffered: !onClear,
         title: `Delete ${FILE}`,
         icon: 'trash',
@@ -110,14 +112,13 @@ export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onR
     ],
     [
       {
-        action: 'take_an_invoice_tour',
         title: 'Take a 2-min invoice tour',
         icon: 'invoice',
         testID: ids._TAKE_A_TOUR_INVOICE,
         run: openInvoiceTour,
       },
       {
-        action: 'take_a_flow_tour',
+        action: {event: MENU_ACTION, properties: {action: 'take_a_flow_tour', page}},
         title: 'Take a 2-min tour of the builder',
         icon: 'tour',
         testID: ids._TAKE_A_TOUR,
@@ -136,8 +137,10 @@ export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onR
   const rowOf = ({action, isOffered: _, run, ...look}: Entry): ListPickerRow => ({
     ...look,
     async callBack() {
-      const event = 'flow_three_dots_menu_action';
-      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, event, {action, page, status});
+      const counted = typeof action === 'string' ? {event: MENU_ACTION, properties: {action, page, status}} : action;
+      if (counted) {
+        QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, counted.event, counted.properties);
+      }
       await wait(MENU_GOES_MS);
       await run();
     },

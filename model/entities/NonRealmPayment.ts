@@ -111,6 +111,11 @@ export class NonRealmPayment extends entityWith(paymentFields) {
     return NAMED_BY_HAND.includes(this.chargeDescription) ? this.chargeDescription : 'other';
   }
 
+  getPrettyAmount() {
+    return CommonUtils.formatPriceWithCurrency(this.amount, '');
+  }
+
+  /** With the tip. */
   getPrettyGrandTotal() {
     return CommonUtils.formatPriceWithCurrency(this.grandTotal, '');
   }

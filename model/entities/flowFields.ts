@@ -76,6 +76,7 @@ export const flowFields = {
 
   // Only the record in the flow store has these.
   workspaceId: derived<string>(),
+  members: derived<{id: string}[]>(),
   blocks: derived<Blocks>(),
   pages: derived<unknown[]>(),
   theme: derived<unknown>(),

@@ -8,9 +8,9 @@ display: block; width: calc(100% - 16px); margin: 8px; border: 0; border-radius:
 color: #131416; background: #fff; box-shadow: 0 4px 16px rgba(0,18,71,.16); font: 400 14px/18px 'proxima nova', sans-serif;
 pointer-events: auto; cursor: pointer`;
 
-/** No higher than a phone's status bar: the way back below it can be seen, and taps go through. */
+const STRIP_HEIGHT = 18;
 const UPLOAD_STYLE = `
-height: 18px; color: #fff; font: 500 12px/18px 'proxima nova', sans-serif; text-align: center; white-space: nowrap`;
+height: ${STRIP_HEIGHT}px; color: #fff; font: 500 12px/${STRIP_HEIGHT}px 'proxima nova', sans-serif; text-align: center; white-space: nowrap`;
 const ENDED_MS = 5000;
 
 let tray: HTMLElement | undefined;
@@ -38,6 +38,13 @@ function noticeOf({id, title = '', body = '', isOngoing}: SystemNotification, on
   return notice;
 }
 
+/** Like a phone's status bar, the strips of uploads lie above the app and not over its titles. */
+function makeRoom() {
+  const app = document.getElementById('root');
+  const room = STRIP_HEIGHT * [...notices.values()].filter(({localName}) => localName === 'div').length;
+  if (app) Object.assign(app.style, {position: 'relative', top: `${room}px`, height: `calc(100% - ${room}px)`});
+}
+
 /** The strip fills as the upload goes on. */
 function uploadOf({title, body, progress}: SystemNotification) {
   const strip = element('div', {}, [title, body].filter(Boolean).join(' | '));
@@ -57,6 +64,7 @@ export function showNotice(notification: SystemNotification, onOpen: () => void)
   if (shown) shown.replaceWith(notice);
   else openTray().append(notice);
   notices.set(id, notice);
+  makeRoom();
   if (isUpload && !isOngoing) setTimeout(() => notices.get(id) === notice && hideNotice(id), ENDED_MS);
 }
 
@@ -67,4 +75,5 @@ export function hideNotice(id?: string) {
     notice.remove();
     notices.delete(name);
   }
+  makeRoom();
 }

@@ -45,6 +45,8 @@ export function usePages<Item, Place>(
     data: pages?.items,
     setData: (change: (items: readonly Item[]) => readonly Item[]) =>
       setPages(held => held && {...held, items: change(held.items)}),
+    /** There are no further pages. */
+    isWhole: !!pages && pages.next === undefined,
     loadMore,
     moreStatus: pages?.more,
   };

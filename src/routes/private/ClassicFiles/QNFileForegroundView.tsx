@@ -2,6 +2,7 @@ import {Image} from 'expo-image';
 import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {coverInWork, logoInWork} from '@/controllers/ClassicFiles/fileImages';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
@@ -25,18 +26,14 @@ interface QNFileForegroundViewProps {
 /** The head of a classic file as its clients see it: cover, logo, and who it comes from. */
 export const QNFileForegroundView = observer(function QNFileForegroundView(props: QNFileForegroundViewProps) {
   const {height, file, title, subtitle, onPress, onCompanyPress} = props;
-  const logo = file?.headerIconImageUrl(50);
+  const cover = (file && coverInWork(file).newImageUri) ?? coverImageUrl(file, height);
+  const logo = (file && logoInWork(file).newImageUri) ?? file?.headerIconImageUrl(50);
   const from = title || (file?.headerTitle ?? CompanyController.getConnectedCompanyName());
   const by = subtitle || (file?.headerSubtitle ?? UserStoreAccessors.getConnectedUserEntity()?.name);
 
   return (
     <View style={[styles.cover, {height}]}>
-      <Image
-        source={coverImageUrl(file, height)}
-        contentFit="cover"
-        accessibilityLabel=""
-        style={StyleSheet.absoluteFill}
-      />
+      <Image source={cover} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
       <PhotoShade />
       {onPress ? (
         <Pressable

@@ -7,32 +7,31 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const ANSWERS_WITHIN_MS = 10_000;
 
-/** Has the page look whether the member has filled in their part of a contract. What waits for it runs once. */
+/** Has the page look whether the member has filled in their part of a contract. What waits for it hears of it once. */
 export function useContractCheck(onInvalid?: () => void) {
-  const waiting = useRef<{onValid: () => unknown; timer: ReturnType<typeof setTimeout>}>(undefined);
+  const waiting = useRef<{onResult: (isValid: boolean) => unknown; timer: ReturnType<typeof setTimeout>}>(undefined);
   const take = () => {
-    const {onValid, timer} = waiting.current ?? {};
+    const {onResult, timer} = waiting.current ?? {};
     clearTimeout(timer);
     waiting.current = undefined;
-    return onValid;
+    return onResult;
   };
   useOnMount(() => take);
 
   return {
-    check(onValid: () => unknown) {
+    check(onResult: (isValid: boolean) => unknown) {
       take();
       const giveUp = () => {
         take();
         notices.error(TROUBLE);
       };
-      waiting.current = {onValid, timer: setTimeout(giveUp, ANSWERS_WITHIN_MS)};
+      waiting.current = {onResult, timer: setTimeout(giveUp, ANSWERS_WITHIN_MS)};
       injectJavaScript(FileInteractionCommands.validateAgreement());
     },
 
     onResult(isValid: boolean) {
-      const onValid = take();
-      if (isValid) onValid?.();
-      else onInvalid?.();
+      take()?.(isValid);
+      if (!isValid) onInvalid?.();
     },
   };
 }

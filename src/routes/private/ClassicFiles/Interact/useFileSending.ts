@@ -68,20 +68,26 @@ export function useFileSending(componentId: string, data: FileScreenData, sendin
 
   const go = (send: () => void, action: string) => {
     if (!file || canSend?.() === false) return;
-    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {
-      page: 'file_recap',
-      type,
-      source: 'message',
-      file_type: fileType,
-      status: file.getFileStatus(),
-    });
+    const track = (checked?: {successful_attachment: 'yes' | 'no'}) =>
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {
+        page: 'file_recap',
+        type,
+        source: 'message',
+        file_type: fileType,
+        status: file.getFileStatus(),
+        ...checked,
+      });
+    track();
     if (!file.isFileAttachable()) return askToDiscardDraft(file);
     const hasNobodyToSign = fileType === _AGREEMENT && !workspace?.getWorkspaceMemberExclusive().length;
     if (hasNobodyToSign) return void (workspace && addSignature(workspace.id, file.id));
     // What is locked cannot be filled in any more.
     const hasContract = fileType === _AGREEMENT || fileType === _PROPOSAL;
-    if (hasContract && file.canEdit()) return contract.check(send);
-    send();
+    if (!hasContract || !file.canEdit()) return send();
+    contract.check(isValid => {
+      track({successful_attachment: isValid ? 'yes' : 'no'});
+      if (isValid) send();
+    });
   };
 
   const resend = () => go(write, 'resend_file');

@@ -47,12 +47,12 @@ export const ProposalContract = observer(function ProposalContract({componentId,
       status: file?.getFileStatus(),
       successful_attachment: answer,
     });
-  const contract = useContractCheck(() => tellChecked('no'));
+  const contract = useContractCheck();
   const save = () => {
     if (!workspace?.getWorkspaceMemberExclusive().length) return void addSignature(workspaceId, fileId);
-    contract.check(() => {
-      tellChecked('yes');
-      close();
+    contract.check(isValid => {
+      tellChecked(isValid ? 'yes' : 'no');
+      if (isValid) close();
     });
   };
 

@@ -3,6 +3,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Screens} from '@/constants/Screens';
 import {FinanceController} from '@/controllers/Finance/FinanceController';
+import {FinanceTransactionsController} from '@/controllers/Finance/FinanceTransactionsController';
 import {DebitCardStatus, DebitCardType} from '@/controllers/Finance/FinanceTypes';
 import {FinanceViewController} from '@/controllers/Finance/FinanceViewController';
 import {loadBanking} from '@/controllers/Finance/loadBanking';
@@ -26,7 +27,8 @@ const track = (event: string, action: string) => QNAnalyticsController.newTrackW
 const isActiveVirtualCard = ({status, type}: DebitCard) => status === DebitCardStatus.ACTIVE && VIRTUAL.includes(type);
 
 export function useFinanceDashboardViewController(componentId: string) {
-  const {customer, customerToken, authorizations, transactions, debitCards, loadStatus} = rootStore.financeStore;
+  const {loadStatus} = rootStore.financeStore;
+  const customer = FinanceController.getCustomer();
   const [isFirstLoad] = useState(!customer);
 
   const leave = (action: string) => {
@@ -53,11 +55,11 @@ export function useFinanceDashboardViewController(componentId: string) {
     isFirstLoad,
     loadStatus,
     balance: customer?.primaryAccount.availableBalance,
-    authorizations: authorizations.slice(0, 2),
-    transactions: transactions.slice(0, 3),
-    customerToken: customerToken?.token,
+    authorizations: FinanceTransactionsController.getAuthorizations().slice(0, 2),
+    transactions: FinanceTransactionsController.getTransactions().slice(0, 3),
+    customerToken: FinanceController.getCustomerToken()?.token,
     displayDebitCard: StatsigController.getFeatureGate('finance_mobile_debit_card'),
-    virtualCard: debitCards.find(isActiveVirtualCard),
+    virtualCard: FinanceController.getDebitCards().find(isActiveVirtualCard),
 
     onShowAllPress() {
       if (isFirstLoad && loadStatus === 'loading') return;

@@ -4,6 +4,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {FinanceTransactionsController} from '@/controllers/Finance/FinanceTransactionsController';
 import {loadBanking} from '@/controllers/Finance/loadBanking';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -17,7 +18,9 @@ const track = QNAnalyticsController.newTrackWithProperties;
 
 /** All that the dashboard has loaded of the member's bank account. */
 export const FinanceTransactionsFeed = observer(({componentId}: {componentId: string}) => {
-  const {authorizations, transactions, loadStatus} = rootStore.financeStore;
+  const {loadStatus} = rootStore.financeStore;
+  const authorizations = FinanceTransactionsController.getAuthorizations();
+  const transactions = FinanceTransactionsController.getTransactions();
 
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD, _LOAD));
   useNavigationScreen(componentId, {}, undefined, buttonId => {

@@ -21,7 +21,7 @@ export function SearchContactScreen(props: SearchScreenProps) {
 
   return (
     <View style={styles.screen}>
-      <SearchResultsList store={store} types={store.types} lastSentence="Check your spelling or add a new contact" />
+      <SearchResultsList store={store} types={store.types} />
       <KeyboardSpacer />
     </View>
   );

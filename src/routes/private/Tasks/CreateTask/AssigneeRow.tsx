@@ -3,9 +3,9 @@ import {Colors} from '@/constants/Colors';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
 import {formRow} from '@/src/app/Components/fields/formRow';
 import {Icon} from '@/src/app/Components/pictures/Icon';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {AssigneeImage} from '../AssigneeImage';
 
 interface AssigneeRowProps {
   assignee?: TaskPerson;
@@ -20,7 +20,7 @@ export const AssigneeRow = ({assignee, disabled, onPress}: AssigneeRowProps) => 
     onPress={onPress}
     style={({pressed}) => [styles.row, pressed && styles.pressed]}
   >
-    {assignee ? <UserImage disabled displayWidth={32} initials={assignee.initials} /> : null}
+    {assignee ? <AssigneeImage assignee={assignee} width={32} /> : null}
     <PaperText numberOfLines={1} style={[Typography.body16, styles.text]}>
       {assignee ? `Assigned to: ${assignee.name || assignee.fullName}` : 'Select Assignee'}
     </PaperText>

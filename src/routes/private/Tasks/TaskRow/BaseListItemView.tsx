@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {AssigneeImage} from '../AssigneeImage';
 import {ItemCheckbox} from './ItemCheckbox';
 import {ItemDate} from './ItemDate';
 import {ItemDescription} from './ItemDescription';
@@ -53,9 +53,7 @@ export const BaseListItemView = observer(function BaseListItemView({
         <ItemProject task={item} />
         {isWorkflow ? <ItemWorkflow workflowName={item.workflowName} /> : null}
       </Pressable>
-      {item.assignee ? (
-        <UserImage disabled displayWidth={30} initials={item.assignee.initials} containerStyle={styles.avatar} />
-      ) : null}
+      {item.assignee ? <AssigneeImage assignee={item.assignee} width={30} style={styles.avatar} /> : null}
     </View>
   );
 

@@ -27,10 +27,13 @@ export async function loadTasks(filter: TaskFilter, sort: TaskSort, held: readon
 /** The tasks that pass a filter. Until the server answers, and when it cannot, those that the app knows. */
 export function useTasks(filter: TaskFilter, sort: TaskSort) {
   const held = useRef<readonly NonRealmTask[]>([]);
-  const {data, setData, reload, ...list} = usePages<NonRealmTask, number>(
+  const [askedSort, setAskedSort] = useState(sort);
+  const {data, setData, reload, isWhole, ...list} = usePages<NonRealmTask, number>(
     from => loadTasks(filter, sort, from ? held.current : []),
-    [sort],
+    [askedSort],
   );
+  // What is all here only changes its order.
+  if (askedSort !== sort && !isWhole) setAskedSort(sort);
   held.current = data ?? [];
   // A new task shows at the top, whether or not the filter would let it through.
   const [created, setCreated] = useState<readonly NonRealmTask[]>([]);

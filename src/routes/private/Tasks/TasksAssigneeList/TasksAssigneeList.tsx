@@ -3,13 +3,13 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {AssigneeImage} from '../AssigneeImage';
 
 interface TasksAssigneeListProps {
   componentId: string;
@@ -43,7 +43,7 @@ export function TasksAssigneeList({componentId, data}: TasksAssigneeListProps) {
       <View style={styles.people}>
         {assigneeList.map(person => (
           <ChoiceRow key={person.id} isSelected={person.id === selectedAssignee?.id} onPress={select(person)}>
-            <UserImage disabled displayWidth={38} initials={person.initials ?? undefined} />
+            <AssigneeImage assignee={person} width={38} />
             <PaperText numberOfLines={1} style={[Typography.body18, styles.name]}>
               {person.name}
             </PaperText>

@@ -9,23 +9,30 @@ import {showTemplatePreview} from '@/controllers/SmartFiles/showTemplatePreview'
 import type {TemplateRecord} from '@/controllers/SmartFiles/Templates/templateFolders';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {TabNavigation} from '@/src/app/Components/pages/TabNavigation';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {usePageAnalytics} from '@/src/app/Components/screens/usePageAnalytics';
 import {CreateFlowProvider, useCreateFlowContext} from './CreateFlowProvider';
 import {RecentFileList} from './RecentFileList';
 import {TemplateFolderList} from './TemplateFolderList';
 
 const {_LOAD, _TAPPED} = ANALYTICS_EVENT_NAMES;
-const {_MOST_USED_TAB, _FOLDERS_TAB} = TestIds.MY_TEMPLATES;
+const {_MOST_USED_TAB, _FOLDERS_TAB, _RECENT_TEMPLATE_ITEM} = TestIds.MY_TEMPLATES;
 const RECENT_PAGE = 'my_templates_recent';
 
 const TABS = [
   {
     title: 'RECENT',
     testID: _MOST_USED_TAB,
-    component: () => <RecentFileList page={RECENT_PAGE} onPress={useCreateFlowContext().onPressFlowTemplate} />,
+    component: RecentTemplates,
   },
   {title: 'FOLDERS', testID: _FOLDERS_TAB, component: () => <TemplateFolderList page="my_templates_folders" />},
 ];
+
+function RecentTemplates() {
+  const {onPressFlowTemplate} = useCreateFlowContext();
+  useOnMount(() => QNAnalyticsController.newTrackWithProperties(_LOAD, RECENT_PAGE, {page: RECENT_PAGE}));
+  return <RecentFileList page={RECENT_PAGE} onPress={onPressFlowTemplate} testID={_RECENT_TEMPLATE_ITEM} />;
+}
 
 const onTabChange = ({title}: {title: string}) => {
   if (title !== 'FOLDERS') return;

@@ -17,10 +17,12 @@ interface RecentFileListProps {
   page: string;
   onPress(file: TemplateRecord): void;
   footer?: ReactElement;
+  /** Each row adds its place. */
+  testID?: string;
 }
 
 /** The files that the company sent lately, each of which can be sent again to somebody else. */
-export const RecentFileList = observer(function RecentFileList({page, onPress, footer}: RecentFileListProps) {
+export const RecentFileList = observer(function RecentFileList({page, onPress, footer, testID}: RecentFileListProps) {
   const {recentlySent} = useCreateFlowContext();
   const files = rootStore.flowTemplatesStore.recentlySentFlows as readonly TemplateRecord[];
   const isMissing = recentlySent.status === 'failed' && !files.length;
@@ -35,7 +37,7 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
       data={[{title, data: files}]}
       keyExtractor={({_id}) => _id}
       renderSectionHeader={SectionHeader}
-      renderItem={({item}) => (
+      renderItem={({item, index}) => (
         <TemplateListItemView
           title={item.title}
           actionBlockTypes={item.action_block_types}
@@ -43,6 +45,7 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
           isStarred={item.starred}
           thumbnailData={item.thumbnail_image}
           onPress={() => open(item)}
+          testID={testID && testID + index}
         />
       )}
       ListFooterComponent={

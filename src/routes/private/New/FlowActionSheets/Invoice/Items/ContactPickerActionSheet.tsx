@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {FlowController} from '@/model/controllers/FlowController';
-import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {ContactListItem} from '../../Select/ContactListItem';
 import {FlowSelectItemActionSheetScreen} from '../../Select/FlowSelectItemActionSheetScreen';
 import {useOverlaySheet} from '../../useOverlaySheet';
+import {clientsOf} from './clientsOf';
 
 interface ContactPickerProps {
   componentId: string;
@@ -27,7 +27,6 @@ export function ContactPickerActionSheet({componentId, data}: ContactPickerProps
   const [selectedId, setSelectedId] = useState(selectedContact?.id);
 
   const workspaceId = FlowController.getFlowWithId(flowId)?.workspaceId;
-  const clients = WorkspaceController.getWorkspaceById(workspaceId)?.members?.filter(member => member.isClient()) ?? [];
 
   const choose = (contact: NonRealmUser) =>
     answer(() => {
@@ -36,8 +35,14 @@ export function ContactPickerActionSheet({componentId, data}: ContactPickerProps
     });
   const addParticipant = answer(() => {
     if (!workspaceId) return;
-    const text = 'Add participant';
-    void ProjectViewController.showAttachUserTo({workspaceId, text, onAdded: onAddNewContactFinished});
+    void ProjectViewController.showAttachUserTo({
+      workspaceId,
+      text: 'Add participant',
+      async onAdded(userId) {
+        await FlowController.refreshFlow({flowId}); // it names them from now on
+        onAddNewContactFinished(userId);
+      },
+    });
   });
 
   return (
@@ -46,7 +51,7 @@ export function ContactPickerActionSheet({componentId, data}: ContactPickerProps
       withOverlay
       title="Pull contact info from"
       data={{
-        sections: [{title: '', data: clients}],
+        sections: [{title: '', data: clientsOf(flowId)}],
         bottomActions: workspaceId ? [{label: 'Add Participant', onPress: addParticipant}] : [],
       }}
       renderItem={contact => (

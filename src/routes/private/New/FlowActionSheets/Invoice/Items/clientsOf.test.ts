@@ -1,0 +1,25 @@
+import {expect, test} from 'vitest';
+import {FlowController} from '@/model/controllers/FlowController';
+import {updateFlowStore} from '@/model/controllers/flow/lookup';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {serviceWithMember} from '@/model/testing';
+import {projectId} from '@/service/seed/projects';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {clientsOf} from './clientsOf';
+
+serviceWithMember();
+
+const id = smartFileId('Garden wedding');
+const names = () => clientsOf(id).map(({fullName}) => fullName);
+
+test('an invoice can be billed to the clients whom its file names, and to no colleague', async () => {
+  await WorkspaceController.getWorkspace(projectId('Petra & Milo'));
+  expect(names()).toEqual(['Petra Novak', 'Milo Hart']); // the file has come with its project, which names nobody
+
+  const {members} = await FlowController.getFlow(id);
+  expect(members).toHaveLength(3);
+  expect(names()).toEqual(['Petra Novak', 'Milo Hart']);
+
+  updateFlowStore({id, members: (members as object[]).slice(-1)});
+  expect(names()).toEqual(['Milo Hart']);
+});

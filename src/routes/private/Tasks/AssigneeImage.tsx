@@ -1,0 +1,22 @@
+import type {StyleProp, ViewStyle} from 'react-native';
+import {UserController} from '@/model/controllers/UserController';
+import type {TaskPerson} from '@/model/entities/NonRealmTask';
+import {UserImage} from '@/src/app/Components/pictures/UserImage';
+
+interface AssigneeImageProps {
+  assignee: TaskPerson;
+  width: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Who does a task. Tasks know no more than a name; the picture comes from the business's own people. */
+export const AssigneeImage = ({assignee, width, style}: AssigneeImageProps) => (
+  <UserImage
+    disabled
+    user={UserController.getCachedUser(assignee.id) ?? assignee}
+    initials={assignee.initials}
+    imageWidth={width * 3}
+    displayWidth={width}
+    containerStyle={style}
+  />
+);
