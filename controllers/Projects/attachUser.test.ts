@@ -1,7 +1,7 @@
 import {expect, test, vi} from 'vitest';
-import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {personId} from '@/service/seed/contacts';
 import {projectId} from '@/service/seed/projects';
 import {type AttachUserData, showAttachUserTo} from './attachUser';
 
@@ -16,16 +16,12 @@ test('somebody who is in the project already is not added again, but can be chos
     search = (component.passProps as {data: AttachUserData}).data;
   });
   vi.spyOn(NavigationAdapter, 'dismissModal').mockResolvedValue(undefined);
-  await WorkspaceController.getWorkspace(workspaceId);
-  const client = WorkspaceController.getWorkspaceById(workspaceId)?.members?.find(({fullName}) =>
-    fullName?.startsWith('Hollis'),
-  );
   const onAdded = vi.fn();
 
   await showAttachUserTo({workspaceId, text: 'Add Client', type: 'Client', onAdded});
-  await search?.selectItem({email: client?.email?.toUpperCase()}, 'picker');
+  await search?.selectItem({email: 'Hollis.Grant@mail.example'}, 'picker');
 
   expect(notices.texts()).toEqual(['Hollis Grant is in this project already']);
-  expect(onAdded).toHaveBeenCalledWith(client?.id);
+  expect(onAdded).toHaveBeenCalledWith(personId('Hollis Grant'));
   expect((await service.requests()).filter(({path}) => path.endsWith('/members'))).toEqual([]);
 });

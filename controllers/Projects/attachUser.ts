@@ -110,18 +110,19 @@ export const showAttachUserTo = ({workspaceId, text, type, onSkip, onAdded}: New
 type Chosen = Pick<NewParticipant, 'workspaceId' | 'type' | 'onAdded'> & {hit: ContactHit; pickerId: string};
 
 /** The person with this address, if the project has them. The member is then told. */
-function presentMember(workspaceId: string, email?: string | null) {
+async function presentMember(workspaceId: string, email?: string | null) {
   const sought = email?.trim().toLowerCase();
-  const {members} = WorkspaceController.getWorkspaceById(workspaceId) ?? {};
-  const present = sought ? members?.find(member => member.email?.toLowerCase() === sought) : undefined;
+  if (!sought) return undefined;
+  const project = await WorkspaceController.getWorkspaceWrapper(workspaceId).catch(() => undefined);
+  const present = project?.members?.find(member => member.email?.toLowerCase() === sought);
   if (present) notices.success(`${present.fullName || email} is in this project already`);
   return present;
 }
 
-function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
+async function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
   const {email, orig} = hit;
   const closePicker = () => NavigationAdapter.dismissModal(pickerId, 'participant added');
-  const present = presentMember(workspaceId, email);
+  const present = await presentMember(workspaceId, email);
   if (present) {
     void closePicker();
     return onAdded?.(present.id);
@@ -147,7 +148,7 @@ function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
       componentId: pickerId,
       type,
       create: async user =>
-        presentMember(workspaceId, user.email)
+        (await presentMember(workspaceId, user.email))
           ? undefined
           : WorkspaceController.addMemberToWorkspace({...request, user, hasForm: true}),
     });
