@@ -50,13 +50,38 @@ export class Member {
   }
 
   private reachable(wanted: Wanted) {
+    const named = this.named(wanted);
+    const found = named.map(view => this.placeToTouch(view)).find(Boolean);
+    if (!found) for (const view of named) if (this.bringInSight(view)) break;
+    return found;
+  }
+
+  /** The middle of a view, unless something else lies over it. */
+  private placeToTouch(view: View) {
     const {window} = this.phone;
-    for (const view of this.named(wanted)) {
-      const {left, top, width, height} = window.placeOf(view);
-      const place = {x: left + width / 2, y: top + height / 2};
-      const met = viewAt(window.root, place.x, place.y);
-      for (let each: View | undefined = met; each; each = each.parent) if (each === view) return place;
+    const {left, top, width, height} = window.placeOf(view);
+    const place = {x: left + width / 2, y: top + height / 2};
+    return isWithin(viewAt(window.root, place.x, place.y), view) ? place : undefined;
+  }
+
+  /** Scrolls to a view that lies above or below what its list shows. */
+  private bringInSight(view: View) {
+    const {window} = this.phone;
+    const {top, height} = window.placeOf(view);
+    for (let list = view.parent; list; list = list.parent) {
+      if (list.name !== 'RCTScrollView' || !this.isInSight(list)) continue;
+      const seen = window.placeOf(list);
+      const before = list.scroll.y;
+      window.scrollTo(list, 0, before + top + height / 2 - (seen.top + seen.height / 2));
+      if (list.scroll.y !== before) return true;
     }
+    return false;
+  }
+
+  private isInSight(list: View) {
+    const {window} = this.phone;
+    const {left, top, width, height} = window.placeOf(list);
+    return isWithin(viewAt(window.root, left + width / 2, top + height / 2), list);
   }
 
   touch(x: number, y: number) {
@@ -115,6 +140,7 @@ export class Member {
     const area = ({place}: View) => place.width * place.height;
     const [largest] = [...shown(window.root)]
       .filter(view => view.name === 'RCTScrollView' && (view.children[0]?.place.height ?? 0) > view.place.height)
+      .filter(view => this.isInSight(view))
       .sort((one, other) => area(other) - area(one));
     if (largest) window.scrollTo(largest, 0, largest.scroll.y + points);
   }
@@ -135,7 +161,7 @@ export class Member {
   }
 
   /** Waits until nothing is on its way and the screen stands still. */
-  async rests(ms = 300, most = 10_000) {
+  async rests(ms = 700, most = 10_000) {
     const {window, network, webPages} = this.phone;
     const end = Date.now() + most;
     let since = Date.now();
@@ -148,5 +174,8 @@ export class Member {
     }
   }
 }
+
+const isWithin = (inner: View | undefined, outer: View): boolean =>
+  !!inner && (inner === outer || isWithin(inner.parent, outer));
 
 const isField = ({name}: View) => name === 'AndroidTextInput';
