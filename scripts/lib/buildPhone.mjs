@@ -1,9 +1,9 @@
 import {createHash} from 'node:crypto';
-import {cpSync, existsSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {cpSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 import {exportApp} from './buildWeb.mjs';
 import {appFingerprint} from './fingerprint.mjs';
-import {root} from './run.mjs';
+import {root, run} from './run.mjs';
 import {say, seconds} from './say.mjs';
 
 export const phoneFolder = path.join(root, '.cache', 'phone');
@@ -27,10 +27,15 @@ export async function buildPhone() {
   say(`Built in ${seconds(startedAt)}`);
 }
 
-/** Makes of the script what a phone runs: its engine takes less than a browser's. */
+const COMPILERS = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
+
+/** Tries whether a phone's engine takes the script: it knows less than a browser's. */
 export async function compileForPhone() {
-  const {buildHermesBundleAsync} = await import('@expo/metro-config/build/serializer/exportHermes.js');
-  const [filename] = readdirSync(scriptFolder);
-  const code = readFileSync(path.join(scriptFolder, filename), 'utf8');
-  await buildHermesBundleAsync({projectRoot: root, filename, code});
+  const compiler = path.join(root, 'node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
+  const [script] = readdirSync(scriptFolder);
+  const compiled = path.join(phoneFolder, 'compiled');
+  const flags = ['-O0', '-w', '-emit-binary', '-out', compiled]; // nobody runs it, so it need not be quick
+  const {code, output} = await run(compiler, [...flags, path.join(scriptFolder, script)]);
+  if (code !== 0) throw new Error(`A phone could not run the app's script.\n${output}`);
+  rmSync(compiled);
 }

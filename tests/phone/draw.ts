@@ -123,6 +123,5 @@ async function main(steps: string[]) {
 }
 
 const steps = process.argv.slice(2);
-process.on('unhandledRejection', error => console.log(`  ✗ nobody caught: ${(error as Error)?.stack ?? error}`));
 if (!steps.length || steps.includes('--help')) console.log(USAGE);
 else void main(steps);

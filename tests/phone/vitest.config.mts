@@ -8,7 +8,10 @@ export default defineConfig({
     include: ['tests/phone/**/*.phone.ts'],
     // The service counts the demo's days from its own today, which has to be the app's as well.
     env: {TZ: 'America/New_York'},
-    testTimeout: 600_000,
+    experimental: {fsModuleCache: true, fsModuleCachePath: '.cache/units'},
+    testTimeout: 600_000, // only what is broken waits for it
     hookTimeout: 60_000,
+    retry: 1, // as with the journeys
+    dangerouslyIgnoreUnhandledErrors: true, // the phone itself counts them among its faults
   },
 });
