@@ -1,6 +1,7 @@
 import {readFileSync, rmSync} from 'node:fs';
 import path from 'node:path';
-import {buildWeb, exportApp} from './lib/buildWeb.mjs';
+import {buildPhone, compileForPhone, phoneFolder} from './lib/buildPhone.mjs';
+import {buildWeb} from './lib/buildWeb.mjs';
 import {checkLetterPage} from './lib/checkLetterPage.mjs';
 import {checkWeight} from './lib/checkWeight.mjs';
 import {findChromium} from './lib/chromium.mjs';
@@ -48,12 +49,19 @@ async function lint() {
   return style.code === 0 ? run(process.execPath, ['scripts/checkImports.mjs']) : style;
 }
 
-async function units() {
-  const file = path.join(results, 'units.json');
-  const outcome = await run(tool('vitest'), ['run', '--reporter=default', '--reporter=json', `--outputFile=${file}`]);
+async function vitest(name, args = [], env) {
+  const file = path.join(results, `${name}.json`);
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${file}`];
+  const outcome = await run(tool('vitest'), ['run', ...reporters, ...args], {env});
   readCounts(file, report => [report.numPassedTests, report.numFailedTests]);
   return outcome;
 }
+
+const units = () => vitest('units');
+
+/** The app's Android script, run in Node by a made-up phone. */
+const PHONE_CONFIG = 'tests/phone/vitest.config.mts';
+const phone = async () => vitest('phone', ['--config', PHONE_CONFIG], {CHROMIUM: await findChromium()});
 
 async function journeys() {
   const file = path.join(results, 'journeys.json');
@@ -65,15 +73,16 @@ async function journeys() {
 }
 
 async function android() {
-  const folder = path.join(root, 'dist-android');
-  await exportApp('android', folder);
-  await checkLetterPage(folder);
-  rmSync(folder, {recursive: true, force: true});
+  const isBuilt = await stage('Android bundle', async () => {
+    await buildPhone();
+    await Promise.all([compileForPhone(), checkLetterPage(phoneFolder)]);
+  });
+  return isBuilt && stage('A day on the phone', phone);
 }
 
 async function browser() {
   const isBuilt = await stage('Browser build', buildWeb);
-  const rest = [stage('Android bundle', android)];
+  const rest = [android()];
   if (isBuilt)
     rest.push(
       stage('Weight', async () => checkWeight()),
@@ -82,14 +91,18 @@ async function browser() {
   return (await Promise.all(rest)).every(Boolean) && isBuilt;
 }
 
-/** Runs just the tests that were asked for, journeys against the app as its sources stand now. */
+/** Runs just the tests that were asked for, against the app as its sources stand now. */
 async function some(asked) {
-  const isForUnits = asked.some(argument => argument.includes('.test.ts'));
-  if (!isForUnits) await buildWeb();
-  const {code} = isForUnits
-    ? await run(tool('vitest'), ['run', ...asked], {isShown: true})
-    : await run(tool('playwright'), ['test', ...asked], {isShown: true, env: {CHROMIUM: await findChromium()}});
-  process.exit(code);
+  const isFor = ending => asked.some(argument => argument.includes(ending));
+  const shown = async (command, args) =>
+    process.exit((await run(tool(command), args, {isShown: true, env: {CHROMIUM: await findChromium()}})).code);
+  if (isFor('.test.ts')) return shown('vitest', ['run', ...asked]);
+  if (isFor('.phone.ts')) {
+    await buildPhone();
+    return shown('vitest', ['run', '--config', PHONE_CONFIG, ...asked]);
+  }
+  await buildWeb();
+  return shown('playwright', ['test', ...asked]);
 }
 
 const startedAt = Date.now();

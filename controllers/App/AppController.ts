@@ -40,7 +40,6 @@ type WalkthroughProps = {runAfterMount?: () => unknown; extraData?: {isSessionEr
 const MS_FOR_THE_FIRST_TOUCH = 1000;
 
 const WALKTHROUGH_OPTIONS: Options = {
-  statusBar: {style: 'light'},
   topBar: {background: {color: 'transparent'}, noBorder: true, elevation: 0, drawBehind: true},
 };
 

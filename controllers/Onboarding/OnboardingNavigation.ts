@@ -44,7 +44,7 @@ export const OnboardingNavigation = {
         name: PublicRoutes.RegistrationFlow,
         options: {
           ...signUpTransitions,
-          layout: {componentBackgroundColor: Colors.WHITE._ONE},
+          layout: {componentBackgroundColor: Colors.WHITE._THREE},
           statusBar: DESIGN.STATUS_BAR._LIGHT,
           topBar: {
             visible: true,

@@ -24,6 +24,7 @@ export async function showPhotoScreen(
     passProps: {data: {...photo, order}},
     options: {
       popGesture: true,
+      layout: {backgroundColor: Colors.BLACK._ONE},
       statusBar: {style: 'light' as const},
       topBar: {
         visible: true,

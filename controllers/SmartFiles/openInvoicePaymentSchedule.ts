@@ -16,7 +16,7 @@ export const openInvoicePaymentSchedule = (smartFileId: string, block: ReportedB
     closeId: PAYMENTS._CLOSE,
     options: {
       modalPresentationStyle: 'pageSheet',
-      layout: {componentBackgroundColor: Colors._TRANSPARENT},
+      layout: {componentBackgroundColor: Colors.WHITE._ONE},
       topBar: {
         rightButtons: [
           {

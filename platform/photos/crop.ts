@@ -1,4 +1,5 @@
 import {Navigation} from '../navigation';
+import type {Options} from '../navigation/types';
 import type {CropOptions, CropRect, Photo} from './types';
 
 const SCREEN = 'platform/crop';
@@ -14,7 +15,11 @@ function chooseRect(options: CropOptions) {
   Navigation.registerComponent(SCREEN, () => import('./CropScreen').then(module => module.CropScreen));
   return new Promise<CropRect>((resolve, reject) => {
     const onEnd = (rect?: CropRect) => (rect ? resolve(rect) : reject({isCancelled: true}));
-    const layout = {topBar: {visible: false}, statusBar: {style: 'light' as const, backgroundColor: '#131416'}};
-    Navigation.showModal({component: {name: SCREEN, passProps: {...options, onEnd}, options: layout}}).catch(reject);
+    const screen: Options = {
+      layout: {backgroundColor: '#131416'},
+      topBar: {visible: false},
+      statusBar: {style: 'light', backgroundColor: '#131416'},
+    };
+    Navigation.showModal({component: {name: SCREEN, passProps: {...options, onEnd}, options: screen}}).catch(reject);
   });
 }

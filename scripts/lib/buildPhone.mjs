@@ -1,26 +1,41 @@
 import {createHash} from 'node:crypto';
-import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import {cpSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 import {exportApp} from './buildWeb.mjs';
 import {appFingerprint} from './fingerprint.mjs';
-import {root} from './run.mjs';
+import {root, run} from './run.mjs';
 import {say, seconds} from './say.mjs';
 
 export const phoneFolder = path.join(root, '.cache', 'phone');
 const config = path.join(root, 'tests/phone/metro.config.js');
+const scriptFolder = path.join(phoneFolder, '_expo/static/js/android');
 
-/** Builds the app's Android script for Node into `.cache/phone`, unless what lies there was made of the same sources. */
+/** Builds the app's Android script and pages into `.cache/phone`, unless what lies there was made of the same sources. */
 export async function buildPhone() {
   const marker = path.join(phoneFolder, '.fingerprint');
   const fingerprint = createHash('sha256').update(appFingerprint()).update(readFileSync(config)).digest('hex');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === fingerprint) return;
 
   const startedAt = Date.now();
-  say('Building the phone’s half');
+  say('Building the Android app’s script');
   await exportApp('android', phoneFolder, {
     flags: ['--no-bytecode', '--no-minify'],
     env: {EXPO_OVERRIDE_METRO_CONFIG: config},
   });
+  cpSync(path.join(root, 'public'), path.join(phoneFolder, 'www.bundle'), {recursive: true}); // as the build of an app does
   writeFileSync(marker, fingerprint);
   say(`Built in ${seconds(startedAt)}`);
+}
+
+const COMPILERS = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
+
+/** Tries whether a phone's engine takes the script: it knows less than a browser's. */
+export async function compileForPhone() {
+  const compiler = path.join(root, 'node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
+  const [script] = readdirSync(scriptFolder);
+  const compiled = path.join(phoneFolder, 'compiled');
+  const flags = ['-O0', '-w', '-emit-binary', '-out', compiled]; // nobody runs it, so it need not be quick
+  const {code, output} = await run(compiler, [...flags, path.join(scriptFolder, script)]);
+  if (code !== 0) throw new Error(`A phone could not run the app's script.\n${output}`);
+  rmSync(compiled);
 }

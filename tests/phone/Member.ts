@@ -1,10 +1,13 @@
+import type {Locator} from '@playwright/test';
 import type {Phone} from './Phone';
+import {WINDOW} from './window/measures';
 import {nameOf, shown, viewAt} from './window/touch';
 import type {View} from './window/View';
 
 type Wanted = string | RegExp;
 
-const LOOK_MS = 20;
+/** Between two looks at the screen: the quickest finger takes as long. */
+const LOOK_MS = 50;
 
 const isNamed = (name: unknown, wanted: Wanted) =>
   typeof name === 'string' && (typeof wanted === 'string' ? name.trim() === wanted : wanted.test(name));
@@ -16,10 +19,13 @@ export class Member {
     private readonly patienceMs = 60_000,
   ) {}
 
-  /** Everything with a name that is drawn now, the uppermost first. */
-  private named(wanted: Wanted, isWanted: (view: View) => boolean = () => true) {
-    const all = [...shown(this.phone.window.root)].reverse();
-    return all.filter(view => isNamed(nameOf(view), wanted) && isWanted(view));
+  /** Everything that is drawn now, the uppermost first. */
+  private inSight() {
+    return [...shown(this.phone.window.root)].reverse();
+  }
+
+  private named(wanted: Wanted) {
+    return this.inSight().filter(view => isNamed(nameOf(view), wanted));
   }
 
   async until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
@@ -36,27 +42,67 @@ export class Member {
 
   /** What can be read now. */
   texts() {
-    return [...shown(this.phone.window.root)].map(nameOf).filter(Boolean);
+    const {root} = this.phone.window;
+    return [...shown(root)]
+      .filter(view => this.isInWindow(view))
+      .map(nameOf)
+      .filter(Boolean);
   }
 
   sees(wanted: Wanted) {
     return this.until(`"${wanted}"`, () => this.named(wanted)[0]);
   }
 
-  /** Waits until something with this name can be reached, and touches it. */
+  /** Waits until something with this name can be reached and stands still, and touches it. */
   async tap(wanted: Wanted) {
-    const place = await this.until(`"${wanted}" within reach`, () => this.reachable(wanted));
+    let before = '';
+    const place = await this.until(`"${wanted}" within reach`, () => {
+      const now = this.reachable(wanted);
+      const isStill = JSON.stringify(now) === before;
+      before = JSON.stringify(now);
+      return isStill && now;
+    });
     this.touch(place.x, place.y);
   }
 
   private reachable(wanted: Wanted) {
+    const named = this.named(wanted);
+    const found = named.map(view => this.placeToTouch(view)).find(Boolean);
+    if (!found) for (const view of named) if (this.bringInSight(view)) break;
+    return found;
+  }
+
+  /** The middle of a view, unless something else lies over it. */
+  private placeToTouch(view: View) {
     const {window} = this.phone;
-    for (const view of this.named(wanted)) {
-      const {left, top, width, height} = window.placeOf(view);
-      const place = {x: left + width / 2, y: top + height / 2};
-      const met = viewAt(window.root, place.x, place.y);
-      for (let each: View | undefined = met; each; each = each.parent) if (each === view) return place;
+    const {left, top, width, height} = window.placeOf(view);
+    const place = {x: left + width / 2, y: top + height / 2};
+    return isWithin(viewAt(window.root, place.x, place.y), view) ? place : undefined;
+  }
+
+  /** Scrolls to a view that lies above or below what its list shows. */
+  private bringInSight(view: View) {
+    const {window} = this.phone;
+    const {top, height} = window.placeOf(view);
+    for (let list = view.parent; list; list = list.parent) {
+      if (list.name !== 'RCTScrollView' || !this.isInSight(list)) continue;
+      const seen = window.placeOf(list);
+      const before = list.scroll.y;
+      window.scrollTo(list, 0, before + top + height / 2 - (seen.top + seen.height / 2));
+      if (list.scroll.y !== before) return true;
     }
+    return false;
+  }
+
+  private isInWindow(view: View) {
+    const {left, top, width, height} = this.phone.window.placeOf(view);
+    return left < WINDOW.width && top < WINDOW.height && left + width > 0 && top + height > 0;
+  }
+
+  private isInSight(list: View) {
+    const {window} = this.phone;
+    const {left, top, width, height} = window.placeOf(list);
+    return isWithin(viewAt(window.root, left + width / 2, top + height / 2), list);
   }
 
   touch(x: number, y: number) {
@@ -82,7 +128,7 @@ export class Member {
   private leaveField(_view: View) {}
 
   async type(field: Wanted, text: string) {
-    const view = await this.until(`the field "${field}"`, () => this.named(field, isField)[0]);
+    const view = await this.until(`the field "${field}"`, () => this.named(field).find(isField));
     const {window} = this.phone;
     window.focus(view);
     this.write(text);
@@ -96,6 +142,19 @@ export class Member {
     const eventCount = (view.direct.eventCount ?? 0) + 1;
     window.change(view, {text, eventCount});
     window.send(view, 'topChange', {text, eventCount});
+  }
+
+  /** Something on the web page in sight, by a selector such as `text=Edit` or `role=textbox`. */
+  async onPage(selector: string): Promise<Locator> {
+    const {webPages} = this.phone;
+    const end = Date.now() + this.patienceMs;
+    do {
+      const view = this.inSight().find(({name, place}) => name === 'RNCWebView' && place.height > 1);
+      const page = view && (await webPages.open(view));
+      if (await page?.isVisible(selector).catch(() => false)) return page!.locator(selector).first();
+      await new Promise(resolve => setTimeout(resolve, LOOK_MS));
+    } while (Date.now() < end);
+    throw new Error(`Waited in vain for "${selector}" on a web page`);
   }
 
   submit() {
@@ -115,6 +174,7 @@ export class Member {
     const area = ({place}: View) => place.width * place.height;
     const [largest] = [...shown(window.root)]
       .filter(view => view.name === 'RCTScrollView' && (view.children[0]?.place.height ?? 0) > view.place.height)
+      .filter(view => this.isInSight(view))
       .sort((one, other) => area(other) - area(one));
     if (largest) window.scrollTo(largest, 0, largest.scroll.y + points);
   }
@@ -135,7 +195,7 @@ export class Member {
   }
 
   /** Waits until nothing is on its way and the screen stands still. */
-  async rests(ms = 300, most = 10_000) {
+  async rests(ms = 700, most = 10_000) {
     const {window, network, webPages} = this.phone;
     const end = Date.now() + most;
     let since = Date.now();
@@ -148,5 +208,8 @@ export class Member {
     }
   }
 }
+
+const isWithin = (inner: View | undefined, outer: View): boolean =>
+  !!inner && (inner === outer || isWithin(inner.parent, outer));
 
 const isField = ({name}: View) => name === 'AndroidTextInput';

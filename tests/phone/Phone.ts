@@ -47,6 +47,7 @@ export class Phone {
   isLeft = false;
 
   async start(settings: object) {
+    process.on('unhandledRejection', this.noteRejection);
     await this.window.prepare();
     this.window.behaviours.RNCWebView = this.webPages.behaviour;
     const {globals} = this.engine;
@@ -81,7 +82,10 @@ export class Phone {
     );
   }
 
+  private readonly noteRejection = (error: unknown) => void this.faults.push(`Nobody caught: ${readable(error)}`);
+
   async stop() {
+    process.off('unhandledRejection', this.noteRejection);
     this.engine.stop();
     await this.webPages.stop();
   }

@@ -1,5 +1,6 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
+import {inspect} from 'node:util';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
 import {eventId, ids, projectId} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
@@ -41,7 +42,7 @@ type Service = Awaited<ReturnType<typeof startForTests>>;
 async function startSession(service: Service) {
   const phone = new Phone();
   const member = new Member(phone, OPENING_MS);
-  const scope = {ids, projectId, eventId, phone, service};
+  const scope: Record<string, unknown> = {ids, projectId, eventId, phone, service};
   const js = appScope(phone, scope);
   const open = opener(js, scope, text => member.tap(text));
   let drawn = 0;
@@ -55,6 +56,10 @@ async function startSession(service: Service) {
   };
 
   await phone.start({serverUrl: service.url});
+  if (process.env.DEBUG) {
+    scope.note = (...given: unknown[]) => phone.log.push(given.map(each => inspect(each, {depth: 1})).join(' '));
+    await js('void Object.assign(Log, {log: note, error: note})');
+  }
   if (who !== 'none') await new Member(phone).signIn(demoEmail(who), DEMO_PASSWORD);
   return {phone, member, js, open, draw, service, ids};
 }
@@ -118,6 +123,5 @@ async function main(steps: string[]) {
 }
 
 const steps = process.argv.slice(2);
-process.on('unhandledRejection', error => console.log(`  ✗ nobody caught: ${(error as Error)?.stack ?? error}`));
 if (!steps.length || steps.includes('--help')) console.log(USAGE);
 else void main(steps);

@@ -4,7 +4,7 @@ import {TOP_BAR} from '@/platform/navigation/tree/partNames';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
 import {RoomToLeave, useInsets} from './insets';
-import {PAGE} from './look';
+import {BAR, PAGE} from './look';
 import {Part} from './Part';
 import {useCell} from './useCell';
 
@@ -28,12 +28,13 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
   const {hasTopBar} = screen;
   const isSheet = isOverlay || screen.stack?.layer?.isTransparent;
   const isBehindStatusBar = isSheet || hasTopBar || topBar?.drawBehind || statusBar?.drawBehind;
-  const backgroundColor =
-    layout?.componentBackgroundColor ?? layout?.backgroundColor ?? (isOverlay ? 'transparent' : PAGE);
+  const namedColor = layout?.componentBackgroundColor ?? layout?.backgroundColor;
+  const backgroundColor = namedColor ?? (isOverlay ? 'transparent' : PAGE);
   const strips = {
     borderTopWidth: isBehindStatusBar ? 0 : insets.top,
-    borderTopColor: statusBar?.style === 'light' ? statusBar.backgroundColor : backgroundColor, // light signs need dark
-    paddingBottom: isSheet ? 0 : insets.bottom,
+    borderTopColor: statusBar?.style === 'light' ? statusBar.backgroundColor : (namedColor ?? BAR), // light signs need dark
+    borderBottomWidth: isSheet ? 0 : insets.bottom,
+    borderBottomColor: namedColor ?? BAR,
   };
   const isBelowStatusBar = !isBehindStatusBar || (hasTopBar && !topBar?.drawBehind);
 

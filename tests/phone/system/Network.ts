@@ -11,6 +11,8 @@ export interface Call {
 
 /** What the phone sends and keeps, with one jar of cookies for the app's requests and its web pages. */
 export class Network {
+  /** Bytes that the app knows by a name only. */
+  readonly blobs = new Map<string, Buffer>();
   readonly cookies = new Map<string, Map<string, string>>();
   private readonly underWay = new Set<Promise<Response>>();
 

@@ -131,7 +131,12 @@ export class WebPages {
     await page.setViewportSize({width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(height))});
   }
 
-  pageOf = (view: View) => this.opened.get(view)?.page;
+  async open(view: View) {
+    return this.within(view, async page => {
+      await this.fit(view, page);
+      return page;
+    });
+  }
 
   /** What each page looks like now, as the address of a picture. */
   async pictures() {

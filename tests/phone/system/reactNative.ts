@@ -35,8 +35,8 @@ export const reactNative = (phone: Phone) => ({
   },
   NativeDOMCxx: phone.window.dom,
   ExceptionsManager: {
-    reportException: ({message, isFatal, extraData}: ReportedError) => {
-      if (isFatal) phone.faults.push(`${message}\n${extraData?.rawStack ?? ''}`);
+    reportException: ({message, isFatal, componentStack, extraData}: ReportedError) => {
+      if (isFatal || componentStack) phone.faults.push(`${message}\n${extraData?.rawStack ?? ''}`);
     },
     dismissRedbox: nothing,
   },
@@ -110,5 +110,7 @@ export const reactNative = (phone: Phone) => ({
 interface ReportedError {
   message: string;
   isFatal: boolean;
+  /** Known when something could not be drawn, also when a part of the page was left out for it. */
+  componentStack?: string;
   extraData?: {rawStack?: string};
 }

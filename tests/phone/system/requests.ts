@@ -1,3 +1,4 @@
+import {randomUUID} from 'node:crypto';
 import {readFile} from 'node:fs/promises';
 import {fileURLToPath} from 'node:url';
 import type {Phone} from '../Phone';
@@ -56,12 +57,20 @@ export function fetchModule({engine, network}: Phone) {
     }
   }
 
-  return {NativeRequest, NativeResponse};
+  return {
+    NativeRequest,
+    NativeResponse,
+    async unstable_createBlobData(bytes: Uint8Array) {
+      const id = randomUUID();
+      network.blobs.set(id, Buffer.from(bytes));
+      return id;
+    },
+  };
 }
 
 /** `XMLHttpRequest`, with which files are sent, and the blobs that it reads and makes. */
 export function requests({engine, network}: Phone) {
-  const blobs = new Map<string, Buffer>();
+  const {blobs} = network;
   const running = new Map<number, AbortController>();
 
   async function formOf(parts: FormPart[]) {

@@ -3,6 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {InAppNotificationParams} from '@/navigation/InAppNotificationProps';
+import type {Options} from '@/platform/navigation/types';
 import {BaseNotificationView, type NotificationViewProps} from '@/src/app/Components/notices/BaseNotificationView';
 import {QNText} from '@/src/app/Components/texts/QNText';
 
@@ -10,6 +11,8 @@ type NavigationBarMessageProps = NotificationViewProps & Pick<InAppNotificationP
 
 /** A message in the place of the top bar. */
 export class NavigationBarMessageView extends BaseNotificationView<NavigationBarMessageProps> {
+  static options: Options = {statusBar: {style: 'light'}};
+
   componentDidMount() {
     super.componentDidMount();
     const {isMomentary} = this.props;

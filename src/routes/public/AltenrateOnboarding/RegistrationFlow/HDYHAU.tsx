@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {QuizQuestionsKeys} from '@/controllers/Onboarding/quiz';
 import {AnimatedView} from '@/platform/animation';
@@ -42,7 +42,7 @@ export const HDYHAU = observer(function HDYHAU({isShown, answer}: {isShown: bool
   const chosen = rootStore.alternateOnboardingStore.alternateOnboardingData.hdyhau?.[QuizQuestionsKeys.SELECT_HDYHAU];
 
   return (
-    <View accessibilityRole="radiogroup">
+    <ScrollView accessibilityRole="radiogroup">
       <OnboardingTitleAndSubtitle titleText={'How did you hear about\nQuillnest?'} />
       <View style={styles.pills}>
         {wasShown &&
@@ -59,7 +59,7 @@ export const HDYHAU = observer(function HDYHAU({isShown, answer}: {isShown: bool
             </AnimatedView>
           ))}
       </View>
-    </View>
+    </ScrollView>
   );
 });
 

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {OnboardingNavigation} from '@/controllers/Onboarding/OnboardingNavigation';
@@ -65,7 +65,7 @@ export const IntentQuestion = observer(function IntentQuestion({answer}: {answer
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page: pageOf(1)});
 
   return (
-    <View accessibilityRole="radiogroup">
+    <ScrollView accessibilityRole="radiogroup">
       <OnboardingTitleAndSubtitle titleText="Where do you want to start?" />
       <View style={styles.cards}>
         {INTENTS.map(({id, ...intent}) => (
@@ -95,7 +95,7 @@ export const IntentQuestion = observer(function IntentQuestion({answer}: {answer
           }}
         />
       </View>
-    </View>
+    </ScrollView>
   );
 });
 
