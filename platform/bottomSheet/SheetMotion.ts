@@ -7,12 +7,13 @@ const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 interface MotionSettings {
   snapPoints: SnapPoint[];
   canClose: boolean;
+  footer: HTMLElement | null;
   onRest(index: number): void;
 }
 
 /**
  * Moves a sheet that hangs at the bottom edge of its screen. At rest the sheet is as high as it shows, so that its
- * content scrolls to the end; only while it moves does it hang lower than it is high.
+ * content scrolls to the end; only while it moves does it hang lower than it is high. Its footer stays in sight then.
  */
 export class SheetMotion {
   index = -1;
@@ -77,6 +78,11 @@ export class SheetMotion {
     this.moves = [];
   }
 
+  /** Measures a resting sheet anew. */
+  fit() {
+    if (this.index >= 0 && !this.isMoving) this.rest(this.index);
+  }
+
   private heights() {
     return this.settings().snapPoints.map((_, index) => this.heightOf(index));
   }
@@ -109,15 +115,32 @@ export class SheetMotion {
   private hold(visible: number, height: number) {
     this.stop();
     this.lowest = Math.max(this.heightOf(0), 1);
-    this.height = height;
-    Object.assign(this.sheet.style, {height: `${height}px`, maxHeight: ''});
+    this.height = Math.max(height, this.withFooter());
+    Object.assign(this.sheet.style, {height: `${this.height}px`, maxHeight: ''});
     this.sheet.style.visibility = 'visible';
     this.show(visible);
   }
 
   private show(visible: number) {
-    this.sheet.style.transform = `translateY(${this.height - visible}px)`;
+    this.sheet.style.transform = this.placeAt(visible);
+    const {footer} = this.settings();
+    if (footer) footer.style.transform = this.footerAt(visible);
     if (this.backdrop) this.backdrop.style.opacity = `${this.shade(visible)}`;
+  }
+
+  /** The lowest of several places leaves the footer below the screen. */
+  private withFooter() {
+    const {footer, snapPoints} = this.settings();
+    return footer && snapPoints.length > 1 ? this.lowest + footer.offsetHeight : 0;
+  }
+
+  private placeAt(visible: number) {
+    return `translateY(${this.height - visible}px)`;
+  }
+
+  /** Lifted by as much of the sheet as hangs below the screen. */
+  private footerAt(visible: number) {
+    return `translateY(${Math.min(Math.max(visible, this.withFooter()) - this.height, 0)}px)`;
   }
 
   /** The backdrop is whole from the lowest snap point up. */
@@ -127,10 +150,11 @@ export class SheetMotion {
 
   private play(from: number, to: number, onEnd: () => void) {
     const timing: KeyframeAnimationOptions = {duration: isStill() ? 0 : MOVE_MS, easing: SPRING, fill: 'forwards'};
-    const place = (visible: number) => ({transform: `translateY(${this.height - visible}px)`});
-    const slide = this.sheet.animate([place(from), place(to)], timing);
-    const shade = this.backdrop?.animate([{opacity: this.shade(from)}, {opacity: this.shade(to)}], timing);
-    this.moves = shade ? [slide, shade] : [slide];
+    const way = [from, to];
+    const slide = this.sheet.animate({transform: way.map(visible => this.placeAt(visible))}, timing);
+    const lift = this.settings().footer?.animate({transform: way.map(visible => this.footerAt(visible))}, timing);
+    const shade = this.backdrop?.animate({opacity: way.map(visible => this.shade(visible))}, timing);
+    this.moves = [slide, lift, shade].filter(move => !!move);
     slide.onfinish = onEnd;
   }
 

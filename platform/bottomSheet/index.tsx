@@ -2,11 +2,12 @@ import GorhomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   BottomSheetView,
+  useBottomSheetInternal,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import {useCallback, useImperativeHandle, useRef, useState} from 'react';
+import {type ReactNode, useCallback, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Easing} from 'react-native-reanimated';
+import Animated, {Easing, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
@@ -43,9 +44,13 @@ export function BottomSheet({
   const isMeasured = snapPoints.includes(CONTENT);
   const [handleHeight, setHandleHeight] = useState(0);
   const content = (
-    <View style={[styles.content, {paddingBottom: bottom}, isClosing && styles.closing]}>
+    <View style={[styles.content, {paddingBottom: Footer ? 0 : bottom}, isClosing && styles.closing]}>
       {children}
-      {Footer ? <Footer /> : null}
+      {Footer ? (
+        <Foot>
+          <Footer />
+        </Foot>
+      ) : null}
     </View>
   );
 
@@ -99,6 +104,22 @@ export function BottomSheet({
         content
       )}
     </GorhomSheet>
+  );
+}
+
+/** Ends the content, and is lifted into sight by as much of the sheet as hangs below the screen. */
+function Foot({children}: {children: ReactNode}) {
+  const {animatedPosition, animatedDetentsState} = useBottomSheetInternal();
+  const height = useSharedValue(0);
+  const lifted = useAnimatedStyle(() => {
+    const {detents = [0], highestDetentPosition = 0} = animatedDetentsState.get();
+    const hidden = Math.min(animatedPosition.get(), detents[0] - height.get()) - highestDetentPosition;
+    return {transform: [{translateY: -Math.max(hidden, 0)}]};
+  });
+  return (
+    <Animated.View onLayout={({nativeEvent}) => height.set(nativeEvent.layout.height)} style={lifted}>
+      {children}
+    </Animated.View>
   );
 }
 

@@ -14,6 +14,7 @@ export function BottomSheet(props: BottomSheetProps) {
   const {ref, index = 0, handle, Backdrop, backdropPressBehavior, Footer, style, accessibilityLabel, children} = props;
   const sheet = useRef<View>(null);
   const backdrop = useRef<View>(null);
+  const footer = useRef<View>(null);
   const motion = useRef<SheetMotion>(undefined);
   const latest = useRef(props);
   latest.current = props;
@@ -24,6 +25,7 @@ export function BottomSheet(props: BottomSheetProps) {
     const sheetMotion = new SheetMotion(element, backdrop.current as HTMLElement | null, () => ({
       snapPoints: latest.current.snapPoints,
       canClose: latest.current.canPanDownToClose,
+      footer: footer.current as HTMLElement | null,
       onRest: restIndex => {
         latest.current.onChange(restIndex);
         if (restIndex < 0) latest.current.onClose?.();
@@ -41,6 +43,10 @@ export function BottomSheet(props: BottomSheetProps) {
       endGrowth();
     };
   }, []);
+
+  const hasFooter = !!Footer;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a footer that comes or goes needs its room
+  useLayoutEffect(() => motion.current?.fit(), [hasFooter]);
 
   useImperativeHandle(ref, () => ({
     snapToIndex: place => motion.current?.moveTo(place),
@@ -70,7 +76,11 @@ export function BottomSheet(props: BottomSheetProps) {
           {handle}
         </View>
         {children}
-        {Footer ? <Footer /> : null}
+        {Footer ? (
+          <View ref={footer}>
+            <Footer />
+          </View>
+        ) : null}
         <View style={[style, styles.below]} />
       </View>
     </View>

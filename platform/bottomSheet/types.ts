@@ -28,6 +28,7 @@ export interface BottomSheetProps {
   Backdrop?: ComponentType;
   /** What a tap on the backdrop does. */
   backdropPressBehavior: string;
+  /** Stays at the screen's lower edge while only the upper part of the sheet shows; the lowest place has none. */
   Footer?: ComponentType;
   style?: StyleProp<ViewStyle>;
   /** Names the sheet for screen readers. */

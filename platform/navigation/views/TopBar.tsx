@@ -14,7 +14,7 @@ export function TopBar({screen}: {screen: Screen}) {
   const {title, background, drawBehind, noBorder, elevation, rightButtons = []} = topBar;
   const {leftButtons} = screen;
   const isCentred = !title?.component || title.component.alignment === 'center';
-  const sideWidth = isCentred ? Math.max(widthOf(leftButtons), widthOf(rightButtons)) : 0;
+  const [leftWidth, rightWidth] = isCentred ? [widthOf(leftButtons), widthOf(rightButtons)] : [0, 0];
 
   const draw = (buttons: ButtonOptions[]) =>
     buttons.map(button => (
@@ -36,16 +36,18 @@ export function TopBar({screen}: {screen: Screen}) {
         {height: TOP_BAR_HEIGHT + insets.top, paddingTop: insets.top, backgroundColor: background?.color},
       ]}
     >
-      <View style={[styles.side, {minWidth: sideWidth}]}>{draw(leftButtons)}</View>
+      <View style={[styles.side, {minWidth: leftWidth}]}>{draw(leftButtons)}</View>
+      <View style={[styles.balance, {maxWidth: Math.max(rightWidth - leftWidth, 0)}]} />
       <View style={[styles.title, isCentred && styles.centred]}>
         <TopBarTitle screen={screen} title={title} />
       </View>
-      <View style={[styles.side, styles.right, {minWidth: sideWidth}]}>{draw(rightButtons)}</View>
+      <View style={[styles.balance, {maxWidth: Math.max(leftWidth - rightWidth, 0)}]} />
+      <View style={[styles.side, styles.right, {minWidth: rightWidth}]}>{draw(rightButtons)}</View>
     </View>
   );
 }
 
-/** Roughly: both sides get the room of the wider one, so that the title stands in the middle. */
+/** Roughly: nothing has been measured yet. */
 const widthOf = (buttons: ButtonOptions[]) =>
   buttons.reduce(
     (width, {component, text = '', fontSize = 16}) =>
@@ -59,6 +61,8 @@ const styles = StyleSheet.create({
   line: {borderBottomWidth: 1, borderBottomColor: LINE},
   side: {flexDirection: 'row', alignItems: 'center'},
   right: {justifyContent: 'flex-end'},
-  title: {flex: 1, alignSelf: 'stretch', justifyContent: 'center', pointerEvents: 'box-none'},
+  // Makes both sides equally wide, so that the title stands in the middle, as far as it leaves room.
+  balance: {flexGrow: 1000},
+  title: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center', pointerEvents: 'box-none'},
   centred: {alignItems: 'center'},
 });

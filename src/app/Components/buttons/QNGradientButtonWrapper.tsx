@@ -17,7 +17,8 @@ interface QNGradientButtonWrapperProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-const FADE = 28;
+/** The strip's upper part, in which the content fades. */
+export const FADE = 28;
 
 /** The one thing to do on a screen, on a strip into which the content fades. */
 export class QNGradientButtonWrapper extends BaseComponent<QNGradientButtonWrapperProps> {

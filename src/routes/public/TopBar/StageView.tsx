@@ -54,7 +54,7 @@ export function StageView({workspace, canMove}: StageViewProps) {
           {workspace.eventName}
         </PaperText>
       </FollowingView>
-      <FollowingView offset={offset} opacity={CHIP} style={styles.layer}>
+      <FollowingView offset={offset} opacity={CHIP} style={styles.stage}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Stage: ${label}`}
@@ -87,6 +87,7 @@ function useCoverOffset(workspaceId: string) {
 const styles = StyleSheet.create({
   place: {alignSelf: 'stretch', flex: 1},
   layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+  stage: {flex: 1, alignItems: 'center', justifyContent: 'center'}, // as wide as it needs, which its bar heeds
   untouchable: {pointerEvents: 'none'},
   name: {fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, color: Colors.WHITE._ONE},
   chip: {flexDirection: 'row', alignItems: 'center', minHeight: 44, maxWidth: '100%', gap: 8, paddingHorizontal: 8},

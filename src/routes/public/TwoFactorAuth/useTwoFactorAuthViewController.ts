@@ -94,6 +94,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
       track(ANALYTICS_EVENT_NAMES._ACTION, 'resend_member_2fa', {method});
       try {
         await controller.sendCode(method);
+        setError('');
       } catch (failure) {
         setError(wordsFor(failure));
       }

@@ -1,11 +1,14 @@
 import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {ShareController} from '@/controllers/Sharing/ShareController';
 import {AnimatedView} from '@/platform/animation';
-import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {FADE, QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
 import {Icon} from '@/src/app/Components/pictures/Icon';
+import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -26,6 +29,8 @@ export const MagicDraftActionSheet = observer(function MagicDraftActionSheet(pro
   const draft = useMagicDraftViewController(props);
   const {subject = '', body, edits} = props.data;
   const shownBody = withoutTags(body);
+  const onReview = useLatestCallback(draft.onContinueWithThisDraft);
+  const [ReviewBar] = useState(() => () => <Review onPress={onReview} />);
 
   return (
     <UltraActionSheet
@@ -35,8 +40,10 @@ export const MagicDraftActionSheet = observer(function MagicDraftActionSheet(pro
       withOverlay={false}
       withHandle={false}
       enablePanDownToClose={false}
+      childrenStyle={styles.content}
       backdropPressBehavior="none"
       HeaderComponent={<Head onPressLearnMore={draft.onPressLearnMore} />}
+      footerComponent={draft.isRegenerating || draft.isError ? undefined : ReviewBar}
     >
       {draft.isRegenerating ? (
         <RegenerateLoader />
@@ -59,13 +66,22 @@ export const MagicDraftActionSheet = observer(function MagicDraftActionSheet(pro
               onPressThumbsDown={draft.onPressThumbsDown}
               onRegenerateNewResponse={draft.onRegenerateNewResponse}
             />
-            <QNActionButton text="REVIEW BEFORE SENDING" size="large" onPress={draft.onContinueWithThisDraft} />
           </Pressable>
         </AnimatedView>
       )}
     </UltraActionSheet>
   );
 });
+
+/** Stays in sight, and the draft fades into it. */
+const Review = ({onPress}: {onPress(): void}) => (
+  <View style={styles.review}>
+    <QNGradientButtonWrapper isEnabled buttonText="REVIEW BEFORE SENDING" onPress={onPress} />
+    <View style={styles.edge}>
+      <LowerEdge />
+    </View>
+  </View>
+);
 
 const Head = ({onPressLearnMore}: {onPressLearnMore(): void}) => (
   <View style={styles.head}>
@@ -90,6 +106,7 @@ const Head = ({onPressLearnMore}: {onPressLearnMore(): void}) => (
 );
 
 const styles = StyleSheet.create({
+  content: {flexGrow: 1},
   head: {height: HEADER_HEIGHT},
   handle: {
     alignSelf: 'center',
@@ -103,6 +120,8 @@ const styles = StyleSheet.create({
   space: {flex: 1},
   info: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},
-  draft: {paddingHorizontal: 16, paddingBottom: 24, cursor: 'auto'},
+  draft: {paddingHorizontal: 16, paddingBottom: FADE, cursor: 'auto'},
   body: {marginTop: 24, marginBottom: 30},
+  review: {marginTop: -FADE},
+  edge: {backgroundColor: Colors.WHITE._ONE},
 });
