@@ -50,13 +50,19 @@ export class Member {
   }
 
   private reachable(wanted: Wanted) {
-    const {window} = this.phone;
     for (const view of this.named(wanted)) {
-      const {left, top, width, height} = window.placeOf(view);
-      const place = {x: left + width / 2, y: top + height / 2};
-      const met = viewAt(window.root, place.x, place.y);
-      for (let each: View | undefined = met; each; each = each.parent) if (each === view) return place;
+      const place = this.middleOf(view);
+      if (place) return place;
     }
+  }
+
+  /** Where a finger meets a view, unless something else lies there. */
+  private middleOf(view: View) {
+    const {window} = this.phone;
+    const {left, top, width, height} = window.placeOf(view);
+    const place = {x: left + width / 2, y: top + height / 2};
+    const met = viewAt(window.root, place.x, place.y);
+    for (let each: View | undefined = met; each; each = each.parent) if (each === view) return place;
   }
 
   touch(x: number, y: number) {
@@ -109,12 +115,13 @@ export class Member {
     else engine.emit('hardwareBackPress');
   }
 
-  /** Moves the largest thing that scrolls, as far as it goes. */
+  /** Moves the largest thing in sight that scrolls, as far as it goes. */
   scroll(points: number) {
     const {window} = this.phone;
     const area = ({place}: View) => place.width * place.height;
     const [largest] = [...shown(window.root)]
       .filter(view => view.name === 'RCTScrollView' && (view.children[0]?.place.height ?? 0) > view.place.height)
+      .filter(view => this.middleOf(view))
       .sort((one, other) => area(other) - area(one));
     if (largest) window.scrollTo(largest, 0, largest.scroll.y + points);
   }
