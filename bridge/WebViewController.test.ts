@@ -7,6 +7,7 @@ import {ids} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {digestMessage} from './digestMessage';
+import {FileInteractionCommands} from './FileInteractionCommands';
 import {FlowBuilderCommands} from './FlowBuilderCommands';
 import {fakePage} from './testing';
 import {WebAppCommands} from './WebAppCommands';
@@ -146,6 +147,22 @@ test('a screen can tell whether the page still shows its file', () => {
   open('own');
   WebViewController.revive();
   expect(WebViewController.isOpen(own)).toBe(false);
+});
+
+test('a classic file comes back on the page that takes the place of its own, until its screen has gone', () => {
+  const opening = WebAppCommands.goToFile({fileId: 'own'});
+  const moved = () => {
+    pageCalls.leave();
+    injectJavaScript(FileInteractionCommands.showClientView());
+    page = fakePage();
+    page.start();
+    return page.hear().slice(GREETING.length);
+  };
+  page.start();
+  WebViewController.openPageExecutor(opening);
+  expect(moved()).toEqual([['goToWorkspaceFile', 'own'], told('file_go_to_client_view')]);
+  WebViewController.closeFile(opening);
+  expect(moved()).toEqual([told('file_go_to_client_view')]);
 });
 
 test('pages from elsewhere, and what is no message, are not listened to', () => {

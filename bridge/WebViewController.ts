@@ -35,6 +35,8 @@ const isForAnyPage = ({type}: WebViewAction) => type === GENERATORS._FORCED || t
 
 const isCallThatOpens = ({action}: WebViewAction) => typeof action === 'string' && action.startsWith('goTo');
 
+const opensClassicFile = ({action}: WebViewAction) => String(action).startsWith('goToWorkspaceFile');
+
 /** What opens or changes a file waits for the page, and one that is there after all is asked to say so. */
 function deliver(action: WebViewAction, isOpening: boolean) {
   Log.log(_MOBILE_3054, 'Message sent to bridge', describeAction(action));
@@ -89,6 +91,11 @@ export const WebViewController = {
   /** Whether the page still shows what this command opens, also when another screen has sent it. */
   isOpen: (opening: WebViewAction) => Boolean(opened) && opened?.action === opening.action,
 
+  /** The screen that opened a classic file has gone, and no other page has to show it. */
+  closeFile(opening: WebViewAction) {
+    if (WebViewController.isOpen(opening)) opened = undefined;
+  },
+
   /** The screen that opened a file has gone. The next one may have been quicker. */
   closeFlow(opening: WebViewAction) {
     if (opened === opening) injectJavaScript(FlowBuilderCommands.flowClosed());
@@ -127,8 +134,8 @@ export const WebViewController = {
   /** Begins with a fresh page. The screen that shows it repeats its command. */
   revive() {
     if (!StoreAccess.member()) return;
-    persistentPage.destroy();
     opened = undefined;
+    persistentPage.destroy();
     store.countRevival();
     void WebViewController.navigate('reviveCompleted');
   },
@@ -142,4 +149,8 @@ export const WebViewController = {
   },
 };
 
-persistentPage.whenGone(() => store.updateWebviewLoaded(false));
+/** A phone loads a page of its own for each screen. Smart files come back by themselves there; classic ones do not. */
+persistentPage.whenGone(() => {
+  if (store.isWebviewLoaded && opened && opensClassicFile(opened)) store.setBellyAction(opened, true);
+  store.updateWebviewLoaded(false);
+});

@@ -139,7 +139,7 @@ export const showClientView = (type: FileType) =>
     options: {
       modalPresentationStyle: 'fullScreen',
       layout: {componentBackgroundColor: Colors.WHITE._ONE},
-      statusBar: DESIGN.STATUS_BAR._DARK,
+      statusBar: DESIGN.STATUS_BAR._LIGHT,
       topBar: {elevation: 0, noBorder: true},
     },
   });

@@ -231,11 +231,13 @@ test.each([
   expect([container?.nVersions, container?.versions?.length]).toEqual([count, listed]);
 });
 
-test('a payment of two plans is one', () => {
+test('a payment of two plans is one, as it stands in the plan in work', () => {
+  const sent = [{_id: 'pay0', amount: 300}];
   const file = upsert({
-    ...plan({is_paid: true}),
-    file_version_container: {active_content: {payments_container: {_id: 'old', payments: [{_id: 'pay0'}]}}},
+    ...plan({amount: 450}, {amount: 20}),
+    file_version_container: {active_content: {payments_container: {_id: 'old', payments: sent}}},
   });
-  expect(file.getActivePayments()).toEqual(file.getPayments());
-  expect(NonRealmPaymentManager.instance.getAllEntities()).toHaveLength(1);
+  expect(file.getPayments().map(({amount}) => amount)).toEqual([450, 20]);
+  expect(file.getActivePayments()).toEqual([file.getPayments()[0]]);
+  expect(NonRealmPaymentManager.instance.getAllEntities()).toHaveLength(2);
 });

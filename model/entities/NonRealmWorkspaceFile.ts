@@ -42,17 +42,18 @@ export class NonRealmWorkspaceFile extends entityWith(workspaceFileFields(), Fil
   protected relate(raw: RawRecord) {
     this.relateImages(raw);
 
+    const versions = readRaw<RawRecord>(raw, 'fileVersionContainer');
+    if (versions) {
+      const containers = NonRealmFileVersionContainerManager.instance;
+      this.fileVersionContainer = containers.createOrUpdateEntityWithNoId(versions, this.fileVersionContainer);
+    }
+    // After the version that was sent: payments are in both, and what was changed in them since counts.
     const plan = readRaw<RawRecord>(raw, 'paymentsContainer');
     if (plan) {
       this.paymentsContainer = NonRealmPaymentsContainerManager.instance.createOrUpdateHeld(
         this.paymentsContainer,
         plan,
       );
-    }
-    const versions = readRaw<RawRecord>(raw, 'fileVersionContainer');
-    if (versions) {
-      const containers = NonRealmFileVersionContainerManager.instance;
-      this.fileVersionContainer = containers.createOrUpdateEntityWithNoId(versions, this.fileVersionContainer);
     }
     const expiration = readRaw<RawRecord | null>(raw, 'autoExpiration');
     if (expiration !== undefined) {

@@ -14,7 +14,7 @@ function openDraft(call: Call) {
   const file = ownClassicFileFor(call);
   const latest = latestVersion(file);
   if (!latest.sent_on) return changeFile(call, file, {});
-  const {agreement} = latest.content;
+  const {agreement, payments_container} = latest.content;
   const draft = {
     ...latest,
     file_version: latest.file_version + 1,
@@ -23,6 +23,8 @@ function openDraft(call: Call) {
     status_type: 'proposal_created' as const,
     content: {
       ...latest.content,
+      // A plan of its own: clients still see the other one.
+      payments_container: payments_container && {...payments_container, _id: newId()},
       agreement: agreement && {
         ...agreement,
         contract_signatures: agreement.contract_signatures.map(({signee_id}) => ({signee_id, signed_on: null})),

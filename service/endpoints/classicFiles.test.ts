@@ -205,6 +205,7 @@ test('what is paid while a new version is under work counts in both', async () =
   const file = paths('Retainer invoice');
   const {body: draft} = await owner.post(`${file}/draft`);
   expect(draft).toMatchObject({file_version: 2, active_file_version: 1, status_cd: 5});
+  expect(draft.payments_container._id).not.toBe(draft.file_version_container.active_content.payments_container._id);
   const [payment] = draft.payments_container.payments;
   await owner.put(`${file}/payments/${payment._id}`, {
     is_paid: true,

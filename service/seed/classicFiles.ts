@@ -296,10 +296,14 @@ function fileFrom({
 }
 
 /** Opens a second version for changes, as a member does who wants to send the file again. */
-const reopened = (file: ClassicFile): ClassicFile => ({
-  ...file,
-  versions: [...file.versions, {...file.versions[0], file_version: 2, sent_on: null, status_type: 'proposal_created'}],
-});
+function reopened(file: ClassicFile): ClassicFile {
+  const [sent] = file.versions;
+  const plan = sent.content.payments_container;
+  const payments_container = plan && {...plan, _id: idOf(`second plan of ${file._id}`)};
+  const content = {...sent.content, payments_container};
+  const draft = {...sent, content, file_version: 2, sent_on: null, status_type: 'proposal_created' as const};
+  return {...file, versions: [sent, draft]};
+}
 
 export function seedClassicFiles(records: Records) {
   for (const row of rows()) {

@@ -168,7 +168,7 @@ export class Member {
     else engine.emit('hardwareBackPress');
   }
 
-  /** Moves the largest thing that scrolls, as far as it goes. */
+  /** Moves the largest thing in sight that scrolls, as far as it goes. */
   scroll(points: number) {
     const {window} = this.phone;
     const area = ({place}: View) => place.width * place.height;

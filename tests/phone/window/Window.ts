@@ -80,9 +80,10 @@ export class Window {
       tell(left, top, width, height);
     },
     measureLayout: (of: Reference, from: Reference, _fail: unknown, tell: (...place: number[]) => void) => {
-      const outer = this.placeOf(this.viewOf(from));
-      const {left, top, width, height} = this.placeOf(this.viewOf(of));
-      tell(left - outer.left, top - outer.top, width, height);
+      const outer = laidOutAt(this.viewOf(from));
+      const inner = laidOutAt(this.viewOf(of));
+      const {width, height} = this.viewOf(of).place;
+      tell(inner.left - outer.left, inner.top - outer.top, width, height);
     },
     getBoundingClientRect: (of: Reference) => this.rectOf(of),
     configureNextLayoutAnimation: (_config: object, done?: () => void) =>
@@ -310,6 +311,16 @@ export class Window {
 
 /** React tells of a removed property by null. */
 const clean = (props: Props) => Object.fromEntries(Object.entries(props ?? {}).filter(([, value]) => value != null));
+
+/** Where a view was laid out, however far it has been scrolled or moved since: lists count their rows from there. */
+function laidOutAt(view: View) {
+  let [left, top] = [0, 0];
+  for (let each: View | undefined = view; each; each = each.parent) {
+    left += each.place.left;
+    top += each.place.top;
+  }
+  return {left, top};
+}
 
 /** How far a view's own transformation moves it. */
 export function movedBy(view: View) {

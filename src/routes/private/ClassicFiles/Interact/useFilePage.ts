@@ -42,6 +42,10 @@ export function useFilePage(
     WebViewController.openPageExecutor(action);
   }, [isInSight, action, timesRevived]);
 
+  useEffect(() => {
+    if (!isOpen && action) return () => WebViewController.closeFile(action);
+  }, [isOpen, action]);
+
   return {
     isLoading,
     onLoaded: () => setLoading(false),

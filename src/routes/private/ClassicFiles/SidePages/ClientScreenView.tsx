@@ -10,9 +10,9 @@ import type {FileType} from '@/controllers/ClassicFiles/fileKinds';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {PersistentWebViewWrapper} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewWrapper';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {FilePage} from '../Interact/FilePage';
 
 const {showClientView, exitClientView, goToStep} = FileInteractionCommands;
 
@@ -52,13 +52,12 @@ export function ClientScreenView({componentId, type}: ClientScreenViewProps) {
 
   return (
     <View style={styles.screen}>
-      <PersistentWebViewWrapper
+      <FilePage
         name="file_client_preview"
         componentId={componentId}
         onMessage={({eventName, eventData}) => {
           if (eventName === EVENT.WORKSPACE_FILE.INBOUND._FILE_STEP_ACTIVE) setStep(eventData?.step);
         }}
-        style={styles.screen}
       />
       {next ? (
         <View style={styles.strip}>

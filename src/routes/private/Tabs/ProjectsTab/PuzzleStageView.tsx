@@ -54,12 +54,13 @@ const ArrowView = ({color}: {color: string}) => (
   </>
 );
 
-const arrow = {position: 'absolute', left: '100%', pointerEvents: 'none'} as const;
+// From the right in points: a phone reckons "100%" without the tile's padding.
+const arrow = {position: 'absolute', pointerEvents: 'none'} as const;
 
 const styles = StyleSheet.create({
   tile: {paddingVertical: 10},
   booked: {flex: 0.7, flexDirection: 'row', alignItems: 'center', gap: 4},
   share: {flex: 1},
-  gap: {...arrow, top: 30, marginLeft: -5},
-  tip: {...arrow, top: 35, marginLeft: -6},
+  gap: {...arrow, top: 30, right: -35},
+  tip: {...arrow, top: 35, right: -24},
 });
