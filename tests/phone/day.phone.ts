@@ -1,11 +1,12 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
-import {afterEach, expect, test} from 'vitest';
+import {afterEach, beforeEach, expect, test} from 'vitest';
 import {root} from '@/service/root';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
 import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
+import {WINDOW} from './window/measures';
 
 const PHOTO = {
   uri: pathToFileURL(path.join(root, 'src/assets/icon.png')).href,
@@ -15,18 +16,32 @@ const PHOTO = {
   height: 1024,
 };
 
+const DAY_MS = 24 * 60 * 60 * 1000;
+const printed = (day: Date) =>
+  day.toLocaleDateString('en-US', {weekday: 'short', month: 'short', day: 'numeric', year: 'numeric'});
+
+let service: Awaited<ReturnType<typeof startForTests>>;
 let phone: Phone;
-afterEach(() => phone?.stop());
+
+beforeEach(async () => {
+  service = await startForTests();
+  phone = new Phone();
+  await phone.start({serverUrl: service.url});
+});
+
+afterEach(async () => {
+  await phone.stop();
+  await service.close();
+});
 
 test('a member goes through a day with the app as Android runs it', async () => {
-  const service = await startForTests();
-  phone = new Phone();
   const member = new Member(phone);
-  await phone.start({serverUrl: service.url});
   await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
 
-  const project = await member.sees('Hollis & June');
-  expect(phone.window.placeOf(project).top).toBeLessThan(400); // nothing unseen takes the upper half
+  // The page for smart files waits here unseen, and takes no room.
+  await member.until('the hidden page', () => [...phone.window.all()].find(({name}) => name === 'RNCWebView'));
+  const {top} = phone.window.placeOf(await member.sees('Hollis & June'));
+  expect(top).toBeLessThan(WINDOW.height / 2);
   await member.tap('Hollis & June');
 
   await member.tap('Wedding collection');
@@ -36,15 +51,16 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await member.tap('DETAILS');
   await member.tap("We think you're free");
   await member.tap('Open Quillnest calendar');
-  await member.sees('February 2027');
+  await member.sees('Earlier month');
   member.back();
 
   await member.tap('Project menu');
   await member.tap('Edit project details');
   await member.tap('End date');
-  await member.answer(new Date(2027, 1, 8));
+  const end = new Date(Date.now() + 60 * DAY_MS);
+  await member.answer(end);
   await member.tap('SAVE');
-  await member.sees(/^To Mon, Feb 8, 2027/);
+  await member.sees(new RegExp(`^To ${printed(end)}`));
 
   await member.tap('Send email');
   await (await member.onPage('role=textbox')).pressSequentially('See you at noon');
@@ -68,5 +84,4 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await member.sees('Log in');
 
   expect(phone.faults).toEqual([]);
-  await service.close();
 });
