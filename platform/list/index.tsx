@@ -16,9 +16,12 @@ export function List<Item>({ref, data, isSticky, keyExtractor, renderItem, onVie
   const [onViewableItemsChanged] = useState(() => ({viewableItems}: {viewableItems: {item: Item}[]}) => {
     tell.current?.(viewableItems.map(({item}) => item));
   });
-  // A row that takes the place of another one is not noticed otherwise.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when rows have come or gone
-  useEffect(() => list.current?.recomputeViewableItems(), [data.length]);
+  // A row that takes the place of another one is not noticed otherwise. Of an emptied list the package still counts the
+  // rows that were in sight, and fails when it looks for them: here, and at the first touch unless that is told before.
+  useEffect(() => {
+    if (data.length) list.current?.recomputeViewableItems();
+  }, [data.length]);
+  useEffect(() => list.current?.recordInteraction(), []);
 
   const stickyHeaderIndices = useMemo(
     () => isSticky && data.flatMap((item, index) => (isSticky(item) ? index : [])),
