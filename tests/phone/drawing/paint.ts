@@ -1,4 +1,3 @@
-import {readFileSync} from 'node:fs';
 import {pathToFileURL} from 'node:url';
 import {type Font, loadedFonts} from '../window/fonts';
 import {innerPlace} from '../window/layout';
@@ -71,6 +70,7 @@ function fieldHtml({place, props}: View) {
   const look = css({
     left: side('Left'),
     width: inner,
+    overflow: 'hidden',
     ...(top === undefined ? {top: '50%', transform: 'translateY(-50%)'} : {top}),
   });
   return `<div style="${look}">${linesHtml(lines, props.textAlign)}</div>`;
