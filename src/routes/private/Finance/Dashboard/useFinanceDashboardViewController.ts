@@ -45,10 +45,12 @@ export function useFinanceDashboardViewController(componentId: string) {
       FinanceViewController.closeFinanceDashboardScreen(componentId, 'FinanceDashboard - invalid customerToken');
     });
   });
-  useNavigationScreen(componentId, {}, undefined, buttonId => {
-    if (buttonId !== Screens.TOOLS.FINANCE.DASHBOARD._BACK) return;
+  const close = () => {
     FinanceViewController.closeFinanceDashboardScreen(componentId, 'FinanceDashboard');
     leave(PAGE._CLOSE);
+  };
+  useNavigationScreen(componentId, {}, close, buttonId => {
+    if (buttonId === Screens.TOOLS.FINANCE.DASHBOARD._BACK) close();
   });
 
   return {

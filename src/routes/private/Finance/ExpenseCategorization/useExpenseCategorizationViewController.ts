@@ -49,10 +49,12 @@ export function useExpenseCategorizationViewController(componentId: string, expe
     if (customerId) void readProject(customerId);
     else customerLoad.current = attempt('Opening the bank account', loadCustomer);
   }, [customerId]);
-  useNavigationScreen(componentId, {}, undefined, buttonId => {
-    if (buttonId !== Screens.EXPENSE_CATEGORIZATION._CLOSE) return;
+  const leave = () => {
     track(EVENTS._CLOSE);
     void close(componentId, 'close');
+  };
+  useNavigationScreen(componentId, {}, leave, buttonId => {
+    if (buttonId === Screens.EXPENSE_CATEGORIZATION._CLOSE) leave();
   });
 
   async function connect(chosen: ProjectReference) {

@@ -39,10 +39,12 @@ export function useTransactionDetailsSheetViewController(componentId: string, op
     QNAnalyticsController.newTrackWithProperties(event, action, {type});
 
   useOnMount(() => track(TRANSACTION._LOAD, _LOAD));
-  useNavigationScreen(componentId, {}, undefined, buttonId => {
-    if (buttonId !== Screens.TOOLS.FINANCE.TRANSACTION_DETAILS_SHEET._CLOSE) return;
+  const close = () => {
     NavigationAdapter.dismissModal(componentId, 'Transaction details sheet');
     QNAnalyticsController.newTrackWithProperties(_ACTION, TRANSACTION._CLOSE);
+  };
+  useNavigationScreen(componentId, {}, close, buttonId => {
+    if (buttonId === Screens.TOOLS.FINANCE.TRANSACTION_DETAILS_SHEET._CLOSE) close();
   });
 
   /** The record shows the new project at once, and the old one again when the bank refuses. */

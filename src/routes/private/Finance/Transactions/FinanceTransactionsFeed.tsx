@@ -23,10 +23,12 @@ export const FinanceTransactionsFeed = observer(({componentId}: {componentId: st
   const transactions = FinanceTransactionsController.getTransactions();
 
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD, _LOAD));
-  useNavigationScreen(componentId, {}, undefined, buttonId => {
-    if (buttonId !== Screens.TOOLS.FINANCE.TRANSACTIONS_FEED._BACK) return;
+  const leave = () => {
     NavigationAdapter.pop(componentId);
     track(ANALYTICS_EVENT_NAMES._ACTION, _BACK);
+  };
+  useNavigationScreen(componentId, {}, leave, buttonId => {
+    if (buttonId === Screens.TOOLS.FINANCE.TRANSACTIONS_FEED._BACK) leave();
   });
 
   return (

@@ -42,14 +42,9 @@ export const ConfigureSmartFileScreen = observer(function ConfigureSmartFileScre
   const date = expiry && printExpiry(expiry);
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'ConfigureSmartFileScreen');
-  useNavigationScreen(
-    componentId,
-    {mainEvent: _LOAD, eventName: 'flow_configure', pageName: PAGE},
-    undefined,
-    buttonId => {
-      if (buttonId === Screens.NEW.FLOW.CONFIGURE._CLOSE) close();
-    },
-  );
+  useNavigationScreen(componentId, {mainEvent: _LOAD, eventName: 'flow_configure', pageName: PAGE}, close, buttonId => {
+    if (buttonId === Screens.NEW.FLOW.CONFIGURE._CLOSE) close();
+  });
   useOnMount(() => QNAnalyticsController.newTrackWithProperties(_LOAD, 'configure', {status: flow?.status}));
 
   const rename = () =>

@@ -45,7 +45,7 @@ export function ExpirationSmartFileScreen({
   const status = FlowController.getFlowWithId(flowId)?.status;
 
   const goBack = () => void NavigationAdapter.pop(componentId);
-  useNavigationScreen(componentId, {mainEvent: _LOAD, eventName: PAGE, pageName: PAGE}, undefined, buttonId => {
+  useNavigationScreen(componentId, {mainEvent: _LOAD, eventName: PAGE, pageName: PAGE}, goBack, buttonId => {
     if (buttonId === EXPIRATION._BACK) goBack();
     if (buttonId !== EXPIRATION._PREVIEW) return;
     QNAnalyticsController.newTrackWithProperties(_ACTION, 'preview_expiration', {status});
