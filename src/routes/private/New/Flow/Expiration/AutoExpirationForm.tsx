@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   count: {width: 120},
   choice: {
     flexGrow: 1,
+    flexShrink: 1, // beside the count a phone would give it the whole width
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
