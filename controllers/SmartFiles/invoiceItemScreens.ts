@@ -2,6 +2,7 @@ import type {ServiceItem} from '@/bridge/commands/invoiceCommands';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -60,7 +61,11 @@ export const openInvoiceAddItemPackage = (data: {blockId: string; type: string; 
               onItemSelected: (item: ServiceItem) =>
                 injectJavaScript(invoiceServicesCreateFromExiting(item, data.blockId)),
             },
-            {modalPresentationStyle: 'pageSheet', topBar: {visible: false}},
+            {
+              modalPresentationStyle: 'pageSheet',
+              layout: {componentBackgroundColor: Colors.WHITE._ONE},
+              topBar: {visible: false},
+            },
           ),
         },
       ],

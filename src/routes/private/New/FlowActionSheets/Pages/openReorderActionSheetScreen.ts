@@ -1,4 +1,5 @@
 import type {ReportedPage} from '@/bridge/PageReports';
+import {Colors} from '@/constants/Colors';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
@@ -11,6 +12,7 @@ export const openReorderActionSheetScreen = (passProps: {pages: readonly Reporte
             name: PrivateRoutes.PagesReorder,
             passProps,
             options: {
+              layout: {componentBackgroundColor: Colors.WHITE._ONE},
               topBar: {visible: false},
               bottomTabs: {visible: false},
               modalPresentationStyle: 'pageSheet',
