@@ -39,7 +39,7 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
-  const {bottom} = useSafeAreaInsets(); // the sheet itself reaches down behind the system's buttons
+  const {top, bottom} = useSafeAreaInsets(); // the sheet itself reaches down behind the system's buttons
   const mostHeight = useSafeAreaFrame().height - TOP_GAP; // above the keyboard
   const isMeasured = snapPoints.includes(CONTENT);
   const [handleHeight, setHandleHeight] = useState(0);
@@ -83,6 +83,7 @@ export function BottomSheet({
         .map(point => (typeof point === 'number' ? point + bottom : point))}
       enableDynamicSizing={isMeasured}
       maxDynamicContentSize={mostHeight}
+      topInset={top}
       enablePanDownToClose={canPanDownToClose}
       enableContentPanningGesture={canPanContent}
       handleComponent={renderHandle}
