@@ -1,3 +1,4 @@
+import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
@@ -23,7 +24,7 @@ export function openProfile(userId: string) {
             passProps: {data: {userId}},
             options: {
               modalPresentationStyle: 'pageSheet',
-              statusBar: {style: 'dark'},
+              statusBar: DESIGN.STATUS_BAR._DARK,
               topBar: {
                 background: {color: 'transparent'},
                 noBorder: true,

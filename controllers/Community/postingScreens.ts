@@ -42,13 +42,8 @@ function open<Name extends RouteName>(name: Name, options: Options, passProps: S
     : NavigationAdapter.showModal({stack: {children: [{component}]}});
 }
 
-/** The way on, and how many characters are left. */
+/** How many characters are left, and the way on, which stays where it is when the number appears. */
 export const getCreateIsoButtons = (enabled: boolean): ButtonOptions[] => [
-  {
-    ...button(DEFINE_ISO._NEXT, NAV_BAR._NEXT, enabled ? Colors._QUILLNEST : Colors._QUILLNEST_OPACITY_3),
-    enabled,
-    accessibilityLabel: 'Next',
-  },
   {
     id: 'changingText',
     component: {
@@ -63,6 +58,11 @@ export const getCreateIsoButtons = (enabled: boolean): ButtonOptions[] => [
         colors: {goodColor: Colors.GREY._NINE, badColor: Colors._QUILLNEST_RED},
       },
     },
+  },
+  {
+    ...button(DEFINE_ISO._NEXT, NAV_BAR._NEXT, enabled ? Colors._QUILLNEST : Colors._QUILLNEST_OPACITY_3),
+    enabled,
+    accessibilityLabel: 'Next',
   },
 ];
 

@@ -39,12 +39,19 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
-  const {bottom} = useSafeAreaInsets(); // the sheet itself reaches down behind the system's buttons
-  const mostHeight = useSafeAreaFrame().height - TOP_GAP; // above the keyboard
+  const {top, bottom} = useSafeAreaInsets(); // the sheet itself reaches down behind the system's buttons
+  const {height} = useSafeAreaFrame(); // above the keyboard
+  const mostHeight = height - TOP_GAP;
   const isMeasured = snapPoints.includes(CONTENT);
   const [handleHeight, setHandleHeight] = useState(0);
+  const places = snapPoints
+    .filter(point => point !== CONTENT)
+    .map(point => (typeof point === 'number' ? point + bottom : point));
+  const highest = places.at(-1);
+  const highestPosition = typeof highest === 'number' ? Math.max(height - top - highest, 0) : 0;
+  const [hidden, setHidden] = useState(0); // below the screen, while the sheet rests at a lower place
   const content = (
-    <View style={[styles.content, {paddingBottom: Footer ? 0 : bottom}, isClosing && styles.closing]}>
+    <View style={[styles.content, {paddingBottom: Footer ? 0 : bottom + hidden}, isClosing && styles.closing]}>
       {children}
       {Footer ? (
         <Foot>
@@ -78,11 +85,10 @@ export function BottomSheet({
     <GorhomSheet
       ref={sheet}
       index={index}
-      snapPoints={snapPoints
-        .filter(point => point !== CONTENT)
-        .map(point => (typeof point === 'number' ? point + bottom : point))}
+      snapPoints={places}
       enableDynamicSizing={isMeasured}
       maxDynamicContentSize={mostHeight}
+      topInset={top}
       enablePanDownToClose={canPanDownToClose}
       enableContentPanningGesture={canPanContent}
       handleComponent={renderHandle}
@@ -95,7 +101,10 @@ export function BottomSheet({
       style={style}
       backgroundStyle={style}
       onAnimate={(_from, to) => setClosing(to < 0)}
-      onChange={onChange}
+      onChange={(place, position) => {
+        if (place >= 0 && !isMeasured) setHidden(position - highestPosition);
+        onChange(place);
+      }}
       onClose={onClose}
     >
       {isMeasured ? (

@@ -1,4 +1,5 @@
 import {Keyboard, TextInput} from 'react-native';
+import {tree} from '@/platform/navigation/tree/tree';
 import type {KeyboardChange, KeyboardEventName} from './types';
 
 const NAMES: KeyboardEventName[] = ['keyboardWillShow', 'keyboardWillHide', 'keyboardDidShow', 'keyboardDidHide'];
@@ -11,12 +12,14 @@ export const KEYBOARD_ON_DRAG = 'on-drag';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/** Answers later whether a field may still take the focus: the member has not turned to another one since. */
+/** Answers later whether a field may still take the focus: the member has not turned to another one, or to another screen, since. */
 export function noteFocus(): (field: unknown) => boolean {
   const before = TextInput.State.currentlyFocusedInput();
+  const {front} = tree.open;
   return () => {
     const now = TextInput.State.currentlyFocusedInput();
-    return !now || now === before;
+    const isCovered = tree.open.front !== front && tree.open.screens.some(screen => screen === front);
+    return !isCovered && (!now || now === before);
   };
 }
 

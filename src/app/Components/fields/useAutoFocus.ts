@@ -1,4 +1,4 @@
-import type {RefObject} from 'react';
+import {type RefObject, useRef} from 'react';
 import type {TextInput} from 'react-native';
 import {noteFocus} from '@/platform/keyboard';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -6,14 +6,21 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 /** A field that takes the focus while its screen still moves in would make the keyboard jump. */
 const REST_MS = 1000;
 
-/** Puts the focus into a field once its screen has come to rest, unless the member has turned to something else. */
-export const useAutoFocus = (
+/**
+ * Puts the focus into a field once its screen has come to rest, unless the member has turned to another field or screen.
+ * Returns how to call it off when they have turned to something else.
+ */
+export function useAutoFocus(
   input: RefObject<TextInput | null>,
   {afterMs = REST_MS, isWanted = true}: {afterMs?: number; isWanted?: boolean} = {},
-) =>
+) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const callOff = () => clearTimeout(timer.current);
   useOnMount(() => {
     if (!isWanted) return;
     const isFree = noteFocus();
-    const timer = setTimeout(() => isFree(input.current) && input.current?.focus(), afterMs);
-    return () => clearTimeout(timer);
+    timer.current = setTimeout(() => isFree(input.current) && input.current?.focus(), afterMs);
+    return callOff;
   });
+  return callOff;
+}

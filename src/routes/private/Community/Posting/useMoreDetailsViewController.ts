@@ -70,7 +70,7 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
   };
   const [isBudgetOpen, setIsBudgetOpen] = useState(false);
 
-  useAutoFocus(input);
+  const callOffFocus = useAutoFocus(input);
   useAppEvent(EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH, setTags);
 
   const choosePlace = () => {
@@ -130,6 +130,7 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
     onBudgetPress: opp
       ? tellFixed
       : () => {
+          callOffFocus();
           dismissKeyboard();
           setIsBudgetOpen(true);
         },

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {FollowingView} from '@/platform/scrollOffset';
 import type {Course, ScrollOffset} from '@/platform/scrollOffset/types';
@@ -6,7 +7,8 @@ import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-export const HEADER_HEIGHT = 200;
+const CLOCK = SCREEN._STATUS_BAR_HEIGHT ?? 0;
+export const HEADER_HEIGHT = 200 + CLOCK;
 /** By so much it moves up, until only the close button's bar is left. */
 const DISTANCE = 144;
 
@@ -56,7 +58,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: HEADER_HEIGHT,
-    paddingTop: 24,
+    paddingTop: 24 + CLOCK,
     justifyContent: 'center',
     borderBottomWidth: 1,
     borderBottomColor: Colors.GREY._ONE,
