@@ -112,7 +112,7 @@ test('sheets and overlays move in the browser’s own animation engine, which a 
   await page.evaluate(() => {
     const {animate} = Element.prototype;
     Element.prototype.animate = function (frames, options) {
-      for (const frame of frames as Keyframe[]) this.setAttribute('data-moved', Object.keys(frame).join());
+      this.setAttribute('data-moved', Object.keys(Object.assign({}, ...[frames].flat())).join());
       return animate.call(this, frames, options);
     };
   });
