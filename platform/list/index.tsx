@@ -16,10 +16,13 @@ export function List<Item>({ref, data, isSticky, keyExtractor, renderItem, onVie
   const [onViewableItemsChanged] = useState(() => ({viewableItems}: {viewableItems: {item: Item}[]}) => {
     tell.current?.(viewableItems.map(({item}) => item));
   });
-  // A row that takes the place of another one is not noticed otherwise. Of an emptied list the package still counts the
-  // rows that were in sight, and fails when it looks for them: here, and at the first touch unless that is told before.
+  // A row that takes the place of another one is not noticed otherwise. The package still counts rows that were in sight
+  // and have gone, and fails when it looks for them: until it has laid out what is left, always in an emptied list, and
+  // at the first touch unless that is told before.
   useEffect(() => {
-    if (data.length) list.current?.recomputeViewableItems();
+    if (!data.length) return;
+    const timer = setTimeout(() => list.current?.recomputeViewableItems());
+    return () => clearTimeout(timer);
   }, [data.length]);
   useEffect(() => list.current?.recordInteraction(), []);
 
