@@ -41,7 +41,7 @@ export function BottomSheet({
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
   const {top, bottom} = useSafeAreaInsets(); // the sheet itself reaches down behind the system's buttons
   const {height} = useSafeAreaFrame(); // above the keyboard
-  const mostHeight = height - TOP_GAP;
+  const mostHeight = height - top - TOP_GAP;
   const isMeasured = snapPoints.includes(CONTENT);
   const [handleHeight, setHandleHeight] = useState(0);
   const places = snapPoints
