@@ -70,10 +70,13 @@ export class Phone {
     });
     const [script] = readdirSync(folder);
     this.engine.load(readFileSync(path.join(folder, script), 'utf8'), script);
-    // There is no second engine either, in which the other kind of animation would run.
-    Object.assign(this.engine.require('node_modules/react-native-reanimated/src/common/constants/platform.ts'), {
-      SHOULD_BE_USE_WEB: true,
-    });
+    // There is no second engine either, in which the other kind of animation would run, and pulls be followed.
+    const other = this.engine.require('node_modules/react-native-reanimated/src/common/constants/platform.ts');
+    other.SHOULD_BE_USE_WEB = true;
+    const pulls = this.engine.require(
+      'node_modules/react-native-gesture-handler/src/handlers/gestures/reanimatedWrapper.ts',
+    );
+    pulls.Reanimated = undefined;
     // Animations run in the app's own script, so that their frames are drawn like all others.
     const animations = this.engine.require('node_modules/react-native/src/private/animated/NativeAnimatedHelper.js');
     animations.default.shouldUseNativeDriver = () => false;

@@ -18,6 +18,7 @@ const USAGE = `Draws screens as a member's phone shows them, with the system's b
   'tap Whitaker & Cole Wedding'      taps what can be read there, or what a screen reader calls it
   'type Email = a@b.example'         types into the field of that name
   'see Contacts'                     waits for a text
+  'pull 400'                         pulls a sheet down by so many points
   'scroll 600'                       scrolls the largest list down by so many points
   back                               the system's button; with the keyboard open it only closes that
   'answer OK'                        presses a button of the system's dialog; a date picks it: 'answer 2027-03-05'
@@ -72,6 +73,7 @@ const commands: Record<string, (session: Session, given: string) => unknown> = {
     const [field, ...text] = given.split('=');
     return member.type(field.trim(), text.join('=').trim());
   },
+  pull: ({member}, points) => member.pull(Number(points)),
   see: ({member}, text) => member.sees(text),
   scroll: ({member}, points) => member.scroll(Number(points)),
   back: ({member}) => member.back(),
@@ -116,12 +118,15 @@ async function main(steps: string[]) {
     await phone.stop();
     session = await startSession(service);
   }
-  if (/^(tap|type|scroll|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
-  await session.phone.stop();
-  await painter.close();
-  process.exit();
+  if (/^(tap|pull|type|scroll|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
+  process.exit(); // ends the browsers as well
 }
 
 const steps = process.argv.slice(2);
 if (!steps.length || steps.includes('--help')) console.log(USAGE);
-else void main(steps);
+else {
+  main(steps).catch(error => {
+    console.error(error);
+    process.exit(1);
+  });
+}

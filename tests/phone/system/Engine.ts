@@ -16,7 +16,8 @@ const FIXED =
  * Whatever calls the app comes through `enter`, so that an error which nobody catches ends where a phone has it end.
  */
 export class Engine {
-  readonly globals: Record<string, any>; // biome-ignore lint/suspicious/noExplicitAny: the app's own globals
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the app's scripts keep there
+  readonly globals: Record<string, any>;
   private readonly context: vm.Context;
   private readonly modules = new Map<string, () => Record<string, Callback>>();
   private readonly timers = new Map<number, NodeJS.Timeout>();

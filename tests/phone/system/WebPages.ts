@@ -2,6 +2,7 @@ import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {type Browser, type BrowserContext, chromium, type Page} from '@playwright/test';
 import type {Phone} from '../Phone';
+import {focus} from '../window/behaviours';
 import type {View} from '../window/View';
 
 const build = path.resolve(__dirname, '../../../.cache/phone');
@@ -158,7 +159,7 @@ export class WebPages {
       const isField = await page.evaluate(
         () => !!document.activeElement?.matches('input, textarea, [contenteditable]:not([contenteditable=false])'),
       );
-      this.phone.window.focus(isField ? view : undefined);
+      focus(this.phone.window, isField ? view : undefined);
     });
   }
 

@@ -22,15 +22,15 @@ const KEYS = {buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3} as cons
 const CONSTANTS = {buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...KEYS};
 
 export function dialogs(phone: Phone) {
-  const show = (dialog: Dialog) => {
-    phone.dialogs.push({
+  const show = ({answer, ...dialog}: Dialog) => {
+    const shown: Dialog = {
       ...dialog,
       answer: button => {
-        phone.dialogs = phone.dialogs.filter(({answer}) => answer !== dialog.answer && answer !== shown.answer);
-        phone.engine.enter(() => dialog.answer(button));
+        phone.dialogs = phone.dialogs.filter(each => each !== shown);
+        phone.engine.enter(() => answer(button));
       },
-    });
-    const shown = phone.dialogs[phone.dialogs.length - 1];
+    };
+    phone.dialogs.push(shown);
   };
 
   const picker = (action: 'dateSetAction' | 'timeSetAction', title: string) => ({
