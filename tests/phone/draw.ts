@@ -1,6 +1,7 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {inspect} from 'node:util';
+import {root} from '@/service/root';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
 import {eventId, ids, projectId} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
@@ -34,7 +35,7 @@ DEBUG=1 prints the app's log.`;
 /** Longer than any screen takes to open. Some openers wait for the member's answer. */
 const OPENING_MS = 10_000;
 
-const folder = path.resolve(process.env.OUT || path.join(__dirname, '../../.cache/pictures'));
+const folder = path.resolve(process.env.OUT || path.join(root, '.cache/pictures'));
 const painter = new Painter(folder, Number(process.env.SCALE || 2));
 const who = (process.env.MEMBER || 'owner') as DemoMember | 'none';
 

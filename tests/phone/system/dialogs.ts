@@ -15,7 +15,6 @@ type AlertOptions = {
   buttonPositive?: string;
   buttonNegative?: string;
   buttonNeutral?: string;
-  items?: string[];
 };
 
 const KEYS = {buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3} as const;
@@ -33,8 +32,8 @@ export function dialogs(phone: Phone) {
     phone.dialogs.push(shown);
   };
 
-  const picker = (action: 'dateSetAction' | 'timeSetAction', title: string) => ({
-    open: ({value}: {value: number}) =>
+  const picker = (action: 'dateSetAction' | 'timeSetAction') => ({
+    open: ({value, title = ''}: {value: number; title?: string}) =>
       new Promise(resolve =>
         show({
           title,
@@ -69,9 +68,9 @@ export function dialogs(phone: Phone) {
         });
       },
     },
-    RNCDatePicker: picker('dateSetAction', 'Date'),
-    RNCTimePicker: picker('timeSetAction', 'Time'),
-    RNCMaterialDatePicker: picker('dateSetAction', 'Date'),
-    RNCMaterialTimePicker: picker('timeSetAction', 'Time'),
+    RNCDatePicker: picker('dateSetAction'),
+    RNCTimePicker: picker('timeSetAction'),
+    RNCMaterialDatePicker: picker('dateSetAction'),
+    RNCMaterialTimePicker: picker('timeSetAction'),
   };
 }
