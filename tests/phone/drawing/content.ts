@@ -47,7 +47,7 @@ function field(view: View) {
   const lines = linesOf([run], props.multiline ? width : Infinity);
   const isCentred = !props.multiline || props.textAlignVertical === 'center';
   const room = isCentred ? (height - lines.reduce((sum, line) => sum + line.height, 0)) / 2 : 0;
-  return `<div style="${css({left, top: top + room, width})}">${paragraph(lines, props.textAlign)}</div>`;
+  return `<div style="${css({left, top: top + room, width, height: height - room, overflow: 'hidden'})}">${paragraph(lines, props.textAlign)}</div>`;
 }
 
 type Source = {uri?: string} | string | undefined;

@@ -103,9 +103,10 @@ export class Window {
     },
     measureInWindow: (of: Reference, tell: (...place: number[]) => void) => tell(...this.rectOf(of)),
     measureLayout: (of: Reference, from: Reference, _fail: unknown, tell: (...place: number[]) => void) => {
-      const [outerLeft, outerTop] = this.rectOf(from);
-      const [left, top, width, height] = this.rectOf(of);
-      tell(left - outerLeft, top - outerTop, width, height);
+      const outer = laidOutAt(viewOf(from, this.root));
+      const {left, top} = laidOutAt(viewOf(of, this.root));
+      const {width, height} = viewOf(of, this.root).place;
+      tell(left - outer.left, top - outer.top, width, height);
     },
     getBoundingClientRect: (of: Reference) => this.rectOf(of),
     configureNextLayoutAnimation: (_config: object, done = () => {}) => void setTimeout(() => this.engine.enter(done)),
@@ -230,6 +231,13 @@ const withoutNull = (props: Props | null) =>
 function changedProps({view, props}: ShadowNode, changed: Props) {
   for (const name in changed) delete view.direct[name];
   return withoutNull({...props, ...changed});
+}
+
+/** Where a view was laid out, however far it has been scrolled or moved since: lists count their rows from there. */
+function laidOutAt(view: View): {left: number; top: number} {
+  const {left, top} = view.place;
+  const outer = view.parent ? laidOutAt(view.parent) : {left: 0, top: 0};
+  return {left: outer.left + left, top: outer.top + top};
 }
 
 /** How far a view's own transformation moves it. */
