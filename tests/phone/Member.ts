@@ -1,7 +1,8 @@
 import type {Locator} from '@playwright/test';
 import type {Phone} from './Phone';
+import {focus, scrollTo} from './window/behaviours';
 import {WINDOW} from './window/measures';
-import {nameOf, shown, viewAt} from './window/touch';
+import {nameOf, shown, viewAt} from './window/sight';
 import type {View} from './window/View';
 
 type Wanted = string | RegExp;
@@ -9,10 +10,17 @@ type Wanted = string | RegExp;
 /** Between two looks at the screen: the quickest finger takes as long. */
 const LOOK_MS = 50;
 
-const isNamed = (name: unknown, wanted: Wanted) =>
-  typeof name === 'string' && (typeof wanted === 'string' ? name.trim() === wanted : wanted.test(name));
+const isNamed = (name: string | undefined, wanted: Wanted) =>
+  name !== undefined && (typeof wanted === 'string' ? name.trim() === wanted : wanted.test(name));
 
-/** Somebody with the phone in their hand: they do what they see. */
+const isField = ({name}: View) => name === 'AndroidTextInput';
+
+const isWithin = (inner: View | undefined, outer: View): boolean =>
+  !!inner && (inner === outer || isWithin(inner.parent, outer));
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+/** Somebody with the phone in their hand: they do what they see, and wait for what they expect. */
 export class Member {
   constructor(
     private readonly phone: Phone,
@@ -28,25 +36,26 @@ export class Member {
     return this.inSight().filter(view => isNamed(nameOf(view), wanted));
   }
 
-  async until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
+  async until<Found>(what: string, look: () => Found | Promise<Found>): Promise<NonNullable<Found>> {
     const end = Date.now() + this.patienceMs;
     for (;;) {
-      const found = look();
+      const found = await look();
       if (found) return found;
-      if (this.phone.faults.length)
-        throw new Error(`The app broke down before ${what}:\n${this.phone.faults.join('\n')}`);
+      const [fault] = this.phone.faults;
+      if (fault) throw new Error(`The app broke down before ${what}:\n${fault}`);
       if (Date.now() > end) throw new Error(`Waited in vain for ${what}. In sight: ${this.texts().join(' | ')}`);
-      await new Promise(resolve => setTimeout(resolve, LOOK_MS));
+      await pause(LOOK_MS);
     }
   }
 
-  /** What can be read now. */
+  /** What can be read on the screen. */
   texts() {
-    const {root} = this.phone.window;
-    return [...shown(root)]
-      .filter(view => this.isInWindow(view))
-      .map(nameOf)
-      .filter(Boolean);
+    const {window} = this.phone;
+    const isInWindow = (view: View) => {
+      const {left, top, width, height} = window.placeOf(view);
+      return left < WINDOW.width && top < WINDOW.height && left + width > 0 && top + height > 0;
+    };
+    return [...shown(window.root)].filter(isInWindow).map(nameOf).filter(Boolean);
   }
 
   sees(wanted: Wanted) {
@@ -55,29 +64,34 @@ export class Member {
 
   /** Waits until something with this name can be reached and stands still, and touches it. */
   async tap(wanted: Wanted) {
+    const {x, y} = await this.reach(wanted);
+    this.touch(x, y);
+  }
+
+  /** Pulls at the uppermost thing that can be pulled, such as a sheet: down, or up by less than nothing. */
+  pull(distance: number) {
+    return this.until('something to pull', () => this.inSight().some(view => this.phone.gestures.pull(view, distance)));
+  }
+
+  private reach(wanted: Wanted) {
     let before = '';
-    const place = await this.until(`"${wanted}" within reach`, () => {
-      const now = this.reachable(wanted);
-      const isStill = JSON.stringify(now) === before;
-      before = JSON.stringify(now);
-      return isStill && now;
+    return this.until(`"${wanted}" within reach`, () => {
+      const named = this.named(wanted);
+      const place = named.map(view => this.placeToTouch(view)).find(Boolean);
+      if (!place) named.some(view => this.bringInSight(view));
+      const isStill = JSON.stringify(place) === before;
+      before = JSON.stringify(place);
+      return isStill ? place : undefined;
     });
-    this.touch(place.x, place.y);
   }
 
-  private reachable(wanted: Wanted) {
-    const named = this.named(wanted);
-    const found = named.map(view => this.placeToTouch(view)).find(Boolean);
-    if (!found) for (const view of named) if (this.bringInSight(view)) break;
-    return found;
-  }
-
-  /** The middle of a view, unless something else lies over it. */
+  /** Where a finger meets the view: in its middle, or near an end when something else lies over that. */
   private placeToTouch(view: View) {
     const {window} = this.phone;
     const {left, top, width, height} = window.placeOf(view);
-    const place = {x: left + width / 2, y: top + height / 2};
-    return isWithin(viewAt(window.root, place.x, place.y), view) ? place : undefined;
+    return [0.5, 0.1, 0.9]
+      .map(part => ({x: left + width / 2, y: top + height * part}))
+      .find(({x, y}) => isWithin(viewAt(window.root, x, y), view));
   }
 
   /** Scrolls to a view that lies above or below what its list shows. */
@@ -85,98 +99,73 @@ export class Member {
     const {window} = this.phone;
     const {top, height} = window.placeOf(view);
     for (let list = view.parent; list; list = list.parent) {
-      if (list.name !== 'RCTScrollView' || !this.isInSight(list)) continue;
+      if (list.name !== 'RCTScrollView' || !this.placeToTouch(list)) continue;
       const seen = window.placeOf(list);
       const before = list.scroll.y;
-      window.scrollTo(list, 0, before + top + height / 2 - (seen.top + seen.height / 2));
+      scrollTo(window, list, 0, before + top + height / 2 - (seen.top + seen.height / 2));
       if (list.scroll.y !== before) return true;
     }
     return false;
   }
 
-  private isInWindow(view: View) {
-    const {left, top, width, height} = this.phone.window.placeOf(view);
-    return left < WINDOW.width && top < WINDOW.height && left + width > 0 && top + height > 0;
+  /** Scrolls the largest list by so many points, as far as it goes. */
+  scroll(points: number) {
+    const area = ({place}: View) => place.width * place.height;
+    const [largest] = this.inSight()
+      .filter(({name, place, children}) => name === 'RCTScrollView' && children[0]?.place.height > place.height)
+      .filter(view => this.placeToTouch(view))
+      .sort((one, other) => area(other) - area(one));
+    if (largest) scrollTo(this.phone.window, largest, 0, largest.scroll.y + points);
   }
 
-  private isInSight(list: View) {
-    const {window} = this.phone;
-    const {left, top, width, height} = window.placeOf(list);
-    return isWithin(viewAt(window.root, left + width / 2, top + height / 2), list);
-  }
-
-  touch(x: number, y: number) {
-    const {window, engine} = this.phone;
+  private touch(x: number, y: number) {
+    const {window, gestures, webPages} = this.phone;
     const view = viewAt(window.root, x, y);
     if (!view) return;
     const {left, top} = window.placeOf(view);
     const at = {identifier: 0, pageX: x, pageY: y, locationX: x - left, locationY: y - top, force: 1, target: view.tag};
-    const send = (name: string, touches: object[]) => {
+    const tell = (name: string, isDown: boolean) => {
       const finger = {...at, timestamp: performance.now()};
-      window.send(view, name, {...finger, changedTouches: [finger], touches: touches.length ? [finger] : []});
+      window.send(view, name, {...finger, changedTouches: [finger], touches: isDown ? [finger] : []});
     };
-    if (window.focused && !isField(view)) this.leaveField(view);
-    send('topTouchStart', [at]);
-    send('topTouchEnd', []);
-    if (isField(view)) window.focus(view);
-    if (view.name === 'RNCWebView') void this.phone.webPages.tap(view, x - left, y - top);
+    tell('topTouchStart', true);
+    tell('topTouchEnd', false);
+    gestures.tap(view, x - left, y - top);
+    if (isField(view)) focus(window, view);
     if (view.name === 'AndroidSwitch') window.send(view, 'topChange', {value: !view.props.value});
-    this.phone.gestures.tap(view, x - left, y - top);
-    void engine;
+    if (view.name === 'RNCWebView') void webPages.tap(view, x - left, y - top);
   }
 
-  private leaveField(_view: View) {}
-
+  /** Types into a field, in place of what stands there. */
   async type(field: Wanted, text: string) {
+    const {window} = this.phone;
     const view = await this.until(`the field "${field}"`, () => this.named(field).find(isField));
-    const {window} = this.phone;
-    window.focus(view);
-    this.write(text);
+    focus(window, view);
+    window.change(view, {text});
+    view.changes++;
+    window.send(view, 'topChange', {text, eventCount: view.changes});
   }
 
-  /** Types into the field that has the cursor, in place of what stands there. */
-  write(text: string) {
-    const {window} = this.phone;
-    const view = window.focused;
-    if (!view) throw new Error('No field has the cursor');
-    const eventCount = (view.direct.eventCount ?? 0) + 1;
-    window.change(view, {text, eventCount});
-    window.send(view, 'topChange', {text, eventCount});
-  }
-
-  /** Something on the web page in sight, by a selector such as `text=Edit` or `role=textbox`. */
-  async onPage(selector: string): Promise<Locator> {
-    const {webPages} = this.phone;
-    const end = Date.now() + this.patienceMs;
-    do {
-      const view = this.inSight().find(({name, place}) => name === 'RNCWebView' && place.height > 1);
-      const page = view && (await webPages.open(view));
-      if (await page?.isVisible(selector).catch(() => false)) return page!.locator(selector).first();
-      await new Promise(resolve => setTimeout(resolve, LOOK_MS));
-    } while (Date.now() < end);
-    throw new Error(`Waited in vain for "${selector}" on a web page`);
-  }
-
+  /** Presses the keyboard's own button. */
   submit() {
     const {window} = this.phone;
     if (window.focused) window.send(window.focused, 'topSubmitEditing', {text: window.focused.props.text ?? ''});
   }
 
+  /** The system's button; while the keyboard is open it only closes that. */
   back() {
     const {window, engine} = this.phone;
-    if (window.focused) window.focus(undefined);
+    if (window.focused) focus(window, undefined);
     else engine.emit('hardwareBackPress');
   }
 
-  /** Moves the largest thing in sight that scrolls, as far as it goes. */
-  scroll(points: number) {
-    const {window} = this.phone;
-    const area = ({place}: View) => place.width * place.height;
-    const [largest] = [...shown(window.root)]
-      .filter(view => view.name === 'RCTScrollView' && (view.children[0]?.place.height ?? 0) > view.place.height)
-      .filter(view => this.isInSight(view))
-      .sort((one, other) => area(other) - area(one));
-    if (largest) window.scrollTo(largest, 0, largest.scroll.y + points);
+  /** Something on the web page in sight, by a selector such as `text=Edit` or `role=textbox`. */
+  onPage(selector: string): Promise<Locator> {
+    return this.until(`"${selector}" on a web page`, async () => {
+      const view = this.inSight().find(({name, place}) => name === 'RNCWebView' && place.height > 1);
+      const found = view && (await this.phone.webPages.open(view))?.locator(selector).first();
+      return (await found?.isVisible().catch(() => false)) ? found : undefined;
+    });
   }
 
   async signIn(email: string, password: string) {
@@ -187,29 +176,23 @@ export class Member {
     await this.sees('Settings');
   }
 
-  /** Answers the dialog of the system's that is open. */
+  /** Presses a button of the dialog that the system shows, or picks a moment there. */
   async answer(button: string | Date) {
     const dialog = await this.until('a dialog', () => this.phone.dialogs.at(-1));
     dialog.answer(button);
-    return dialog;
   }
 
-  /** Waits until nothing is on its way and the screen stands still. */
+  /** Waits until nothing is on its way and the screen has stood still for a while. */
   async rests(ms = 700, most = 10_000) {
     const {window, network, webPages} = this.phone;
     const end = Date.now() + most;
     let since = Date.now();
     let seen = window.changes;
     while (Date.now() - since < ms && Date.now() < end) {
-      await new Promise(resolve => setTimeout(resolve, LOOK_MS));
+      await pause(LOOK_MS);
       if (window.changes === seen && network.isQuiet && webPages.isQuiet) continue;
       seen = window.changes;
       since = Date.now();
     }
   }
 }
-
-const isWithin = (inner: View | undefined, outer: View): boolean =>
-  !!inner && (inner === outer || isWithin(inner.parent, outer));
-
-const isField = ({name}: View) => name === 'AndroidTextInput';

@@ -1,5 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
+import {root} from '@/service/root';
 import {type Dialog, dialogs} from './system/dialogs';
 import {Engine} from './system/Engine';
 import {expo} from './system/expo';
@@ -11,78 +12,73 @@ import {requests} from './system/requests';
 import {WebPages} from './system/WebPages';
 import {Window} from './window/Window';
 
-export interface PickedFile {
-  uri: string;
-  name?: string;
-  fileName?: string;
-  mimeType: string;
-  fileSize?: number;
-  size?: number;
-  width?: number;
-  height?: number;
-}
+const folder = path.join(root, '.cache/phone/_expo/static/js/android');
 
-const folder = path.resolve(__dirname, '../../.cache/phone/_expo/static/js/android');
+const traceOf = (error: unknown) => String((error as Error)?.stack ?? error);
 
 /** A phone that runs the Android build's own script, with stand-ins only for what the system does. */
 export class Phone {
-  readonly log: string[] = [];
-  readonly engine = new Engine((level, given) => this.log.push([level, ...given.map(readable)].join(' ')));
+  readonly engine = new Engine((level, given) => this.log.push([level, ...given.map(traceOf)].join(' ')));
   readonly network = new Network();
   readonly window = new Window(this.engine);
   readonly gestures = new Gestures(this);
   readonly webPages = new WebPages(this);
 
-  /** What would have closed the app. */
+  readonly log: string[] = [];
+  /** What closes the app, or leaves a part of it blank. */
   readonly faults: string[] = [];
   /** What the app asked the system for, and this phone does not have. */
   readonly unknown = new Set<string>();
+  /** The system's own windows that are open. */
   dialogs: Dialog[] = [];
-  /** What the member picks next. */
-  photos: PickedFile[] = [];
-  files: PickedFile[] = [];
+  /** What the member picks next, as the system's pickers tell of it. */
+  readonly photos: object[] = [];
+  readonly files: object[] = [];
   copied = '';
   /** Links, pages and shares that left the app. */
   readonly opened: string[] = [];
-  isLeft = false;
 
   async start(settings: object) {
     process.on('unhandledRejection', this.noteRejection);
     await this.window.prepare();
     this.window.behaviours.RNCWebView = this.webPages.behaviour;
-    const {globals} = this.engine;
+
+    const {engine} = this;
     const modules: Record<string, object> = {
       ...reactNative(this),
       ...requests(this),
       ...dialogs(this),
       ...packages(this),
     };
-    const events = {addListener: () => {}, removeListeners: () => {}};
-    Object.assign(globals, {
-      quillnestSettings: this.engine.own(settings),
+    Object.assign(engine.globals, {
+      quillnestSettings: engine.own(settings),
       nativeFabricUIManager: this.window.fabric,
+      nativeModuleProxy: {},
       expo: expo(this),
       __turboModuleProxy: (name: string) => {
-        if (!(name in modules)) this.unknown.add(name);
-        else return Object.assign(modules[name], {...events, ...modules[name]});
+        if (!modules[name]) this.unknown.add(name);
+        return modules[name];
       },
-      nativeModuleProxy: {},
     });
     const [script] = readdirSync(folder);
-    this.engine.load(readFileSync(path.join(folder, script), 'utf8'), script);
-    // There is no second engine either, in which the other kind of animation would run.
-    Object.assign(this.engine.require('node_modules/react-native-reanimated/src/common/constants/platform.ts'), {
-      SHOULD_BE_USE_WEB: true,
-    });
-    // Animations run in the app's own script, so that their frames are drawn like all others.
-    const animations = this.engine.require('node_modules/react-native/src/private/animated/NativeAnimatedHelper.js');
-    animations.default.shouldUseNativeDriver = () => false;
-    this.engine.enter(() =>
-      globals.RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}, fabric: true}),
-    );
+    engine.load(readFileSync(path.join(folder, script), 'utf8'), script);
+    this.keepToOneEngine();
+    const start = {rootTag: this.window.root.tag, initialProps: {}, fabric: true};
+    engine.enter(() => engine.globals.RN$AppRegistry.runApplication('main', start));
   }
 
-  private readonly noteRejection = (error: unknown) => void this.faults.push(`Nobody caught: ${readable(error)}`);
+  /** On a phone, animations and gestures run in a second engine. Here they run in the app's own. */
+  private keepToOneEngine() {
+    const {engine} = this;
+    const animated = engine.require('node_modules/react-native/src/private/animated/NativeAnimatedHelper.js');
+    animated.default.shouldUseNativeDriver = () => false;
+    const reanimated = engine.require('node_modules/react-native-reanimated/src/common/constants/platform.ts');
+    reanimated.SHOULD_BE_USE_WEB = true;
+    const gestures = 'node_modules/react-native-gesture-handler/src/handlers/gestures/reanimatedWrapper.ts';
+    engine.require(gestures).Reanimated = undefined;
+  }
+
+  private readonly noteRejection = (error: unknown) => void this.faults.push(`Nobody caught: ${traceOf(error)}`);
 
   async stop() {
     process.off('unhandledRejection', this.noteRejection);
@@ -90,5 +86,3 @@ export class Phone {
     await this.webPages.stop();
   }
 }
-
-const readable = (given: unknown) => String((given as Error)?.stack ?? given);

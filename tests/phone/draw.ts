@@ -1,6 +1,7 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {inspect} from 'node:util';
+import {root} from '@/service/root';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
 import {eventId, ids, projectId} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
@@ -18,6 +19,7 @@ const USAGE = `Draws screens as a member's phone shows them, with the system's b
   'tap Whitaker & Cole Wedding'      taps what can be read there, or what a screen reader calls it
   'type Email = a@b.example'         types into the field of that name
   'see Contacts'                     waits for a text
+  'pull 400'                         pulls a sheet down by so many points
   'scroll 600'                       scrolls the largest list down by so many points
   back                               the system's button; with the keyboard open it only closes that
   'answer OK'                        presses a button of the system's dialog; a date picks it: 'answer 2027-03-05'
@@ -33,7 +35,7 @@ DEBUG=1 prints the app's log.`;
 /** Longer than any screen takes to open. Some openers wait for the member's answer. */
 const OPENING_MS = 10_000;
 
-const folder = path.resolve(process.env.OUT || path.join(__dirname, '../../.cache/pictures'));
+const folder = path.resolve(process.env.OUT || path.join(root, '.cache/pictures'));
 const painter = new Painter(folder, Number(process.env.SCALE || 2));
 const who = (process.env.MEMBER || 'owner') as DemoMember | 'none';
 
@@ -72,6 +74,7 @@ const commands: Record<string, (session: Session, given: string) => unknown> = {
     const [field, ...text] = given.split('=');
     return member.type(field.trim(), text.join('=').trim());
   },
+  pull: ({member}, points) => member.pull(Number(points)),
   see: ({member}, text) => member.sees(text),
   scroll: ({member}, points) => member.scroll(Number(points)),
   back: ({member}) => member.back(),
@@ -116,12 +119,15 @@ async function main(steps: string[]) {
     await phone.stop();
     session = await startSession(service);
   }
-  if (/^(tap|type|scroll|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
-  await session.phone.stop();
-  await painter.close();
-  process.exit();
+  if (/^(tap|pull|type|scroll|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
+  process.exit(); // ends the browsers as well
 }
 
 const steps = process.argv.slice(2);
 if (!steps.length || steps.includes('--help')) console.log(USAGE);
-else void main(steps);
+else {
+  main(steps).catch(error => {
+    console.error(error);
+    process.exit(1);
+  });
+}

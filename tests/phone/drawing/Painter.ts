@@ -28,8 +28,4 @@ export class Painter {
     await this.page.screenshot({path: file});
     return file;
   }
-
-  async close() {
-    await this.browser?.close();
-  }
 }

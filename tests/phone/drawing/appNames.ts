@@ -1,8 +1,8 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
+import {root} from '@/service/root';
 import type {Phone} from '../Phone';
 
-const root = path.resolve(__dirname, '../../..');
 const FOLDERS = ['navigation', 'controllers', 'stores', 'model', 'core', 'constants', 'bridge', 'platform', 'src'];
 const EXPORT = /^export (?:async )?(?:const|let|function|class|enum) (\w+)/gm;
 

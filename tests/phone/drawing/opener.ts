@@ -1,7 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
-
-const root = path.resolve(__dirname, '../../..');
+import {root} from '@/service/root';
 
 type Run = (expression: string) => Promise<unknown>;
 
@@ -14,11 +13,11 @@ const TABS: Record<string, string> = {
 
 /** How the app itself opens these. */
 const OPENERS: Record<string, string> = {
-  Project: `showWorkspaceWithJustId(demo.workspaceId)`,
-  EditProject: `openEditProject(demo.event, demo.workspaceId)`,
+  Project: 'showWorkspaceWithJustId(demo.workspaceId)',
+  EditProject: 'openEditProject(demo.event, demo.workspaceId)',
 };
 
-/** What most of the others ask for, of one project of the demo. Sheets want it in \`data\`. */
+/** What most of the others ask for, of one project of the demo. Sheets want it in `data`. */
 const DEMO = `(async () => {
   const workspace = await WorkspaceController.getWorkspace(projectId('Hollis & June'));
   const {event} = workspace;

@@ -1,4 +1,3 @@
-import {clearInterval, clearTimeout, setInterval, setTimeout} from 'node:timers';
 import vm from 'node:vm';
 
 type Callback = (...given: unknown[]) => unknown;
@@ -7,79 +6,80 @@ type Callback = (...given: unknown[]) => unknown;
 const FRAME_MS = 16;
 
 /** Names that nobody replaces: read as a local variable they are a hundred times quicker than through the context. */
-const FIXED =
-  'Object Array Function String Number Boolean Symbol Math JSON Map Set WeakMap WeakSet Date RegExp Error TypeError ' +
-  'Reflect Proxy Uint8Array ArrayBuffer parseInt parseFloat isNaN undefined';
+const FIXED = [
+  ...['Object', 'Array', 'Function', 'String', 'Number', 'Boolean', 'Symbol', 'Math', 'JSON', 'Map', 'Set', 'WeakMap'],
+  ...['WeakSet', 'Date', 'RegExp', 'Error', 'TypeError', 'Reflect', 'Proxy', 'Uint8Array', 'ArrayBuffer', 'undefined'],
+  ...['parseInt', 'parseFloat', 'isNaN'],
+];
+
+const compiled = new Map<string, vm.Script>();
+
+function compile(code: string, filename: string) {
+  const script = compiled.get(code) ?? new vm.Script(`(function(${FIXED.join()}){${code}\n})`, {filename});
+  compiled.set(code, script);
+  return script;
+}
 
 /**
- * What runs the app's scripts: globals of their own and the few functions that a phone's engine adds to the language.
+ * What runs the app's scripts: globals of their own, and the few functions that a phone's engine adds to the language.
  * Whatever calls the app comes through `enter`, so that an error which nobody catches ends where a phone has it end.
  */
 export class Engine {
-  readonly globals: Record<string, any>; // biome-ignore lint/suspicious/noExplicitAny: the app's own globals
-  private readonly context: vm.Context;
+  private readonly context = vm.createContext({});
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the app's scripts keep there
+  readonly globals: Record<string, any> = vm.runInContext('globalThis', this.context);
   private readonly modules = new Map<string, () => Record<string, Callback>>();
   private readonly timers = new Map<number, NodeJS.Timeout>();
   private lastTimer = 0;
   private isStopped = false;
 
-  constructor(private readonly tellOfLog: (level: string, given: unknown[]) => void) {
-    this.context = vm.createContext({});
-    const globals = vm.runInContext('globalThis', this.context);
-    this.globals = globals;
-    const log = (level: string) => [level, (...given: unknown[]) => this.tellOfLog(level, given)];
+  constructor(tellOfLog: (level: string, given: unknown[]) => void) {
+    const {globals} = this;
+    const log = (level: string) => [level, (...given: unknown[]) => tellOfLog(level, given)];
+    const clear = (id: number) => this.clear(id);
     Object.assign(globals, {
       global: globals,
       window: globals,
       self: globals,
       process: {env: {NODE_ENV: 'production'}},
       console: Object.fromEntries(['log', 'info', 'debug', 'warn', 'error', 'trace', 'assert'].map(log)),
-      HermesInternal: {hasPromise: () => true, getRuntimeProperties: () => ({}), hasToStringTag: () => true},
-      TextEncoder: this.encoder(),
+      setTimeout: (run: Callback, ms?: number, ...given: unknown[]) => this.after(ms, () => run(...given)),
+      setInterval: (run: Callback, ms?: number, ...given: unknown[]) => this.after(ms, () => run(...given), true),
+      requestAnimationFrame: (run: Callback) => this.after(FRAME_MS, () => run(performance.now())),
+      clearTimeout: clear,
+      clearInterval: clear,
+      cancelAnimationFrame: clear,
+      TextEncoder: this.textEncoder(),
       atob,
       btoa,
       nativePerformanceNow: () => performance.now(),
+      HermesInternal: {hasPromise: () => true},
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, make: () => Record<string, Callback>) => this.modules.set(name, make),
-      setTimeout: (callback: Callback, ms?: number, ...given: unknown[]) => this.later(setTimeout, callback, ms, given),
-      setInterval: (callback: Callback, ms?: number, ...given: unknown[]) =>
-        this.later(setInterval, callback, Math.max(ms ?? 0, 1), given),
-      clearTimeout: (id: number) => this.forget(id),
-      clearInterval: (id: number) => this.forget(id),
-      requestAnimationFrame: (callback: Callback) =>
-        this.later(setTimeout, () => callback(performance.now()), FRAME_MS, []),
-      cancelAnimationFrame: (id: number) => this.forget(id),
     });
   }
 
-  private encoder() {
+  private after(ms: number | undefined, run: () => void, isRepeated = false) {
+    const id = ++this.lastTimer;
+    const onTime = () => {
+      if (!isRepeated) this.timers.delete(id);
+      this.enter(run);
+    };
+    if (!this.isStopped) this.timers.set(id, (isRepeated ? setInterval : setTimeout)(onTime, ms));
+    return id;
+  }
+
+  private clear(id: number) {
+    clearTimeout(this.timers.get(id));
+    this.timers.delete(id);
+  }
+
+  private textEncoder() {
     const encode = (text = '') => this.ownBytes(new TextEncoder().encode(text));
     return class {
       encoding = 'utf-8';
       encode = encode;
     };
-  }
-
-  private later(
-    wait: typeof setTimeout | typeof setInterval,
-    callback: Callback,
-    ms: number | undefined,
-    given: unknown[],
-  ) {
-    const id = ++this.lastTimer;
-    const run = () => {
-      if (wait === setTimeout) this.timers.delete(id);
-      this.enter(() => callback(...given));
-    };
-    if (!this.isStopped) this.timers.set(id, wait(run, ms) as NodeJS.Timeout);
-    return id;
-  }
-
-  private forget(id: number) {
-    const timer = this.timers.get(id);
-    this.timers.delete(id);
-    clearTimeout(timer);
-    clearInterval(timer);
   }
 
   /** Runs something of the app. What it throws reaches the app's own handler, as on a phone. */
@@ -92,17 +92,10 @@ export class Engine {
     }
   }
 
-  /** Runs the script with the names above as its locals. */
   load(code: string, filename: string) {
-    const head = `(function(${FIXED.split(' ').join()}){`;
-    const script = new vm.Script(`${head}${code}\n})`, {filename});
-    const run = script.runInContext(this.context);
-    this.enter(() =>
-      run.apply(
-        this.globals,
-        FIXED.split(' ').map(name => vm.runInContext(name, this.context)),
-      ),
-    );
+    const run = compile(code, filename).runInContext(this.context);
+    const fixed = FIXED.map(name => vm.runInContext(name, this.context));
+    this.enter(() => run.apply(this.globals, fixed));
   }
 
   /** A module of the app or of its packages, by the place of its file. */
@@ -122,22 +115,13 @@ export class Engine {
     return copy;
   }
 
-  /** Calls a module that the app's scripts have offered to the system. */
-  call(module: string, method: string, ...given: unknown[]) {
-    this.enter(() =>
-      this.modules
-        .get(module)?.()
-        [method](...given),
-    );
-  }
-
   /** An event of the system, such as a pressed button. */
   emit(event: string, given?: unknown) {
-    this.call('RCTDeviceEventEmitter', 'emit', event, this.own(given));
+    this.enter(() => this.modules.get('RCTDeviceEventEmitter')?.().emit(event, this.own(given)));
   }
 
   stop() {
     this.isStopped = true;
-    for (const id of [...this.timers.keys()]) this.forget(id);
+    for (const id of [...this.timers.keys()]) this.clear(id);
   }
 }

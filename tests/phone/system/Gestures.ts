@@ -3,9 +3,12 @@ import type {View} from '../window/View';
 
 const STATE = {undetermined: 0, began: 2, active: 4, end: 5};
 
-type Handler = {kind: string; view?: number};
+interface Handler {
+  kind: string;
+  view?: number;
+}
 
-/** The package that tells taps, pulls and swipes apart. A finger that taps is known; the others are not played. */
+/** The package that tells taps from pulls. Its handlers hear of what a finger does on the view that they watch. */
 export class Gestures {
   private readonly handlers = new Map<number, Handler>();
 
@@ -25,16 +28,40 @@ export class Gestures {
     handleClearJSResponder: () => {},
   };
 
+  private handlersOf({tag}: View, kind: string) {
+    return [...this.handlers].filter(([, {view, ...handler}]) => view === tag && handler.kind === kind);
+  }
+
+  private tell(handlerTag: number, state: number, oldState: number, x: number, y: number, moved = 0) {
+    const at = {x, y, absoluteX: x, absoluteY: y, translationX: 0, translationY: moved, velocityX: 0, velocityY: 0};
+    const event = {handlerTag, state, numberOfPointers: 1, pointerType: 0, ...at};
+    if (state === oldState) this.phone.engine.emit('onGestureHandlerEvent', event);
+    else this.phone.engine.emit('onGestureHandlerStateChange', {...event, oldState});
+  }
+
   tap(view: View, x: number, y: number) {
-    for (let each: View | undefined = view; each; each = each.parent) {
-      for (const [handlerTag, handler] of this.handlers) {
-        if (handler.view !== each.tag || handler.kind !== 'TapGestureHandler') continue;
-        const steps = [STATE.undetermined, STATE.began, STATE.active, STATE.end];
-        for (const [at, state] of steps.slice(1).entries()) {
-          const event = {handlerTag, numberOfPointers: 1, x, y, absoluteX: x, absoluteY: y, pointerType: 0};
-          this.phone.engine.emit('onGestureHandlerStateChange', {...event, state, oldState: steps[at]});
-        }
-      }
+    for (const [handler] of around(view).flatMap(each => this.handlersOf(each, 'TapGestureHandler'))) {
+      this.tell(handler, STATE.began, STATE.undetermined, x, y);
+      this.tell(handler, STATE.active, STATE.began, x, y);
+      this.tell(handler, STATE.end, STATE.active, x, y);
     }
   }
+
+  /** A finger pulls at a view by so many points. Tells whether that view can be pulled. */
+  pull(view: View, distance: number) {
+    const [found] = this.handlersOf(view, 'PanGestureHandler');
+    if (!found) return false;
+    const [handler] = found;
+    const {left, top, width, height} = this.phone.window.placeOf(view);
+    const [x, y] = [left + width / 2, top + height / 2];
+    this.tell(handler, STATE.began, STATE.undetermined, x, y);
+    this.tell(handler, STATE.active, STATE.began, x, y);
+    for (const part of [0.25, 0.5, 0.75, 1]) {
+      this.tell(handler, STATE.active, STATE.active, x, y + part * distance, part * distance);
+    }
+    this.tell(handler, STATE.end, STATE.active, x, y + distance, distance);
+    return true;
+  }
 }
+
+const around = (view: View | undefined): View[] => (view ? [view, ...around(view.parent)] : []);

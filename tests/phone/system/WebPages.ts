@@ -1,10 +1,12 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {type Browser, type BrowserContext, chromium, type Page} from '@playwright/test';
+import {root} from '@/service/root';
 import type {Phone} from '../Phone';
+import {focus} from '../window/behaviours';
 import type {View} from '../window/View';
 
-const build = path.resolve(__dirname, '../../../.cache/phone');
+const build = path.join(root, '.cache/phone');
 
 /** Pages that came with the app lie elsewhere on a phone. */
 const placeOf = (uri: string) => uri.replace('file:///android_asset', pathToFileURL(build).href);
@@ -158,7 +160,7 @@ export class WebPages {
       const isField = await page.evaluate(
         () => !!document.activeElement?.matches('input, textarea, [contenteditable]:not([contenteditable=false])'),
       );
-      this.phone.window.focus(isField ? view : undefined);
+      focus(this.phone.window, isField ? view : undefined);
     });
   }
 

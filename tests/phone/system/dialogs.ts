@@ -15,26 +15,25 @@ type AlertOptions = {
   buttonPositive?: string;
   buttonNegative?: string;
   buttonNeutral?: string;
-  items?: string[];
 };
 
 const KEYS = {buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3} as const;
 const CONSTANTS = {buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...KEYS};
 
 export function dialogs(phone: Phone) {
-  const show = (dialog: Dialog) => {
-    phone.dialogs.push({
+  const show = ({answer, ...dialog}: Dialog) => {
+    const shown: Dialog = {
       ...dialog,
       answer: button => {
-        phone.dialogs = phone.dialogs.filter(({answer}) => answer !== dialog.answer && answer !== shown.answer);
-        phone.engine.enter(() => dialog.answer(button));
+        phone.dialogs = phone.dialogs.filter(each => each !== shown);
+        phone.engine.enter(() => answer(button));
       },
-    });
-    const shown = phone.dialogs[phone.dialogs.length - 1];
+    };
+    phone.dialogs.push(shown);
   };
 
-  const picker = (action: 'dateSetAction' | 'timeSetAction', title: string) => ({
-    open: ({value}: {value: number}) =>
+  const picker = (action: 'dateSetAction' | 'timeSetAction') => ({
+    open: ({value, title = ''}: {value: number; title?: string}) =>
       new Promise(resolve =>
         show({
           title,
@@ -69,9 +68,9 @@ export function dialogs(phone: Phone) {
         });
       },
     },
-    RNCDatePicker: picker('dateSetAction', 'Date'),
-    RNCTimePicker: picker('timeSetAction', 'Time'),
-    RNCMaterialDatePicker: picker('dateSetAction', 'Date'),
-    RNCMaterialTimePicker: picker('timeSetAction', 'Time'),
+    RNCDatePicker: picker('dateSetAction'),
+    RNCTimePicker: picker('timeSetAction'),
+    RNCMaterialDatePicker: picker('dateSetAction'),
+    RNCMaterialTimePicker: picker('timeSetAction'),
   };
 }

@@ -72,9 +72,7 @@ export const reactNative = (phone: Phone) => ({
   SoundManager: {playTouchSound: nothing},
   Vibration: {getConstants: () => ({}), vibrate: nothing, vibrateByPattern: nothing, cancel: nothing},
   DeviceEventManager: {
-    invokeDefaultBackPressHandler: () => {
-      phone.isLeft = true;
-    },
+    invokeDefaultBackPressHandler: () => void phone.opened.push('the home screen'),
   },
   ImageLoader: {
     getConstants: () => ({}),

@@ -26,10 +26,14 @@ export class View {
   yoga?: YogaNode;
   /** Within its parent. */
   place: Place = {left: 0, top: 0, width: 0, height: 0};
-  /** How far its content is moved, or which page of a pager is shown. */
+  isPlaced = false;
+  /** How far its content is moved. */
   scroll = {x: 0, y: 0};
+  /** Which page a pager shows. */
   page = 0;
-  /** What a member has typed, or what was set past React: both lie over its props. */
+  /** How often a field's text has changed. */
+  changes = 0;
+  /** What was set past React, or typed. It holds until React says something else. */
   direct: Props = {};
 
   constructor(
@@ -42,9 +46,4 @@ export class View {
   get props(): Props {
     return {...this.node?.props, ...this.direct};
   }
-}
-
-export function* within(view: View): Generator<View> {
-  yield view;
-  for (const child of view.children) yield* within(child);
 }

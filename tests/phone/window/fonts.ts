@@ -1,8 +1,7 @@
 import {existsSync, readFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import path from 'node:path';
-
-const root = path.resolve(__dirname, '../../..');
+import {root} from '@/service/root';
 
 /** A typeface as far as its measures go. */
 export class Font {
@@ -79,7 +78,7 @@ type Plugin = string | [string, {android: {fonts: Family[]}}];
 
 /** The families that the Android build carries, as it is told of them. */
 function builtIn(): Family[] {
-  const {plugins} = createRequire(__filename)(path.join(root, 'app.config.js')) as {plugins: Plugin[]};
+  const {plugins} = createRequire(path.join(root, 'package.json'))('./app.config.js') as {plugins: Plugin[]};
   return plugins.flatMap(plugin =>
     plugin[0] === 'expo-font' ? (plugin as Exclude<Plugin, string>)[1].android.fonts : [],
   );

@@ -9,13 +9,53 @@ import {
 import {linesOf, runOf, runsOf} from './paragraph';
 import type {Props, ShadowNode, View} from './View';
 
-type Length = number | `${number}%` | 'auto' | undefined;
-
 /** What these draw has a size of its own, in points. */
 const SIZES: Record<string, {width: number; height: number}> = {
   AndroidSwitch: {width: 47, height: 27},
   AndroidProgressBar: {width: 36, height: 36},
 };
+
+/** The engine's names for what a style says in words. */
+const WORDS = {
+  alignContent: 'ALIGN',
+  alignItems: 'ALIGN',
+  alignSelf: 'ALIGN',
+  boxSizing: 'BOX_SIZING',
+  direction: 'DIRECTION',
+  display: 'DISPLAY',
+  flexDirection: 'FLEX_DIRECTION',
+  flexWrap: 'WRAP',
+  justifyContent: 'JUSTIFY',
+  overflow: 'OVERFLOW',
+} as const;
+
+const AMOUNTS = [
+  ...(['flex', 'flexGrow', 'flexShrink', 'flexBasis'] as const),
+  ...(['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight'] as const),
+];
+
+const GAPS = {gap: 'GUTTER_ALL', rowGap: 'GUTTER_ROW', columnGap: 'GUTTER_COLUMN'} as const;
+
+/** The ends of names such as `marginTop`. */
+const EDGES = {
+  '': 'EDGE_ALL',
+  Horizontal: 'EDGE_HORIZONTAL',
+  Inline: 'EDGE_HORIZONTAL',
+  Vertical: 'EDGE_VERTICAL',
+  Block: 'EDGE_VERTICAL',
+  Left: 'EDGE_LEFT',
+  Top: 'EDGE_TOP',
+  Right: 'EDGE_RIGHT',
+  Bottom: 'EDGE_BOTTOM',
+  Start: 'EDGE_START',
+  End: 'EDGE_END',
+  InlineStart: 'EDGE_START',
+  InlineEnd: 'EDGE_END',
+  BlockStart: 'EDGE_TOP',
+  BlockEnd: 'EDGE_BOTTOM',
+} as const;
+
+const SIDES = ['Left', 'Top', 'Right', 'Bottom', 'Start', 'End'] as const;
 
 let yoga: Yoga;
 let config: Config;
@@ -28,84 +68,35 @@ export async function prepareLayout() {
   config.setPointScaleFactor(3);
 }
 
-const camel = (text: string) => text.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
-const constant = (kind: string, value: string) =>
-  (yoga as unknown as Record<string, number>)[
-    `${kind}_${value
-      .replace(/[A-Z]/g, each => `_${each}`)
-      .replace(/-/g, '_')
-      .toUpperCase()}`
-  ];
+const wordOf = (kind: string, value: string) =>
+  yoga[`${kind}_${value.replace('nowrap', 'no-wrap').replace('-', '_').toUpperCase()}` as keyof Yoga];
 
-const edges = () => ({
-  Left: yoga.EDGE_LEFT,
-  Top: yoga.EDGE_TOP,
-  Right: yoga.EDGE_RIGHT,
-  Bottom: yoga.EDGE_BOTTOM,
-  Start: yoga.EDGE_START,
-  End: yoga.EDGE_END,
-  Horizontal: yoga.EDGE_HORIZONTAL,
-  Vertical: yoga.EDGE_VERTICAL,
-  '': yoga.EDGE_ALL,
-});
-
-/** The same edges under their logical names. */
-const LOGICAL = {
-  BlockStart: 'Top',
-  BlockEnd: 'Bottom',
-  InlineStart: 'Start',
-  InlineEnd: 'End',
-  Block: 'Vertical',
-  Inline: 'Horizontal',
-} as const;
+const capital = (name: string) => name[0].toUpperCase() + name.slice(1);
 
 function applyStyle(node: YogaNode, props: Props) {
   const style = yoga.Node.create(config);
-  const set = <Value>(name: string, apply: (value: Value) => void) => {
-    if (props[name] != null) apply(props[name]);
+  const call = (method: string, ...given: unknown[]) => {
+    if (given.at(-1) != null) (style[method as keyof YogaNode] as (...given: unknown[]) => void)(...given);
   };
-  const keyword = (name: string, kind: string, apply: (value: never) => void) =>
-    set<string>(name, value => apply(constant(kind, value) as never));
 
-  keyword('flexDirection', 'FLEX_DIRECTION', value => style.setFlexDirection(value));
-  keyword('justifyContent', 'JUSTIFY', value => style.setJustifyContent(value));
-  keyword('alignItems', 'ALIGN', value => style.setAlignItems(value));
-  keyword('alignSelf', 'ALIGN', value => style.setAlignSelf(value));
-  keyword('alignContent', 'ALIGN', value => style.setAlignContent(value));
-  keyword('flexWrap', 'WRAP', value => style.setFlexWrap(value));
-  keyword('position', 'POSITION_TYPE', value => style.setPositionType(value));
-  keyword('display', 'DISPLAY', value => style.setDisplay(value));
-  keyword('overflow', 'OVERFLOW', value => style.setOverflow(value));
-  keyword('boxSizing', 'BOX_SIZING', value => style.setBoxSizing(value));
-  keyword('direction', 'DIRECTION', value => style.setDirection(value));
-  set<number>('flex', value => style.setFlex(value));
-  set<number>('flexGrow', value => style.setFlexGrow(value));
-  set<number>('flexShrink', value => style.setFlexShrink(value));
-  set<Length>('flexBasis', value => style.setFlexBasis(value));
-  set<Length>('width', value => style.setWidth(value));
-  set<Length>('height', value => style.setHeight(value));
-  set<never>('minWidth', value => style.setMinWidth(value));
-  set<never>('minHeight', value => style.setMinHeight(value));
-  set<never>('maxWidth', value => style.setMaxWidth(value));
-  set<never>('maxHeight', value => style.setMaxHeight(value));
-  set<number | string>('aspectRatio', value => {
-    const [width, height = 1] = String(value).split('/').map(Number);
-    style.setAspectRatio(width / height);
-  });
-  set<never>('gap', value => style.setGap(yoga.GUTTER_ALL, value));
-  set<never>('rowGap', value => style.setGap(yoga.GUTTER_ROW, value));
-  set<never>('columnGap', value => style.setGap(yoga.GUTTER_COLUMN, value));
-
-  for (const [name, edge] of [...Object.entries(edges()), ...Object.entries(LOGICAL)] as [string, Edge | string][]) {
-    const at = typeof edge === 'string' ? edges()[edge as 'Top'] : edge;
-    set<never>(`margin${name}`, value => style.setMargin(at, value));
-    set<never>(`padding${name}`, value => style.setPadding(at, value));
-    set<number>(`border${name}Width`, value => style.setBorder(at, value));
-    set<never>(`inset${name}`, value => style.setPosition(at, value));
-    if (name && name !== 'Horizontal' && name !== 'Vertical') {
-      set<never>(camel(name.toLowerCase()), value => style.setPosition(at, value));
-    }
+  for (const [name, kind] of Object.entries(WORDS)) {
+    if (props[name]) call(`set${capital(name)}`, wordOf(kind, props[name]));
   }
+  if (props.position) call('setPositionType', wordOf('POSITION_TYPE', props.position));
+  for (const name of AMOUNTS) call(`set${capital(name)}`, props[name]);
+  for (const [name, gutter] of Object.entries(GAPS)) call('setGap', yoga[gutter as 'GUTTER_ALL'], props[name]);
+  if (props.aspectRatio) {
+    const [width, height = 1] = String(props.aspectRatio).split('/').map(Number);
+    call('setAspectRatio', width / height);
+  }
+  for (const [end, name] of Object.entries(EDGES)) {
+    const edge = yoga[name];
+    call('setMargin', edge, props[`margin${end}`]);
+    call('setPadding', edge, props[`padding${end}`]);
+    call('setBorder', edge, props[`border${end}Width`]);
+    call('setPosition', edge, props[`inset${end}`]);
+  }
+  for (const side of SIDES) call('setPosition', yoga[EDGES[side]], props[side.toLowerCase()]);
   node.copyStyle(style);
   style.free();
 }
@@ -113,26 +104,27 @@ function applyStyle(node: YogaNode, props: Props) {
 const textSize = (shadow: ShadowNode, most: number) => {
   const lines = linesOf(runsOf(shadow), most, shadow.props.numberOfLines);
   return {
-    width: Math.ceil(Math.max(0, ...lines.map(({width}) => width)) * 3) / 3,
+    width: Math.ceil(Math.max(0, ...lines.map(({width}) => width))),
     height: lines.reduce((sum, {height}) => sum + height, 0),
   };
 };
 
-function fieldSize({props, view}: ShadowNode, most: number) {
-  const text = view.direct.text ?? props.text ?? '';
-  const lines = linesOf([runOf(text || props.placeholder || ' ', props)], props.multiline ? most : Infinity);
-  const shown = props.multiline ? Math.max(lines.length, props.numberOfLines ?? 1) : 1;
-  return {width: lines[0]?.width ?? 0, height: shown * (lines[0]?.height ?? 0)};
+function fieldSize({view: {props}}: ShadowNode, most: number) {
+  const {multiline, numberOfLines = 1, placeholder} = props;
+  const lines = linesOf([runOf(props.text || placeholder || ' ', props)], multiline ? most : Infinity);
+  return {width: lines[0].width, height: lines[0].height * (multiline ? Math.max(lines.length, numberOfLines) : 1)};
 }
 
-function measureOf(view: View): MeasureFunction | undefined {
-  const {name} = view;
-  const size = SIZES[name];
-  if (size) return () => size;
-  const measure = {RCTText: textSize, AndroidTextInput: fieldSize}[name];
-  if (!measure) return;
-  return (width, widthMode) => {
-    const most = widthMode === yoga.MEASURE_MODE_UNDEFINED ? Infinity : width;
+const MEASURES: Record<string, typeof textSize | undefined> = {RCTText: textSize, AndroidTextInput: fieldSize};
+
+/** Whether a view's size follows from what it draws, not from views within it. */
+export const isMeasured = ({name}: View) => name in MEASURES || name in SIZES;
+
+function measureOf(view: View): MeasureFunction {
+  const measure = MEASURES[view.name];
+  if (!measure) return () => SIZES[view.name];
+  return (width, mode) => {
+    const most = mode === yoga.MEASURE_MODE_UNDEFINED ? Infinity : width;
     const found = measure(view.node as ShadowNode, most);
     return {width: Math.min(found.width, most), height: found.height};
   };
@@ -142,14 +134,11 @@ function measureOf(view: View): MeasureFunction | undefined {
 export function style(view: View) {
   if (!view.yoga) {
     view.yoga = yoga.Node.create(config);
-    const measure = measureOf(view);
-    if (measure) view.yoga.setMeasureFunc(measure);
+    if (isMeasured(view)) view.yoga.setMeasureFunc(measureOf(view));
   }
   applyStyle(view.yoga, view.props);
-  if (measureOf(view)) view.yoga.markDirty();
+  if (isMeasured(view)) view.yoga.markDirty();
 }
-
-export const isMeasured = (view: View) => !!measureOf(view);
 
 /** What a view's padding and border leave for its own content. */
 export function innerPlace({yoga: node, place}: View) {

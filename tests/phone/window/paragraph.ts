@@ -1,6 +1,7 @@
 import {type Font, fontFor} from './fonts';
 import type {Props, ShadowNode} from './View';
 
+/** A piece of text in one style. */
 export interface Run {
   text: string;
   style: Props;
@@ -14,17 +15,9 @@ export interface Line {
   height: number;
 }
 
-const TEXT_STYLES = [
-  'color',
-  'fontFamily',
-  'fontSize',
-  'fontWeight',
-  'fontStyle',
-  'letterSpacing',
-  'lineHeight',
-  'textDecorationLine',
-  'textTransform',
-  'backgroundColor',
+const INHERITED = [
+  ...['color', 'fontFamily', 'fontSize', 'fontWeight', 'fontStyle', 'letterSpacing', 'lineHeight'],
+  ...['textDecorationLine', 'textTransform'],
 ];
 
 const TRANSFORMS: Record<string, (text: string) => string> = {
@@ -33,86 +26,94 @@ const TRANSFORMS: Record<string, (text: string) => string> = {
   capitalize: text => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase()),
 };
 
-function styleOver(outer: Props, props: Props, isOutermost = false): Props {
-  const own = TEXT_STYLES.filter(name => props[name] != null && !(isOutermost && name === 'backgroundColor'));
-  return {...outer, ...Object.fromEntries(own.map(name => [name, props[name]]))};
-}
+/** The dots of a shortened line, and what rounding takes away. */
+const DOTS = '…';
+const TOLERANCE = 0.4;
 
-export function runOf(text: string, style: Props): Run {
-  const font = fontFor(style.fontFamily, style.fontWeight);
-  return {text: TRANSFORMS[style.textTransform]?.(text) ?? text, style, font, size: style.fontSize ?? 14};
-}
+export const runOf = (text: string, style: Props): Run => ({
+  text: TRANSFORMS[style.textTransform]?.(text) ?? text,
+  style,
+  font: fontFor(style.fontFamily, style.fontWeight),
+  size: style.fontSize ?? 14,
+});
 
 /** The texts of a paragraph, each with the styles of all that it stands in. */
-export function runsOf({props, children}: ShadowNode, outer?: Props): Run[] {
-  const style = styleOver(outer ?? {}, props, !outer);
+export function runsOf({props, children}: ShadowNode, outer: Props = {}): Run[] {
+  const own = INHERITED.filter(name => props[name] != null).map(name => [name, props[name]]);
+  const style = {...outer, ...Object.fromEntries(own)};
   return children.flatMap(child =>
     child.view.name === 'RCTRawText' ? [runOf(child.props.text, style)] : runsOf(child, style),
   );
 }
 
-const widthOf = ({font, size, style}: Run, text: string) =>
+const widthOf = ({font, size, style, text}: Run) =>
   font.widthOf(text) * size + (style.letterSpacing ?? 0) * text.length;
-
 const heightOf = ({font, size, style}: Run) => style.lineHeight ?? (font.ascent + font.descent) * size;
+const sum = (numbers: number[]) => numbers.reduce((total, each) => total + each, 0);
 
 const lineOf = (runs: Run[]): Line => ({
   runs,
-  width: runs.reduce((sum, run) => sum + widthOf(run, run.text), 0),
+  width: sum(runs.map(widthOf)),
   height: Math.max(...runs.map(heightOf)),
 });
 
-/** Cuts the last line off where the dots still fit. */
-function shorten(line: Line, most: number): Line {
-  const runs = [...line.runs];
-  const last = runs.pop() as Run;
-  const before = lineOf([...runs, {...last, text: ''}]).width;
-  let text = last.text.trimEnd();
-  while (text && before + widthOf(last, `${text}…`) > most) text = text.slice(0, -1);
-  return text || !runs.length ? lineOf([...runs, {...last, text: `${text}…`}]) : shorten(lineOf(runs), most);
+/** As much of a text as fits, at least a letter. */
+function fitting(run: Run, most: number) {
+  let length = run.text.length;
+  while (length > 1 && widthOf({...run, text: run.text.slice(0, length).trimEnd()}) > most) length--;
+  return run.text.slice(0, length);
 }
 
+/** Cuts a line off where the dots still fit. */
+function shorten({runs}: Line, most: number): Line {
+  const last = {...runs[runs.length - 1]};
+  const before = runs.slice(0, -1);
+  const room = most - sum(before.map(widthOf)) - widthOf({...last, text: DOTS});
+  if (room <= 0 && before.length) return shorten(lineOf(before), most);
+  return lineOf([...before, {...last, text: fitting({...last, text: last.text.trimEnd()}, room) + DOTS}]);
+}
+
+/** Its words with the space before them; a line may break after a dash, too. */
+const wordsOf = (text: string) => text.match(/\s*[^\s–—-]*[–—-]+|\s*\S+|\s+$/g) ?? [];
+
 /** Breaks texts into lines as Android does: between words, and within one only if it is too long for a line. */
-export function linesOf(runs: Run[], most = Infinity, numberOfLines = 0): Line[] {
+export function linesOf(runs: Run[], width = Infinity, numberOfLines = 0): Line[] {
+  const most = width + TOLERANCE;
   const lines: Run[][] = [[]];
-  let width = 0;
-  const breakLine = () => {
-    lines.push([]);
-    width = 0;
-  };
-  const add = (run: Run, text: string) => {
+
+  const add = (run: Run) => {
     const line = lines[lines.length - 1];
-    const last = line[line.length - 1];
-    if (last?.style === run.style) line[line.length - 1] = {...last, text: last.text + text};
-    else line.push({...run, text});
-    width += widthOf(run, text);
+    const taken = sum(line.map(widthOf));
+    const isTooLong = taken + widthOf({...run, text: run.text.trimEnd()}) > most;
+    if (isTooLong && taken) {
+      lines.push([]);
+      add({...run, text: run.text.trimStart()});
+    } else if (isTooLong && run.text.length > 1) {
+      const text = fitting(run, most);
+      line.push({...run, text});
+      lines.push([]);
+      add({...run, text: run.text.slice(text.length)});
+    } else line.push(run);
   };
 
   for (const run of runs) {
-    for (const [index, part] of run.text.split('\n').entries()) {
-      if (index) {
-        if (!lines[lines.length - 1].length) add(run, '');
-        breakLine();
-      }
-      for (const word of part.match(/\s*\S+[-–—]?\s*$|\s*\S+|\s+$/g) ?? []) {
-        if (width && width + widthOf(run, word.trimEnd()) > most + 0.01) {
-          breakLine();
-          add(run, word.trimStart());
-        } else add(run, word);
-        while (width > most + 0.01 && lines[lines.length - 1].length === 1) {
-          const [whole] = lines[lines.length - 1];
-          let fitting = whole.text.length;
-          while (fitting > 1 && widthOf(whole, whole.text.slice(0, fitting).trimEnd()) > most + 0.01) fitting--;
-          if (fitting >= whole.text.trimEnd().length) break;
-          lines[lines.length - 1] = [{...whole, text: whole.text.slice(0, fitting)}];
-          breakLine();
-          add(run, whole.text.slice(fitting));
-        }
-      }
+    for (const [at, part] of run.text.split('\n').entries()) {
+      if (at) lines.push([]);
+      for (const text of part ? wordsOf(part) : ['']) add({...run, text});
     }
   }
-  const found = lines.filter(line => line.length).map(lineOf);
-  if (!numberOfLines || found.length <= numberOfLines) return found;
-  const kept = found.slice(0, numberOfLines);
-  return [...kept.slice(0, -1), shorten(kept[kept.length - 1], most)];
+  const all = lines.filter(line => line.length).map(line => lineOf(joined(line)));
+  if (!numberOfLines || all.length <= numberOfLines) return all;
+  return [...all.slice(0, numberOfLines - 1), shorten(all[numberOfLines - 1], most)];
+}
+
+/** Words of one style that follow each other are one text again. */
+function joined(words: Run[]) {
+  const runs: Run[] = [];
+  for (const word of words) {
+    const last = runs[runs.length - 1];
+    if (last?.style === word.style) runs[runs.length - 1] = {...last, text: last.text + word.text};
+    else runs.push(word);
+  }
+  return runs;
 }
