@@ -37,11 +37,11 @@ export function TopBar({screen}: {screen: Screen}) {
       ]}
     >
       <View style={[styles.side, {minWidth: leftWidth}]}>{draw(leftButtons)}</View>
-      <View style={[styles.balance, {maxWidth: Math.max(rightWidth - leftWidth, 0)}]} />
+      <View style={[styles.balance, {width: Math.max(rightWidth - leftWidth, 0)}]} />
       <View style={[styles.title, isCentred && styles.centred]}>
         <TopBarTitle screen={screen} title={title} />
       </View>
-      <View style={[styles.balance, {maxWidth: Math.max(leftWidth - rightWidth, 0)}]} />
+      <View style={[styles.balance, {width: Math.max(leftWidth - rightWidth, 0)}]} />
       <View style={[styles.side, styles.right, {minWidth: rightWidth}]}>{draw(rightButtons)}</View>
     </View>
   );
@@ -61,8 +61,8 @@ const styles = StyleSheet.create({
   line: {borderBottomWidth: 1, borderBottomColor: LINE},
   side: {flexDirection: 'row', alignItems: 'center'},
   right: {justifyContent: 'flex-end'},
-  // Makes both sides equally wide, so that the title stands in the middle, as far as it leaves room.
-  balance: {flexGrow: 1000},
+  // Makes both sides equally wide, so that the title stands in the middle. It goes before the title is cut.
+  balance: {flexShrink: 100_000},
   title: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center', pointerEvents: 'box-none'},
   centred: {alignItems: 'center'},
 });
