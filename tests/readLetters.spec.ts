@@ -70,6 +70,7 @@ test('a drafted reply is written anew, and sent after a last look', async ({page
   await picture(page, 'ai-about');
   await button(page, 'Got it').click();
   await expect(page.getByText('the day is still free')).toBeVisible();
+  await expect(button(page, 'Review before sending')).toBeInViewport({ratio: 1});
   await picture(page, 'ai-draft');
 
   await page.getByText('the day is still free').click();

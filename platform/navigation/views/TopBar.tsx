@@ -61,8 +61,8 @@ const styles = StyleSheet.create({
   line: {borderBottomWidth: 1, borderBottomColor: LINE},
   side: {flexDirection: 'row', alignItems: 'center'},
   right: {justifyContent: 'flex-end'},
-  // Makes both sides equally wide, so that the title stands in the middle, as far as it leaves room.
-  balance: {flexShrink: 1000},
+  // Makes both sides equally wide, so that the title stands in the middle. It goes before the title is cut.
+  balance: {flexShrink: 100_000},
   title: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center', pointerEvents: 'box-none'},
   centred: {alignItems: 'center'},
 });

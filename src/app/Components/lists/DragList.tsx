@@ -1,11 +1,16 @@
 import {memo, type ReactNode, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {type MoveRow, useDraggedRow} from './useDraggedRow';
 
-interface DragRow {
+export interface DragRow {
+  index: number;
+  count: number;
   isActive: boolean;
   /** Lets the row follow the finger from now on: for a handle's `onResponderGrant`, or a row that is pressed for long. */
   drag(): boolean;
+  /** Moves the row one place up, with -1, or down. */
+  step(by: -1 | 1): void;
 }
 
 interface DragListProps<Item> {
@@ -40,6 +45,10 @@ export function DragList<Item>({
     onDragEnd,
   });
 
+  const step = useLatestCallback((from: number, by: -1 | 1) => {
+    if (data[from + by]) onDragEnd(from, from + by);
+  });
+
   /** How far a row makes way for the lifted one. */
   const wayOf = (index: number) => {
     if (!lifted) return 0;
@@ -55,10 +64,12 @@ export function DragList<Item>({
           key={keyExtractor(item)}
           item={item}
           index={index}
+          count={data.length}
           isActive={index === lifted?.from}
           isDragging={!!lifted}
           way={wayOf(index)}
           lift={lift}
+          step={step}
           renderItem={renderItem as RowProps['renderItem']}
           onHeight={height => heightByKey.current.set(keyExtractor(item), height)}
         />
@@ -85,7 +96,9 @@ export function DragList<Item>({
 interface ContentProps {
   item: unknown;
   index: number;
+  count: number;
   isActive: boolean;
+  step(from: number, by: -1 | 1): void;
   renderItem(item: unknown, row: DragRow): ReactNode;
 }
 
@@ -115,9 +128,14 @@ function Row({isDragging, way, lift, onHeight, ...content}: RowProps) {
 }
 
 const Content = memo(
-  ({item, isActive, drag, renderItem}: ContentProps & {drag(): boolean}) => renderItem(item, {isActive, drag}),
+  ({item, index, step, renderItem, ...row}: ContentProps & {drag(): boolean}) =>
+    renderItem(item, {...row, index, step: by => step(index, by)}),
   // The functions do the same in every drawing.
-  (before, after) => before.item === after.item && before.index === after.index && before.isActive === after.isActive,
+  (before, after) =>
+    before.item === after.item &&
+    before.index === after.index &&
+    before.count === after.count &&
+    before.isActive === after.isActive,
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,10 @@
-import type {ComponentProps, ComponentType, ReactNode} from 'react';
+import {type ComponentProps, type ComponentRef, type ComponentType, type ReactNode, useRef} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {BottomSheet, SheetFlatList, SheetScrollView, SheetSectionList} from '@/platform/bottomSheet';
-import type {SnapPoint} from '@/platform/bottomSheet/types';
+import {MOVE_MS, type SnapPoint} from '@/platform/bottomSheet/types';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {ShowSheetEnd} from '@/src/app/Components/sheets/Unfolding';
 import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {useUltraActionSheetViewController} from '@/src/app/Components/sheets/useUltraActionSheetViewController';
 
@@ -83,14 +85,19 @@ export function UltraActionSheet(props: UltraActionSheetProps) {
         onClose={onClose}
       >
         <View style={[styles.content, isMeasured ? childrenStyle : styles.fixed]}>
-          <SheetContent {...props} />
+          <SheetContent {...props} snapPoints={snapPoints} />
         </View>
       </BottomSheet>
     </View>
   );
 }
 
+/** Until a sheet whose content has grown is at its new height. */
+const GROWTH_MS = MOVE_MS + 100;
+
 function SheetContent({
+  actionSheetRef,
+  snapPoints = [],
   HeaderComponent,
   flatListProps,
   sectionListProps,
@@ -101,14 +108,26 @@ function SheetContent({
 }: UltraActionSheetProps) {
   const scrolling = {scrollEnabled: panGestureEnabled, keyboardShouldPersistTaps};
   const hasList = !!flatListProps || !!sectionListProps;
+  const scroller = useRef<ComponentRef<typeof SheetScrollView>>(null);
+  const showEnd = useLatestCallback(() => {
+    const {sheetStateIndex = 0, expand} = actionSheetRef.current ?? {};
+    if (sheetStateIndex < snapPoints.length - 1) expand?.();
+    setTimeout(() => scroller.current?.scrollToEnd(), GROWTH_MS);
+  });
 
   return (
-    <>
+    <ShowSheetEnd value={showEnd}>
       {HeaderComponent}
       {flatListProps ? <SheetFlatList {...flatListProps} {...scrolling} /> : null}
       {sectionListProps ? <SheetSectionList {...sectionListProps} {...scrolling} /> : null}
-      {hasList || !useScrollView ? children : <SheetScrollView {...scrolling}>{children}</SheetScrollView>}
-    </>
+      {hasList || !useScrollView ? (
+        children
+      ) : (
+        <SheetScrollView ref={scroller} {...scrolling}>
+          {children}
+        </SheetScrollView>
+      )}
+    </ShowSheetEnd>
   );
 }
 

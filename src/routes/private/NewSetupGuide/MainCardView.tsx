@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
@@ -25,7 +25,13 @@ export const MainCardView = ({card, onPress}: MainCardProps) => (
       {card.title}
     </PaperText>
     {'onPress' in card ? (
-      <View testID="given look">
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        testID="given look"
+        onPress={() => onPress(card, 'main_card')}
+        style={styles.touchArea}
+      >
         <QNActionButton
           text={card.actionButtonText}
           testID={TestIds.SETUP_GUIDE._MAIN_STEP_ACTION_BUTTON}
@@ -33,7 +39,7 @@ export const MainCardView = ({card, onPress}: MainCardProps) => (
           customTextStyle={styles.buttonText}
           onPress={() => onPress(card, 'main_card')}
         />
-      </View>
+      </Pressable>
     ) : null}
   </View>
 );
@@ -50,6 +56,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 4px ${Colors.BLUE._ELEVEN_OPACITY_06}`,
   },
   title: {...Typography.buttonBold18, marginTop: 16, marginHorizontal: 24, textAlign: 'center'},
-  button: {width: SCREEN._WIDTH * 0.53, height: 36, marginTop: 18},
+  touchArea: {marginTop: 14, marginBottom: -4, paddingVertical: 4},
+  button: {width: SCREEN._WIDTH * 0.53, height: 36},
   buttonText: {fontSize: 14},
 });

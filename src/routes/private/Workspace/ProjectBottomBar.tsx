@@ -1,10 +1,9 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {FootBar} from '@/src/app/Components/screens/FootBar';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {EventDecisionView} from './EventDecisionView';
 
@@ -14,25 +13,17 @@ interface ProjectBottomBarProps {
   onUnArchive(): void;
 }
 
-const FADE = 24;
-const HEIGHT = FADE + 58;
-
 /** The project's main actions, over the foot of its pages. */
 export const ProjectBottomBar = observer(function ProjectBottomBar({
   componentId,
   workspaceId,
   onUnArchive,
 }: ProjectBottomBarProps) {
-  const {bottom} = useSafeAreaInsets();
   const workspace = WorkspaceController.getWorkspaceById(workspaceId);
   if (!workspace) return null;
 
   return (
-    <LinearGradient
-      colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._ONE]}
-      locations={[0, FADE / (HEIGHT + bottom)]}
-      style={[styles.strip, {height: HEIGHT + bottom}]}
-    >
+    <FootBar>
       {workspace.getIsArchived() ? (
         <Pressable
           accessibilityRole="button"
@@ -44,21 +35,11 @@ export const ProjectBottomBar = observer(function ProjectBottomBar({
       ) : (
         <EventDecisionView componentId={componentId} workspace={workspace} />
       )}
-    </LinearGradient>
+    </FootBar>
   );
 });
 
 const styles = StyleSheet.create({
-  strip: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    flexDirection: 'row',
-    paddingTop: FADE,
-    paddingHorizontal: 10,
-    pointerEvents: 'box-none',
-  },
   unArchive: {
     flex: 1,
     height: 48,

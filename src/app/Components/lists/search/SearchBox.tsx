@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   clear: {padding: 14, margin: -14},
   field: {
     flex: 1,
-    height: 32,
+    height: 44, // beyond the pill, for the finger
     padding: 0,
     fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
     fontSize: 16,

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {SheetScrollView} from '@/platform/bottomSheet';
 import {Drawing} from '@/platform/drawing';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
@@ -48,11 +49,13 @@ export function InvoiceTour({componentId, data}: {componentId: string; data: {is
           <Icon name="tour" color={Colors.BLUE._THREE} />
           {isLast ? null : <PaperText style={[Typography.body16, styles.grey]}>{`${step + 1} of 6`}</PaperText>}
         </View>
-        <PagerCarousel position={step}>
-          {PAGES.map(page => (
-            <Page key={page.title} page={page} />
-          ))}
-        </PagerCarousel>
+        <SheetScrollView style={styles.pages}>
+          <PagerCarousel position={step}>
+            {PAGES.map(page => (
+              <Page key={page.title} page={page} />
+            ))}
+          </PagerCarousel>
+        </SheetScrollView>
         <View style={styles.buttons}>
           {step > 0 && !isLast ? <QNActionButton text="PREVIOUS" theme="secondary" onPress={onBack} /> : null}
           {isLast ? (
@@ -74,6 +77,7 @@ export function InvoiceTour({componentId, data}: {componentId: string; data: {is
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 40, paddingHorizontal: 16},
   grey: {color: Colors.GREY._TWO},
+  pages: {flexGrow: 0},
   page: {gap: 12, paddingHorizontal: 16, paddingBottom: 30},
   bold: {fontWeight: 'bold'},
   buttons: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingBottom: 24},

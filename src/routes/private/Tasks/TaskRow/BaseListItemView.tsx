@@ -41,7 +41,12 @@ export const BaseListItemView = observer(function BaseListItemView({
 
   const content = (
     <View style={styles.content}>
-      <ItemCheckbox isChecked={isTicked ?? item.isComplete()} isLocked={isLocked} label={name} onToggle={toggle} />
+      <ItemCheckbox
+        isChecked={isTicked ?? item.isComplete()}
+        isLocked={isLocked}
+        label={item.isApprovalTask() ? `Approve: ${name}` : name}
+        onToggle={toggle}
+      />
       <Pressable
         accessibilityRole={isWorkflow ? undefined : 'button'}
         disabled={isWorkflow}

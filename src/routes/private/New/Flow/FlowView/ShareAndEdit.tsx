@@ -1,10 +1,9 @@
-import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {FootBar} from '@/src/app/Components/screens/FootBar';
 
 interface ShareAndEditProps {
   onNavigateToEdit?(): void;
@@ -13,27 +12,15 @@ interface ShareAndEditProps {
 
 /** Over what clients have done with a file: the ways to change it and to send it again. */
 export function ShareAndEdit({onNavigateToEdit, attachToEmail}: ShareAndEditProps) {
-  const {bottom} = useSafeAreaInsets();
   const onClickEdit = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'edit_flow', {page: 'responses'});
     IntercomController.instance.logEventWrapped('flow_builder_edit_shared');
     onNavigateToEdit?.();
   };
   return (
-    <View style={[styles.bar, {bottom: bottom + 12}]}>
+    <FootBar>
       <QNActionButton theme="secondary" text={`EDIT ${EntityUINames.FILE_SINGLE_ALL_CAPITAL}`} onPress={onClickEdit} />
       <QNActionButton theme="primary alternative" text="SHARE" onPress={attachToEmail} />
-    </View>
+    </FootBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    left: 12,
-    right: 12,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    pointerEvents: 'box-none',
-  },
-});

@@ -59,7 +59,10 @@ export const EditNavigation = ({item, onPress}: {item: ReportedPage; onPress(): 
       theme="tertiary"
       size="large"
       isCapitalized={false}
+      numberOfLines={1}
       text={`Edit navigation for ${item.title}`}
+      customContainerStyle={styles.navigation}
+      customTextStyle={styles.shrinking}
       CustomLeftElement={<Icon name="navigation" />}
       testID={TestIds.FLOW.BUILDER.EDIT_NAVIGATION}
       onPress={onPress}
@@ -86,6 +89,8 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: Colors.GREY._ONE,
   },
+  navigation: {paddingHorizontal: 14},
+  shrinking: {flexShrink: 1},
   footer: {
     paddingBottom: 16,
     borderTopWidth: 1,

@@ -58,9 +58,9 @@ export function InvoiceServiceItemsReorder({
           keyExtractor={keyOf}
           scrollEnabled={!activeId}
           onDragEnd={(...places) => setLines(move(lines, places, ServiceItemType.Package))}
-          renderItem={(line, {isActive, drag}) => (
-            <Section id={line.block_id} isActive={isActive}>
-              <ReorderListItem type={Package} item={line} drag={drag} />
+          renderItem={(line, packageRow) => (
+            <Section id={line.block_id} isActive={packageRow.isActive}>
+              <ReorderListItem type={Package} item={line} row={packageRow} />
               <DragList
                 isInner
                 data={line.children ?? []}
@@ -72,7 +72,7 @@ export function InvoiceServiceItemsReorder({
                     type={SubItem}
                     item={item}
                     isActive={row.isActive}
-                    drag={line.children?.length === 1 ? undefined : row.drag}
+                    row={line.children?.length === 1 ? undefined : row}
                   />
                 )}
               />

@@ -2,7 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ReorderListItemType} from '@/constants/InvoiceEnums';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {DragHandle} from '@/src/app/Components/lists/DragHandle';
+import type {DragRow} from '@/src/app/Components/lists/DragList';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {InvoiceLine} from './reorderLines';
@@ -12,26 +13,18 @@ interface ReorderListItemProps {
   item: InvoiceLine;
   isActive?: boolean;
   /** Without it the line stays where it is, and has no handle. */
-  drag?(): void;
+  row?: DragRow;
 }
 
 const {REORDER_DRAG_BUTTON} = TestIds.FLOW.BUILDER.INVOICE;
 
-export function ReorderListItem({type, item, isActive, drag}: ReorderListItemProps) {
+export function ReorderListItem({type, item, isActive, row}: ReorderListItemProps) {
   const isPackage = type === ReorderListItemType.Package;
   const text = isPackage ? Typography.emphasis16 : Typography.body14;
   return (
     <View style={[styles.row, isPackage ? styles.package : styles.subItem, isActive && styles.lifted]}>
-      {drag ? (
-        <View
-          accessibilityLabel={`Move ${item.title}`}
-          onStartShouldSetResponder={() => true}
-          onResponderGrant={drag}
-          style={styles.handle}
-          testID={`${REORDER_DRAG_BUTTON}${item.title.replace(/\s/g, '')}`}
-        >
-          <Icon name="drag" color={Colors.GREY._TWO} />
-        </View>
+      {row ? (
+        <DragHandle name={item.title} row={row} testID={`${REORDER_DRAG_BUTTON}${item.title.replace(/\s/g, '')}`} />
       ) : (
         <View style={styles.handle} />
       )}
@@ -55,7 +48,6 @@ const styles = StyleSheet.create({
   package: {height: 54, paddingLeft: 4},
   subItem: {height: 50, paddingLeft: 28},
   lifted: {boxShadow: `0 4px 12px ${Colors.BLACK.SHADOW._FIVE}`},
-  // The browser must not scroll under the finger that drags.
-  handle: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center', touchAction: 'none'} as object,
+  handle: {width: 44},
   title: {flex: 1},
 });

@@ -3,6 +3,7 @@ import {sendChange} from '@/bridge/sendChange';
 import {LINE_ALIGNMENT} from '@/constants/DomainConstants/LINE_ALIGNMENT';
 import {LINE_STYLE} from '@/constants/DomainConstants/LINE_STYLE';
 import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
+import {Unfolding} from '@/src/app/Components/sheets/Unfolding';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {ColorPicker} from '../../Controls/ColorPicker';
 import {ControlWithLabel} from '../../Controls/ControlWithLabel';
@@ -51,30 +52,23 @@ export function DividerActionSheet({block, onPressColorPicker, onMove, onClose}:
       <ControlWithLabel label="Show line">
         <PaperSwitch accessibilityLabel="Show line" value={!!styles.show_line} onValueChange={change('show_line')} />
       </ControlWithLabel>
-      {styles.show_line ? (
-        <>
-          <OptionTabs
-            label="Line style"
-            options={optionsOf(LINE_STYLE)}
-            value={styles.line_style}
-            onChange={change('line_style')}
-          />
-          <OptionTabs
-            label="Line alignment"
-            options={optionsOf(LINE_ALIGNMENT)}
-            value={styles.line_alignment}
-            onChange={change('line_alignment')}
-          />
-          <ColorPicker label="Line color" selectedColor={colorOf(block, 'line_color')} onPress={pickColor(true)} />
-          <SliderProps text="Line width" minValue={0} value={styles.line_width} save={change('line_width')} />
-          <SliderProps
-            text="Line thickness"
-            minValue={0}
-            value={styles.line_thickness}
-            save={change('line_thickness')}
-          />
-        </>
-      ) : null}
+      <Unfolding isOpen={!!styles.show_line}>
+        <OptionTabs
+          label="Line style"
+          options={optionsOf(LINE_STYLE)}
+          value={styles.line_style}
+          onChange={change('line_style')}
+        />
+        <OptionTabs
+          label="Line alignment"
+          options={optionsOf(LINE_ALIGNMENT)}
+          value={styles.line_alignment}
+          onChange={change('line_alignment')}
+        />
+        <ColorPicker label="Line color" selectedColor={colorOf(block, 'line_color')} onPress={pickColor(true)} />
+        <SliderProps text="Line width" minValue={0} value={styles.line_width} save={change('line_width')} />
+        <SliderProps text="Line thickness" minValue={0} value={styles.line_thickness} save={change('line_thickness')} />
+      </Unfolding>
     </FlowActionSheet>
   );
 }

@@ -4,8 +4,8 @@ import type {ReportedPage} from '@/bridge/PageReports';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {DragList} from '@/src/app/Components/lists/DragList';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {DragHandle} from '@/src/app/Components/lists/DragHandle';
+import {DragList, type DragRow} from '@/src/app/Components/lists/DragList';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PagesHeader} from '@/src/app/Components/texts/PagesHeader';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -38,27 +38,21 @@ export function PagesReorderActionSheet({componentId, pages, onClose}: PagesReor
         data={pagesLocal}
         keyExtractor={page => page.page_id}
         onDragEnd={onDragEnd}
-        renderItem={(page, row) => <RowItem title={page.title} {...row} />}
+        renderItem={(page, row) => <RowItem title={page.title} row={row} />}
         contentContainerStyle={styles.list}
       />
     </View>
   );
 }
 
-const RowItem = ({title, isActive, drag}: {title: string; isActive: boolean; drag(): void}) => (
+const RowItem = ({title, row}: {title: string; row: DragRow}) => (
   <Pressable
-    accessibilityLabel={title}
-    onLongPress={drag}
-    style={({pressed}) => [styles.row, pressed && styles.pressed, isActive && styles.lifted]}
+    accessible={false}
+    tabIndex={-1}
+    onLongPress={row.drag}
+    style={({pressed}) => [styles.row, pressed && styles.pressed, row.isActive && styles.lifted]}
   >
-    <View
-      accessibilityLabel={`Move ${title}`}
-      onStartShouldSetResponder={() => true}
-      onResponderGrant={drag}
-      style={styles.handle}
-    >
-      <Icon name="drag" color={Colors.GREY._TWO} />
-    </View>
+    <DragHandle name={title} row={row} style={styles.handle} />
     <PageThumbnail />
     <PaperText numberOfLines={1} style={[Typography.body18, styles.title]}>
       {title}
@@ -80,7 +74,6 @@ const styles = StyleSheet.create({
   },
   pressed: {backgroundColor: Colors.GREY._FIVE},
   lifted: {boxShadow: '0 4px 16px rgba(0, 18, 71, 0.16)'},
-  // The browser would scroll.
-  handle: {width: 48, height: 64, alignItems: 'center', justifyContent: 'center', touchAction: 'none'} as object,
+  handle: {width: 48, height: 64},
   title: {flex: 1},
 });
