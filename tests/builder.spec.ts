@@ -105,6 +105,11 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(page.getByText('Payment page can’t come before the invoice page')).toBeVisible();
   await button(page, 'Got it').click();
   await dragPage(page, 'Contract', -1);
+  const contract = page.getByRole('slider', {name: 'Move Contract'});
+  await contract.press('ArrowDown');
+  await expect(contract).toHaveAttribute('aria-valuetext', '2 of 6');
+  await expect(contract).toBeFocused();
+  await contract.press('ArrowUp');
   await page.getByText('DONE', {exact: true}).click();
   await expect(page.getByLabel(/^Options of/).first()).toHaveAccessibleName('Options of Contract');
 

@@ -151,9 +151,18 @@ export class SheetMotion {
   private play(from: number, to: number, onEnd: () => void) {
     const timing: KeyframeAnimationOptions = {duration: isStill() ? 0 : MOVE_MS, easing: SPRING, fill: 'forwards'};
     const way = [from, to];
-    const slide = this.sheet.animate({transform: way.map(visible => this.placeAt(visible))}, timing);
-    const lift = this.settings().footer?.animate({transform: way.map(visible => this.footerAt(visible))}, timing);
-    const shade = this.backdrop?.animate({opacity: way.map(visible => this.shade(visible))}, timing);
+    const slide = this.sheet.animate(
+      way.map(visible => ({transform: this.placeAt(visible)})),
+      timing,
+    );
+    const lift = this.settings().footer?.animate(
+      way.map(visible => ({transform: this.footerAt(visible)})),
+      timing,
+    );
+    const shade = this.backdrop?.animate(
+      way.map(visible => ({opacity: this.shade(visible)})),
+      timing,
+    );
     this.moves = [slide, lift, shade].filter(move => !!move);
     slide.onfinish = onEnd;
   }
