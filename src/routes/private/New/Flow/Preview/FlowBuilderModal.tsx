@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {PageMessage} from '@/bridge/digestMessage';
 import {DO_NOTHING, type WebViewAction} from '@/bridge/WebViewActionGenerators';
@@ -32,6 +32,7 @@ interface FlowBuilderModalProps {
 export function FlowBuilderModal(props: FlowBuilderModalProps) {
   const {componentId, opening, closing, loadedEvent, closeId, analytics, onMessage} = props;
   const [isLoading, setLoading] = useState(true);
+  const failure = useRef<ReturnType<typeof notices.error>>(undefined);
 
   const dismiss = () => NavigationAdapter.dismissModal(componentId, 'AC28');
   useNavigationScreen(componentId, {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, ...analytics}, dismiss, buttonId => {
@@ -47,9 +48,11 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
       injectJavaScript(opening());
     }
     if (eventName === WEBVIEW_API.INBOUND._SERVER_ERROR) {
-      void notices.error(eventData.message);
+      failure.current = notices.error(eventData.message);
       if (isLoading) dismiss();
     }
+    // Who signs once more has read what was wrong.
+    if (eventName === WEBVIEW_API.FLOW.INBOUND.CONTRACT._SIGN_CONTRACT_CLICKED) failure.current?.hide();
     onMessage?.(message);
   };
 
