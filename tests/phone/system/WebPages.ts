@@ -11,6 +11,9 @@ const build = path.join(root, '.cache/phone');
 /** Pages that came with the app lie elsewhere on a phone. */
 const placeOf = (uri: string) => uri.replace('file:///android_asset', pathToFileURL(build).href);
 
+/** Before what a page says to the app; all else is for a developer. */
+const MARK = 'to the app: ';
+
 interface Opened {
   page: Promise<Page>;
   address?: string;
@@ -76,13 +79,19 @@ export class WebPages {
   private async prepare(view: View) {
     const page = await (await this.start()).newPage();
     const {injectedJavaScriptBeforeContentLoaded: before, injectedJavaScriptObject: object} = view.props;
-    await page.exposeBinding('tellPhone', (_source, data: string) =>
-      this.phone.window.send(view, 'topMessage', {data, url: page.url(), title: '', loading: false}),
-    );
-    await page.addInitScript(`window.ReactNativeWebView = {
-      postMessage: data => tellPhone(String(data)),
-      injectedObjectJson: () => ${JSON.stringify(object)},
-    }`);
+    page.on('console', message => {
+      const [mark, data] = [message.text().slice(0, MARK.length), message.text().slice(MARK.length)];
+      if (mark === MARK) this.phone.window.send(view, 'topMessage', {data, url: page.url(), title: '', loading: false});
+    });
+    const bridge = `{
+      const {debug} = console;
+      window.ReactNativeWebView = {
+        postMessage: data => debug(${JSON.stringify(MARK)} + data),
+        injectedObjectJson: () => ${JSON.stringify(object)},
+      };
+    }`;
+    await page.addInitScript(bridge);
+    await page.evaluate(bridge); // the empty page before the first one is spoken to as well
     if (before) await page.addInitScript(before);
     for (const [event, change] of [
       ['request', 1],
