@@ -55,7 +55,7 @@ test('a stranger’s letter is read whole, runs nothing, pretends nothing, and i
   await button(page, 'Custom date & time').click();
   await expect(button(page, 'Set date and time')).toBeVisible();
   await picture(page, 'schedule-send-custom');
-  await button(page, 'Back').click();
+  await page.keyboard.press('Escape'); // as the phone's back button: only to the times
   await page.getByRole('button', {name: /^(Tomorrow|Monday) morning/}).click();
   await button(page, 'SEND LATER').click();
   await expect(page.getByText('Message set to be sent later')).toBeVisible();

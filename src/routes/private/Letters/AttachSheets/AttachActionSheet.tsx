@@ -3,7 +3,6 @@ import {View} from 'react-native';
 import {EntityUINames} from '@/constants/EntityUINames';
 import type {AttachData} from '@/controllers/Letters/ComposerViewController';
 import type {PagerHandle} from '@/src/app/Components/pages/Pager';
-import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
 import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
 import {PagesHeader} from '@/src/app/Components/texts/PagesHeader';
@@ -17,12 +16,6 @@ const analyticsParams = {page: 'Attach action sheet', type: ''};
 export function AttachActionSheet({componentId, data}: {componentId: string; data: AttachData}) {
   const sheet = useAttachActionSheetViewController({componentId, data, analyticsParams});
   const pager = useRef<PagerHandle>(null);
-
-  useAndroidBackButton(() => {
-    if (pager.current?.getCurrentPageIndex()) pager.current.goBack();
-    else sheet.close();
-    return true;
-  });
 
   const [pages] = useState(() => [
     () => (

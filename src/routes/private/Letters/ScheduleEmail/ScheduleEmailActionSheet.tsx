@@ -2,7 +2,6 @@ import {useRef, useState} from 'react';
 import {Log} from '@/core/Log';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import type {PagerHandle} from '@/src/app/Components/pages/Pager';
-import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
 import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
@@ -28,12 +27,6 @@ export function ScheduleEmailActionSheet({componentId, data}: ScheduleEmailProps
   const {actionSheetRef, close} = useUltraActionSheet();
   const pager = useRef<PagerHandle>(null);
   const answer = useOneAnswer(close);
-
-  useAndroidBackButton(() => {
-    if (pager.current?.getCurrentPageIndex()) pager.current.goBack();
-    else close();
-    return true;
-  });
 
   const [context] = useState(() => ({
     scheduledToBeSent: data.scheduledToBeSent,

@@ -10,7 +10,6 @@ import {InquiryService} from '@/model/services/InquiryService';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import type {PagerHandle} from '@/src/app/Components/pages/Pager';
-import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
 import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
@@ -59,11 +58,6 @@ export function ThumbsDownActionSheet({componentId, data: {suggestionId}}: Thumb
   const answer = useOneAnswer(close);
 
   useOnMount(() => track(_LOAD, 'ai_composer_feedback_reason', {page: _THUMBS_DOWN}));
-  useAndroidBackButton(() => {
-    if (pager.current?.getCurrentPageIndex()) pager.current.goBack();
-    else close();
-    return true;
-  });
 
   const [pages] = useState(() => {
     const submit = (reason: string) => answer(() => void send(suggestionId, reason))();

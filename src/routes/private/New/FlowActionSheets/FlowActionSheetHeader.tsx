@@ -3,6 +3,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {InvoiceHiddenTypes} from '@/constants/InvoiceEnums';
 import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {Hidden} from './Hidden';
@@ -35,6 +37,14 @@ interface FlowActionSheetHeaderProps extends Partial<Record<Action['callback'], 
 
 /** The head of a sheet over a smart file. */
 export function FlowActionSheetHeader({title, titleElement, hidden, type, ...callbacks}: FlowActionSheetHeaderProps) {
+  const {onBack} = callbacks;
+  const goBack = useLatestCallback(() => {
+    onBack?.();
+    return !!onBack;
+  });
+  // A page that opens within a sheet is newer than the sheet, which would close.
+  useAndroidBackButton(goBack);
+
   const buttons = (actions: readonly Action[], color: string) =>
     actions.map(action => (
       <ActionButton key={action.name} {...action} color={color} onPress={callbacks[action.callback]} />
