@@ -3,6 +3,8 @@ import {button, expect, picture, signIn, tab, test} from './support/app';
 
 const KB_PER_S = 1000;
 const MB = 1024 * 1024;
+/** A busy machine needs half a minute to hand them to the page. */
+const MS_FOR_12_MB = 90_000;
 
 /** Lets photos leave at this speed. */
 async function limitUploads(page: Page, uploadThroughput: number) {
@@ -35,7 +37,7 @@ test('12 MB of photos go on their way when the member leaves the library; a fail
   await button(page, 'Library').click();
   await service.failNext('/v1_1/quillnest/upload');
   const failure = page.getByText('Oops... failed to upload image'); // may have gone again when the files are handed over
-  await Promise.all([expect(failure).toBeVisible(), uploadTwoPhotos(page)]);
+  await Promise.all([expect(failure).toBeVisible({timeout: MS_FOR_12_MB}), uploadTwoPhotos(page)]);
 
   await limitUploads(page, 100 * KB_PER_S);
   await uploadTwoPhotos(page);
