@@ -77,7 +77,7 @@ async function android() {
     await buildPhone();
     await Promise.all([compileForPhone(), checkLetterPage(phoneFolder)]);
   });
-  return isBuilt && stage('A day on the phone', phone);
+  return isBuilt && stage('On a phone', phone);
 }
 
 async function browser() {
@@ -97,7 +97,7 @@ async function some(asked) {
   const shown = async (command, args) =>
     process.exit((await run(tool(command), args, {isShown: true, env: {CHROMIUM: await findChromium()}})).code);
   if (isFor('.test.ts')) return shown('vitest', ['run', ...asked]);
-  if (isFor('.phone.ts')) {
+  if (isFor('tests/phone')) {
     await buildPhone();
     return shown('vitest', ['run', '--config', PHONE_CONFIG, ...asked]);
   }

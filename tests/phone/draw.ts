@@ -123,6 +123,8 @@ async function main(steps: string[]) {
   process.exit(); // ends the browsers as well
 }
 
+for (const signal of ['SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+
 const steps = process.argv.slice(2);
 if (!steps.length || steps.includes('--help')) console.log(USAGE);
 else {

@@ -14,6 +14,8 @@ const placeOf = (uri: string) => uri.replace('file:///android_asset', pathToFile
 /** Before what a page says to the app; all else is for a developer. */
 const MARK = 'to the app: ';
 
+type Header = {name: string; value: string};
+
 interface Opened {
   page: Promise<Page>;
   address?: string;
@@ -80,8 +82,9 @@ export class WebPages {
     const page = await (await this.start()).newPage();
     const {injectedJavaScriptBeforeContentLoaded: before, injectedJavaScriptObject: object} = view.props;
     page.on('console', message => {
-      const [mark, data] = [message.text().slice(0, MARK.length), message.text().slice(MARK.length)];
-      if (mark === MARK) this.phone.window.send(view, 'topMessage', {data, url: page.url(), title: '', loading: false});
+      const text = message.text();
+      if (!text.startsWith(MARK)) return;
+      this.phone.window.send(view, 'topMessage', {data: text.slice(MARK.length), url: page.url()});
     });
     const bridge = `{
       const {debug} = console;
@@ -93,22 +96,16 @@ export class WebPages {
     await page.addInitScript(bridge);
     await page.evaluate(bridge); // the empty page before the first one is spoken to as well
     if (before) await page.addInitScript(before);
-    for (const [event, change] of [
-      ['request', 1],
-      ['requestfinished', -1],
-      ['requestfailed', -1],
-    ] as const) {
-      page.on(event as 'request', () => {
-        this.underWay += change;
-      });
-    }
+    page.on('request', () => void this.underWay++);
+    page.on('requestfinished', () => void this.underWay--);
+    page.on('requestfailed', () => void this.underWay--);
     page.on('pageerror', error => this.phone.log.push(`web page: ${error.stack}`));
     return page;
   }
 
   private visit(view: View) {
     const opened = this.opened.get(view);
-    const {uri, html, headers} = view.props.newSource ?? {};
+    const {uri, html, headers = []} = view.props.newSource ?? {};
     const address = uri ?? html;
     if (!opened || !address || opened.address === address) return;
     opened.address = address;
@@ -119,8 +116,7 @@ export class WebPages {
       this.phone.window.send(view, 'topLoadingStart', {...state, loading: true, navigationType: 'other'});
       if (uri) {
         await this.lendCookies(uri);
-        if (headers?.length)
-          await page.setExtraHTTPHeaders(Object.fromEntries(headers.map(({name, value}: never) => [name, value])));
+        await page.setExtraHTTPHeaders(Object.fromEntries(headers.map(({name, value}: Header) => [name, value])));
         await page.goto(placeOf(uri));
       } else await page.setContent(html);
       const {injectedJavaScript} = view.props;
