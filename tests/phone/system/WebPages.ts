@@ -19,19 +19,23 @@ type Header = {name: string; value: string};
 interface Opened {
   page: Promise<Page>;
   address?: string;
+  /** How much of it still loads. */
+  underWay: number;
 }
+
+const hasRoom = ({place}: View) => place.width > 1 && place.height > 1;
 
 /** The web views: each is a page in a real browser, as on the phone, and speaks with the app by its messages. */
 export class WebPages {
   private browser?: Promise<Browser>;
   private context?: Promise<BrowserContext>;
   private readonly opened = new Map<View, Opened>();
-  private underWay = 0;
 
   constructor(private readonly phone: Phone) {}
 
+  /** Whether nothing more is to come on the pages in sight. */
   get isQuiet() {
-    return this.underWay <= 0;
+    return [...this.opened].every(([view, {underWay}]) => underWay <= 0 || !hasRoom(view));
   }
 
   private start() {
@@ -46,9 +50,9 @@ export class WebPages {
   /** What a web view does by itself. */
   readonly behaviour = {
     come: (view: View) => {
-      const opened: Opened = {page: this.prepare(view)};
-      this.opened.set(view, opened);
-      opened.page.catch(error => this.phone.log.push(`web page: ${error}`));
+      const page = this.prepare(view);
+      page.catch(error => this.phone.log.push(`web page: ${error}`));
+      this.opened.set(view, {page, underWay: 0});
       this.visit(view);
     },
     change: (view: View) => this.visit(view),
@@ -96,9 +100,9 @@ export class WebPages {
     await page.addInitScript(bridge);
     await page.evaluate(bridge); // the empty page before the first one is spoken to as well
     if (before) await page.addInitScript(before);
-    page.on('request', () => void this.underWay++);
-    page.on('requestfinished', () => void this.underWay--);
-    page.on('requestfailed', () => void this.underWay--);
+    page.on('request', () => this.count(view, 1));
+    page.on('requestfinished', () => this.count(view, -1));
+    page.on('requestfailed', () => this.count(view, -1));
     page.on('pageerror', error => this.phone.log.push(`web page: ${error.stack}`));
     return page;
   }
@@ -109,7 +113,7 @@ export class WebPages {
     const address = uri ?? html;
     if (!opened || !address || opened.address === address) return;
     opened.address = address;
-    this.underWay++;
+    this.count(view, 1);
     const visited = this.within(view, async page => {
       await this.fit(view, page);
       const state = {url: uri ?? 'about:blank', title: '', loading: false, canGoBack: false, canGoForward: false};
@@ -123,7 +127,12 @@ export class WebPages {
       if (injectedJavaScript) await page.evaluate(`(() => {${injectedJavaScript}\n})()`);
       this.phone.window.send(view, 'topLoadingFinish', {...state, navigationType: 'other'});
     });
-    void visited.finally(() => this.underWay--);
+    void visited.finally(() => this.count(view, -1));
+  }
+
+  private count(view: View, change: number) {
+    const opened = this.opened.get(view);
+    if (opened) opened.underWay += change;
   }
 
   /** Web views and the app share one jar. */
@@ -149,7 +158,7 @@ export class WebPages {
   async pictures() {
     const found = new Map<View, string>();
     for (const view of this.opened.keys()) {
-      if (view.place.width < 2 || view.place.height < 2) continue;
+      if (!hasRoom(view)) continue;
       await this.within(view, async page => {
         await this.fit(view, page);
         found.set(view, `data:image/png;base64,${(await page.screenshot()).toString('base64')}`);
