@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {Drawing} from '@/platform/drawing';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -13,7 +14,7 @@ export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: stri
   const {image, title, subtitle, button} = useEmptyStageViewController(stageId);
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isWidgetShown() && styles.overWidget]}>
       <Drawing source={image} width={220} height={168} />
       <PaperText style={[Typography.title20, styles.text, styles.title, SCREEN._IS_IPHONE_5 && styles.smallTitle]}>
         {title}
@@ -28,6 +29,7 @@ export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: stri
 
 const styles = StyleSheet.create({
   page: {alignItems: 'center', paddingTop: 58, paddingBottom: 32},
+  overWidget: {paddingTop: 8}, // else the widget hides the button on phones with a bar of buttons
   text: {marginTop: 10, marginHorizontal: 20, textAlign: 'center'},
   title: {fontWeight: '500'},
   smallTitle: {fontSize: 18, lineHeight: 22},
