@@ -1,8 +1,7 @@
-import {cpSync, readdirSync, readFileSync} from 'node:fs';
+import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {findChromium} from './chromium.mjs';
-import {root} from './run.mjs';
 
 /** What the app hands the page when it opens. */
 const start = {
@@ -27,7 +26,6 @@ function findPage(folder) {
 /** Opens the page on which members write letters as the phone's web view does, and writes a few words. */
 export async function checkLetterPage(exported) {
   const folder = path.join(exported, 'www.bundle');
-  cpSync(path.join(root, 'public'), folder, {recursive: true}); // as the build of an app does
   const {chromium} = await import('@playwright/test');
   const browser = await chromium.launch({
     executablePath: await findChromium(),
