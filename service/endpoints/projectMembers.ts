@@ -1,9 +1,14 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
+import {revisionsOf} from '../page/editing/history';
 import {acquaintanceOf, addContact, contacts, contactWith} from '../records/contacts';
 import {addFeedItem} from '../records/feedItems';
+import {isFullySigned} from '../records/progress';
 import {type Project, projects} from '../records/projects';
+import {seatClients} from '../records/signers';
+import {smartFiles} from '../records/smartFiles';
 import {type User, users, userWithEmail} from '../records/users';
+import type {Records} from '../storage/Records';
 import {ownProjectFor, projectFor} from './access';
 import {addPersonNamed, privateChanges} from './contacts';
 
@@ -27,6 +32,17 @@ function keepContact({records, input}: Call, company_id: string, client_id: stri
   const contact = contactWith(records, company_id, client_id);
   if (contact) records.change(contacts, contact._id, told);
   else addContact(records, {company_id, client_id, ...told});
+}
+
+/** Clients who join later sign what still waits for somebody, also in files that are out already. */
+function seatInContracts(records: Records, {_id}: Project) {
+  for (const file of records.all(smartFiles, {workspace_id: _id})) {
+    for (const {blocks} of revisionsOf(records, file)) {
+      const waiting = blocks.filter(block => block.signatures && !isFullySigned(block));
+      for (const contract of waiting) seatClients(records, file, blocks, contract);
+    }
+    records.put(smartFiles, file);
+  }
 }
 
 /** Brings a person into a project, as a contact of the business unless they work there. */
@@ -55,6 +71,7 @@ export function addPerson(call: Call, project: Project) {
       },
     });
   }
+  if (user.system_user_type === 'client') seatInContracts(records, project);
   return {user, answer: acquaintanceOf(records, user, project.company_id)};
 }
 

@@ -3,6 +3,7 @@ import {ownSmartFileFor} from '../endpoints/smartFiles';
 import type {Call} from '../http/endpoints';
 import {sendLetter} from '../records/letters';
 import {send} from '../records/mails';
+import {newPreviewLink} from '../records/previewLinks';
 import {markSent} from '../records/publishing';
 import {smartFiles} from '../records/smartFiles';
 import {letterFrom} from './sendFile';
@@ -16,7 +17,7 @@ export function shareFlow(call: Call) {
 
   if (input.flag('is_preview')) {
     const {subject, html_body: body} = letter;
-    const attached_file = {_id: file._id, title: file.title};
+    const attached_file = {_id: file._id, title: file.title, url: newPreviewLink(records, file)};
     for (const {email: to} of letter.recipients) send(records, {channel: 'email', to, subject, body, attached_file});
     return {};
   }

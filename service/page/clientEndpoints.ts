@@ -5,8 +5,9 @@ import {conflict, forbidden, notFound} from '../http/Refusal';
 import {clientPasses, openClientPass} from '../records/clientPasses';
 import {clientsOf} from '../records/clients';
 import {expiredOn} from '../records/expiration';
+import {isPreviewOf} from '../records/previewLinks';
 import {sentForms} from '../records/sentForms';
-import {revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {type Revision, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import type {User} from '../records/users';
 import {newId} from '../storage/ids';
 import {hashToken} from '../storage/secrets';
@@ -52,8 +53,10 @@ function visitorWithPass({service, records, input}: OpenCall, file: SmartFile) {
   return visitor;
 }
 
-function clientView({records}: OpenCall, file: SmartFile, visitor?: User): ClientView {
-  const revision = revisionOf(file, true);
+type Seen = {revision?: Revision; clients?: User[]; visitor?: User};
+
+function clientView({records}: OpenCall, file: SmartFile, seen: Seen): ClientView {
+  const {revision = revisionOf(file, true), clients = clientsOf(records, file), visitor} = seen;
   const schedulers = revision.blocks.filter(({type}) => type === 'schedule_container_block');
   const times = schedulers.map(block => {
     const {scheduleSessionName, isSchedulePageIsDefault} = scheduleFacts(revision, block);
@@ -62,19 +65,22 @@ function clientView({records}: OpenCall, file: SmartFile, visitor?: User): Clien
   return {
     ...viewOf({records, file, revision}),
     visitor: visitor ? personOf(visitor) : null,
-    clients: clientsOf(records, file).map(personOf),
+    clients: clients.map(personOf),
     freeTimes: Object.fromEntries(times),
   };
 }
 
 function open(call: OpenCall): ClientPage {
-  const {records, params} = call;
+  const {records, params, input} = call;
   const file = records.get(smartFiles, params.flow);
+  if (file && isPreviewOf(records, file, input.textOr('preview', ''))) {
+    return {view: clientView(call, file, {revision: revisionOf(file), clients: []})};
+  }
   const message = reasonAgainst(file);
   if (message || !file) return {message: message ?? GONE};
   const {visitor, clients} = visitorOf(call, file);
-  if (!clients.length) return {message: GONE};
   if (needsCode(file)) {
+    if (!clients.length) return {message: GONE};
     if (visitor) sendCode(records, visitor, 'email');
     return {
       needsCode: true,
@@ -82,8 +88,8 @@ function open(call: OpenCall): ClientPage {
       ...(visitor && {visitor: personOf(visitor), pass: openClientPass(records, file._id, visitor._id)}),
     };
   }
-  noteView(records, file, visitor);
-  return {view: clientView(call, file, visitor)};
+  if (clients.length) noteView(records, file, visitor);
+  return {view: clientView(call, file, {visitor})};
 }
 
 /** What a client does on the page; the answer is the file as it is then. */
@@ -97,7 +103,7 @@ function act(call: OpenCall): ClientPage {
   const name = input.text('act');
   if (name === 'view') noteView(records, file, visitor);
   else applyAct(records, file, visitor, name, input);
-  return {view: clientView(call, records.get(smartFiles, file._id) ?? file, visitor)};
+  return {view: clientView(call, records.get(smartFiles, file._id) ?? file, {visitor})};
 }
 
 /** A visitor whose answer got lost sends the form again. */

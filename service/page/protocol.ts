@@ -39,6 +39,7 @@ export type Person = {_id: string; full_name: string};
 export type ClientView = View & {
   /** Nobody while several clients could look at it. */
   visitor: Person | null;
+  /** Without any the file is only looked at. */
   clients: Person[];
   freeTimes: Record<string, string[]>;
 };

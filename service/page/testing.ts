@@ -5,6 +5,9 @@ import type {CommandAnswer, Message, Selected} from './protocol';
 
 type SignedIn = Awaited<ReturnType<Awaited<ReturnType<typeof startForTests>>['signIn']>>;
 
+/** What a page for clients or visitors begins with. */
+export const dataOf = ({body}: {body: string}) => JSON.parse(body.match(/id="data">(.*?)<\/script>/s)?.[1] ?? '');
+
 /** Works on a smart file as the page does: it follows the messages to the selected page and block. */
 export function editorOf(member: SignedIn, flow: string) {
   let page_id: string | null = null;

@@ -13,7 +13,7 @@ export type Mail = Entry & {
   /** Only of letters: addresses of pictures, names of files, and the member's own file. */
   images?: string[];
   files?: string[];
-  attached_file?: {_id: string; title: string};
+  attached_file?: {_id: string; title: string; url?: string};
 };
 
 export const mails = kind<Mail>('mail');

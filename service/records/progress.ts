@@ -1,10 +1,13 @@
 import type {Payment} from './payments';
 import type {Block, Page, Revision, SmartFile} from './smartFiles';
 
+export const isFullySigned = ({signatures = []}: Block) =>
+  signatures.every(({signed_on, required}) => signed_on || required === false);
+
 /** What a client has to do on a page, and whether it is done; pages without anything to do tell by themselves. */
 const isDone: Record<string, (block: Block, payments: Payment[]) => boolean> = {
   charge_container_block: (_, payments) => payments.every(({is_paid}) => is_paid),
-  contract_block: ({signatures = []}) => signatures.every(({signed_on, required}) => signed_on || required === false),
+  contract_block: isFullySigned,
   invoice_container_block: (_, payments) => payments.every(({is_paid}) => is_paid),
   services_selection_block: ({chosen_on}) => Boolean(chosen_on),
   schedule_container_block: ({chosen_on}) => Boolean(chosen_on),

@@ -1,5 +1,6 @@
 import type {Records} from '../storage/Records';
 import {clientsOf} from './clients';
+import {projects} from './projects';
 import type {Block, Signature, SmartFile} from './smartFiles';
 import type {User} from './users';
 
@@ -7,7 +8,12 @@ type Person = Pick<User, '_id' | 'full_name'>;
 
 /** Signs until somebody is named. */
 const nobody = (index: number): Person => ({_id: index ? `client ${index}` : 'client', full_name: 'Client'});
-const isVacant = ({signee_id}: Signature) => signee_id.startsWith(nobody(0)._id);
+
+/** Nobody has been named yet, or whoever was has left the project without signing. */
+function isVacantIn(records: Records, {workspace_id}: Pick<SmartFile, 'workspace_id'>) {
+  const {member_ids = []} = records.get(projects, workspace_id ?? undefined) ?? {};
+  return ({is_client, signed_on, signee_id}: Signature) => is_client && !signed_on && !member_ids.includes(signee_id);
+}
 
 /** Gives signatures of a contract to other people, and their places on the page as well. */
 function reassign(blocks: Block[], {children}: Block, signatures: Signature[], people: Person[]) {
@@ -26,7 +32,7 @@ export function seatClients(
   file: Pick<SmartFile, 'workspace_id'>,
   blocks: Block[],
   contract: Block,
-  isFree = isVacant,
+  isFree = isVacantIn(records, file),
 ) {
   const {signatures = []} = contract;
   const free = signatures.filter(isFree);

@@ -6,7 +6,7 @@ import {smartFileId} from '../../seed/smartFiles';
 import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
 import type {ClientView} from '../protocol';
-import {editorOf} from '../testing';
+import {dataOf, editorOf} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof service.signIn>>;
@@ -19,10 +19,7 @@ beforeEach(async () => {
 });
 afterAll(() => service.close());
 
-const given = async (title: string, to = '') => {
-  const page = await service.get(`/flow/${smartFileId(title)}`, {to});
-  return JSON.parse(page.body.match(/id="data">(.*?)<\/script>/s)[1]);
-};
+const given = async (title: string, to = '') => dataOf(await service.get(`/flow/${smartFileId(title)}`, {to}));
 
 const send = (title: string, name: string, sent: object) =>
   service.post(`/flow/${smartFileId(title)}/acts`, {act: name, ...sent});

@@ -6,6 +6,7 @@ import {clientView} from './draw/clientView';
 import type {Drawing, Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
+import {shownForm} from './draw/shownForm';
 import {actingAs} from './draw/whoAreYou';
 import {keepEntries, keptEntries} from './keptEntries';
 import {nextStep, type Step} from './nextStep';
@@ -105,12 +106,10 @@ async function press(step: Step) {
   if (stays) document.querySelector('.receipt')?.scrollIntoView({block: 'center'});
 }
 
-const formOf = (shown: ClientView): Form => ({
-  entries,
-  enter,
-  visitorId: visitorOf(shown)?._id,
-  freeTimes: shown.freeTimes,
-});
+const formOf = (shown: ClientView): Form =>
+  shown.clients.length
+    ? {entries, enter, visitorId: visitorOf(shown)?._id, freeTimes: shown.freeTimes}
+    : shownForm(shown.freeTimes);
 
 function draw() {
   if (!view) return;

@@ -98,11 +98,12 @@ function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entri
 }
 
 export function nextStep(page_id: string, view: View, form: Form): Step | undefined {
+  const isLast = view.pages.at(-1)?.page_id === page_id;
+  const goOn = isLast ? undefined : {text: 'Continue'};
+  if (form.isShownOnly) return goOn;
   const asked = view.blocks
     .filter(block => block.page_id === page_id)
     .map(block => askOf(block, view)?.(block, view, form))
     .find(step => step !== undefined);
-  if (asked) return asked;
-  const isLast = view.pages.at(-1)?.page_id === page_id;
-  return answersOf(page_id, view, form) ?? (isLast ? undefined : {text: 'Continue'});
+  return asked ?? answersOf(page_id, view, form) ?? goOn;
 }

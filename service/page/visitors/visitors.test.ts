@@ -3,6 +3,7 @@ import {ids} from '../../seed/ids';
 import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
 import type {VisitorPage} from '../protocol';
+import {dataOf} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof service.signIn>>;
@@ -18,10 +19,7 @@ afterAll(() => service.close());
 const form = (title: string) => `/flow/${idOf(`lead form ${title}`)}`;
 const ada = {full_name: 'Ada Moss', email: 'ada@mail.example'};
 
-async function given(path: string): Promise<VisitorPage> {
-  const {body} = await service.get(path);
-  return JSON.parse(body.match(/id="data">(.*?)<\/script>/s)[1]);
-}
+const given = async (path: string): Promise<VisitorPage> => dataOf(await service.get(path));
 
 async function projectNamed(term: string) {
   const {body} = await owner.post('search/events', {term, with_metadata: true});

@@ -3,6 +3,8 @@ import type {View} from '../../protocol';
 
 /** What a client has filled in and not sent yet, by the block or question that it belongs to. */
 export type Form = {
+  /** Whoever looks on sees it all, and can fill in nothing. */
+  isShownOnly?: boolean;
   entries: Record<string, unknown>;
   enter(key: string, value: unknown): void;
   /** Who fills it in. */

@@ -59,17 +59,21 @@ export function clientView(client: Client) {
   const {drawing, page_id, head, acting, button, fault} = client;
   const {view} = drawing;
   const page = view.pages.find(one => one.page_id === page_id);
+  const file = element(
+    'main',
+    {className: 'file', attributes: {'data-key': `client ${page_id}`}},
+    ...(page ? pageBackdrop(page) : []),
+    head,
+    ...drawPageBlocks(page_id, drawing),
+  );
+  if (drawing.form?.isShownOnly) {
+    for (const field of file.querySelectorAll<HTMLInputElement>('button, input, textarea')) field.disabled = true;
+  }
   return element(
     'div',
     {className: 'client'},
     header(client),
-    element(
-      'main',
-      {className: 'file', attributes: {'data-key': `client ${page_id}`}},
-      ...(page ? pageBackdrop(page) : []),
-      head,
-      ...drawPageBlocks(page_id, drawing),
-    ),
+    file,
     element(
       'footer',
       {},

@@ -5,6 +5,7 @@ import {clientView} from '../draw/clientView';
 import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
 import {morph} from '../draw/morph';
+import {shownForm} from '../draw/shownForm';
 import {editView} from './editView';
 import {type OpenFile, openFile, tell} from './openFile';
 import {responsesView} from './responsesView';
@@ -23,8 +24,8 @@ const DESKTOP = 1024;
 
 /** Looking on changes nothing: the button only leads through the pages. */
 function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']>) {
-  const form = {entries: {}, enter: () => {}, freeTimes: {}};
-  const drawing: Drawing = kind === 'contract' ? {view, mode: kind, ...ways} : {view, mode: 'client', form, ...ways};
+  const client = {view, mode: 'client', form: shownForm(), ...ways} as const;
+  const drawing: Drawing = kind === 'contract' ? {view, mode: kind, ...ways} : client;
   const goTo = (id: string) => {
     const open = openFile();
     if (open?.window) open.window.page_id = id;

@@ -1,0 +1,79 @@
+import {expect, test} from 'vitest';
+import {personId} from '../seed/contacts';
+import {smartFileId} from '../seed/smartFiles';
+import {idOf} from '../storage/ids';
+import type {ClientView} from './protocol';
+import {dataOf, demoEditor, editorOf} from './testing';
+
+const demo = demoEditor();
+
+const titlesOf = ({pages}: ClientView) => pages.map(({title}) => title);
+
+test('the link of a test letter shows the file as it is now, again and again, and changes nothing', async () => {
+  const {service, owner} = demo;
+  const flow_id = smartFileId('Gala offer');
+  const letter = {flow_id, recipients_ids: [owner.id], is_preview: true, email: {subject: 'Test', html_body: 'Look'}};
+  await owner.runTask('share_flow', letter);
+  const [{attached_file}] = await service.outbox();
+  const link = new URL(attached_file?.url ?? '');
+  const open = async (flow = flow_id, headers = {}) =>
+    dataOf({body: await (await fetch(`${service.url}/flow/${flow}${link.search}`, {headers})).text()});
+
+  const {view} = await open();
+  expect(view.clients).toEqual([]);
+  await editorOf(owner, flow_id).send('add_page', {pageTitle: 'One more thing'});
+  expect(titlesOf((await open(flow_id, owner.headers)).view)).toEqual([...titlesOf(view), 'One more thing']);
+
+  expect(await open(smartFileId('Garden wedding'))).toHaveProperty('message');
+  expect(dataOf(await service.get(`/flow/${flow_id}`, {preview: 'guessed'}))).toHaveProperty('message');
+  expect((await service.post(`/flow/${flow_id}/acts${link.search}`, {act: 'view'})).status).toBe(404);
+  expect((await owner.get(`m/flow/${flow_id}`)).body).toMatchObject({status: 'draft', first_published_at: null});
+});
+
+test('a link that was shared before there was a client is read, and signed by whoever is added then', async () => {
+  const {service, owner} = demo;
+  const sent = {template_id: idOf('template Elopement'), event: {event_name: 'Garden party'}};
+  const {_id, workspace_id} = (await owner.post('flow/instance', sent)).body;
+  const file = editorOf(owner, _id);
+  await file.ask('publish_flow');
+  await file.send('add_page', {pageTitle: 'Not out yet'});
+  const look = async (): Promise<ClientView> => dataOf(await service.get(`/flow/${_id}`)).view;
+  const signersIn = ({blocks}: Pick<ClientView, 'blocks'>) =>
+    blocks.flatMap(({signatures = []}) => signatures.map(({full_name}) => full_name));
+  expect([(await look()).clients, signersIn(await look())]).toEqual([[], ['Client', 'Mara Lind']]);
+  expect((await owner.get(`m/flow/${_id}`)).body.status).toBe('sent');
+  await owner.put(`flow/${_id}/configuration`, {require_authentication: true});
+  expect(dataOf(await service.get(`/flow/${_id}`))).toHaveProperty('message');
+  await owner.put(`flow/${_id}/configuration`, {require_authentication: false});
+
+  const members = `workspaces/${workspace_id}/members`;
+  const add = async (person: object) => (await owner.post(members, person)).body._id as string;
+  const petra = await add({_id: personId('Petra Novak')});
+  await owner.delete(`${members}/${petra}`);
+  await add({_id: petra});
+  expect(signersIn(await look())).toEqual(['Petra Novak', 'Mara Lind']);
+  await owner.delete(`${members}/${petra}`);
+  const ada = await add({email: 'ada@mail.example', full_name: 'Ada Moss'});
+  await add({_id: petra});
+  expect([signersIn(await look()), signersIn(await file.view())]).toEqual([
+    ['Ada Moss', 'Mara Lind'],
+    ['Ada Moss', 'Mara Lind'],
+  ]);
+  expect(titlesOf(await look())).not.toContain('Not out yet');
+
+  const {blocks} = await look();
+  const block_id = blocks.find(({type}) => type === 'contract_block')?.block_id;
+  const sign = (to: string) => service.post(`/flow/${_id}/acts`, {act: 'sign', to, block_id, signature: 'Ada'});
+  expect([(await sign(petra)).status, (await sign(ada)).status]).toEqual([409, 200]);
+});
+
+test('who joins later changes no contract that has been signed by everybody', async () => {
+  const {owner} = demo;
+  const contracts = async () =>
+    (await editorOf(owner, smartFileId('Wedding booking')).view()).blocks.flatMap(({signatures}) => signatures ?? []);
+  const before = await contracts();
+  expect(before.length).toBeGreaterThan(1);
+  const {workspace_id} = (await owner.get(`m/flow/${smartFileId('Wedding booking')}`)).body;
+  await owner.post(`workspaces/${workspace_id}/members`, {_id: personId('Milo Hart')});
+  expect(await contracts()).toEqual(before);
+});
