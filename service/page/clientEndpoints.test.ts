@@ -77,3 +77,22 @@ test('who joins later changes no contract that has been signed by everybody', as
   await owner.post(`workspaces/${workspace_id}/members`, {_id: personId('Milo Hart')});
   expect(await contracts()).toEqual(before);
 });
+
+test.each([false, true])(
+  'clients see a file that has expired, and cannot act on it; with a code: %s',
+  async isLocked => {
+    const {service, owner} = demo;
+    const flow_id = smartFileId('Elopement offer');
+    await owner.put(`flow/${flow_id}/configuration`, {require_authentication: isLocked});
+    const {pass, view} = dataOf(await service.get(`/flow/${flow_id}`));
+    const act = (name: string) => service.post(`/flow/${flow_id}/acts`, {act: name, pass, code: '123456'});
+    const expired = expect.stringContaining('The date is no longer free');
+
+    const seen: ClientView = isLocked ? (await act('view')).body.view : view;
+    expect([seen.expired, titlesOf(seen)]).toEqual([expired, ['Services', 'Contract']]);
+    expect(await editorOf(owner, flow_id).view()).toMatchObject({expired});
+    for (const name of ['answer', 'choose', 'sign', 'book', 'pay']) {
+      expect(await act(name)).toMatchObject({status: 409, body: {error_message: expired}});
+    }
+  },
+);

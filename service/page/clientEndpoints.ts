@@ -4,7 +4,7 @@ import {withOrigin} from '../http/ownOrigin';
 import {conflict, forbidden, notFound} from '../http/Refusal';
 import {clientPasses, openClientPass} from '../records/clientPasses';
 import {clientsOf} from '../records/clients';
-import {expiredOn} from '../records/expiration';
+import {expirationMessage} from '../records/expiration';
 import {isPreviewOf} from '../records/previewLinks';
 import {sentForms} from '../records/sentForms';
 import {type Revision, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
@@ -23,12 +23,7 @@ import {leadFormPage, sendLeadForm} from './visitors/leadForm';
 
 const GONE = 'This page is not available. Please ask whoever sent it to you for a new link.';
 
-/** Why a client cannot see a file now. */
-function reasonAgainst(file: SmartFile | undefined) {
-  if (!file?.first_published_at || file.flow_type !== 'flow') return GONE;
-  if (!expiredOn(file)) return undefined;
-  return file.configuration.auto_expiration?.message || 'This file has expired. Please ask for a new one.';
-}
+const isOut = (file: SmartFile) => file.first_published_at !== null && file.flow_type === 'flow';
 
 const personOf = ({_id, full_name}: User) => ({_id, full_name});
 
@@ -76,8 +71,7 @@ function open(call: OpenCall): ClientPage {
   if (file && isPreviewOf(records, file, input.textOr('preview', ''))) {
     return {view: clientView(call, file, {revision: revisionOf(file), clients: []})};
   }
-  const message = reasonAgainst(file);
-  if (message || !file) return {message: message ?? GONE};
+  if (!file || !isOut(file)) return {message: GONE};
   const {visitor, clients} = visitorOf(call, file);
   if (needsCode(file)) {
     if (!clients.length) return {message: GONE};
@@ -88,7 +82,7 @@ function open(call: OpenCall): ClientPage {
       ...(visitor && {visitor: personOf(visitor), pass: openClientPass(records, file._id, visitor._id)}),
     };
   }
-  if (clients.length) noteView(records, file, visitor);
+  noteView(records, file, visitor);
   return {view: clientView(call, file, {visitor})};
 }
 
@@ -96,13 +90,15 @@ function open(call: OpenCall): ClientPage {
 function act(call: OpenCall): ClientPage {
   const {records, params, input} = call;
   const file = records.get(smartFiles, params.flow);
-  if (!file || reasonAgainst(file)) throw notFound('This file');
-  const visitor = needsCode(file) ? visitorWithPass(call, file) : visitorOf(call, file).visitor;
-  if (!visitor) throw conflict('Please say who you are first.');
-
+  if (!file || !isOut(file)) throw notFound('This file');
   const name = input.text('act');
+  const message = expirationMessage(file);
+  if (message && name !== 'view') throw conflict(message);
+
+  const visitor = needsCode(file) ? visitorWithPass(call, file) : visitorOf(call, file).visitor;
   if (name === 'view') noteView(records, file, visitor);
-  else applyAct(records, file, visitor, name, input);
+  else if (visitor) applyAct(records, file, visitor, name, input);
+  else throw conflict('Please say who you are first.');
   return {view: clientView(call, records.get(smartFiles, file._id) ?? file, {visitor})};
 }
 

@@ -23,6 +23,8 @@ export type View = {
   /** What clients have answered, by variable id. */
   answers: Record<string, unknown>;
   isSubmitted: Page['page_id'][];
+  /** What clients read above a file that they can only look at, as it has expired. */
+  expired?: string;
   /** Goes with every message about the file; clients have none. */
   state?: EditState;
   /** What holds the file back, by block id; for members alone. */

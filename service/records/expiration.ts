@@ -9,3 +9,9 @@ export function expiredOn({canceled, configuration}: Pick<SmartFile, 'canceled' 
   const end = later(new Date(started_on), unit_count, unit_type);
   return end.getTime() <= Date.now() ? end.toISOString() : null;
 }
+
+/** What clients read of a file that has expired. */
+export const expirationMessage = (file: Pick<SmartFile, 'canceled' | 'configuration'>) =>
+  expiredOn(file)
+    ? file.configuration.auto_expiration?.message || 'This file has expired. Please ask for a new one.'
+    : undefined;

@@ -222,7 +222,7 @@ test('answers are kept as text', async () => {
 });
 
 test('what is not for a client shows a message', async () => {
-  for (const title of ['Second photographer', 'Elopement offer', 'No such file']) {
+  for (const title of ['Second photographer', 'No such file']) {
     expect([title, Object.keys(await given(title))]).toEqual([title, ['message']]);
     expect((await act(title, 'view')).status).toBe(404);
   }
@@ -245,7 +245,9 @@ test('whoever opens a link for several clients reads, and acts once they have sa
 test('where a code comes first, its page acts for nobody but the person who was sent it', async () => {
   const title = 'Plan of the day';
   const [nora, theo] = ['Nora Whitaker', 'Theo Cole'].map(personId);
-  await service.set('smart_file', smartFileId(title), {configuration: {require_authentication: true}});
+  for (const locked of [title, 'Wedding booking']) {
+    await service.set('smart_file', smartFileId(locked), {configuration: {require_authentication: true}});
+  }
   const opened = await given(title);
   expect(opened).toEqual({needsCode: true, clients: [expect.objectContaining({_id: nora}), expect.anything()]});
   expect(await service.outbox()).toEqual([]);
@@ -258,5 +260,5 @@ test('where a code comes first, its page acts for nobody but the person who was 
   expect((await view({pass, code: '000000'})).status).toBe(403);
   expect((await view({pass, code: '123456', to: nora})).body.view.visitor._id).toBe(theo);
   expect((await view({pass, to: nora})).body.view.visitor._id).toBe(theo);
-  expect((await send('Wedding booking', 'view', {pass})).status).not.toBe(200);
+  expect((await send('Wedding booking', 'view', {pass})).status).toBe(403);
 });

@@ -1,5 +1,6 @@
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
+import {clientsOf} from '../../records/clients';
 import {followProgress, statusAfter} from '../../records/progress';
 import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
@@ -18,9 +19,9 @@ const acts: Acts = {answer, book, choose, pay, sign};
 /** Looks at a file for several clients, and has not said who they are. */
 const somebody = {_id: '', full_name: 'A client', first_name: 'A client'};
 
-/** The file was opened for the first time. */
+/** A client has opened the file for the first time. */
 export function noteView(records: Records, file: SmartFile, visitor: Teller = somebody) {
-  if (file.status !== 'sent') return;
+  if (file.status !== 'sent' || !clientsOf(records, file).length) return;
   const {auto_expiration} = file.configuration;
   const starts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'is_viewed';
   records.change(smartFiles, file._id, {

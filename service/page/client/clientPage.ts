@@ -107,7 +107,7 @@ async function press(step: Step) {
 }
 
 const formOf = (shown: ClientView): Form =>
-  shown.clients.length
+  shown.clients.length && !shown.expired
     ? {entries, enter, visitorId: visitorOf(shown)?._id, freeTimes: shown.freeTimes}
     : shownForm(shown.freeTimes);
 

@@ -73,6 +73,7 @@ export function clientView(client: Client) {
     'div',
     {className: 'client'},
     header(client),
+    drawing.form?.isShownOnly && view.expired && element('p', {className: 'expired', role: 'status'}, view.expired),
     file,
     element(
       'footer',
