@@ -16,6 +16,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   const SECTION_TITLE = '#868a98'; // a given colour
   expect((await breaches(page)).filter(breach => !breach.includes(SECTION_TITLE))).toEqual([]);
 
+  await service.set('company', ids.studio, {flow_accent_color: '#FFD60A'});
   await service.failNext('/app/api/tool/payments');
   await tool(page, 'Payments').click();
   await expect(page.getByRole('heading', {name: 'Payments'})).toBeVisible();
@@ -32,6 +33,8 @@ test('a member finds the tools, opens one at the second try and comes back', asy
     .toContain('Payment reminder: Spring prints');
   await expect(page.getByText('Send payment reminder')).toHaveCount(0);
   await button(page, 'Close').click();
+  // The file that was open has dark words on the light colour of its business.
+  await expect(report.getByRole('button', {name: 'New invoice'})).toHaveCSS('color', 'rgb(255, 255, 255)');
   await button(page, 'Back').click();
   await expect(tool(page, 'Payments')).toBeVisible();
 });
