@@ -7,11 +7,11 @@ function dateIn(days: number) {
   return date;
 }
 
-/** The day that many days from today, as "YYYY-MM-DD". */
-export function day(days: number) {
-  const date = dateIn(days);
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-}
+/** The day that it is then where the service runs, as "YYYY-MM-DD". */
+export const dayAt = (time: Date) => `${time.getFullYear()}-${two(time.getMonth() + 1)}-${two(time.getDate())}`;
+
+/** The day that many days from today. */
+export const day = (days: number) => dayAt(dateIn(days));
 
 /** A time such as "14:30" on that day, as an instant. */
 export function instant(days: number, time = '12:00') {

@@ -14,6 +14,8 @@ export type ContactForm = {
 /** A business. */
 export type Company = Entry & {
   company_name: string;
+  /** Under which the bank knows it. */
+  legal_name?: string;
   company_type: string;
   other_company_type?: string | null;
   company_type_name: string;

@@ -1,4 +1,4 @@
-import {instant} from '../../days';
+import {dayAt, instant} from '../../days';
 import {conflict} from '../../http/Refusal';
 import {type BookingSession, bookingSessions} from '../../records/bookingSessions';
 import {contactWith} from '../../records/contacts';
@@ -53,8 +53,8 @@ export function meetingAt(session: Bookable, start: string): Omit<Meeting, 'comp
     location: '',
     timezone: '',
     all_day: false,
-    date_start: start.slice(0, 10),
-    date_end: date_time_end.slice(0, 10),
+    date_start: dayAt(new Date(start)),
+    date_end: dayAt(new Date(date_time_end)),
     date_time_start: start,
     date_time_end,
     workspace_id: null,

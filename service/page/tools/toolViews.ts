@@ -131,7 +131,9 @@ const bankDetails: Tool = ({company}) => ({
   nothing: '',
   form: {
     path: '/app/api/bank_details',
-    fields: [{name: 'legal_name', label: 'Legal name of your business', value: company.company_name}],
+    fields: [
+      {name: 'legal_name', label: 'Legal name of your business', value: company.legal_name ?? company.company_name},
+    ],
     text: 'Save',
   },
 });
@@ -140,11 +142,8 @@ const bankDetails: Tool = ({company}) => ({
 export function saveBankDetails(call: Call) {
   const {records, company, caller, input} = call;
   if (!isInCharge(company, caller._id)) throw forbidden('Only an owner of the business can change this.');
-  input.text('legal_name');
-  return bankDetails({
-    ...call,
-    company: records.change(companies, company._id, {bank_verification_status: 'completed'}),
-  });
+  const changes = {legal_name: input.text('legal_name'), bank_verification_status: 'completed'} as const;
+  return bankDetails({...call, company: records.change(companies, company._id, changes)});
 }
 
 /** The projects that are under way, by their stages. */

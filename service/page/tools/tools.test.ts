@@ -35,13 +35,14 @@ test('money that went back is no longer told as earned', async () => {
   expect(await earned()).toBe(before - 100);
 });
 
-test('only who is in charge turns payouts on', async () => {
+test('only who is in charge turns payouts on, under the legal name of the business', async () => {
   const member = await service.signIn('member');
   expect((await member.post('/app/api/bank_details', {legal_name: 'Mine'})).status).toBe(403);
   const owner = await service.signIn('birthday');
-  expect((await owner.post('/app/api/bank_details', {legal_name: 'Ours'})).body.sections[0].title).toBe(
-    'Payouts are on',
-  );
+  const before = (await owner.get('/app/api/me')).body.company;
+  const saved = (await owner.post('/app/api/bank_details', {legal_name: 'Ours, LLC'})).body;
+  expect([saved.sections[0].title, saved.form.fields[0].value]).toEqual(['Payouts are on', 'Ours, LLC']);
+  expect((await owner.get('/app/api/me')).body.company).toEqual(before);
 });
 
 test('posts of the community are liked and answered, and a published project is shown', async () => {

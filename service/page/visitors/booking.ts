@@ -50,7 +50,7 @@ export function bookSession(call: OpenCall): VisitorThanks {
     user_id: session.user_id,
     company_id,
     type: 'session_scheduled',
-    mobile_data: {...meeting, id: meeting._id, full_name, client_name: full_name},
+    mobile_data: {...meeting, title: session.session_name, id: meeting._id, full_name, client_name: full_name},
   });
   return {title: 'See you soon!', text: `${session.session_name} is booked.`, time: start};
 }

@@ -1,7 +1,8 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {ids} from '../../seed/ids';
 import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
+import {meetingAt} from '../acts/book';
 import type {VisitorPage} from '../protocol';
 import {dataOf} from '../testing';
 
@@ -69,6 +70,16 @@ test('a session is booked once, and stands in the calendar', async () => {
   const next = new Date(Date.parse(time) + 86_400_000).toISOString();
   const {body} = await owner.get(`users/${ids.owner}/calendar_items`, {from_date: time, to_date: next});
   expect(body.calendar_items).toContainEqual(expect.objectContaining({title: 'First talk with Ada Moss'}));
+  const {mobile_notifications} = (await owner.get('m/notifications', {page: '0', limit: '1'})).body;
+  expect(mobile_notifications[0].mobile_data).toMatchObject({title: 'First talk', client_name: 'Ada Moss'});
+});
+
+test('a session in the afternoon stands on its own day, also where the day ends before that of Greenwich', () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  const session = {user_id: ids.owner, session_duration: {unit_count: 30, unit_type: 'minutes'}};
+  const days = meetingAt(session, '2030-02-01T00:00:00.000Z');
+  vi.unstubAllEnvs();
+  expect(days).toMatchObject({date_start: '2030-01-31', date_end: '2030-01-31'});
 });
 
 test('a form that is sent again because its answer got lost counts once', async () => {
