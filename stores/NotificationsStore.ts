@@ -15,6 +15,10 @@ interface NotificationsTabRecord {
   moreStatus: LoadStatus;
   /** The last page was full. */
   hasMore: boolean;
+  /** How many pages have come, the first one included. Push messages lengthen the list without any. */
+  pageCount: number;
+  /** The newest of the first page. Further pages are counted from it, whatever has come in since. */
+  pagesFrom?: NonRealmNotification;
 }
 
 /** The notifications tab and the number on its badge. */
@@ -26,6 +30,7 @@ export class NotificationsStore {
     status: 'loading',
     moreStatus: 'ready',
     hasMore: false,
+    pageCount: 0,
   };
 
   constructor() {

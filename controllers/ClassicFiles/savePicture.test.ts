@@ -6,7 +6,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
-import {nextPhotos} from '@/platform/photos/index.node';
+import {nextPhotos, photos} from '@/platform/photos/index.node';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {coverInWork} from './fileImages';
 import {PayableController} from './PayableController';
@@ -95,6 +95,15 @@ test('a failure is told, and the file shows its own picture again', async () => 
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Oops... failed to upload image'), 5000);
   expect(news.mock.lastCall).toEqual([{isSaving: false}]);
+});
+
+test('a photo that cannot be cut is told of, and changes nothing', async () => {
+  vi.spyOn(photos, 'crop').mockRejectedValueOnce(new Error('out of memory'));
+  nextPhotos.push(PHOTO);
+  tapped = 'Select from device photos';
+  await changeCover();
+  await vi.waitFor(() => expect(notices.texts()).toEqual(['Oops... failed to upload image']));
+  expect(coverInWork(file).isSaving).toBe(false);
 });
 
 test('an item gets a picture and loses it', async () => {

@@ -19,7 +19,12 @@ export const forgetCompany = () =>
     reset(rootStore.alternateOnboardingStore);
     rootStore.projectsStore.clearAllProjects();
     rootStore.notificationsStore.setNotificationsCount(0);
-    rootStore.notificationsStore.setNotificationsTabData({listViewData: [], status: 'loading', moreStatus: 'ready'});
+    rootStore.notificationsStore.setNotificationsTabData({
+      listViewData: [],
+      pageCount: 0,
+      status: 'loading',
+      moreStatus: 'ready',
+    });
     rootStore.userStore.setShareTeamMembersCalendar(null);
     rootStore.calendarStore.clearPartial();
     rootStore.calendarStore.setMemberCalendarVisibility({});

@@ -1,4 +1,4 @@
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {IMAGE_HOST_KEYS, testPhoto} from '@/controllers/Photos/testing';
@@ -7,7 +7,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
-import {nextPhotos} from '@/platform/photos/index.node';
+import {photos as device, nextPhotos} from '@/platform/photos/index.node';
 import {uploadImages} from './LibraryUploadHelpers';
 
 const service = serviceWithMember();
@@ -59,6 +59,15 @@ test('a single photo is cropped first, and the part becomes the photo', async ()
   await uploadImages([photos[0]]);
   expect(nextPhotos).toEqual([]);
   expect(await uploadsSeen()).toBe(1);
+});
+
+test.each([
+  {what: 'cannot be cut is told of', failure: new Error('out of memory'), told: ['Oops... failed to upload image']},
+  {what: 'the member calls back is not', failure: {isCancelled: true}, told: []},
+])('a photo that $what', async ({failure, told}) => {
+  vi.spyOn(device, 'crop').mockRejectedValueOnce(failure);
+  await uploadImages([photos[0]]);
+  expect([notices.texts(), news, await uploadsSeen()]).toEqual([told, [], 0]);
 });
 
 test('a retry sends only the photo that failed, and all of them come back in order', async () => {

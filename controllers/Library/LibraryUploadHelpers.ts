@@ -4,6 +4,7 @@ import type {LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
 import {openImageCropperAsSecondStage, type PickAnalytics} from '@/controllers/Photos/pickPhotos';
 import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
 import {startUpload} from '@/controllers/Photos/startUpload';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -77,15 +78,15 @@ export async function uploadImageToLibrary(
   }
 }
 
-/** The library's own upload. A single photo is cropped first. Rejects with {isCancelled: true} when that is called off. */
+/** The library's own upload. A single photo is cropped first. */
 export async function uploadImages(images: Photo[]) {
   if (images.some(({size}) => size > MOST_BYTES)) return void displayUploadMaxSizeError();
-  await uploadImageToLibrary(
-    images.length === 1 ? await cropped(images[0]) : images,
-    {page: 'Photo Library'},
-    onFinishUploadToLibrary,
-    true,
-  );
+  try {
+    const photos = images.length === 1 ? await cropped(images[0]) : images;
+    await uploadImageToLibrary(photos, {page: 'Photo Library'}, onFinishUploadToLibrary, true);
+  } catch (error) {
+    tellPhotoFailure(error);
+  }
 }
 
 /** The part that was chosen becomes the photo. */

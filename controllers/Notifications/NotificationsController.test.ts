@@ -49,13 +49,16 @@ test('a failure that comes after the member has gone over to another business is
   expect(tab().status).toBe('loading');
 });
 
-test('after a push message the list still goes on to its end', async () => {
-  const {createdAt} = tab().listViewData[0];
-  await addNotificationFromPush({
-    data: {_id: 'pushed', notification_type: 'flow_viewed', created_at: createdAt?.toISOString()},
-  });
-  while (tab().hasMore) await loadMoreNotifications();
-  expect(shownIds()).toHaveLength(45);
+test.each([0, 10, 19])('after a push message and %i that came unnoticed the list goes on to its end', async count => {
+  const first = shownIds();
+  const {body} = await (await service.signIn()).get('m/notifications', {page: 1, limit: 20});
+  const created_at = new Date(Date.now() + 5000).toISOString();
+  for (const {_id} of body.mobile_notifications.slice(0, count)) await service.set('notification', _id, {created_at});
+  await addNotificationFromPush({data: {_id: 'pushed', notification_type: 'flow_viewed', created_at}});
+
+  for (const _page of [1, 2]) await loadMoreNotifications();
+  expect(shownIds().slice(0, 21)).toEqual(['pushed', ...first]);
+  expect([shownIds().length, tab().hasMore]).toEqual([45 - count, false]);
 });
 
 const push = {_id: 'pushed', notification_type: 'flow_viewed', title: 'Viewed', flow_id: 'f1'};

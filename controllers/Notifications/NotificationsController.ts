@@ -43,7 +43,7 @@ export const NotificationsController = withInstance({
   },
 
   resetNotifications() {
-    store.setNotificationsTabData({listViewData: []});
+    store.setNotificationsTabData({listViewData: [], pageCount: 0});
     store.setNotificationsCount(0);
     showBadge(0);
     return getNewNotifications(true);

@@ -21,11 +21,11 @@ export function updateNotificationCount(count: number) {
   PushNotificationsController.setAppBadgeValue(count);
 }
 
-/** The server counts further pages from the newest notification that the app knows. */
 async function request(page: number) {
-  const [newest] = store.notificationsTabData.listViewData;
-  const knownSince = newest?.createdAt?.toISOString().replace(/\.\d+/, '');
-  const answer = await UserService.getMobileNotifications(newest?.id, knownSince, page, PAGE_SIZE);
+  const {listViewData, pagesFrom} = store.notificationsTabData;
+  const known = page ? pagesFrom : listViewData[0];
+  const knownSince = known?.createdAt?.toISOString().replace(/\.\d+/, '');
+  const answer = await UserService.getMobileNotifications(known?.id, knownSince, page, PAGE_SIZE);
   if (typeof answer.unread === 'number') updateNotificationCount(answer.unread);
   if (!Array.isArray(answer.mobile_notifications)) throw 'getMobileNotifications: bad response format';
   return newestFirst(updateNotificationDataFromRawData(answer.mobile_notifications));
@@ -54,6 +54,8 @@ export async function getNewNotifications(refresh = false, page = 0) {
     store.setNotificationsTabData({
       listViewData: [...held, ...records.filter(({id}) => !known.has(id))],
       hasMore: records.length === PAGE_SIZE,
+      pageCount: page + 1,
+      ...(!page && {pagesFrom: records[0]}),
     });
     tell('ready');
     if (refresh) void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
@@ -65,10 +67,9 @@ export async function getNewNotifications(refresh = false, page = 0) {
   }
 }
 
-/** Push messages lengthen the list, so that a page may begin with rows that it holds already. */
 export async function loadMoreNotifications() {
-  const {listViewData, status, moreStatus, hasMore} = store.notificationsTabData;
+  const {listViewData, status, moreStatus, hasMore, pageCount} = store.notificationsTabData;
   const isBusy = status === 'loading' || moreStatus === 'loading';
   if (isBusy || !hasMore || listViewData.length >= MOST_SHOWN) return;
-  await attempt('Further notifications', () => getNewNotifications(false, Math.floor(listViewData.length / PAGE_SIZE)));
+  await attempt('Further notifications', () => getNewNotifications(false, pageCount));
 }

@@ -1,6 +1,5 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
-import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -18,6 +17,7 @@ import {
   takePhoto,
   trackSelectedImage,
 } from './pickPhotos';
+import {tellPhotoFailure} from './tellPhotoFailure';
 
 type Size = {width: number; height: number};
 
@@ -45,7 +45,7 @@ interface PictureChoice {
   onDevicePhoto(choice: DeviceChoice, source: 'device' | 'camera'): void;
 }
 
-/** Offers the three sources of a picture. A member who changes their mind is not asked why. */
+/** Offers the three sources of a picture. */
 export function choosePicture({title, analytics, removal, ...choice}: PictureChoice) {
   const cropped = (source: 'device' | 'camera') => async () => {
     const [picked] = await (source === 'camera' ? takePhoto({}, analytics) : openImagePicker({}, analytics));
@@ -63,7 +63,7 @@ export function choosePicture({title, analytics, removal, ...choice}: PictureCho
     ...(removal ? [{title: removal.title, isDestructive: true, run: async () => removal.run()}] : []),
   ];
   return ActionSheetPresenter.showActionSheetWithOptions({title, options}, ({run}) => {
-    run().catch(error => Log.log('No picture was chosen', error));
+    run().catch(tellPhotoFailure);
   });
 }
 

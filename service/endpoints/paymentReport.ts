@@ -1,10 +1,10 @@
 import {day} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
-import {classicFiles, latestVersion} from '../records/classicFiles';
+import {activeVersion, classicFiles} from '../records/classicFiles';
 import {isOpen, type Payment} from '../records/payments';
 import {type Project, projects} from '../records/projects';
-import {paymentsOf, smartFiles} from '../records/smartFiles';
+import {paymentsOf, revisionOf, smartFiles} from '../records/smartFiles';
 
 const LISTS = [
   'paid_payments',
@@ -23,24 +23,30 @@ export type Line = {
   file: {workspace_file_id?: string; flow_id?: string};
 };
 
-/** Every payment of the files that the company's clients have received, but for what was called off before it was paid. */
+/**
+ * Every payment that the company's clients have been asked for, but for what was called off before it was paid. Changes
+ * that they have not got yet ask nothing of them.
+ */
 export function allLines({records, company}: Pick<Call, 'records' | 'company'>): Line[] {
   const where = {company_id: company._id};
   const classic = records
     .all(classicFiles, where)
-    .filter(file => file.couple_card_id && latestVersion(file).sent_on)
-    .map(file => ({
-      payments: latestVersion(file).content.payments_container?.payments ?? [],
-      isCalledOff: file.is_canceled || !!latestVersion(file).content.payments_container?.recurring_payment?.is_canceled,
-      title: file.file_title,
-      project_id: file.couple_card_id,
-      file: {workspace_file_id: file._id},
-    }));
+    .filter(({couple_card_id}) => couple_card_id)
+    .map(file => {
+      const plan = activeVersion(file)?.content.payments_container;
+      return {
+        payments: plan?.payments ?? [],
+        isCalledOff: file.is_canceled || !!plan?.recurring_payment?.is_canceled,
+        title: file.file_title,
+        project_id: file.couple_card_id,
+        file: {workspace_file_id: file._id},
+      };
+    });
   const smart = records
     .all(smartFiles, {...where, flow_type: 'flow'})
     .filter(({first_published_at}) => first_published_at)
     .map(file => ({
-      payments: [...paymentsOf(file), ...file.recurring_payments],
+      payments: [...paymentsOf(revisionOf(file, true)), ...file.recurring_payments],
       isCalledOff: file.canceled !== null,
       title: file.title,
       project_id: file.workspace_id,

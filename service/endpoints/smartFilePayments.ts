@@ -3,10 +3,15 @@ import {conflict, notFound} from '../http/Refusal';
 import {type Payment, paymentAnswer} from '../records/payments';
 import {roundToCents} from '../records/pricing';
 import {isInvoiced} from '../records/smartFileAnswer';
-import {paymentsOf, type SmartFile, smartFiles, type Variable} from '../records/smartFiles';
+import {paymentsOf, revisionOf, type SmartFile, smartFiles, type Variable} from '../records/smartFiles';
 import {ownSmartFileFor, smartFileFor} from './smartFiles';
 
-const allPayments = (file: SmartFile) => [...paymentsOf(file), ...file.recurring_payments];
+/** What clients have been asked for comes first: the work on the file may say otherwise, or no longer hold it. */
+const allPayments = (file: SmartFile) => [
+  ...paymentsOf(revisionOf(file, true)),
+  ...paymentsOf(file),
+  ...file.recurring_payments,
+];
 
 export function paymentIn(file: SmartFile, id: string) {
   const payment = allPayments(file).find(({_id, invoice}) => _id === id || invoice === id);

@@ -1,6 +1,13 @@
 import type {Records} from '../storage/Records';
 import {hasExpired} from './classicExpiry';
-import {type ClassicFile, latestVersion, type PaymentsContainer, statusCode, type Version} from './classicFiles';
+import {
+  activeVersion,
+  type ClassicFile,
+  latestVersion,
+  type PaymentsContainer,
+  statusCode,
+  type Version,
+} from './classicFiles';
 import {paymentAnswer} from './payments';
 import {projects} from './projects';
 import {personOf, personWithId, users} from './users';
@@ -8,14 +15,11 @@ import {personOf, personWithId, users} from './users';
 const containerAnswer = (container: PaymentsContainer | null, isSent: boolean) =>
   container && {...container, payments: container.payments.map(payment => paymentAnswer(payment, isSent))};
 
-const versionWith = ({versions}: ClassicFile, number: number | null) =>
-  versions.find(({file_version}) => file_version === number);
-
 /** The whole file, with the words and numbers of one of its versions. */
 export function classicFileAnswer(records: Records, file: ClassicFile, version: Version = latestVersion(file)) {
   const {versions, owner_id, bill_to_id, company_id, ...rest} = file;
   const project = records.get(projects, file.couple_card_id ?? undefined);
-  const active = versionWith(file, file.active_file_version);
+  const active = activeVersion(file);
   const {payments_container, ...content} = version.content;
   const payments = payments_container?.payments ?? [];
   return {

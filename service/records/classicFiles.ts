@@ -70,6 +70,10 @@ export const statusCode = (status: StatusType) => WORKSPACE_FILE_STATUS.find(({t
 
 export const latestVersion = ({versions}: ClassicFile) => versions[versions.length - 1];
 
+/** What clients have; nothing before the first sending. */
+export const activeVersion = ({versions, active_file_version}: ClassicFile) =>
+  versions.find(({file_version}) => file_version === active_file_version);
+
 /** The versions of a file after its latest one was given other content. */
 export function withContent(file: ClassicFile, changes: Partial<FileContent>): Pick<ClassicFile, 'versions'> {
   const latest = latestVersion(file);

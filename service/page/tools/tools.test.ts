@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {classicFileId} from '../../seed/classicFiles';
+import {smartFileId} from '../../seed/smartFiles';
 import {startForTests} from '../../testing';
 import type {Section} from '../protocol';
 
@@ -19,6 +20,21 @@ test('payments stand by their state and lead to their files', async () => {
   const taps = new Set(sections.flatMap(({rows}) => rows.map(({tap}) => tap?.eventName)));
   expect([...taps].toSorted()).toEqual(['qn_app_open_file', 'qn_app_open_flow']);
   expect((await owner.get('/app/api/tool/toString')).status).toBe(404);
+});
+
+test('what clients owe stays while the member edits their files again', async () => {
+  const owner = await service.signIn();
+  const owed = async () => JSON.stringify((await owner.get('/app/api/tool/payments')).body.sections);
+  const before = await owed();
+  const invoice = `workspace_files/${classicFileId('Retainer invoice')}`;
+  const {payments_container} = (await owner.post(`${invoice}/draft`)).body;
+  await owner.delete(`${invoice}/payments/${payments_container.payments[0]._id}`);
+  await service.set('smart_file', smartFileId('Garden wedding'), {variables: []});
+  expect(before).toContain('Retainer invoice');
+  expect(before).toContain('Garden wedding');
+  expect(before).not.toContain('Engagement proposal'); // never sent
+  expect(await owed()).toBe(before);
+  await owner.delete(`${invoice}/draft`);
 });
 
 test('money that went back is no longer told as earned', async () => {

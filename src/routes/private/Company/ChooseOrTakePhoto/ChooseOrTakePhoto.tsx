@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {openImagePicker, type PickAnalytics, takePhoto} from '@/controllers/Photos/pickPhotos';
-import {Log} from '@/core/Log';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {IS_IPHONE} from '@/platform/device';
 import type {Photo} from '@/platform/photos/types';
@@ -26,7 +26,7 @@ interface ChooseOrTakePhotoProps {
 
 const MOST_FILES = 20;
 
-/** The photos of the device, or its camera. Who changes their mind is not asked why. */
+/** The photos of the device, or its camera. */
 export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
   const {title = 'Attach from', subtitle, multiple, analyticsParams, onPhotoSelectionDone} = data;
   const {actionSheetRef, close} = useUltraActionSheet();
@@ -41,9 +41,9 @@ export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
     NavigationAdapter.dismissOverlay(componentId);
     try {
       const photos = await source.current?.();
-      if (photos) onPhotoSelectionDone(photos);
+      if (photos) await onPhotoSelectionDone(photos);
     } catch (error) {
-      Log.log('No photo was chosen', error);
+      tellPhotoFailure(error);
     }
   };
 

@@ -7,7 +7,6 @@ import {Colors} from '@/constants/Colors';
 import {displayImage, openFile} from '@/controllers/Library/CompanyLibraryOpeners';
 import {uploadImages} from '@/controllers/Library/LibraryUploadHelpers';
 import {AppEventBus} from '@/core/AppEventBus';
-import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -29,7 +28,7 @@ const actionButtonData = {
         subtitle: 'Upload up to 15MB',
         multiple: true,
         analyticsParams: {page, type: 'image'},
-        onPhotoSelectionDone: images => uploadImages(images).catch(error => Log.log('Nothing was uploaded', error)),
+        onPhotoSelectionDone: uploadImages,
       },
     ),
 };

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {ReportedPicture} from '@/bridge/PageReports';
 import {uploadImageToLibrary} from '@/controllers/Library/LibraryUploadHelpers';
 import {openComposerImagePickerMenu} from '@/controllers/Photos/photoMenus';
-import {Log} from '@/core/Log';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -43,7 +43,7 @@ export function usePhotoLibraryPickerViewController({selectedItemId, onPress}: P
       LoadingViewController.showLoading();
       await uploadImageToLibrary(photo, {page: 'Photo library'}, onFinishUploadImage);
     } catch (error) {
-      Log.log('No photo was added', error);
+      tellPhotoFailure(error);
     }
   };
 
