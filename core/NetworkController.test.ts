@@ -95,6 +95,21 @@ describe('answers', () => {
     expect(await failureOf(answerWith(status, body))).toEqual({error: 1001, details});
   });
 
+  test.each([
+    {body: '{"folders": [{"na', type: 'application/json; charset=utf-8', hasFailed: true},
+    {body: '[{"name": "Wed', type: 'application/json', hasFailed: true},
+    {body: 'OK', type: 'application/json', hasFailed: false},
+    {body: '{venue}', type: 'text/plain', hasFailed: false},
+  ])('$body as $type, which the phone takes for a whole answer, has failed: $hasFailed', async answer => {
+    const {body, type, hasFailed} = answer;
+    const fetching = vi.spyOn(globalThis, 'fetch');
+    fetching.mockResolvedValueOnce(new Response(body, {headers: {'Content-Type': type}}));
+    const call = NetworkController.request('/api/v2/sample', _GET);
+    if (hasFailed) expect(await failureOf(call)).toEqual({error: 1001, details: expect.any(SyntaxError)});
+    else expect(await call).toBe(body);
+    fetching.mockRestore();
+  });
+
   test.each(['<h1>Sign in to the Wi-Fi</h1>', ''])(
     'a member’s call that is answered with "%s" has failed',
     async body => {

@@ -2,6 +2,10 @@ import type {RefusalDetails} from './RequestFailure';
 
 const contentTypeOf = (answer: Response) => answer.headers.get('content-type');
 
+/** On phones, an answer that breaks off ends like a whole one. */
+const isBrokenOff = (answer: Response, text: string) =>
+  contentTypeOf(answer)?.startsWith('application/json') && /^\s*[{[]/.test(text);
+
 /** What an answer of success holds: a page's text, a parsed value, or the bare text that is not JSON. */
 export async function readAnswer(answer: Response): Promise<unknown> {
   if (answer.status === 204) return {};
@@ -9,7 +13,8 @@ export async function readAnswer(answer: Response): Promise<unknown> {
   if (contentTypeOf(answer)?.startsWith('text/html')) return text;
   try {
     return JSON.parse(text) || {};
-  } catch {
+  } catch (error) {
+    if (isBrokenOff(answer, text)) throw error;
     return text;
   }
 }
