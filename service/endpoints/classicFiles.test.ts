@@ -1,5 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {stageId} from '../records/stages';
 import {classicFileId} from '../seed/classicFiles';
+import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
 import {startForTests} from '../testing';
 
@@ -32,7 +34,7 @@ test('a file that is open for changes still shows clients what they got', async 
   expect(body).toMatchObject({file_version: 1, status_type: 'agreement_signed'});
 });
 
-test('sending a draft gives it a date and a place in the feed', async () => {
+test('sending a draft gives it a date and a place in the feed, and answers the inquiry', async () => {
   const project = (await owner.get(`m/workspaces/${projectId('Lindqvist Engagement Session')}`)).body;
   const file_id = classicFileId('Engagement proposal');
   const email = {subject: 'Our offer', html_body: '<p>Here it is</p>'};
@@ -46,6 +48,8 @@ test('sending a draft gives it a date and a place in the feed', async () => {
     type: 'workspace_file_email',
     data: {workspace_files: [{_id: file_id, file_type: 'proposal'}]},
   });
+  const {stage_id} = (await owner.get(`m/workspaces/${project._id}`)).body;
+  expect(stage_id).toBe(stageId(ids.studio, '_FOLLOW_UP_'));
 });
 
 test('money goes back once, and never more than was paid', async () => {

@@ -1,4 +1,4 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {day} from '../days';
 import {projectId} from '../seed/projects';
 import {startForTests} from '../testing';
@@ -48,6 +48,7 @@ test('a meeting reads the times of the app, tells the project, and refuses to en
     date_end: '2030-05-01',
     date_time_start: 'Wed May 01 2030 23:30:00 GMT+0200',
     date_time_end: 'Wed May 01 2030 23:45:00 GMT+0200',
+    timezone: 'Europe/Berlin',
     location: 'Kitchen <b>2</b>',
     workspace_id: projectId('Petra & Milo'),
     notify: true,
@@ -60,7 +61,8 @@ test('a meeting reads the times of the app, tells the project, and refuses to en
     event_name: 'Petra & Milo',
   });
   const letters = await service.outbox();
-  expect(letters.map(letter => letter.body)).toEqual(Array(2).fill('<p>2030-05-01, Kitchen &lt;b&gt;2&lt;/b&gt;</p>'));
+  const words = expect.stringMatching(/^<p>Wednesday, May 1, 2030 at 11:30\sPM, Kitchen &lt;b&gt;2&lt;\/b&gt;<\/p>$/);
+  expect(letters.map(letter => letter.body)).toEqual([words, words]);
 
   const late = await owner.put(`${path}s/${meeting._id}`, {
     ...body,
@@ -73,6 +75,28 @@ test('a meeting reads the times of the app, tells the project, and refuses to en
   const {feed} = (await owner.get(`workspaces/${projectId('Petra & Milo')}/feed`)).body;
   const actions = feed.feed_items.map(({data}: {data: {action_type?: string}}) => data.action_type);
   expect(actions.slice(0, 2).sort()).toEqual(['meeting_canceled', 'meeting_scheduled']);
+});
+
+test.each([
+  {timezone: 'Asia/Tokyo', words: 'Thursday, May 2, 2030 at 6:30 AM'},
+  {timezone: 'Nowhere/Else', words: 'Wednesday, May 1, 2030 at 2:30 PM'},
+  {timezone: '', words: 'Wednesday, May 1, 2030 at 2:30 PM'},
+  {timezone: 'Asia/Tokyo', all_day: true, words: 'Wednesday, May 1, 2030'},
+])('a letter says "$words" of a meeting in the zone "$timezone"', async ({words, ...details}) => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  const time = '2030-05-01T21:30:00.000Z';
+  await owner.post(`users/${owner.id}/calendar_item`, {
+    title: 'Tasting',
+    date_start: '2030-05-01',
+    date_time_start: time,
+    date_time_end: time,
+    workspace_id: projectId('Hale Wedding'),
+    notify: true,
+    ...details,
+  });
+  vi.unstubAllEnvs();
+  const [{body}] = await service.outbox();
+  expect(body.replace(/\s/g, ' ')).toBe(`<p>${words}</p>`);
 });
 
 test('every list of the payment report has something, and only the open date is marked', async () => {

@@ -57,6 +57,18 @@ function projectFrom(call: Call, held: Meeting | undefined) {
   return id ? ownProjectFor(call, id) : undefined;
 }
 
+/** In the zone that the meeting was planned in; the service's own where that is missing or unknown. */
+function timeInWords({all_day, date_start, date_time_start, timezone}: Meeting) {
+  if (all_day) return new Date(date_start).toLocaleDateString('en-US', {dateStyle: 'full', timeZone: 'UTC'});
+  const inWords = (timeZone?: string) =>
+    new Date(date_time_start).toLocaleString('en-US', {dateStyle: 'full', timeStyle: 'short', timeZone});
+  try {
+    return inWords(timezone || undefined);
+  } catch {
+    return inWords();
+  }
+}
+
 /** Tells the project's feed, and its people when the member wants that. */
 function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, words: string) {
   const {records, caller, input} = call;
@@ -66,7 +78,7 @@ function announce(call: Call, project: Project | undefined, meeting: Meeting, ac
   const others = project.member_ids.filter(id => id !== caller._id);
   for (const {email} of records.several(users, others)) {
     const subject = `${meeting.title} ${words}`;
-    const body = `<p>${escapeHtml(`${meeting.date_start}, ${meeting.location}`)}</p>`;
+    const body = `<p>${escapeHtml([timeInWords(meeting), meeting.location].filter(Boolean).join(', '))}</p>`;
     send(records, {channel: 'email', to: email, subject, body});
   }
 }

@@ -1,23 +1,12 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, notFound} from '../http/Refusal';
 import {feedItems} from '../records/feedItems';
+import {leaveInquiryStage} from '../records/leaveInquiryStage';
 import {sendLetter} from '../records/letters';
-import {isOwnProject, projectAnswer} from '../records/projectAnswer';
-import {type Project, projects} from '../records/projects';
+import {projectAnswer} from '../records/projectAnswer';
 import {smartFiles} from '../records/smartFiles';
-import {stages} from '../records/stages';
 import {users} from '../records/users';
 import {projectFor} from './access';
-
-/** An inquiry that its business has answered is one no longer. */
-function leaveInquiryStage(call: Call, project: Project) {
-  const {records} = call;
-  if (!isOwnProject(call, project)) return;
-  const all = records.all(stages, {company_id: project.company_id}, {sortBy: 'order'});
-  const place = all.findIndex(({_id}) => _id === project.stage_id);
-  const next = all[place]?.type_cd === 0 ? all[place + 1] : undefined;
-  if (next) records.change(projects, project._id, {stage_id: next._id, moved_on: new Date().toISOString()});
-}
 
 function sendMessage(call: Call) {
   const {records, caller, input} = call;

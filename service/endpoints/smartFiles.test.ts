@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {stageId} from '../records/stages';
 import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
 import {smartFileId} from '../seed/smartFiles';
@@ -47,17 +48,23 @@ test('every state of a payment has its word, and the monthly invoice is at its t
 });
 
 const letter = (html_body: string) => ({subject: 'For you', html_body});
+const gala = async () => (await owner.get(`m/workspaces/${projectId('Rosewood Gala')}`)).body;
 
-test('sharing a draft sends it, in either form of the letter', async () => {
-  const recipients_ids = (await owner.get(`m/workspaces/${projectId('Rosewood Gala')}`)).body.members
-    .map(({_id}: {_id: string}) => _id)
-    .slice(1);
+test('sharing a draft sends it, in either form of the letter; a preview changes nothing', async () => {
+  const {members, stage_id} = await gala();
+  const recipients_ids = members.map(({_id}: {_id: string}) => _id).slice(1);
   const flow_id = smartFileId('Gala offer');
+  await owner.runTask('share_flow', {flow_id, recipients_ids: [owner.id], email: letter('Hi'), is_preview: true});
+  expect(await fileNamed('Gala offer')).toMatchObject({status: 'draft', is_published: false});
+  expect(await gala()).toMatchObject({stage_id});
   const encoded = Buffer.from('<p>Please sign</p>', 'utf16le').toString('base64');
   const task = await owner.runTask('share_flow', {flow_id, recipients_ids, email: letter(encoded)});
   expect(task.pending_task_state).toBe('finished');
   expect(await fileNamed('Gala offer')).toMatchObject({status: 'sent', is_published: true});
-  expect(await service.outbox()).toMatchObject([{to: 'rosalind.achterberg@mail.example', body: '<p>Please sign</p>'}]);
+  expect(await service.outbox()).toMatchObject([
+    {to: 'owner@demo.example', body: 'Hi'},
+    {to: 'rosalind.achterberg@mail.example', body: '<p>Please sign</p>'},
+  ]);
 
   const nobody = await owner.runTask('share_flow', {flow_id, recipients_ids: [], email: letter('Hi')});
   expect(nobody).toMatchObject({
@@ -66,13 +73,14 @@ test('sharing a draft sends it, in either form of the letter', async () => {
   });
 });
 
-test('a file that is sent later stays a draft, and can be taken back', async () => {
-  const project = (await owner.get(`m/workspaces/${projectId('Rosewood Gala')}`)).body;
+test('a file that is sent later stays a draft, and can be taken back; its inquiry is answered', async () => {
+  const project = await gala();
   const recipients_ids = [project.members[1]._id];
   const flow_id = smartFileId('Gala offer');
   const scheduled_at = '2100-01-01T10:00:00.000Z';
   await owner.runTask('share_flow', {flow_id, recipients_ids, email: letter('Later'), scheduled_at});
   expect(await fileNamed('Gala offer')).toMatchObject({status: 'draft', scheduled_to_be_sent: scheduled_at});
+  expect(await gala()).toMatchObject({stage_id: stageId(ids.studio, '_FOLLOW_UP_')});
 
   await owner.put(`flow/${flow_id}/remove_schedule_send`);
   expect((await fileNamed('Gala offer')).scheduled_to_be_sent).toBeNull();
@@ -121,6 +129,7 @@ test('a new file starts from a template or a sent file, without what clients did
   const event = {event_name: 'New one', event_type: 'photographer', event_source: 'onboarding_android_app'};
   const {body} = await owner.post('flow/instance', {event, flow_source: 'onboarding'});
   expect((await owner.get(`m/workspaces/${body.workspace_id}`)).body.event.event_name).toBe('New one');
+  expect((await owner.get(`/app/api/flow/${body._id}`)).body.pages).toMatchObject([{title: 'Page 1'}]);
 
   const fromOtherBrand = {workspace_id: projectId('Rosewood Gala'), ctxc: ids.paper};
   expect((await owner.post('flow/instance', fromOtherBrand)).body.company_id).toBe(ids.studio);

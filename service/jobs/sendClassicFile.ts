@@ -1,6 +1,7 @@
 import {projectFor} from '../endpoints/access';
 import {ownClassicFileFor} from '../endpoints/classicFiles';
 import type {Call} from '../http/endpoints';
+import {leaveInquiryStage} from '../records/leaveInquiryStage';
 import {sendLetter} from '../records/letters';
 import {send} from '../records/mails';
 import {markClassicSent} from '../records/sendingClassic';
@@ -25,5 +26,6 @@ export function sendClassicFile(call: Call) {
     type: 'workspace_file_email',
     data: {workspace_files: [{_id, workspace_id: project._id, file_type, file_title}]},
   });
+  leaveInquiryStage(call, project);
   return {};
 }

@@ -1,6 +1,7 @@
 import {projectFor} from '../endpoints/access';
 import {ownSmartFileFor} from '../endpoints/smartFiles';
 import type {Call} from '../http/endpoints';
+import {leaveInquiryStage} from '../records/leaveInquiryStage';
 import {sendLetter} from '../records/letters';
 import {send} from '../records/mails';
 import {newPreviewLink} from '../records/previewLinks';
@@ -26,5 +27,6 @@ export function shareFlow(call: Call) {
     : markSent(records, file);
   const {_id, title, status} = changed;
   sendLetter(records, project, {...letter, type: 'workspace_flow_email', data: {_id, title, status}});
+  leaveInquiryStage(call, project);
   return {};
 }

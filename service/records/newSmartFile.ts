@@ -18,7 +18,7 @@ export const newSmartFile = (given: Given): SmartFile => ({
   first_published_at: null,
   shared_at: null,
   scheduled_to_be_sent: null,
-  pages: [],
+  pages: [{page_id: 'page-1', title: 'Page 1', order: 1, is_submitted: false}],
   blocks: [],
   variables: [],
   questions: [],
