@@ -63,6 +63,68 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await expect(button(page, 'Send answers')).toBeEnabled();
 });
 
+test('what is settled already is not asked for again, and the client reads why', async ({page, service}) => {
+  const flow_id = smartFileId('Garden wedding');
+  const owner = await service.signIn();
+  await owner.runTask('publish_flow', {flow_id});
+  const loseAnswer = () => service.dropNext(`/flow/${flow_id}/acts`, {drop: 'afterwards'});
+  const alert = page.getByRole('alert');
+
+  await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
+  await field(page, 'Will there be a band?').fill('Two of them');
+  await button(page, 'Send answers').click();
+  await loseAnswer();
+  await field(page, 'Your signature').fill('Petra Novak');
+  await button(page, 'Sign contract').click();
+  await expect(alert).toContainText('did not answer');
+  await expect(field(page, 'Your signature')).toHaveValue('Petra Novak');
+  await button(page, 'Sign contract').click();
+  await expect(alert).toHaveText('You have signed this contract already.');
+  await expect(field(page, 'Your signature')).toHaveCount(0);
+  await picture(page, 'client-signed-already');
+  await button(page, 'Continue').click();
+  await button(page, 'Continue').click();
+
+  // Somebody else takes the time while the client thinks.
+  const times = page.locator('.time');
+  const free = await times.count();
+  await times.first().click();
+  const [date_time_start, date_time_end] = [0, 5].map(days => new Date(Date.now() + days * 86_400_000).toISOString());
+  await owner.post(`users/${owner.id}/calendar_item`, {title: 'Away', date_time_start, date_time_end});
+  await button(page, 'Book').click();
+  await expect(alert).toContainText('has just been taken');
+  await expect(button(page, 'Book')).toBeDisabled();
+  expect(await times.count()).toBeLessThan(free);
+  await times.first().click();
+  await button(page, 'Book').click();
+
+  await button(page, '10%').click();
+  await page.getByRole('button', {name: /^Declined card/}).click();
+  await button(page, 'Pay $550.00').click();
+  await expect(alert).toContainText('declined');
+  await expect(button(page, 'Pay $550.00')).toBeEnabled();
+  await page.getByRole('button', {name: /^Card/}).click();
+  await loseAnswer();
+  await button(page, 'Pay $550.00').click();
+  await expect(alert).toContainText('did not answer');
+  await button(page, 'Pay $550.00').click();
+  await expect(alert).toHaveText('This has been paid already.');
+  await expect(page.getByRole('status')).toContainText('Paid $550.00');
+  await expect(page.getByRole('button', {name: /^Pay \$/})).toHaveCount(0);
+  await picture(page, 'client-paid-already');
+});
+
+test('a file that has expired is only looked at', async ({page}) => {
+  await page.goto(`/flow/${smartFileId('Elopement offer')}`);
+  await expect(page.getByRole('status')).toContainText('The date is no longer free');
+  await expect(page.getByRole('button', {name: /^Half a day/})).toBeDisabled();
+  await picture(page, 'client-expired');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Lucia Delgado')).toBeVisible();
+  await expect(field(page, 'Your signature')).toHaveCount(0);
+  await expect(page.getByRole('contentinfo').getByRole('button')).toHaveCount(0);
+});
+
 test('on a computer a file stands in one column, and its pictures leave room for the words', async ({page}) => {
   await page.setViewportSize({width: 1280, height: 900});
   await page.goto(`/flow/${smartFileId('Wedding collection')}`);

@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit';
 import type {ClientPage, ClientView} from '../protocol';
 import {type Failure, send} from './api';
 import {askWho} from './askWho';
@@ -9,9 +10,11 @@ import {morph} from './draw/morph';
 import {shownForm} from './draw/shownForm';
 import {actingAs} from './draw/whoAreYou';
 import {keepEntries, keptEntries} from './keptEntries';
-import {nextStep, type Step} from './nextStep';
+import {nextStep, type Step, stepsOn} from './nextStep';
 import {notice} from './notice';
 import {openFor, openLocked} from './openLocked';
+
+const CONFLICT = 409;
 
 const acts = `${location.pathname}/acts`;
 
@@ -53,17 +56,29 @@ async function changeVisitor(shown: ClientView, text = 'Continue') {
   document.querySelector('input.signature')?.scrollIntoView({block: 'center'});
 }
 
+/** The page that was shown, as long as the file has it. */
+const pageIn = ({pages}: ClientView, id: unknown) =>
+  String((pages.find(page => page.page_id === id) ?? pages[0])?.page_id);
+
+async function tell(act: object) {
+  const answer = await send<ClientPage>(acts, {to: view && visitorOf(view)?._id, pass, ...act});
+  if (!('view' in answer)) return;
+  view = answer.view;
+  page_id = pageIn(view, page_id);
+}
+
 async function ask(act: object) {
   isBusy = true;
   fault = undefined;
   draw();
   try {
-    const to = view && visitorOf(view)?._id;
-    const answer = await send<ClientPage>(acts, {to, pass, ...act});
-    if ('view' in answer) view = answer.view;
+    await tell(act);
     return true;
   } catch (error) {
-    fault = (error as Failure).message;
+    const {message, status} = error as Failure;
+    fault = message;
+    // The file is no longer as it is shown here: an answer got lost, or somebody else was quicker.
+    if (status === CONFLICT) await tell({act: 'view'}).catch(() => {});
     return false;
   } finally {
     isBusy = false;
@@ -84,6 +99,15 @@ function forgetSent(sent: Form['entries']) {
   keepEntries(entries);
 }
 
+/** What was refused stays as it was filled in, as far as the file still asks for it. */
+function forgetSettled(shown: ClientView, {asksFor}: Step, sent: Form['entries']) {
+  const form = formOf(shown);
+  if (form.isShownOnly) return;
+  const left = shown.pages.flatMap(page => stepsOn(String(page.page_id), shown, form));
+  const same = left.find(step => asksFor && step.asksFor === asksFor);
+  forgetSent(omit(sent, same?.sends ?? []));
+}
+
 /** What several people could do waits until it is known who does it. */
 async function pressAsSomebody(shown: ClientView, {text, sends}: Step) {
   await changeVisitor(shown, sends && text);
@@ -95,13 +119,15 @@ async function press(step: Step) {
   const {act, sends = [], stays} = step;
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
-  if (act && !(await ask(act))) return;
+  const before = view;
+  const isDone = !act || (await ask(act));
   if (!view) return;
-  forgetSent(sent);
+  if (isDone) forgetSent(sent);
+  else if (view !== before) forgetSettled(view, step, sent); // it was refused, and the file came anew
   const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
   const left = act && nextStep(page_id, view, formOf(view));
   const isMoreToSend = left?.act && !left.isOff;
-  if (next && !stays && !isMoreToSend) return goTo(String(next.page_id));
+  if (isDone && next && !stays && !isMoreToSend) return goTo(String(next.page_id));
   draw();
   if (stays) document.querySelector('.receipt')?.scrollIntoView({block: 'center'});
 }
@@ -109,7 +135,7 @@ async function press(step: Step) {
 const formOf = (shown: ClientView): Form =>
   shown.clients.length && !shown.expired
     ? {entries, enter, visitorId: visitorOf(shown)?._id, freeTimes: shown.freeTimes}
-    : shownForm(shown.freeTimes);
+    : {...shownForm(shown.freeTimes), entries};
 
 function draw() {
   if (!view) return;
@@ -117,7 +143,7 @@ function draw() {
   const drawing: Drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing};
   const step = nextStep(page_id, view, form);
   const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step)};
-  const isNamed = view.clients.length > 1 && (step?.act || entries.visitor);
+  const isNamed = view.clients.length > 1 && !form.isShownOnly && (step?.act || entries.visitor);
   const visitor = isNamed ? visitorOf(view) : undefined;
   const acting = visitor && actingAs(visitor, () => view && void changeVisitor(view));
   morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault})]);
@@ -126,9 +152,7 @@ function draw() {
 function begin(opened: ClientView) {
   view = opened;
   wear(opened.file.accent_color);
-  // After a reload the page before it is shown again.
-  const at = opened.pages.find(page => page.page_id === history.state?.page) ?? opened.pages[0];
-  show(String(at?.page_id));
+  show(pageIn(opened, history.state?.page)); // also after a reload
 }
 
 const given: ClientPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');

@@ -12,6 +12,8 @@ export type Step = {
   text: string;
   isOff?: boolean;
   act?: object;
+  /** What is missing until the act is done. Nothing is where the client only thinks again about a choice. */
+  asksFor?: string;
   /** The entries that go with the act. */
   sends?: string[];
   /** What came of it is told on this page. */
@@ -30,6 +32,7 @@ const asks: Record<string, Ask> = {
       text: 'Choose',
       isOff: items.length === 0,
       act: {act: 'choose', block_id: block.block_id, items},
+      asksFor: block.chosen_on ? undefined : block.block_id,
       sends: [block.block_id],
     };
   },
@@ -50,15 +53,18 @@ const asks: Record<string, Ask> = {
       text: 'Sign contract',
       isOff: !typed || isMissing,
       act: {act: 'sign', block_id: contract?.block_id, signature: typed, fields},
+      asksFor: block.block_id,
       sends: [block.block_id, ...Object.keys(fields)],
     };
   },
-  schedule_container_block: ({block_id}, {reports}, {entries}) => {
+  schedule_container_block: ({block_id}, {reports}, {entries, freeTimes}) => {
     if (!reports[block_id].isSchedulePageIsDefault) return undefined;
+    const time = freeTimes[block_id]?.find(free => free === entries[block_id]);
     return {
       text: 'Book',
-      isOff: !entries[block_id],
-      act: {act: 'book', block_id, time: entries[block_id]},
+      isOff: !time,
+      act: {act: 'book', block_id, time},
+      asksFor: block_id,
       sends: [block_id],
     };
   },
@@ -72,6 +78,7 @@ const pay: Ask = (block, view, form) => {
   return {
     text: `Pay ${money(due.amount + tip, currency)}`,
     act: {act: 'pay', payment: due.blockId, method: entry.method, tip},
+    asksFor: due.blockId,
     sends: [block.block_id],
     stays: true,
   };
@@ -93,17 +100,21 @@ function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entri
     text: 'Send answers',
     isOff: !Object.values(given).some(Boolean),
     act: {act: 'answer', page_id, answers: given},
+    asksFor: page_id,
     sends: ids,
   };
 }
 
-export function nextStep(page_id: string, view: View, form: Form): Step | undefined {
-  const isLast = view.pages.at(-1)?.page_id === page_id;
-  const goOn = isLast ? undefined : {text: 'Continue'};
-  if (form.isShownOnly) return goOn;
+/** All that a page wants from the client, in its order. */
+export function stepsOn(page_id: string, view: View, form: Form): Step[] {
+  if (form.isShownOnly) return [];
   const asked = view.blocks
     .filter(block => block.page_id === page_id)
-    .map(block => askOf(block, view)?.(block, view, form))
-    .find(step => step !== undefined);
-  return asked ?? answersOf(page_id, view, form) ?? goOn;
+    .map(block => askOf(block, view)?.(block, view, form));
+  return [...asked, answersOf(page_id, view, form)].filter(step => step !== undefined);
+}
+
+export function nextStep(page_id: string, view: View, form: Form): Step | undefined {
+  const isLast = view.pages.at(-1)?.page_id === page_id;
+  return stepsOn(page_id, view, form)[0] ?? (isLast ? undefined : {text: 'Continue'});
 }

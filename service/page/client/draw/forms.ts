@@ -34,8 +34,10 @@ export const choice = (isChosen: boolean, onclick: () => void, ...children: Para
   );
 
 /** What is chosen now, or was chosen before. */
-export const chosenIn = ({block_id, content, chosen_on}: Block, {entries}: Pick<Form, 'entries'>) =>
-  (entries[block_id] ?? (chosen_on ? content?.chosen : undefined) ?? []) as string[];
+export function chosenIn({block_id, content, chosen_on}: Block, {entries}: Pick<Form, 'entries'>) {
+  const chosen = (entries[block_id] ?? (chosen_on ? content?.chosen : undefined) ?? []) as string[];
+  return chosen.filter(id => (content?.items as Item[] | undefined)?.some(({_id}) => _id === id));
+}
 
 const services: DrawForm = (block, form) => {
   const chosen = chosenIn(block, form);
