@@ -67,15 +67,15 @@ test('a link that was shared before there was a client is read, and signed by wh
   expect([(await sign(petra)).status, (await sign(ada)).status]).toEqual([409, 200]);
 });
 
-test('who joins later changes no contract that has been signed by everybody', async () => {
-  const {owner} = demo;
-  const contracts = async () =>
-    (await editorOf(owner, smartFileId('Wedding booking')).view()).blocks.flatMap(({signatures}) => signatures ?? []);
-  const before = await contracts();
-  expect(before.length).toBeGreaterThan(1);
-  const {workspace_id} = (await owner.get(`m/flow/${smartFileId('Wedding booking')}`)).body;
+test('who joins later changes no contract that is complete, not even a place that could stay empty', async () => {
+  const {service, owner} = demo;
+  const flow_id = smartFileId('Wedding booking');
+  const {blocks, workspace_id} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const spare = {signee_id: 'client', full_name: 'Client', is_client: true, signed_on: null, required: false};
+  for (const {signatures} of blocks) signatures?.push(spare);
+  await service.set('smart_file', flow_id, {blocks});
   await owner.post(`workspaces/${workspace_id}/members`, {_id: personId('Milo Hart')});
-  expect(await contracts()).toEqual(before);
+  expect((await owner.get(`m/flow/${flow_id}`)).body.blocks).toEqual(blocks);
 });
 
 test.each([false, true])(
