@@ -1,6 +1,8 @@
 import type {Locator} from '@playwright/test';
 import type {Phone} from './Phone';
+import {around} from './system/Gestures';
 import {focus, scrollTo} from './window/behaviours';
+import {Finger, type Point} from './window/Finger';
 import {WINDOW} from './window/measures';
 import {nameOf, shown, viewAt} from './window/sight';
 import type {View} from './window/View';
@@ -9,6 +11,10 @@ type Wanted = string | RegExp;
 
 /** Between two looks at the screen: the quickest finger takes as long. */
 const LOOK_MS = 50;
+
+/** From one thing to the next: whoever touches the same place sooner means the same thing. */
+const NEXT_MS = 500;
+const AGAIN_MS = 200;
 
 const isNamed = (name: string | undefined, wanted: Wanted) =>
   name !== undefined && (typeof wanted === 'string' ? name.trim() === wanted : wanted.test(name));
@@ -22,6 +28,8 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 /** Somebody with the phone in their hand: they do what they see, and wait for what they expect. */
 export class Member {
+  private last = {x: 0, y: 0, time: -NEXT_MS};
+
   constructor(
     private readonly phone: Phone,
     private readonly patienceMs = 60_000,
@@ -64,13 +72,20 @@ export class Member {
 
   /** Waits until something with this name can be reached and stands still, and touches it. */
   async tap(wanted: Wanted) {
-    const {x, y} = await this.reach(wanted);
-    this.touch(x, y);
+    this.touch(await this.reach(wanted));
   }
 
   /** Pulls at the uppermost thing that can be pulled, such as a sheet: down, or up by less than nothing. */
   pull(distance: number) {
     return this.until('something to pull', () => this.inSight().some(view => this.phone.gestures.pull(view, distance)));
+  }
+
+  /** Moves something sideways that can be moved so, such as a row: to the left by less than nothing. */
+  async swipe(wanted: Wanted, distance: number) {
+    const {x, y} = await this.reach(wanted);
+    const {window, gestures} = this.phone;
+    const isMoved = around(viewAt(window.root, x, y)).some(view => gestures.pull(view, distance, 'x'));
+    if (!isMoved) throw new Error(`"${wanted}" cannot be swiped`);
   }
 
   private reach(wanted: Wanted) {
@@ -118,22 +133,32 @@ export class Member {
     if (largest) scrollTo(this.phone.window, largest, 0, largest.scroll.y + points);
   }
 
-  private touch(x: number, y: number) {
+  /** Touches the same place once more, as a hasty finger does: whatever lies there by now. */
+  touchAgain() {
+    this.touch(this.last, this.last.time + AGAIN_MS);
+  }
+
+  private touch({x, y}: Point, time = Math.max(performance.now(), this.last.time + NEXT_MS)) {
     const {window, gestures, webPages} = this.phone;
-    const view = viewAt(window.root, x, y);
-    if (!view) return;
+    this.last = {x, y, time};
+    const finger = new Finger(window, {x, y}, time);
+    finger.lift();
+    const view = finger.target;
     const {left, top} = window.placeOf(view);
-    const at = {identifier: 0, pageX: x, pageY: y, locationX: x - left, locationY: y - top, force: 1, target: view.tag};
-    const tell = (name: string, isDown: boolean) => {
-      const finger = {...at, timestamp: performance.now()};
-      window.send(view, name, {...finger, changedTouches: [finger], touches: isDown ? [finger] : []});
-    };
-    tell('topTouchStart', true);
-    tell('topTouchEnd', false);
     gestures.tap(view, x - left, y - top);
     if (isField(view)) focus(window, view);
     if (view.name === 'AndroidSwitch') window.send(view, 'topChange', {value: !view.props.value});
     if (view.name === 'RNCWebView') void webPages.tap(view, x - left, y - top);
+  }
+
+  /** Draws a line with the finger, from one point of the window to the next. */
+  async draw(from: Point, ...others: Point[]) {
+    const finger = new Finger(this.phone.window, from, Math.max(performance.now(), this.last.time + NEXT_MS));
+    for (const point of others) {
+      await pause(LOOK_MS);
+      finger.move(point);
+    }
+    finger.lift();
   }
 
   /** Types into a field, in place of what stands there. */
@@ -152,10 +177,12 @@ export class Member {
     if (window.focused) window.send(window.focused, 'topSubmitEditing', {text: window.focused.props.text ?? ''});
   }
 
-  /** The system's button; while the keyboard is open it only closes that. */
+  /** The system's button; while the keyboard is open it only closes that, and a modal keeps it from the app. */
   back() {
     const {window, engine} = this.phone;
+    const modal = window.root.modals.at(-1);
     if (window.focused) focus(window, undefined);
+    else if (modal) window.send(modal, 'topRequestClose');
     else engine.emit('hardwareBackPress');
   }
 

@@ -16,6 +16,18 @@ const folder = path.join(root, '.cache/phone/_expo/static/js/android');
 
 const traceOf = (error: unknown) => String((error as Error)?.stack ?? error);
 
+type Measured = Record<'x' | 'y' | 'width' | 'height' | 'pageX' | 'pageY', number>;
+type Measurable = {measure(tell: (...of: number[]) => void): void};
+
+/** What the second engine answers of a view at once. */
+function measureNow(ref: () => Measurable | null) {
+  let measured: Measured | null = null;
+  ref()?.measure((x, y, width, height, pageX, pageY) => {
+    measured = {x, y, width, height, pageX, pageY};
+  });
+  return measured;
+}
+
 /** A phone that runs the Android build's own script, with stand-ins only for what the system does. */
 export class Phone {
   readonly engine = new Engine((level, given) => this.log.push([level, ...given.map(traceOf)].join(' ')));
@@ -74,6 +86,8 @@ export class Phone {
     animated.default.shouldUseNativeDriver = () => false;
     const reanimated = engine.require('node_modules/react-native-reanimated/src/common/constants/platform.ts');
     reanimated.SHOULD_BE_USE_WEB = true;
+    const measuring = engine.require('node_modules/react-native-reanimated/src/platformFunctions/measure.ts');
+    measuring.measure = measureNow;
     const gestures = 'node_modules/react-native-gesture-handler/src/handlers/gestures/reanimatedWrapper.ts';
     engine.require(gestures).Reanimated = undefined;
   }

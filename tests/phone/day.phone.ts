@@ -78,6 +78,12 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await member.sees('Image 1');
   member.back();
 
+  await member.tap('Tasks');
+  await member.swipe('Answer Nadia', -120);
+  await member.tap('Delete the task Answer Nadia');
+  await member.until('the task to go', () => !member.texts().includes('Answer Nadia'));
+  member.back();
+
   await member.tap('Settings');
   await member.tap('Log out');
   await member.answer('Log Out');

@@ -20,6 +20,7 @@ const USAGE = `Draws screens as a member's phone shows them, with the system's b
   'type Email = a@b.example'         types into the field of that name
   'see Contacts'                     waits for a text
   'pull 400'                         pulls a sheet down by so many points
+  'swipe Answer Nadia = -120'        moves a row sideways by so many points
   'scroll 600'                       scrolls the largest list down by so many points
   back                               the system's button; with the keyboard open it only closes that
   'answer OK'                        presses a button of the system's dialog; a date picks it: 'answer 2027-03-05'
@@ -75,6 +76,10 @@ const commands: Record<string, (session: Session, given: string) => unknown> = {
     return member.type(field.trim(), text.join('=').trim());
   },
   pull: ({member}, points) => member.pull(Number(points)),
+  swipe: ({member}, given) => {
+    const [row, points] = given.split('=');
+    return member.swipe(row.trim(), Number(points));
+  },
   see: ({member}, text) => member.sees(text),
   scroll: ({member}, points) => member.scroll(Number(points)),
   back: ({member}) => member.back(),
@@ -119,7 +124,7 @@ async function main(steps: string[]) {
     await phone.stop();
     session = await startSession(service);
   }
-  if (/^(tap|pull|type|scroll|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
+  if (/^(tap|pull|type|scroll|swipe|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
   process.exit(); // ends the browsers as well
 }
 

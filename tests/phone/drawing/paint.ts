@@ -82,7 +82,6 @@ const STYLES = `
   html,body{margin:0;overflow:hidden;font-kerning:none;font-variant-ligatures:none}
   div,img,svg{position:absolute;box-sizing:border-box}
   img,svg{inset:0;width:100%;height:100%}
-  svg{overflow:visible}
   p{margin:0;white-space:pre}
   .film{inset:0;background:repeating-linear-gradient(45deg,#eef 0 8px,#fff 8px 16px);font:11px monospace;color:#558}
   .system{left:0;width:100%;font:14px sans-serif;display:flex;align-items:center;justify-content:space-between;padding:0 16px}

@@ -23,6 +23,8 @@ export class View {
   node?: ShadowNode;
   parent?: View;
   children: View[] = [];
+  /** What lies over the whole window: each is a window of its own, the uppermost last. */
+  readonly modals: View[] = [];
   yoga?: YogaNode;
   /** Within its parent. */
   place: Place = {left: 0, top: 0, width: 0, height: 0};
@@ -47,3 +49,6 @@ export class View {
     return {...this.node?.props, ...this.direct};
   }
 }
+
+/** React Native's `Modal`. */
+export const isModal = ({name}: View) => name === 'RCTModalHostView';

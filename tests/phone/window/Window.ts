@@ -2,7 +2,7 @@ import type {Engine} from '../system/Engine';
 import {ownBehaviours} from './behaviours';
 import {isMeasured, prepareLayout, style} from './layout';
 import {WINDOW} from './measures';
-import {type Place, type Props, type ShadowNode, View} from './View';
+import {isModal, type Place, type Props, type ShadowNode, View} from './View';
 
 type TellEvent = (handle: object, name: string, payload: object) => void;
 /** React names a view by its last state; the window itself has none. */
@@ -63,10 +63,11 @@ export class Window {
   placeOf(view: View): Place {
     const {width, height} = view.place;
     let [left, top] = [0, 0];
-    for (let each: View | undefined = view; each; each = each.parent) {
+    for (let each: View | undefined = view; each; each = outerOf(each)) {
       const moved = movedBy(each);
-      left += each.place.left + moved.x - (each.parent?.scroll.x ?? 0);
-      top += each.place.top + moved.y - (each.parent?.scroll.y ?? 0);
+      const scroll = outerOf(each)?.scroll;
+      left += each.place.left + moved.x - (scroll?.x ?? 0);
+      top += each.place.top + moved.y - (scroll?.y ?? 0);
     }
     return {left, top, width, height};
   }
@@ -202,7 +203,8 @@ export class Window {
     const {yoga, place: before} = view;
     if (!yoga?.hasNewLayout()) return;
     yoga.markLayoutSeen();
-    const {left, top, width, height} = yoga.getComputedLayout();
+    const {width, height, ...corner} = yoga.getComputedLayout();
+    const {left, top} = isModal(view) ? {left: 0, top: 0} : corner;
     view.place = {left, top, width, height};
     for (const child of view.children) this.readPlace(child);
 
@@ -222,6 +224,9 @@ export class Window {
   }
 }
 
+/** Within what a view is placed: a modal is a window of its own. */
+const outerOf = (view: View) => (isModal(view) ? undefined : view.parent);
+
 const viewOf = ({view}: Reference, root: View) => view ?? root;
 
 /** React tells of a removed property by null. */
@@ -236,7 +241,8 @@ function changedProps({view, props}: ShadowNode, changed: Props) {
 /** Where a view was laid out, however far it has been scrolled or moved since: lists count their rows from there. */
 function laidOutAt(view: View): {left: number; top: number} {
   const {left, top} = view.place;
-  const outer = view.parent ? laidOutAt(view.parent) : {left: 0, top: 0};
+  const parent = outerOf(view);
+  const outer = parent ? laidOutAt(parent) : {left: 0, top: 0};
   return {left: outer.left + left, top: outer.top + top};
 }
 

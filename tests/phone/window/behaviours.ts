@@ -45,6 +45,21 @@ function insetsOf(window: Window, view: View) {
   return {insets: {top: Math.max(BARS.top - y, 0), right: 0, bottom, left: 0}, frame: {x, y, width, height}};
 }
 
+/** Loads each picture as soon as it is named. */
+function pictures(window: Window): Behaviour {
+  const loaded = new WeakMap<View, string>();
+  const load = (view: View) => {
+    const [source] = [view.props.src ?? view.props.source].flat();
+    const uri = typeof source === 'string' ? source : source?.uri;
+    if (!uri || loaded.get(view) === uri) return;
+    loaded.set(view, uri);
+    window.sendSoon(view, 'topLoadStart');
+    window.sendSoon(view, 'topLoad', {source: {uri, url: uri}});
+    window.sendSoon(view, view.name === 'RCTImageView' ? 'topLoadEnd' : 'topDisplay');
+  };
+  return {come: load, change: load};
+}
+
 export function ownBehaviours(window: Window): Record<string, Behaviour> {
   const list: Behaviour = {
     obey(view, command, given) {
@@ -53,7 +68,18 @@ export function ownBehaviours(window: Window): Record<string, Behaviour> {
     },
   };
 
+  const picture = pictures(window);
+
   return {
+    RCTImageView: picture,
+    ViewManagerAdapter_ExpoImage: picture,
+    RCTModalHostView: {
+      come: view => {
+        window.root.modals.push(view);
+        window.sendSoon(view, 'topShow');
+      },
+      go: view => void window.root.modals.splice(window.root.modals.indexOf(view), 1),
+    },
     RCTScrollView: list,
     AndroidHorizontalScrollView: list,
     AndroidTextInput: {

@@ -6,8 +6,9 @@ import {
   type Yoga,
   type Node as YogaNode,
 } from 'yoga-layout/load';
+import {WINDOW} from './measures';
 import {linesOf, runOf, runsOf} from './paragraph';
-import type {Props, ShadowNode, View} from './View';
+import {isModal, type Props, type ShadowNode, type View} from './View';
 
 /** What these draw has a size of its own, in points. */
 const SIZES: Record<string, {width: number; height: number}> = {
@@ -136,7 +137,7 @@ export function style(view: View) {
     view.yoga = yoga.Node.create(config);
     if (isMeasured(view)) view.yoga.setMeasureFunc(measureOf(view));
   }
-  applyStyle(view.yoga, view.props);
+  applyStyle(view.yoga, isModal(view) ? {...view.props, ...WINDOW} : view.props);
   if (isMeasured(view)) view.yoga.markDirty();
 }
 

@@ -1,9 +1,10 @@
-import type {View} from './View';
+import {takesTouches} from './takesTouches';
+import {isModal, type View} from './View';
 import {movedBy, textOf} from './Window';
 
 /** What a view draws of its children now, the lowest first: of a pager its page, of a stack what lies on top. */
-export function shownChildren({name, page, children}: View): View[] {
-  const drawn = children.filter(({props}) => props.display !== 'none');
+export function shownChildren({name, page, children, modals}: View): View[] {
+  const drawn = children.filter(child => child.props.display !== 'none' && !isModal(child));
   if (name === 'RNCViewPager') return drawn.slice(page, page + 1);
   if (name === 'RNSScreenContainer') return drawn.filter(({props}) => props.activityState !== 0);
   if (name === 'RNSScreenStack') {
@@ -11,7 +12,7 @@ export function shownChildren({name, page, children}: View): View[] {
     return drawn.slice(Math.max(covering, 0));
   }
   const levelOf = ({props}: View) => Number(props.zIndex ?? 0);
-  return drawn.sort((one, other) => levelOf(one) - levelOf(other));
+  return [...drawn.sort((one, other) => levelOf(one) - levelOf(other)), ...modals];
 }
 
 /** All that is drawn, from the back to the front. */
@@ -35,7 +36,7 @@ export function viewAt(view: View, x: number, y: number): View | undefined {
       if (found) return found;
     }
   }
-  return isInside && props.pointerEvents !== 'box-none' ? view : undefined;
+  return isInside && takesTouches(view) ? view : undefined;
 }
 
 /** What a screen reader says of a view, or what can be read there. */
