@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test';
-import {ids} from '@/service/seed/ids';
 import {button, expect, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 
@@ -72,16 +71,23 @@ test.describe('a member of two businesses', () => {
     await expect(page.getByText('Signed into: Harbour Paper')).toBeVisible();
   });
 
-  test('stays where they are when the other one cannot be loaded', async ({page, service}) => {
+  test('stays where they are when the other one cannot be loaded', async ({page}) => {
     await signIn(page);
+    await tab(page, 'Tools').click();
+    await expect(tool(page, 'Tasks 14')).toBeVisible();
     await tab(page, 'Notifications').click();
     await button(page, 'Juniper Lane Studio').click();
-    await service.failNext(`companies/${ids.paper}`);
+    await page.context().setOffline(true);
     await company(page, 'Harbour Paper').click();
     await expect(page.getByText('failed to switch company')).toBeVisible();
     await button(page, 'OK').click();
     await expect(button(page, 'Juniper Lane Studio')).toBeVisible();
 
+    await tab(page, 'Projects').click();
+    await expect(page.getByText('Projects could not be loaded')).toBeVisible();
+    await page.context().setOffline(false);
+    await button(page, 'Try again').click();
+    await expect(page.getByRole('button', {name: /^Hollis & June/})).toBeVisible();
     await tab(page, 'Tools').click();
     await expect(tool(page, 'Tasks 14')).toBeVisible();
   });

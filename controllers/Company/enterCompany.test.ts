@@ -3,11 +3,15 @@ import {refreshCompanySettings} from '@/controllers/Calendar/teamCalendars';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
+import {getWorkspace} from '@/model/controllers/workspace/fetching';
 import {serviceWithMember} from '@/model/testing';
 import {ids} from '@/service/seed/ids';
+import {projectId} from '@/service/seed/projects';
 import {rootStore} from '@/stores/rootStore';
 import {enterCompany} from './enterCompany';
 import {contactFormLink, giftCardLink} from './publicLinks';
+
+const THEO = {team_theo: {name: 'Theo Park', color: '', value: true}};
 
 const service = serviceWithMember();
 
@@ -26,6 +30,7 @@ const listsAreThere = () =>
 /** All that the stores show of a business. */
 const shown = () => ({
   companyName: CompanyController.getConnectedCompany()?.name,
+  signedInto: rootStore.userStore.companyName,
   memberOf: UserController.getConnectedUser().companyId,
   images: rootStore.companyStore.companyImages.length,
   templates: rootStore.flowTemplatesStore.allMyTemplates.length,
@@ -33,6 +38,7 @@ const shown = () => ({
   leadForms: rootStore.leadForms.leadFormsList.length,
   tasks: rootStore.countStore.tasksCount,
   isTeamSeen: rootStore.userStore.shareTeamMembersCalendar,
+  colleagues: rootStore.calendarStore.memberCalendarsVisibility,
   hasItsNotification: rootStore.notificationsStore.notificationsTabData.listViewData.some(({id}) => id === 'paid'),
 });
 
@@ -40,7 +46,7 @@ test('nothing of one business is left in the next', async () => {
   rootStore.notificationsStore.setNotificationsTabData({listViewData: [{id: 'paid', dataProps: {}}]});
   rootStore.alternateOnboardingStore.setAlternateOnboardingData({onboardingTemplate: {_id: 'of the studio'}});
   await refreshCompanySettings();
-  rootStore.calendarStore.setMemberCalendarVisibility({team_theo: {name: 'Theo Park', color: '', value: true}});
+  rootStore.calendarStore.setMemberCalendarVisibility(THEO);
   expect(shown()).toMatchObject({
     companyName: 'Juniper Lane Studio',
     memberOf: ids.studio,
@@ -78,7 +84,11 @@ test.each([
   ['the business', `companies/${ids.paper}`],
 ])('when %s cannot be loaded, the former business is back as it was', async (_, path) => {
   await refreshCompanySettings();
+  rootStore.calendarStore.setMemberCalendarVisibility(THEO);
   const before = shown();
+  // Offers the switch, and tells of the member as somebody of the other business.
+  await getWorkspace(projectId('Thank-you Cards for June'));
+  expect(UserController.getConnectedUser().companyId).toBe(ids.paper);
   await service.failNext(path, 503, {times: 1});
 
   await expect(enterCompany(ids.paper)).rejects.toBeDefined();

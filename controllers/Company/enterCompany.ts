@@ -18,6 +18,9 @@ type Member = ReturnType<typeof UserController.getConnectedUser>;
 export async function enterCompany(companyId: string) {
   const formerId = CompanyController.getConnectedCompanyId();
   const member = UserController.getConnectedUser();
+  const {calendarStore, countStore} = rootStore;
+  const {memberCalendarsVisibility} = calendarStore;
+  const {tasksCount} = countStore;
   // The new record must not inherit what the old one knows of the former business.
   NonRealmUserManager.instance.deleteEntityById(member.id);
   try {
@@ -26,6 +29,8 @@ export async function enterCompany(companyId: string) {
   } catch (error) {
     Log.error('MultiBrandController: failed to switch company, reverting', error);
     connect(formerId);
+    calendarStore.setMemberCalendarVisibility(memberCalendarsVisibility);
+    countStore.setTasksCount(tasksCount);
     await restore(member);
     throw error;
   } finally {
@@ -53,9 +58,13 @@ async function load() {
 }
 
 async function restore(member: Member) {
-  if (member instanceof NonRealmUser) NonRealmUserManager.instance._getEntities().set(member.id, member);
-  await UserController.setConnectedUser(member);
   const company = CompanyController.getConnectedCompany();
+  if (member instanceof NonRealmUser) {
+    // A project of the other business has put that one into the member's record.
+    if (company) Object.assign(member, {company, companyId: company.id});
+    NonRealmUserManager.instance._getEntities().set(member.id, member);
+  }
+  await UserController.setConnectedUser(member);
   CompanyStoreController.setCompanyStore(company ?? undefined);
   rootStore.flowTemplatesStore.setFolders(company?.folders);
   rootStore.userStore.setShareTeamMembersCalendar(company?.companySettings?.shareTeamMembersCalendar ?? null);

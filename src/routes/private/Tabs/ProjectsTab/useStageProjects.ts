@@ -41,9 +41,10 @@ export function useStageProjects(stageId: string) {
 
   // A new order, another business or a reload of another stage have dropped them; or the new counts tell of some.
   const areMissing = loadState === undefined && PipelineProjectsController.needsProjects(stageId);
+  // After every draw: they may have been asked for and dropped again since the last one.
   useEffect(() => {
     if (areMissing) void PipelineProjectsController.fetchIfNeeded(stageId);
-  }, [areMissing, stageId]);
+  });
 
   // The first tap on a project then waits for no script.
   const hasRows = projects.length > 0;
