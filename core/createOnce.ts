@@ -1,21 +1,68 @@
+import {inTurn} from './inTurn';
+import {isOutdated} from './isOutdated';
 import {isUnanswered} from './isUnanswered';
 import {StoreAccess} from './StoreAccess';
 
 interface Creation<Created> {
-  /** Two attempts with the same name mean the same thing, within one business. */
+  /** All that the member has entered. Two attempts with the same name mean the same thing, within one business. */
   name: string;
+  /**
+   * Where `find` cannot tell what this attempt has made from what others have. There they go one after the other, and
+   * nothing more is made before the last lost answer has been looked into.
+   */
+  place?: string;
   create(): Promise<Created>;
   /** The ids of such things that the app holds. */
   knownIds(): Iterable<string>;
+  /** Of all that was made at once; by default the thing's own. */
+  idsOf?(created: Created): string[];
   /**
-   * Looks on the server for what an unanswered attempt has made. None of the known ones is it, nor one that differs in
-   * anything that the member has entered.
+   * Looks on the server for what an unanswered attempt has made. None of the known ones is it: neither what was there
+   * before, nor what `others` have made since.
    */
-  find(known: ReadonlySet<string>): Promise<Created | undefined>;
+  find(known: ReadonlySet<string>, others: ReadonlySet<string>): Promise<Created | undefined>;
 }
 
-/** Attempts whose answer got lost, with the ids that were known before. */
-const unanswered = new Map<string, ReadonlySet<string>>();
+/** Which attempt has made what, by its id. */
+const makers = new Map<string, string>();
+
+const ownId = (created: unknown) => [String((created as {_id?: string})._id)];
+
+class Attempt<Created> {
+  /** Its answer got lost, and nobody has looked since whether it has made something. */
+  isInDoubt = false;
+  private readonly before: ReadonlySet<string>;
+
+  /** One that is repeated still looks for what it made the first time. */
+  constructor(
+    private readonly name: string,
+    readonly place: string,
+    private readonly creation: Creation<Created>,
+    earlier?: Attempt<unknown>,
+  ) {
+    this.before = earlier?.before ?? new Set([...creation.knownIds(), ...makers.keys()]);
+  }
+
+  async create() {
+    return this.claim(await this.creation.create());
+  }
+
+  async find() {
+    const isOfOthers = (id: string) => makers.get(id) !== this.name && !this.before.has(id);
+    const others = [...makers.keys()].filter(isOfOthers);
+    const found = await this.creation.find(new Set([...this.before, ...others]), new Set(others));
+    return found && this.claim(found);
+  }
+
+  private claim(created: Created) {
+    const {idsOf = ownId} = this.creation;
+    for (const id of idsOf(created)) makers.set(id, this.name);
+    return created;
+  }
+}
+
+/** Attempts whose answer got lost. They are kept until the member tries again. */
+const lost = new Map<string, Attempt<unknown>>();
 
 /** Attempts on their way. */
 const running = new Map<string, Promise<unknown>>();
@@ -26,31 +73,43 @@ const running = new Map<string, Promise<unknown>>();
  * the same thing is asked for anew.
  */
 export function createOnce<Created>(creation: Creation<Created>): Promise<Created> {
-  const attempt = `${StoreAccess.member()?.companyId} ${creation.name}`;
-  const current = running.get(attempt) as Promise<Created> | undefined;
+  const business = StoreAccess.member()?.companyId;
+  const name = `${business} ${creation.name}`;
+  const place = `${business} ${creation.place ?? creation.name}`;
+  const current = running.get(name) as Promise<Created> | undefined;
   if (current) return current;
-  const made = makeOrFind(attempt, creation).finally(() => running.delete(attempt));
-  running.set(attempt, made);
+  const made = inTurn(place, () => findOrCreate(name, place, creation)).finally(() => running.delete(name));
+  running.set(name, made);
   return made;
 }
 
-async function makeOrFind<Created>(attempt: string, {create, knownIds, find}: Creation<Created>): Promise<Created> {
-  const settled = (created: Created) => {
-    unanswered.delete(attempt);
-    return created;
-  };
-  const earlier = unanswered.get(attempt);
-  const made = earlier && (await find(earlier));
-  if (made) return settled(made);
+async function findOrCreate<Created>(name: string, place: string, creation: Creation<Created>): Promise<Created> {
+  await clearDoubts(name, place);
+  const earlier = lost.get(name);
+  const attempt = new Attempt(name, place, creation, earlier);
+  const made = (earlier && (await attempt.find())) ?? (await createOrFind(name, attempt));
+  lost.delete(name);
+  return made;
+}
 
-  const known = earlier ?? new Set(knownIds());
+/** Once another attempt has made something, too, nobody could say any more whose it is. */
+async function clearDoubts(name: string, place: string) {
+  for (const [other, attempt] of lost) {
+    if (other === name || attempt.place !== place || !attempt.isInDoubt) continue;
+    await attempt.find();
+    attempt.isInDoubt = false;
+  }
+}
+
+async function createOrFind<Created>(name: string, attempt: Attempt<Created>) {
   try {
-    return settled(await create());
+    return await attempt.create();
   } catch (failure) {
-    if (!isUnanswered(failure)) throw failure;
-    unanswered.set(attempt, known);
-    const found = await find(known).catch(() => undefined);
+    if (!isUnanswered(failure) && !isOutdated(failure)) throw failure;
+    attempt.isInDoubt = true;
+    lost.set(name, attempt);
+    const found = isOutdated(failure) ? undefined : await attempt.find().catch(() => undefined);
     if (!found) throw failure;
-    return settled(found);
+    return found;
   }
 }

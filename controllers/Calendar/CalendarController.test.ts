@@ -88,7 +88,7 @@ test('a meeting is made, changed and deleted; it comes back when the server keep
   expect(titlesOn(today)).toEqual([]);
 });
 
-test('a meeting whose answer gets lost is there once', async () => {
+test('a meeting whose answer gets lost is there once, as it was last written', async () => {
   const {createMeeting} = CalendarService;
   const create = vi.spyOn(CalendarService, 'createMeeting').mockImplementation(async (...meeting) => {
     await createMeeting(...meeting);
@@ -97,8 +97,12 @@ test('a meeting whose answer gets lost is there once', async () => {
   const meeting = {title: 'Tea', ...timesToSend(timesOfNewMeeting(new Date()))} as {id?: string};
   await service.failNext(`users/${ids.owner}/calendar_items`); // the search for it
   expect(await CalendarController.createOrUpdateMeeting(meeting)).toBeUndefined();
-  expect(await CalendarController.createOrUpdateMeeting(meeting)).toMatchObject({title: 'Tea'});
-  expect(create).toHaveBeenCalledOnce();
+  const changed = {...meeting, description: 'Bring cake'};
+  expect(await CalendarController.createOrUpdateMeeting(changed)).toMatchObject({fields: {description: 'Bring cake'}});
+  const first = await CalendarController.createOrUpdateMeeting(meeting);
+  expect(first).toMatchObject({title: 'Tea'});
+  expect(first?.fields.description).not.toBe('Bring cake');
+  expect(create).toHaveBeenCalledTimes(2);
 });
 
 test("a colleague's meeting shows only while the business shares calendars and theirs is chosen", async () => {

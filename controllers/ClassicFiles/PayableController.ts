@@ -1,9 +1,9 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
+import {inTurn} from '@/core/inTurn';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {CompanyService} from '@/model/services/CompanyService';
 import type {Amount, AmountType} from '@/stores/payables';
-import {inTurn} from './inTurn';
 import {deleteServiceImage, selectServiceImage} from './itemImages';
 import {
   createNewCustomItem,

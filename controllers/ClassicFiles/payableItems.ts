@@ -1,10 +1,10 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {FILE} from '@/constants/AppConstants/FILE';
+import {inTurn} from '@/core/inTurn';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmVendorPackage} from '@/model/entities/NonRealmVendorPackage';
 import {NonRealmVendorPackageManager} from '@/model/entities/NonRealmVendorPackageManager';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {inTurn} from './inTurn';
 import {type EditedItem, type EditedPackage, editedFields, packagePrice} from './pricingEdits';
 import {storeFile} from './storedFiles';
 import {type ItemPlace, type PackagePlace, WorkspaceFileService} from './WorkspaceFileService';

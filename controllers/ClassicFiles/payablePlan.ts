@@ -1,11 +1,11 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {inTurn} from '@/core/inTurn';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {notices} from '@/navigation/notices';
-import {inTurn} from './inTurn';
 import {PaymentController} from './PaymentController';
 import {amountRule, type DueDateChoice, dateRule, storedDateRule} from './paymentRules';
 import {toAmount} from './pricingEdits';

@@ -42,6 +42,7 @@ const sendReply = ({id, comments}: Opportunity, text: string) =>
     name: `reply ${id} ${text}`,
     create: () => CommunityService.postCommentOnISO(id, text),
     knownIds: () => comments.map(reply => reply.id),
+    idsOf: () => [], // the answer is about the post, and others' replies have other words
     async find(known) {
       const answer = await CommunityService.getOpportunity(id);
       const isSent = posts

@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
+import {readAmount} from '@/core/common/readAmount';
 import {UserController} from '@/model/controllers/UserController';
 import {serviceWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -62,4 +63,24 @@ test('the test file sells what the member typed, at their prices, or tells that 
 
   await service.failNext('flow/instance');
   expect(await AlternateOnboardingController.updateInvoiceServices()).toBe(false);
+});
+
+test.each([
+  {change: 'the same prices', price: '$1,200', isSame: true},
+  {change: 'another price', price: '$900', isSame: false},
+])('after a lost answer a try with $change sells at them', async ({price, isSame}) => {
+  const sell = (price: string) => {
+    store.setAlternateOnboardingData({invoiceServices: [{displayName: 'Bridal bouquet', price}]});
+    return AlternateOnboardingController.updateInvoiceServices();
+  };
+  await AlternateOnboardingController.getOnboardingTemplate();
+  await service.dropNext('flow/instance', {drop: 'afterwards'});
+  await service.failNext('workspaces/pipeline');
+  expect(await sell('$1,200')).toBe(false);
+
+  expect(await sell(price)).toBe(true);
+  const {variables} = store.alternateOnboardingData.onboardingSmartFile as unknown as Record<string, object[]>;
+  expect(variables).toMatchObject([{value: {amount: readAmount(price)}}]);
+  const made = (await service.requests()).filter(({path}) => path.endsWith('flow/instance'));
+  expect(made).toHaveLength(isSame ? 1 : 2);
 });

@@ -47,8 +47,15 @@ async function getTemplateId() {
   return onboardingTemplate._id;
 }
 
+/** What the member typed, as the server takes it. */
+const typedServices = () =>
+  store().alternateOnboardingData.invoiceServices.map(({displayName, price}) => ({
+    name: displayName,
+    price: readAmount(price) ?? null,
+  }));
+
 async function createTestFile(templateId: string) {
-  const creation = {templateId, isOnboarding: true};
+  const creation = {templateId, isOnboarding: true, services: typedServices()};
   const onboardingSmartFile = await FlowController.createFlowInWorkspaceFromTemplate(creation);
   store().setAlternateOnboardingData({onboardingSmartFile});
   return onboardingSmartFile;
@@ -68,12 +75,8 @@ export async function updateInvoiceServices() {
   LoadingViewController.showLoading();
   try {
     const templateId = await getTemplateId();
-    const services = store().alternateOnboardingData.invoiceServices.map(({displayName, price}) => ({
-      name: displayName,
-      price: readAmount(price) ?? null,
-    }));
     return await attempt('The services of the test file', async () => {
-      await FlowService.updateFlowOnboardingTemplate(userId(), templateId, services);
+      await FlowService.updateFlowOnboardingTemplate(userId(), templateId, typedServices());
       await createTestFile(templateId);
     });
   } finally {

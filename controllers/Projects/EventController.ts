@@ -74,6 +74,7 @@ export const EventController = {
       name: `note ${eventId}`,
       create: () => EventService.createNote(eventId, ownCompanyId()),
       knownIds: () => notesOf().map(({id}) => id),
+      idsOf: () => [], // the answer is about the event, and its notes are made one at a time
       async find(known) {
         const details = await EventService.getEventDetails(eventId);
         storeNotes(eventId, details);

@@ -12,6 +12,7 @@ import {rootStore} from '@/stores/rootStore';
 import {signInMember, watchNotices} from '../testing';
 import {FlowController, removeFlowScheduledSend} from './FlowController';
 import {features} from './features';
+import {getWorkspace} from './workspace/fetching';
 
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
 
@@ -157,6 +158,23 @@ describe('a new file', () => {
 
     await service.dropNext('flow/instance');
     await expect(create()).rejects.toBeDefined();
+  });
+
+  test.each([
+    {lost: 'request', drop: true},
+    {lost: 'answer', drop: 'afterwards' as const},
+  ])('whose $lost got lost is not taken for another that was made since', async ({drop}) => {
+    const workspaceId = projectId('Petra & Milo');
+    const copy = () => FlowController.createFlowInWorkspaceFromTemplate({templateId: DRAFT, workspaceId});
+    const {flows: before = []} = await getWorkspace(workspaceId);
+    await service.dropNext('flow/instance', {drop});
+    await service.dropNext(`m/workspaces/${workspaceId}`);
+    await expect(copy()).rejects.toBeDefined();
+
+    const blank = await FlowController.createFlowInWorkspaceFromBlank(workspaceId);
+    const wanted = await copy();
+    expect([blank.title, wanted.title]).toEqual(['Untitled file', 'Engagement offer']);
+    expect((await getWorkspace(workspaceId)).flows).toHaveLength(before.length + 2);
   });
 
   test('is there although nothing more loads', async () => {

@@ -121,7 +121,8 @@ describe('loading a project', () => {
 
 describe('a new project', () => {
   const fields = {eventName: 'Ada & Lin', eventDate: 'Tue, Mar 5, 2030', eventEndDate: '', fullName: 'Ada Moss'};
-  const create = () => WorkspaceController.createProject({...fields, email: 'ada@demo.example'});
+  const create = (changes = {}) =>
+    WorkspaceController.createProject({...fields, email: 'ada@demo.example', ...changes});
 
   test('is held with its client before its id is known, and announced when the counts stand', async () => {
     const id = (await create()) ?? '';
@@ -164,10 +165,12 @@ describe('a new project', () => {
     await service.failNext('workspaces/pipeline');
     expect(await create()).toBeUndefined();
     expect(notices.texts()).toEqual(['Failed creating project']);
+    const other = await create({eventName: 'Zoe & Max'});
+    const otherDay = await create({eventDate: 'Wed, Mar 6, 2030'});
     const second = await create();
-    expect(second).toBeDefined();
-    expect(second).not.toBe(id);
-    expect(await creations()).toBe(2);
+    expect(new Set([id, other, otherDay, second, undefined]).size).toBe(5);
+    expect(WorkspaceController.getWorkspaceById(second)?.eventDate).toEqual(new Date(2030, 2, 5));
+    expect(await creations()).toBe(4);
   });
 });
 

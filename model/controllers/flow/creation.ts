@@ -12,7 +12,11 @@ import {type Creation, createFlowOnce} from './createFlowOnce';
 import {refreshFlow} from './fetching';
 import {type FlowView, generateAndStoreFlowEnt, getFlowWithId} from './lookup';
 
-type FromTemplate = {templateId: string; workspaceId?: string; isOnboarding?: boolean; title?: string};
+type FromTemplate = Pick<Creation, 'workspaceId' | 'services'> & {
+  templateId: string;
+  isOnboarding?: boolean;
+  title?: string;
+};
 
 const DRAFT = 'Draft';
 
@@ -47,8 +51,8 @@ async function create(creation: Creation, eventName: string) {
   return getFlowWithId(id, true) as FlowView;
 }
 
-export async function createFlowInWorkspaceFromTemplate({templateId, workspaceId, isOnboarding, title}: FromTemplate) {
-  const flow = await create({workspaceId, templateId}, isOnboarding ? 'Test project' : title || DRAFT);
+export async function createFlowInWorkspaceFromTemplate({isOnboarding, title, ...creation}: FromTemplate) {
+  const flow = await create(creation, isOnboarding ? 'Test project' : title || DRAFT);
   if (isOnboarding) {
     await features.setupGuide.setSetupGuideUiPersistenceData(SetupGuideDataKeys.TEST_PROJECT_ID, flow.workspaceId);
   }

@@ -12,17 +12,25 @@ export const knownProjectIds = () => [
   ...Object.values(rootStore.projectsStore.projectsByStage).flatMap(rows => rows.map(({id}) => id)),
 ];
 
+/** Where new projects are found: by their name, which several may bear. */
+export const PROJECTS = 'projects';
+
 /** A project that is there after one request, however often its answer gets lost. */
 export const createProjectOnce = (fields: Fields, create: (fields: Fields) => Promise<Created>) =>
   createOnce({
-    name: `project ${fields.event_name}`,
+    name: `project ${JSON.stringify(fields)}`,
+    place: PROJECTS,
     create: () => create(fields),
     knownIds: knownProjectIds,
-    find: known => findNewProject(fields.event_name, known),
+    find: (known, others) => findNewProject(fields.event_name, known, others),
   });
 
-/** The business's newest project, when it bears the name and the app has never seen it. */
-export async function findNewProject(name: string | undefined, known: ReadonlySet<string>) {
+/** The business's newest project but for those of others, when it bears the name and the app has never seen it. */
+export async function findNewProject(
+  name: string | undefined,
+  known: ReadonlySet<string>,
+  others: ReadonlySet<string>,
+) {
   const {data} = await PipelineService.getPipelineNetwork({
     page: 1,
     perPage: 25,
@@ -31,7 +39,9 @@ export async function findNewProject(name: string | undefined, known: ReadonlySe
     show_untracked: true,
     extended_results: true,
   });
-  const [newest] = [...data].sort((a, b) => (b.created_at ?? '').localeCompare(a.created_at ?? ''));
+  const [newest] = data
+    .filter(({_id}) => !others.has(String(_id)))
+    .sort((a, b) => (b.created_at ?? '').localeCompare(a.created_at ?? ''));
   const isMeant = newest?._id && newest.event?.event_name === name && !known.has(newest._id);
   return isMeant ? (newest as Created) : undefined;
 }
