@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {ids} from '@/service/seed/ids';
 import {button, expect, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 

@@ -2,7 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import type {PickAnalytics} from '@/controllers/Photos/pickPhotos';
-import {Log} from '@/core/Log';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import type {Photo} from '@/platform/photos/types';
@@ -47,7 +47,7 @@ async function pickAndAttach(pick: () => Promise<Photo[]>, attaching: Attaching)
   try {
     attach(await pick(), attaching);
   } catch (error) {
-    Log.log('No photo was attached', error);
+    tellPhotoFailure(error);
   }
 }
 
@@ -74,6 +74,6 @@ export async function openAttachPhotoScreen(
     if (!attaching.isOpeningStandaloneFile && photos.length) NavigationAdapter.dismissModal(componentId, 'AttachFiles');
     attach(photos, {...attaching, componentId, analyticsParams});
   } catch (error) {
-    Log.log('No photo was attached', error);
+    tellPhotoFailure(error);
   }
 }

@@ -4,8 +4,8 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {cropCoverImage} from '@/controllers/Photos/cropCoverImage';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {attempt} from '@/core/attempt';
-import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
@@ -77,7 +77,7 @@ export function useFileChooser(componentId: string, data: FileChooserData) {
       const croppedImage = await cropCoverImage(entry.item, {width, height, downloadFullImage});
       data.callback?.({...entry, croppedImage}, componentId);
     } catch (error) {
-      Log.log('The picture was not cropped', error);
+      tellPhotoFailure(error);
     } finally {
       cover(false);
     }

@@ -3,7 +3,7 @@ import type {PhotoUploadTask} from '@/controllers/Photos/PhotoUploadTask';
 import {openImagePickerMenu} from '@/controllers/Photos/photoMenus';
 import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
 import {startUpload} from '@/controllers/Photos/startUpload';
-import {attempt} from '@/core/attempt';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {UserController} from '@/model/controllers/UserController';
 import {PROFILE_PAGE, trackProfile} from './trackProfile';
 
@@ -35,7 +35,7 @@ export function useProfilePhoto() {
 
   return {
     photo,
-    choosePhoto: () => void attempt('Choosing a profile photo', choosePhoto),
+    choosePhoto: () => void choosePhoto().catch(tellPhotoFailure),
     cancelUpload: () => upload.current?.cancel(),
     /** The profile's field for the photo, once the host has it. Sends again what has failed. */
     async uploadedPhoto() {

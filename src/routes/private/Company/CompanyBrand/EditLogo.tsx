@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
-import {Log} from '@/core/Log';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import type {Photo} from '@/platform/photos/types';
 import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
@@ -40,7 +40,7 @@ export function EditLogo({componentId, data}: EditLogoProps) {
     try {
       await next.current?.();
     } catch (error) {
-      Log.log('The logo was not cropped', error);
+      tellPhotoFailure(error);
     }
   };
 

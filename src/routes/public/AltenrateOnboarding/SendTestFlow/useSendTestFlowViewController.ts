@@ -6,10 +6,10 @@ import {OnboardingNavigation} from '@/controllers/Onboarding/OnboardingNavigatio
 import {getOnboardingTemplate} from '@/controllers/Onboarding/testFile';
 import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {isCancelled} from '@/core/isCancelled';
-import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -33,7 +33,7 @@ async function chooseLogo(fromGallery: boolean) {
     store.goNextSendTestFlow();
   } catch (error) {
     if (isCancelled(error)) trackTestFile(_ACTION, 'onboarding_cancel', {source: 'logo'});
-    Log.log('onUploadOrTakePhotoPressed error', error);
+    tellPhotoFailure(error);
   }
 }
 

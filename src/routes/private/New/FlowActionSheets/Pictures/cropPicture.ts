@@ -3,7 +3,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {ImageCropRations} from '@/constants/ImageCropRations';
 import {openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
-import {Log} from '@/core/Log';
+import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 
 type OnCrop = (image: ReportedPicture) => void;
@@ -52,7 +52,7 @@ async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<R
       crop_ratio: isCircle ? ImageCropRations._CIRCLE : 'Custom',
     };
   } catch (error) {
-    Log.log('No part of the picture was chosen', error);
+    tellPhotoFailure(error);
     return undefined;
   }
 }
