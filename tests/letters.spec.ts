@@ -63,6 +63,7 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await button(page, 'Save').click();
   await button(page, 'Text styles').click();
   await button(page, 'Signature').click();
+  await letter(page).getByText('juniperlane.example').click(); // leads nowhere from here
   await expect(letter(page)).toContainText('Mara Lind');
   await letter(page).press('ControlOrMeta+Home');
   await page.keyboard.type('Oops');

@@ -146,6 +146,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
     squire.addEventListener('focus', () => void latest.current.onFocus());
     for (const event of ['select', 'cursor', 'pathChange']) squire.addEventListener(event, onSelect);
     document.addEventListener('visibilitychange', report);
+    element.addEventListener('click', event => event.preventDefault()); // links of a signature lead away from the letter
 
     if (html) squire.setHTML(html);
     showHint();

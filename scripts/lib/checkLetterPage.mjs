@@ -4,13 +4,17 @@ import {pathToFileURL} from 'node:url';
 import {findChromium} from './chromium.mjs';
 
 /** What the app hands the page when it opens. */
-const start = {
-  EXPO_DOM_HOST_OS: 'android',
-  initialProps: {
-    names: ['onReady', 'onChange', 'onSelect', 'onFocus', 'onAnswer'],
-    props: {html: '<p>Dear Ada,</p>', placeholder: '', label: 'Message', css: ''},
-  },
-};
+async function startOfPage() {
+  const {tsImport} = await import('tsx/esm/api');
+  const {letterCss: css} = await tsImport('../../core/letterCss.ts', import.meta.url);
+  return {
+    EXPO_DOM_HOST_OS: 'android',
+    initialProps: {
+      names: ['onReady', 'onChange', 'onSelect', 'onFocus', 'onAnswer'],
+      props: {html: '<p>Dear Ada,</p>', placeholder: '', label: 'Message', css},
+    },
+  };
+}
 
 /** Each page written with 'use dom' names one script; the editor's knows the classes of a letter. */
 function findPage(folder) {
@@ -33,10 +37,13 @@ export async function checkLetterPage(exported) {
   });
   try {
     const page = await browser.newPage({viewport: {width: 360, height: 400}});
-    await page.addInitScript(object => {
-      window.said = [];
-      window.ReactNativeWebView = {injectedObjectJson: () => object, postMessage: text => window.said.push(text)};
-    }, JSON.stringify(start));
+    await page.addInitScript(
+      object => {
+        window.said = [];
+        window.ReactNativeWebView = {injectedObjectJson: () => object, postMessage: text => window.said.push(text)};
+      },
+      JSON.stringify(await startOfPage()),
+    );
     await page.goto(pathToFileURL(findPage(folder)).href);
     await page.getByText('Dear Ada,').click(); // only what is in sight can be tapped
     await page.keyboard.press('End');

@@ -1,6 +1,7 @@
 import type {Locator} from '@playwright/test';
 import type {Phone} from './Phone';
 import {around} from './system/Gestures';
+import {isWebView} from './system/WebPages';
 import {focus, scrollTo} from './window/behaviours';
 import {Finger, type Point} from './window/Finger';
 import {WINDOW} from './window/measures';
@@ -148,7 +149,7 @@ export class Member {
     gestures.tap(view, x - left, y - top);
     if (isField(view)) focus(window, view);
     if (view.name === 'AndroidSwitch') window.send(view, 'topChange', {value: !view.props.value});
-    if (view.name === 'RNCWebView') void webPages.tap(view, x - left, y - top);
+    if (isWebView(view)) void webPages.tap(view, x - left, y - top);
   }
 
   /** Draws a line with the finger, from one point of the window to the next. */
@@ -189,7 +190,7 @@ export class Member {
   /** Something on the web page in sight, by a selector such as `text=Edit` or `role=textbox`. */
   onPage(selector: string): Promise<Locator> {
     return this.until(`"${selector}" on a web page`, async () => {
-      const view = this.inSight().find(({name, place}) => name === 'RNCWebView' && place.height > 1);
+      const view = this.inSight().find(each => isWebView(each) && each.place.height > 1);
       const found = view && (await this.phone.webPages.open(view))?.locator(selector).first();
       return (await found?.isVisible().catch(() => false)) ? found : undefined;
     });

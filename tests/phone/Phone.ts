@@ -53,7 +53,7 @@ export class Phone {
   async start(settings: object) {
     process.on('unhandledRejection', this.noteRejection);
     await this.window.prepare();
-    this.window.behaviours.RNCWebView = this.webPages.behaviour;
+    Object.assign(this.window.behaviours, this.webPages.behaviours);
 
     const {engine} = this;
     const modules: Record<string, object> = {

@@ -64,9 +64,13 @@ test('a member goes through a day with the app as Android runs it', async () => 
 
   await member.tap('Send email');
   await (await member.onPage('role=textbox')).pressSequentially('See you at noon');
+  await phone.webPages.loseMemory();
+  await member.onPage('text=See you at noon');
   await member.type('Subject', 'The plan');
   await member.tap('SEND');
   await member.sees('Message sent');
+  const {body: sent} = await service.get('/test/outbox');
+  expect(sent.at(-1)).toMatchObject({subject: 'The plan', body: expect.stringContaining('See you at noon')});
   member.back();
 
   await member.tap('Tools');

@@ -5,6 +5,7 @@ import {root} from '@/service/root';
 import type {Phone} from '../Phone';
 import {focus} from '../window/behaviours';
 import type {View} from '../window/View';
+import type {Behaviour} from '../window/Window';
 
 const build = path.join(root, '.cache/phone');
 
@@ -15,6 +16,12 @@ const placeOf = (uri: string) => uri.replace('file:///android_asset', pathToFile
 const MARK = 'to the app: ';
 
 type Header = {name: string; value: string};
+
+/** As the packages' native halves call their views. */
+const VIEW = 'RNCWebView';
+const DOM_VIEW = 'ViewManagerAdapter_ExpoDomWebViewModule';
+
+export const isWebView = ({name}: View) => name === VIEW || name === DOM_VIEW;
 
 interface Opened {
   page: Promise<Page>;
@@ -48,7 +55,7 @@ export class WebPages {
   }
 
   /** What a web view does by itself. */
-  readonly behaviour = {
+  private readonly behaviour: Behaviour = {
     come: (view: View) => {
       const page = this.prepare(view);
       page.catch(error => this.phone.log.push(`web page: ${error}`));
@@ -57,9 +64,8 @@ export class WebPages {
     },
     change: (view: View) => this.visit(view),
     go: (view: View) => {
-      const opened = this.opened.get(view);
-      this.opened.delete(view);
-      void opened?.page.then(page => page.close()).catch(() => {});
+      if (this.phone.window.focused === view) focus(this.phone.window, undefined);
+      void this.close(view);
     },
     obey: (view: View, command: string, [given]: unknown[]) => {
       if (command === 'injectJavaScript') void this.within(view, page => page.evaluate(String(given)));
@@ -71,6 +77,42 @@ export class WebPages {
       }
     },
   };
+
+  readonly behaviours = {[VIEW]: this.behaviour, [DOM_VIEW]: this.behaviour};
+
+  /** What Expo's view can be told. */
+  readonly domModule = {
+    ViewPrototypes: {
+      ExpoDomWebViewModule: {injectJavaScript: this.obeying('injectJavaScript'), reload: this.obeying('reload')},
+    },
+  };
+
+  /** A function of Expo's views, which knows its view by its number. */
+  private obeying(command: string) {
+    const {behaviour, opened} = this;
+    return async function (this: {nativeTag: number}, ...given: unknown[]) {
+      const view = [...opened.keys()].find(({tag}) => tag === this.nativeTag);
+      if (view) behaviour.obey?.(view, command, given);
+    };
+  }
+
+  private async close(view: View) {
+    const opened = this.opened.get(view);
+    this.opened.delete(view);
+    await opened?.page.then(page => page.close()).catch(() => {});
+  }
+
+  /**
+   * While the app waits in the background, Android takes the memory of all its pages at once. Their views show nothing
+   * more, whatever they are told.
+   */
+  async loseMemory() {
+    for (const view of [...this.opened.keys()]) {
+      await this.within(view, page => page.evaluate("document.dispatchEvent(new Event('visibilitychange'))"));
+      await this.close(view);
+      this.phone.window.send(view, 'topRenderProcessGone', {didCrash: false});
+    }
+  }
 
   private async within<Result>(view: View, run: (page: Page) => Promise<Result>) {
     const opened = this.opened.get(view);
@@ -92,12 +134,12 @@ export class WebPages {
     });
     const bridge = `{
       const {debug} = console;
-      window.ReactNativeWebView = {
-        postMessage: data => debug(${JSON.stringify(MARK)} + data),
-        injectedObjectJson: () => ${JSON.stringify(object)},
-      };
+      window.ReactNativeWebView = {postMessage: data => debug(${JSON.stringify(MARK)} + data)};
     }`;
+    // Expo hands the text over as it is. The other package writes it into a script, where each backslash counts.
+    const text = view.name === DOM_VIEW ? JSON.stringify(object) : `\`${object}\``;
     await page.addInitScript(bridge);
+    await page.addInitScript(`window.ReactNativeWebView.injectedObjectJson = () => ${text}`);
     await page.evaluate(bridge); // the empty page before the first one is spoken to as well
     if (before) await page.addInitScript(before);
     page.on('request', () => this.count(view, 1));
@@ -109,7 +151,7 @@ export class WebPages {
 
   private visit(view: View) {
     const opened = this.opened.get(view);
-    const {uri, html, headers = []} = view.props.newSource ?? {};
+    const {uri, html, headers = []} = view.props.newSource ?? view.props.source ?? {};
     const address = uri ?? html;
     if (!opened || !address || opened.address === address) return;
     opened.address = address;
@@ -117,7 +159,11 @@ export class WebPages {
     const visited = this.within(view, async page => {
       await this.fit(view, page);
       const state = {url: uri ?? 'about:blank', title: '', loading: false, canGoBack: false, canGoForward: false};
-      this.phone.window.send(view, 'topLoadingStart', {...state, loading: true, navigationType: 'other'});
+      const tell = (event: string, loading: boolean) => {
+        const isTold = view.name === VIEW; // Expo's view keeps it to itself
+        if (isTold) this.phone.window.send(view, event, {...state, loading, navigationType: 'other'});
+      };
+      tell('topLoadingStart', true);
       if (uri) {
         await this.lendCookies(uri);
         await page.setExtraHTTPHeaders(Object.fromEntries(headers.map(({name, value}: Header) => [name, value])));
@@ -125,7 +171,7 @@ export class WebPages {
       } else await page.setContent(html);
       const {injectedJavaScript} = view.props;
       if (injectedJavaScript) await page.evaluate(`(() => {${injectedJavaScript}\n})()`);
-      this.phone.window.send(view, 'topLoadingFinish', {...state, navigationType: 'other'});
+      tell('topLoadingFinish', false);
     });
     void visited.finally(() => this.count(view, -1));
   }

@@ -25,6 +25,10 @@ const VIEWS: Record<string, {attributes: string[]; events?: string[]}> = {
     events: IMAGE_EVENTS,
   },
   ExpoLinearGradient: {attributes: ['colors', 'startPoint', 'endPoint', 'locations', 'borderRadii']},
+  ExpoDomWebViewModule: {
+    attributes: ['source', 'injectedJavaScript', 'injectedJavaScriptBeforeContentLoaded', 'injectedJavaScriptObject'],
+    events: ['onMessage', 'onRenderProcessGone'],
+  },
 };
 
 const all = <Value>(keys: string[], make: (key: string) => Value) =>
@@ -161,6 +165,7 @@ export function expo(phone: Phone) {
       clearMemoryCache: async () => true,
     },
     ExpoLinearGradient: {},
+    ExpoDomWebViewModule: phone.webPages.domModule,
     ExpoAsset: {downloadAsync: async (url: string) => url},
     ExpoFontLoader: {getLoadedFonts: () => own([]), loadAsync: async () => {}},
   };

@@ -12,8 +12,6 @@ import {type ComposerProps, useComposerScreenViewController} from './useComposer
 
 const LetterEditor = loadedLater(() => import('@/platform/letterEditor/LetterEditor').then(module => module.default));
 
-const WEB_VIEW = {useExpoDOMWebView: false, hideKeyboardAccessoryView: true, style: {flex: 1}};
-
 /** Writes an e-mail to the people of a project. */
 export const ComposerScreen = observer(function ComposerScreen(props: ComposerProps) {
   const composer = useComposerScreenViewController(props);
@@ -29,11 +27,12 @@ export const ComposerScreen = observer(function ComposerScreen(props: ComposerPr
         <>
           <View style={styles.letter}>
             <LetterEditor
+              key={text.timesLost}
               {...text.pageProps}
               css={letterCss}
               placeholder={placeholder}
               label="Message"
-              dom={WEB_VIEW}
+              dom={{onRenderProcessGone: text.onPageLost}}
             />
           </View>
           {tempUploading ? (

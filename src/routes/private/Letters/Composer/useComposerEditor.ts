@@ -12,7 +12,7 @@ export function useComposerEditor() {
   /** Set before the page was there. */
   const early = useRef<string>(undefined);
   const ready = () => (isReady.current ? page.current : null);
-  const [questions] = useState(() => new Map<number, (answer: string) => void>());
+  const [questions] = useState(() => new Map<number, (answer?: string) => void>());
 
   /** Nothing while there is no editor. */
   const ask = (what: Question) =>
@@ -34,6 +34,14 @@ export function useComposerEditor() {
     async onReady() {
       isReady.current = true;
       if (early.current !== undefined) page.current?.setHtml(early.current);
+      early.current = undefined;
+    },
+    /** Another page will come, and report itself ready. What this one was asked it will never answer. */
+    onGone() {
+      isReady.current = false;
+      page.current = null; // or the next one would not be named here
+      for (const answer of questions.values()) answer(undefined);
+      questions.clear();
     },
     onAnswer,
     getContentHtml: () => ask('html'),

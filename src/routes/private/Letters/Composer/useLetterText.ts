@@ -13,6 +13,8 @@ export function useLetterText(start: () => string, onWritten: () => void) {
   const [first] = useState(() => cleanLetterHtml(start()));
   /** As it was last reported or set. */
   const body = useRef(first);
+  /** For the editor's page. When a phone is short of memory it ends the page, and another one takes its place. */
+  const [beginning, setBeginning] = useState({html: first, timesLost: 0});
   const history = useRef([first]);
   const [isSigSelected, setIsSigSelected] = useState(() => checkIfSignatureExists(first));
   const [isContentFocused, setIsContentFocused] = useState(false);
@@ -34,6 +36,10 @@ export function useLetterText(start: () => string, onWritten: () => void) {
   const readBody = async () => {
     body.current = (await editor.getContentHtml()) ?? body.current;
     return body.current;
+  };
+  const onLeft = () => {
+    setIsContentFocused(false);
+    setStyling('off');
   };
 
   return {
@@ -65,15 +71,18 @@ export function useLetterText(start: () => string, onWritten: () => void) {
     stylingOn: styling !== 'off',
     alternateStyling: () => setStyling(styling === 'off' ? 'tap' : 'off'),
     /** The subject has the focus now. */
-    onLeft() {
-      setIsContentFocused(false);
-      setStyling('off');
-    },
+    onLeft,
 
+    timesLost: beginning.timesLost,
+    onPageLost() {
+      editor.onGone();
+      onLeft();
+      setBeginning({html: body.current, timesLost: beginning.timesLost + 1});
+    },
     /** For the editor's page. */
     pageProps: {
       ref: editor.page,
-      html: first,
+      html: beginning.html,
       onReady: useLatestCallback(editor.onReady),
       onAnswer: useLatestCallback(editor.onAnswer),
       onChange,
