@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Navigation} from '../navigation';
 import {frameIn, type Size} from './cropGeometry';
+import {sizeOf} from './sizeOf';
 import type {CropOptions, CropRect} from './types';
 import {useCropGesture} from './useCropGesture';
 
@@ -20,11 +21,7 @@ export function CropScreen(props: Props) {
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
-    Image.getSize(
-      path,
-      (width, height) => setPicture({width, height}),
-      () => setHasFailed(true),
-    );
+    sizeOf(path).then(setPicture, () => setHasFailed(true));
     return () => onEnd(); // does nothing once a part is chosen
   }, [path, onEnd]);
 

@@ -1,8 +1,6 @@
-import {ImageManipulator, type ImageManipulatorContext, SaveFormat} from 'expo-image-manipulator';
+import {SaveFormat} from 'expo-image-manipulator';
+import {manipulator} from './manipulator';
 import type {CropOptions, CropRect} from './types';
-
-// The package's types for browsers name the class where its one object stands.
-const manipulator = ImageManipulator as unknown as {manipulate(path: string): ImageManipulatorContext};
 
 export async function cutOut(
   {path, width, height, compressImageQuality = 0.9}: CropOptions,

@@ -14,6 +14,12 @@ import {Window} from './window/Window';
 
 const folder = path.join(root, '.cache/phone/_expo/static/js/android');
 
+interface Photo {
+  uri: string;
+  width: number;
+  height: number;
+}
+
 const traceOf = (error: unknown) => String((error as Error)?.stack ?? error);
 
 type Measured = Record<'x' | 'y' | 'width' | 'height' | 'pageX' | 'pageY', number>;
@@ -44,8 +50,11 @@ export class Phone {
   /** The system's own windows that are open. */
   dialogs: Dialog[] = [];
   /** What the member picks next, as the system's pickers tell of it. */
-  readonly photos: object[] = [];
+  readonly photos: Photo[] = [];
+  readonly picked: Photo[] = [];
   readonly files: object[] = [];
+  /** The parts that the app has cut out of pictures. */
+  readonly cuts: object[] = [];
   copied = '';
   /** Links, pages and shares that left the app. */
   readonly opened: string[] = [];
@@ -90,6 +99,12 @@ export class Phone {
     measuring.measure = measureNow;
     const gestures = 'node_modules/react-native-gesture-handler/src/handlers/gestures/reanimatedWrapper.ts';
     engine.require(gestures).Reanimated = undefined;
+  }
+
+  /** Of a picture, as it lies on the phone. */
+  sizeOf(uri: string) {
+    const {width, height} = this.picked.find(photo => photo.uri === uri) ?? {width: 320, height: 240};
+    return {width, height};
   }
 
   private readonly noteRejection = (error: unknown) => void this.faults.push(`Nobody caught: ${traceOf(error)}`);

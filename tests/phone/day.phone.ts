@@ -12,8 +12,8 @@ const PHOTO = {
   uri: pathToFileURL(path.join(root, 'src/assets/icon.png')).href,
   fileName: 'veil.png',
   mimeType: 'image/png',
-  width: 1024,
-  height: 1024,
+  width: 4000,
+  height: 3000,
 };
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -80,6 +80,7 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await member.tap('Existing photo from device');
   await member.tap('Done');
   await member.sees('Image 1');
+  expect(phone.cuts).toEqual([{x: 0, y: 0, width: 4000, height: 3000}]);
   member.back();
 
   await member.tap('Tasks');

@@ -42,6 +42,7 @@ export function expo(phone: Phone) {
   const own = <Value>(value: Value) => engine.own(value);
   const picked = async () => {
     const photo = phone.photos.shift();
+    if (photo) phone.picked.push(photo);
     return own(photo ? {canceled: false, assets: [photo]} : {canceled: true, assets: null});
   };
 
@@ -110,10 +111,19 @@ export function expo(phone: Phone) {
     },
     ExpoImageManipulator: {
       manipulate: (uri: string) => {
+        let size = phone.sizeOf(uri);
         const context = {
-          crop: () => context,
-          resize: () => context,
-          renderAsync: async () => ({saveAsync: async () => own({uri, width: 320, height: 240})}),
+          crop: ({originX: x, originY: y, width, height}: Record<string, number>) => {
+            phone.cuts.push({x, y, width, height});
+            size = {width, height};
+            return context;
+          },
+          resize: (wanted: typeof size) => {
+            size = wanted;
+            return context;
+          },
+          renderAsync: async () => ({...size, saveAsync: async () => own({uri, ...size}), release() {}}),
+          release() {},
         };
         return context;
       },

@@ -5,6 +5,15 @@ const nothing = () => {};
 
 const display = {...WINDOW, scale: 3, fontScale: 1, densityDpi: 480};
 
+const MOST_PIXELS = 2048;
+
+/** Android halves a large picture for display, and tells the size of what is left. */
+function displayed({width, height}: {width: number; height: number}) {
+  let share = 1;
+  while (Math.max(width, height) / share > MOST_PIXELS) share *= 2;
+  return {width: Math.ceil(width / share), height: Math.ceil(height / share)};
+}
+
 /** The modules that React Native itself asks the system for. */
 export const reactNative = (phone: Phone) => ({
   PlatformConstants: {
@@ -76,8 +85,8 @@ export const reactNative = (phone: Phone) => ({
   },
   ImageLoader: {
     getConstants: () => ({}),
-    getSize: async () => phone.engine.own({width: 320, height: 240}),
-    getSizeWithHeaders: async () => phone.engine.own({width: 320, height: 240}),
+    getSize: async (uri: string) => phone.engine.own(displayed(phone.sizeOf(uri))),
+    getSizeWithHeaders: async (uri: string) => phone.engine.own(displayed(phone.sizeOf(uri))),
     prefetchImage: async () => true,
     queryCache: async () => phone.engine.own({}),
     abortRequest: nothing,
