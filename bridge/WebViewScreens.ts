@@ -34,15 +34,17 @@ export interface ShareableWebData {
   shareAnalyticsParams?: object;
 }
 
+/** No phone draws them on a page: it would only download them. */
+const DOCUMENT = /\.pdf|\.(doc[xm]?|xls[xm]?|pptx?|csv|zip)(?=$|[?#])/i;
+
+/** Phones load nothing over an open line. */
+const isShownHere = (data: WebPageData) => isOwnPage(data) || (SHOWS_ANY_PAGE && /^https:/i.test(data.requestURL));
+
 /** The screens that show pages of the web. */
 export const WebViewScreens = {
-  /** A document is nothing for the in-app browser, nor a page that it cannot show: the system has an app for them. */
+  /** What the in-app browser cannot show opens outside the app. Tells whether it could be opened. */
   async startWebModal(data: WebPageData, modalPresentationStyle: ModalPresentationStyle = 'fullScreen') {
-    const isDocument = data.requestURL.toLowerCase().includes('.pdf');
-    if (isDocument || !(SHOWS_ANY_PAGE || isOwnPage(data))) {
-      await openOutside(data.requestURL);
-      return;
-    }
+    if (DOCUMENT.test(data.requestURL) || !isShownHere(data)) return openOutside(data.requestURL);
     const topBar = {
       visible: true,
       animate: false,
@@ -51,6 +53,7 @@ export const WebViewScreens = {
     };
     const component = {name: PrivateRoutes.Web, passProps: {data}, options: {modalPresentationStyle, topBar}};
     await NavigationAdapter.showModal({stack: {children: [{component}]}});
+    return true;
   },
 
   /** A page of the hosted web application. */

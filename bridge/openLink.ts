@@ -7,11 +7,12 @@ const ORDINARY = /^(https?:\/\/[^\s/]|mailto:|tel:)/i;
 
 /**
  * Opens a link that somebody else wrote: a page, a letter or a call. Pages show in the app, but not in a browser,
- * where one of the app's own origin could act in the member's name.
+ * where one of the app's own origin could act in the member's name. Files are nothing for a page of the app's.
  */
-export async function openLink(address: string) {
+export async function openLink(address: string, kind: 'page' | 'file' = 'page') {
   const url = address.trim();
-  if (SHOWS_ANY_PAGE && /^https?:/i.test(url)) return WebViewScreens.startWebModal({requestURL: url});
-  const isOpen = ORDINARY.test(url) && (await openOutside(url));
+  const isForApp = kind === 'page' && SHOWS_ANY_PAGE && /^https?:/i.test(url);
+  const open = isForApp ? () => WebViewScreens.startWebModal({requestURL: url}) : () => openOutside(url);
+  const isOpen = ORDINARY.test(url) && (await open());
   if (!isOpen) notices.error('This link can’t be opened');
 }

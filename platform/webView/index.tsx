@@ -3,7 +3,7 @@ import {WebView as NativeWebView, type WebViewMessageEvent} from 'react-native-w
 import {links} from '../links';
 import type {WebViewComponent, WebViewProps} from './types';
 
-type Limits = Pick<WebViewProps, 'source' | 'isClosed' | 'isHttpAllowed'>;
+type Limits = Pick<WebViewProps, 'source' | 'isClosed' | 'isHttpAllowed' | 'onLeave'>;
 
 /** A stranger's text must not drive other apps, nor this one. */
 const MAY_LEAVE_A_TEXT = /^(https?|mailto|tel):/i;
@@ -12,11 +12,14 @@ const MAY_LEAVE_A_TEXT = /^(https?|mailto|tel):/i;
  * Whether the view itself goes where a link leads; the system opens the others. The view's own way is to ask first
  * whether an app takes the call or the e-mail, and newer Androids hide those apps.
  */
-function staysInView(url: string, {source, isClosed, isHttpAllowed}: Limits) {
+function staysInView(url: string, {source, isClosed, isHttpAllowed, onLeave}: Limits) {
   if (isClosed || url === 'about:blank') return url === 'about:blank';
   const isText = 'html' in source;
   if (!isText && (isHttpAllowed ? /^https?:/i : /^https:/i).test(url)) return true;
-  if (!isText || MAY_LEAVE_A_TEXT.test(url)) links.openURL(url).catch(() => {});
+  if (!isText || MAY_LEAVE_A_TEXT.test(url)) {
+    links.openURL(url).catch(() => {});
+    onLeave?.();
+  }
   return false;
 }
 
@@ -32,6 +35,7 @@ export const WebView: WebViewComponent = ({
   isClosed = false,
   onMessage,
   onError,
+  onLeave,
   userAgent,
   style,
   ...props
@@ -50,7 +54,7 @@ export const WebView: WebViewComponent = ({
       javaScriptEnabled={hasScripts}
       cacheEnabled={isCached}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({url}) => staysInView(url, {source, isClosed, isHttpAllowed})}
+      onShouldStartLoadWithRequest={({url}) => staysInView(url, {source, isClosed, isHttpAllowed, onLeave})}
       setSupportMultipleWindows={!isClosed}
       onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
       onError={({nativeEvent}) => onError?.(nativeEvent.description)}

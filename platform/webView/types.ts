@@ -28,6 +28,8 @@ export interface WebViewProps {
   /** What the page says with `window.ReactNativeWebView.postMessage`. */
   onMessage?(data: string, address: string): void;
   onLoad?(): void;
+  /** A phone opens elsewhere what the page leads to. */
+  onLeave?(): void;
   onError?(description: string): void;
   /** Added to the name under which the phone asks for pages. */
   userAgent?: string;

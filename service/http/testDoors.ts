@@ -19,7 +19,7 @@ export type NextAnswer = {
   times?: number;
   /** Without a status the real answer follows after the delay. */
   status?: number;
-  /** A record is sent as JSON, a text as it is. */
+  /** A record is sent as JSON, a text as it is. With a status of 302 it tells where to go instead. */
   body?: unknown;
   delay_ms?: number;
   /** The connection breaks off: before the work is done, or "afterwards", so that only the answer is lost. */
@@ -44,6 +44,7 @@ async function bodyOf(request: Request) {
 
 function answerWith({status = 200, body = {}}: NextAnswer, context: Context) {
   const isText = typeof body === 'string';
+  if (isText && status === 302) return context.redirect(body);
   return new Response(isText ? body : JSON.stringify(body), {
     status,
     headers: {...Object.fromEntries(context.res.headers), 'Content-Type': isText ? 'text/plain' : 'application/json'},

@@ -89,6 +89,12 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await member.until('the task to go', () => !member.texts().includes('Answer Nadia'));
   member.back();
 
+  // No page of the app's follows a link over an open line.
+  await service.failNext('/product-education', 302, {body: 'http://venue.example'});
+  const {WebViewScreens} = phone.engine.require('bridge/WebViewScreens.ts');
+  await WebViewScreens.startWebModal({requestURL: `${service.url}/product-education`});
+  await member.until('the browser', () => phone.opened.includes('http://venue.example/'));
+
   await member.tap('Settings');
   await member.tap('Log out');
   await member.answer('Log Out');

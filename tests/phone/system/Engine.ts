@@ -115,9 +115,18 @@ export class Engine {
     return copy;
   }
 
+  /** Calls what the app, or a package in it, has registered for the system. */
+  call(module: string, name: string, ...given: unknown[]) {
+    this.enter(() =>
+      this.modules
+        .get(module)?.()
+        [name](...given.map(each => this.own(each))),
+    );
+  }
+
   /** An event of the system, such as a pressed button. */
   emit(event: string, given?: unknown) {
-    this.enter(() => this.modules.get('RCTDeviceEventEmitter')?.().emit(event, this.own(given)));
+    this.call('RCTDeviceEventEmitter', 'emit', event, given);
   }
 
   stop() {

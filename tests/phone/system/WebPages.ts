@@ -6,6 +6,7 @@ import type {Phone} from '../Phone';
 import {focus} from '../window/behaviours';
 import type {View} from '../window/View';
 import type {Behaviour} from '../window/Window';
+import {askBeforeLinks} from './pageLinks';
 
 const build = path.join(root, '.cache/phone');
 
@@ -142,6 +143,7 @@ export class WebPages {
     await page.addInitScript(`window.ReactNativeWebView.injectedObjectJson = () => ${text}`);
     await page.evaluate(bridge); // the empty page before the first one is spoken to as well
     if (before) await page.addInitScript(before);
+    if (view.name === VIEW) await askBeforeLinks(this.phone, view, page);
     page.on('request', () => this.count(view, 1));
     page.on('requestfinished', () => this.count(view, -1));
     page.on('requestfailed', () => this.count(view, -1));

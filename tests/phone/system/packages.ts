@@ -1,4 +1,5 @@
 import type {Phone} from '../Phone';
+import {webViewModule} from './pageLinks';
 
 const nothing = () => {};
 
@@ -8,7 +9,7 @@ export const packages = (phone: Phone) => ({
   RNSModule: {},
   RNSVGSvgViewModule: {toDataURL: (_tag: number, _options: object, tell: (png: string) => void) => tell('')},
   RNSVGRenderableModule: {},
-  RNCWebViewModule: {shouldStartLoadWithLockIdentifier: nothing, isFileUploadSupported: async () => true},
+  RNCWebViewModule: webViewModule,
   RNViewShot: {
     captureRef: async () => {
       phone.opened.push('picture of a view');

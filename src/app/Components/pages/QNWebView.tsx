@@ -5,6 +5,7 @@ import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
 import {Colors} from '@/constants/Colors';
 import {ConnectionController} from '@/core/ConnectionController';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
+import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {IS_ANDROID} from '@/platform/device';
@@ -81,6 +82,11 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
     this.heldScript = undefined;
   };
 
+  /** Before a first page has come, there is nothing to return to. */
+  private onLeave = () => {
+    if (this.state.isLoading) this.props.close?.();
+  };
+
   render() {
     const {data, onMessage, style} = this.props;
     const {source, isLoading, failure} = this.state;
@@ -96,6 +102,8 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
           scriptBefore={data.isAuthenticatedRequest ? 'window.isQNInAppBrowser = true;' : undefined}
           onMessage={data.isAuthenticatedRequest ? onMessage : undefined}
           onLoad={this.onLoad}
+          onLeave={this.onLeave}
+          isHttpAllowed={Globals.IS_SIMULATOR}
           onError={description => this.setStateWrapper({isLoading: false, failure: description})}
           userAgent={DeviceInfoController.getUserAgentWrapper()}
           style={styles.web}

@@ -101,7 +101,7 @@ export function useFeedMessageScreenViewController({componentId, data}: FeedMess
     url = '',
   }: NonNullable<EmailPageMessage['eventData']>) => {
     track(ANALYTICS_UNIQUE_EVENTS.EMAIL._VIEW_ATTACHMENT, {type: fileType || attachmentType, page});
-    if (attachmentType === _FILE) void openLink(url);
+    if (attachmentType === _FILE) void openLink(url, 'file');
     if (attachmentType === _IMAGE) void showPhotoScreen(componentId, {url});
     if (attachmentType !== _QN_FILE && attachmentType !== _FLOW) return;
     if (fileType !== _FLOW) return void showFile(id);

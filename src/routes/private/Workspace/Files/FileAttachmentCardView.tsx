@@ -44,7 +44,7 @@ export const FileAttachmentCardView = observer(function FileAttachmentCardView({
       page: ANALYTICS_PAGES.WORKSPACE_FILES,
       type: `attachment_${documentKind(file.fileType).kind}`,
     });
-    if (file.url) void openLink(file.url);
+    if (file.url) void openLink(file.url, 'file');
   };
 
   return (

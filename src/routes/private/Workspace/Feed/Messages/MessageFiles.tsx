@@ -15,7 +15,7 @@ export const MessageFiles = ({files}: {files?: NonRealmFileAttachment[]}) =>
       accessibilityRole="button"
       onPress={() => {
         trackAttachmentTap('library');
-        void openLink(file.url ?? '');
+        void openLink(file.url ?? '', 'file');
       }}
       style={({pressed}) => [styles.card, pressed && styles.pressed]}
     >
