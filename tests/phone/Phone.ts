@@ -34,6 +34,8 @@ export class Phone {
   /** What the member picks next, as the system's pickers tell of it. */
   readonly photos: object[] = [];
   readonly files: object[] = [];
+  /** In the phone's own calendar. Whole days last from midnight to midnight in UTC. */
+  readonly events: {title: string; startDate: string; endDate: string; allDay: boolean}[] = [];
   copied = '';
   /** Links, pages and shares that left the app. */
   readonly opened: string[] = [];
