@@ -1,5 +1,6 @@
 import * as Native from 'expo-calendar';
 import type {Calendar, Event} from 'expo-calendar/legacy';
+import {eventsBetween} from './eventsBetween';
 import type {CalendarPermission, DeviceCalendar} from './types';
 
 const known = ({status}: {status: string}): CalendarPermission => {
@@ -20,7 +21,7 @@ export const deviceCalendar: DeviceCalendar = {
     const all = await calendars();
     if (!all.length) return [];
     const events = (await Native.listEvents(all, from, to)) as unknown as Event[];
-    return events.map(({title, startDate, endDate, allDay, location, notes}) => ({
+    const found = events.map(({title, startDate, endDate, allDay, location, notes}) => ({
       title,
       startDate: new Date(startDate),
       endDate: new Date(endDate),
@@ -28,6 +29,7 @@ export const deviceCalendar: DeviceCalendar = {
       location: location ?? undefined,
       notes,
     }));
+    return eventsBetween(from, to, found);
   },
 
   async save(event) {

@@ -55,6 +55,8 @@ export class Phone {
   readonly files: object[] = [];
   /** The parts that the app has cut out of pictures. */
   readonly cuts: object[] = [];
+  /** In the phone's own calendar. Whole days last from midnight to midnight in UTC. */
+  readonly events: {title: string; startDate: string; endDate: string; allDay: boolean}[] = [];
   copied = '';
   /** Links, pages and shares that left the app. */
   readonly opened: string[] = [];

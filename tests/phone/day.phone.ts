@@ -1,6 +1,7 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {afterEach, beforeEach, expect, test} from 'vitest';
+import {day} from '@/service/days';
 import {root} from '@/service/root';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
 import {startForTests} from '@/service/testing';
@@ -19,6 +20,13 @@ const PHOTO = {
 const DAY_MS = 24 * 60 * 60 * 1000;
 const printed = (day: Date) =>
   day.toLocaleDateString('en-US', {weekday: 'short', month: 'short', day: 'numeric', year: 'numeric'});
+
+const wholeDay = (title: string, inDays: number) => ({
+  title,
+  startDate: `${day(inDays)}T00:00:00.000Z`,
+  endDate: `${day(inDays + 1)}T00:00:00.000Z`,
+  allDay: true,
+});
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 let phone: Phone;
@@ -48,6 +56,7 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await member.onPage('text=View contract');
   member.back();
 
+  phone.events.push(wholeDay('The day after', 46));
   await member.tap('DETAILS');
   await member.tap("We think you're free");
   await member.tap('Open Quillnest calendar');

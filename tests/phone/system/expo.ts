@@ -4,6 +4,7 @@ import os from 'node:os';
 import path from 'node:path';
 import {fileURLToPath, pathToFileURL} from 'node:url';
 import type {Phone} from '../Phone';
+import {calendar} from './calendar';
 import {databaseModule} from './database';
 import {EventEmitter, NativeModule, SharedObject, SharedRef} from './expoClasses';
 import {fetchModule} from './requests';
@@ -139,10 +140,7 @@ export function expo(phone: Phone) {
     ...all(SENSORS, () => ({isAvailableAsync: async () => true, setUpdateInterval: () => {}})),
     ExpoCalendar: {},
     CalendarNext: {
-      getCalendarPermissions: async () => own(GRANTED),
-      requestCalendarPermissions: async () => own(GRANTED),
-      getCalendars: async () => own([]),
-      listEvents: async () => own([]),
+      ...calendar(phone),
       ...all(['ExpoCalendar', 'ExpoCalendarEvent', 'ExpoCalendarAttendee', 'ExpoCalendarReminder'], () => SharedObject),
     },
     ExpoNotificationPermissionsModule: {
