@@ -54,7 +54,14 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await expect(page.getByText('You may delete your Invoice on page “Invoice”')).toBeVisible();
   await button(page, 'Got it').click();
   await button(page, 'Text').click();
-  await expect(page.frameLocator('iframe[title=Quillnest]').getByText('Write a few words here.')).toBeVisible();
+  // The builder alone says what belongs there.
+  const words = block(page, 'text_block.selected').locator('p');
+  const hint = () => words.evaluate(element => getComputedStyle(element, '::before').content);
+  expect(await hint()).toBe('"Write a few words here."');
+  await words.click();
+  await page.keyboard.type('Hello');
+  await expect(words).toHaveText('Hello');
+  expect(await hint()).toBe('none');
 });
 
 test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({page}) => {

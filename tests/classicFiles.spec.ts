@@ -32,6 +32,7 @@ test('a signed contract gets a new version, which goes out once it is filled in'
   // What is the member's to fill in keeps the contract here.
   const open = hosted(page).locator('.incomplete [data-field-key]:empty');
   await button(page, 'Send').click();
+  await expect(page.getByText('Please fill in: Project Location')).toBeVisible();
   await expect(open).toBeVisible();
   await open.click();
   await field(page, 'Field value').fill('the boat house');

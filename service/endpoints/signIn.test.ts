@@ -89,7 +89,14 @@ test('a temporary password needs no code, and a client can log in and do nothing
 test('a new business signs up once, with everything that its first day needs', async () => {
   const given = {name: 'Ada Moss', email: 'ada@moss.example', password: 'moss-and-fern', company_name: 'Moss'};
   const {body} = await service.post('users', {...given, company_type: 'florist', company_other: ''});
-  expect(body).toMatchObject({full_name: 'Ada Moss', system_user_type: 'vendor', company: {company_name: 'Moss'}});
+  expect(body).toMatchObject({
+    full_name: 'Ada Moss',
+    system_user_type: 'vendor',
+    company: {company_name: 'Moss', account: {enable_flow_flag: true}},
+    features_variations: {one_flow_templates: 'on', flows_folders: 'on', public_flows_enabled: 'on'},
+    has_network_user: true,
+    network: {company_name: 'Moss', company_type_name: 'Floral Design', vendor_type: 'florist'},
+  });
   expect(body.authentication_token).toBeTruthy();
   expect(JSON.stringify(body)).not.toContain('hash');
   expect((await service.post('users', given)).status).toBe(409);

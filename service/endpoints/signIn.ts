@@ -8,6 +8,7 @@ import {send} from '../records/mails';
 import {memberAnswer} from '../records/memberAnswer';
 import {newCompany} from '../records/newCompany';
 import {newMember} from '../records/newMember';
+import {ownerOf} from '../records/ownerOf';
 import {openSession, sessions} from '../records/sessions';
 import {addStages} from '../records/stages';
 import {type User, users, userWithEmail} from '../records/users';
@@ -97,7 +98,7 @@ async function signUp(call: OpenCall) {
     owner_id: _id,
   });
   const full_name = input.textOr('name', '').trim() || identity?.name || email.split('@')[0];
-  const user = newMember({_id, full_name, email, company_ids: [company._id], is_account_owner: true});
+  const user = newMember({_id, full_name, email, ...ownerOf(company)});
   return records.together(() => {
     records.put(companies, company);
     addStages(records, company._id);

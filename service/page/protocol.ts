@@ -92,8 +92,8 @@ export type ClassicView = {
   pay: Section[];
   signatures: {name: string; signed_on: string | null; value?: string; isOwn: boolean}[];
   hasContract: boolean;
-  /** Nobody signs a contract that says nothing. */
-  isContractBlank: boolean;
+  /** Why nobody can sign the contract yet. */
+  signingFault: string | null;
   isProposal: boolean;
   isBrochure: boolean;
 };

@@ -6,6 +6,7 @@ import {
   latestVersion,
   type PaymentsContainer,
 } from './classicFiles';
+import {contractField} from './contractField';
 import {newPayment} from './payments';
 import {newPriceSheet} from './pricing';
 
@@ -20,11 +21,33 @@ export const newPaymentsContainer = (given: Partial<PaymentsContainer> & {_id: s
   ...given,
 });
 
+const CONTRACT = [
+  '<p>This is an agreement between the business that sends it and the client who signs it.</p>',
+  '<h3>What we agree on</h3>',
+  `<p>${contractField('terms', 'Terms')}</p>`,
+  '<h3>Changes</h3>',
+  '<p>A change counts once both of us have agreed to it in writing.</p>',
+].join('');
+
+const QUESTIONS = [
+  'What are you planning?',
+  'When and where does it take place?',
+  'What matters most to you?',
+  'Is there anything else that we should know?',
+];
+
+/** What a blank file says: enough to go out, but for what only the member can know. */
+const firstWords: Partial<Record<ClassicFileType, string>> = {
+  agreement: CONTRACT,
+  proposal: CONTRACT,
+  questionnaire: QUESTIONS.map(question => `<h2>${question}</h2>`).join(''),
+};
+
 function newContent(_id: string, type: ClassicFileType): FileContent {
   return {
     header_title: null,
     header_subtitle: null,
-    html: '',
+    html: firstWords[type] ?? '',
     workspace_file_image: null,
     workspace_file_header_icon: null,
     vendor_proposal: isPriced(type) ? newPriceSheet({_id: idOf(`sheet of ${_id}`)}) : null,

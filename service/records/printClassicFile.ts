@@ -21,7 +21,7 @@ export function printClassicFile({file_title}: ClassicFile, {content}: Version) 
   return [
     `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${escapeHtml(file_title)}</title>`,
     '<meta name="viewport" content="width=device-width">',
-    '<style>body{font:16px/1.5 sans-serif;margin:24px;color:#131416}td{padding:6px 24px 6px 0}</style></head><body>',
+    '<style>body{font:16px/1.5 sans-serif;margin:24px;color:#131416}td{padding:6px 24px 6px 0}[data-field-key]{white-space:pre-line}</style></head><body>',
     `<h1>${escapeHtml(header_title ?? file_title)}</h1><p>${escapeHtml(header_subtitle ?? '')}</p>${html}`,
     lines ? `<table>${lines.join('')}</table>` : '',
     payments?.length ? `<h2>Payments</h2><table>${payments.join('')}</table>` : '',

@@ -6,6 +6,7 @@ import {
   type FileContent,
   type StatusType,
 } from '../records/classicFiles';
+import {contractField} from '../records/contractField';
 import {isPriced, newClassicFile, newPaymentsContainer} from '../records/newClassicFile';
 import type {Payment} from '../records/payments';
 import {newPriceSheet, type PriceSheet} from '../records/pricing';
@@ -57,26 +58,11 @@ const signed = (name: string, on: number | null) => ({
   contract_signatures: [{signee_id: personId(name), signed_on: on === null ? null : instant(on)}],
 });
 
-/** A place in a contract that is filled from the project, or by one of the two sides. */
-function field(name: string, placeholder: string, value = '', filledBy = 'vendor_field') {
-  const key = [
-    `field_name:${name}`,
-    'field_type:String',
-    `field_default:${name}`,
-    'field_input_type:String',
-    `field_placeholder:${placeholder}`,
-    'field_changed:false',
-    `field_qn_data_type:${filledBy}`,
-    'field_required:true',
-  ].join(', ');
-  return `<span data-field-key="{${key}}">${value}</span>`;
-}
-
 /** Where the day takes place is still to be filled in. */
 const contractWords = (event = '', client = '') =>
   [
-    `<p>We photograph ${field('event_name', 'Project Name', event)} at ${field('event_location', 'Project Location')}.</p>`,
-    `<p>${field('client_full_name', 'Client Full Name', client, 'client_field')} pays on time.</p>`,
+    `<p>We photograph ${contractField('event_name', 'Project Name', event)} at ${contractField('event_location', 'Project Location')}.</p>`,
+    `<p>${contractField('client_full_name', 'Client Full Name', client, 'client_field')} pays on time.</p>`,
   ].join('');
 
 const taxes = {tax: 8.5, tax_title: 'Sales tax', secondary_tax: 1.25, secondary_tax_title: 'City tax'};

@@ -1,6 +1,8 @@
 import {day, instant} from '../days';
+import {type Company, companies} from '../records/companies';
 import {logins} from '../records/logins';
 import {newMember} from '../records/newMember';
+import {ownerOf} from '../records/ownerOf';
 import {changePreferences} from '../records/preferences';
 import {openTerms, TERMS_OF_SERVICE} from '../records/terms';
 import {users} from '../records/users';
@@ -26,7 +28,7 @@ const member = (key: DemoMember, full_name: string, company_ids: string[], {acco
     ...details,
   });
 
-const members = () => [
+const members = (fresh: Company) => [
   member('owner', 'Mara Lind', [ids.studio, ids.paper], {
     features: ['one_flow_templates', 'flows_folders', 'year_in_review_2022', 'public_flows_enabled', 'finance_app'],
     account: {enable_flow_flag: true, card_on_file_enabled: true, has_multiple_brands: true},
@@ -63,9 +65,9 @@ const members = () => [
   member('client', 'Priya Nair', [], {system_user_type: 'client', phone_number: '+1 (415) 555-0188'}),
   member('temporary', 'Tomas Weber', [ids.plannersOffice], {phone_number_for_two_factor_auth: '+14155550166'}),
   member('expired', 'Edda Holm', [ids.plannersOffice]),
-  member('new', 'Noor Haddad', [ids.freshBusiness], {
-    is_account_owner: true,
-    account: {trial: {start_date: instant(-2)}},
+  member('new', 'Noor Haddad', [fresh._id], {
+    ...ownerOf(fresh),
+    account: {enable_flow_flag: true, trial: {start_date: instant(-2)}},
     has_logged_in_via_desktop: false,
     is_pro: false,
   }),
@@ -77,7 +79,8 @@ let password_hash: string | undefined;
 
 export function seedPeople(records: Records) {
   password_hash ??= hashDemoPassword(DEMO_PASSWORD);
-  for (const person of members()) {
+  const fresh = records.get(companies, ids.freshBusiness) as Company;
+  for (const person of members(fresh)) {
     records.put(users, person);
     records.put(logins, {
       _id: person._id,

@@ -9,11 +9,9 @@ import {
   type Version,
   withContent,
 } from '../../records/classicFiles';
-import {NOTHING_TO_SIGN} from '../editing/signing';
-import {isBlank} from '../editing/validate';
 import type {ClassicView, Message} from '../protocol';
 import {classicView} from './classicView';
-import {hasOpenField, withField} from './fields';
+import {openFieldsIn, signingFault, withField} from './fields';
 
 type FileCommand = (
   call: Call,
@@ -32,18 +30,18 @@ const commands: Record<string, FileCommand> = {
     const changed = withField(html, input.number('place'), input.text('field_name'), input.textOr('field_value', ''));
     return {changes: withContent(file, {html: changed})};
   },
-  file_validate_agreement: (_call, _file, _input, {content}) => ({
-    message: {
-      eventName: 'qn_app_validate_agreement_result',
-      eventData: {result: !hasOpenField(content.html)},
-    },
-  }),
+  file_validate_agreement(_call, _file, _input, {content}) {
+    const missing = openFieldsIn(content.html);
+    return {message: {eventName: 'qn_app_validate_agreement_result', eventData: {result: !missing.length, missing}}};
+  },
   file_update_agreement: () => ({}),
   file_update_header: () => ({}),
   /** Members sign for themselves alone. */
   file_sign_completed({caller}, file, input) {
-    const {agreement, html} = latestVersion(file).content;
-    if (isBlank(html)) throw conflict(NOTHING_TO_SIGN);
+    const latest = latestVersion(file);
+    const fault = signingFault(latest);
+    if (fault) throw conflict(fault);
+    const {agreement} = latest.content;
     const isOwn = ({signee_id}: {signee_id: string}) => signee_id === caller._id;
     if (!agreement?.contract_signatures.some(isOwn)) throw conflict('There is no place for your signature yet.');
     const signed = {

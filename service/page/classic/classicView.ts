@@ -6,9 +6,9 @@ import {pictureAddress} from '../../records/pictureAddress';
 import type {PriceSheet} from '../../records/pricing';
 import {users} from '../../records/users';
 import type {Records} from '../../storage/Records';
-import {isBlank} from '../editing/validate';
 import type {ClassicView, Row, Section} from '../protocol';
 import {toneOf} from '../reports/words';
+import {signingFault} from './fields';
 
 const section = (title: string, rows: Row[]): Section[] => (rows.length ? [{title, rows}] : []);
 
@@ -58,7 +58,7 @@ export function classicView(
       isOwn: signee_id === viewerId,
     })),
     hasContract: content.agreement !== null,
-    isContractBlank: isBlank(content.html),
+    signingFault: signingFault(version),
     isProposal: file.file_type === 'proposal',
     isBrochure: file.file_type === 'brochure',
   };

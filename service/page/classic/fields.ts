@@ -1,5 +1,9 @@
+import {unescape as unescapeHtml} from 'es-toolkit';
 import {cleanHtml} from '../../http/cleanHtml';
 import {escapeHtml} from '../../http/escapeHtml';
+import {isBookedVersion, type Version} from '../../records/classicFiles';
+import {NOTHING_TO_SIGN} from '../editing/signing';
+import {isBlank} from '../editing/validate';
 
 const FIELD = /<span data-field-key="([^"]*)">(.*?)<\/span>/gs;
 
@@ -12,9 +16,18 @@ export function withField(html: string, place: number, key: string, value: strin
   });
 }
 
-/** Nothing stands in a field that the member has to fill in. */
-export const hasOpenField = (html: string) =>
-  [...cleanHtml(html).matchAll(FIELD)].some(
-    ([, key, value]) =>
-      /field_qn_data_type:\s*vendor_field/.test(key) && /field_required:\s*true/.test(key) && !value.trim(),
-  );
+/** What the member still has to fill in, by its name. */
+export const openFieldsIn = (html: string) =>
+  [...cleanHtml(html).matchAll(FIELD)].flatMap(([, key, value]) => {
+    const isOpen =
+      /field_qn_data_type:\s*vendor_field/.test(key) && /field_required:\s*true/.test(key) && !value.trim();
+    return isOpen ? unescapeHtml(/field_placeholder:([^,}]+)/.exec(key)?.[1].trim() ?? 'an empty field') : [];
+  });
+
+/** Why nobody can sign this version yet. Its text could not be completed once somebody has. */
+export function signingFault(version: Version) {
+  const {html} = version.content;
+  if (isBlank(html)) return NOTHING_TO_SIGN;
+  const missing = isBookedVersion(version) ? [] : openFieldsIn(html);
+  return missing.length ? `Fill in what is missing before somebody signs: ${missing.join(', ')}.` : null;
+}

@@ -9,11 +9,10 @@ const text = (html: string): Piece => ({type: 'text_block', content: {html}});
 const image = (): Piece => ({type: 'image_block', content: {image: null}});
 export const column = (...children: Piece[]): Piece => ({type: 'column_block', children});
 
-const words = 'Write a few words here.';
-const titled = () => text(`<h2>Title</h2><p>${words}</p>`);
-const plain = () => text(`<p>${words}</p>`);
+const titled = () => text('<h2></h2><p></p>');
+const plain = () => text('<p></p>');
 
-/** The columns of a layout, filled with something to replace. */
+/** The columns of a layout, with something to fill in. The builder alone says what belongs in its empty texts. */
 const layouts: Record<string, () => Piece[]> = {
   TitleAndText: () => [column(titled())],
   IconAndText: () => [column({...image(), styles: {width: 48, alignment: 'center'}}, titled())],
@@ -24,7 +23,7 @@ const layouts: Record<string, () => Piece[]> = {
   ImagesAndText: () => [column(image(), titled()), column(image(), titled())],
   ImageGrid: () => [column(image(), image()), column(image(), image())],
   ImageAndTextGrid: () => [column(image(), plain()), column(plain(), image())],
-  Splash: () => [column(text('<h1 style="text-align: center">Title</h1>'))],
+  Splash: () => [column(text('<h1 style="text-align: center"></h1>'))],
 };
 
 export const columnsOf = (layoutType: string) =>

@@ -85,7 +85,7 @@ async function change(eventName: string, eventData: Json) {
   if (messages.some(({eventData}) => eventData?.result === false)) markOpenFields();
 }
 
-/** The app says nothing about a contract that is not filled in. */
+/** The app names them, and the page shows where they stand. */
 function markOpenFields() {
   document.querySelector('.words')?.classList.add('incomplete');
   document.querySelector('.incomplete [data-field-key*="vendor_field"]:empty')?.scrollIntoView({block: 'center'});

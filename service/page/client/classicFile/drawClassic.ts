@@ -28,7 +28,7 @@ function words({view, step}: OpenClassic, {tapField}: Taps) {
 }
 
 function signatures({view, signature, step}: OpenClassic, taps: Taps) {
-  const canSign = !step && !view.isContractBlank;
+  const canSign = !step && !view.signingFault;
   if (!canSign && !view.signatures.length) return undefined;
   const isOpen = view.signatures.some(({isOwn, signed_on}) => isOwn && !signed_on);
   return element(
@@ -73,8 +73,8 @@ export function drawClassic(file: OpenClassic, taps: Taps) {
     isShown('contract') && view.html && words(file, taps),
     isShown('contract') &&
       view.hasContract &&
-      view.isContractBlank &&
-      element('p', {className: 'words quiet'}, 'This contract has no text yet, so nobody can sign it.'),
+      view.signingFault &&
+      element('p', {className: 'words quiet'}, view.signingFault),
     isShown('contract') && view.hasContract && signatures(file, taps),
     ...(isShown('pay') ? drawSections(view.pay, post) : []),
     !step && element('button', {className: 'action', onclick: () => void taps.print()}, 'Print'),

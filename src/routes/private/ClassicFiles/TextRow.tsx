@@ -2,10 +2,10 @@ import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 
-/** A line of text that is changed where it stands. */
+/** A line of text that is changed where it stands; with `multiline` it grows with its lines. */
 export const TextRow = (props: TextInputProps) => (
   <TextInput
-    returnKeyType="done"
+    returnKeyType={props.multiline ? undefined : 'done'}
     placeholderTextColor={Colors.GREY._TWO}
     selectionColor={Colors.BLACK._TWO}
     {...props}
@@ -15,8 +15,9 @@ export const TextRow = (props: TextInputProps) => (
 
 const styles = StyleSheet.create({
   row: {
-    height: 54,
+    minHeight: 54,
     paddingHorizontal: 15,
+    paddingVertical: 15,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: Colors.GREY._ONE,

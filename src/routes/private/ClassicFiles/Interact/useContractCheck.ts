@@ -29,9 +29,11 @@ export function useContractCheck(onInvalid?: () => void) {
       injectJavaScript(FileInteractionCommands.validateAgreement());
     },
 
-    onResult(isValid: boolean) {
+    onResult(isValid: boolean, missing: string[] = []) {
       take()?.(isValid);
-      if (!isValid) onInvalid?.();
+      if (isValid) return;
+      if (onInvalid) onInvalid();
+      else notices.error(`Please fill in: ${missing.join(', ')}`);
     },
   };
 }

@@ -55,7 +55,7 @@ export function useFileMessages(talk: FileTalk) {
         if (eventData?.file_id === fileId) page.onLoaded();
         return;
       case INBOUND._VALIDATE_AGREEMENT:
-        return contract.onResult(Boolean(eventData?.result));
+        return contract.onResult(Boolean(eventData?.result), eventData?.missing);
       case INBOUND._SIGNATURE_OPENED:
         return onSign?.();
       case SMART_FIELD._EDIT:

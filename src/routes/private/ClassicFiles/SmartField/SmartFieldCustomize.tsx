@@ -23,6 +23,7 @@ export function SmartFieldCustomize(props: SmartFieldCustomizeProps) {
       </PaperText>
       <SettingsGroupTitle text="FIELD VALUE" />
       <TextRow
+        multiline
         accessibilityLabel="Field value"
         placeholder="E.g “Wren Calloway”"
         value={value}

@@ -19,7 +19,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ProjectView} from '../ProjectView';
 import {FEATURED_HEIGHT, FeaturedCarousel} from './FeaturedCarousel';
-import {MemberStrip} from './MemberStrip';
+import {MemberStrip, NothingNear} from './MemberStrip';
 import {useDiscover} from './useDiscover';
 
 const REST_MS = 1500;
@@ -48,7 +48,13 @@ export function Discover({componentId}: {componentId: string}) {
         canPull
         failureText={hasFailed ? 'The community could not be loaded' : 'Projects could not be loaded'}
         renderItem={({item}) => <ProjectView project={item} page="discover_screen" style={styles.project} />}
-        empty={IS_IPHONE ? <EmptyPlace {...(hasPlace ? invitation : placeQuestion(onSetPlacePress))} /> : null}
+        empty={
+          IS_IPHONE ? (
+            <EmptyPlace {...(hasPlace ? invitation : placeQuestion(onSetPlacePress))} />
+          ) : (
+            <NothingNear text="No projects near you yet" />
+          )
+        }
         ListHeaderComponent={
           <View>
             <FeaturedCarousel members={featured.data} isPlaying={isPlaying} onStop={() => setPlaying(false)} />
@@ -57,7 +63,7 @@ export function Discover({componentId}: {componentId: string}) {
               <>
                 <MemberStrip
                   title={`Top ${pluralOf(vendorType)} Nearby`}
-                  members={sameType.data}
+                  members={vendorType ? sameType.data : undefined}
                   isLoading={sameType.status === 'loading'}
                   appPath="top_nearby_users_like_me"
                 />

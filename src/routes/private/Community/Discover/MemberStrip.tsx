@@ -21,12 +21,12 @@ interface MemberStripProps {
 }
 
 /** Members side by side, each with a picture of their work. */
-export const MemberStrip = ({title, members = [], isLoading, appPath}: MemberStripProps) => (
+export const MemberStrip = ({title, members, isLoading, appPath}: MemberStripProps) => (
   <View>
     <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
       {title}
     </PaperText>
-    {members.length ? (
+    {members?.length ? (
       <FlatList
         horizontal
         data={members}
@@ -40,8 +40,15 @@ export const MemberStrip = ({title, members = [], isLoading, appPath}: MemberStr
         <View style={styles.placeholder} />
         <View style={styles.placeholder} />
       </View>
+    ) : members ? (
+      <NothingNear text="Nobody near you yet" />
     ) : null}
   </View>
+);
+
+/** Stands below a title in place of a gap. */
+export const NothingNear = ({text}: {text: string}) => (
+  <PaperText style={[Typography.body16, styles.nothing]}>{text}</PaperText>
 );
 
 function MemberCard({member, onPress}: {member: CommunityMember; onPress(): void}) {
@@ -71,6 +78,7 @@ function MemberCard({member, onPress}: {member: CommunityMember; onPress(): void
 const styles = StyleSheet.create({
   title: {marginTop: 24, marginBottom: 12, marginHorizontal: 14},
   strip: {gap: 8, paddingHorizontal: 12, paddingBottom: 8},
+  nothing: {marginHorizontal: 14, color: Colors.GREY._TWO},
   placeholders: {flexDirection: 'row', overflow: 'hidden'},
   placeholder: {width: WIDTH, height: HEIGHT, borderRadius: 2, backgroundColor: Colors.GREY._ONE},
   card: {

@@ -5,6 +5,7 @@ import {EntityUINames} from '@/constants/EntityUINames';
 import type {TemplateRecord} from '@/controllers/SmartFiles/Templates/templateFolders';
 import {getSharedAtString} from '@/controllers/SmartFiles/Templates/templateTexts';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {SectionedList} from '@/src/app/Components/lists/SectionedList';
 import {rootStore} from '@/stores/rootStore';
@@ -26,7 +27,8 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
   const {recentlySent} = useCreateFlowContext();
   const files = rootStore.flowTemplatesStore.recentlySentFlows as readonly TemplateRecord[];
   const isMissing = recentlySent.status === 'failed' && !files.length;
-  const title = isMissing ? '' : `${files.length} recently sent ${EntityUINames.SMART_FILES_MANY}`;
+  const isEmpty = recentlySent.status === 'ready' && !files.length;
+  const title = isMissing || isEmpty ? '' : `${files.length} recently sent ${EntityUINames.SMART_FILES_MANY}`;
 
   const open = (file: TemplateRecord) => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'template', {page});
@@ -51,6 +53,9 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
       ListFooterComponent={
         <>
           {isMissing ? <LoadFailure text="Could not be loaded" onRetry={() => void recentlySent.reload()} /> : null}
+          {isEmpty ? (
+            <EmptyPlace title="Nothing sent yet" text="Once you send a file, you can reuse it from here." />
+          ) : null}
           {footer}
         </>
       }
