@@ -46,6 +46,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.FLOW._SEND_TEST_FLOW_BUTTON]: {componentId: string};
   [EVENT.FLOW._PAYMENT_ACTIONS_ERROR]: undefined;
   [EVENT.FLOW._SERVER_ERROR]: undefined;
+  [EVENT.FLOW._CHANGE_TAKEN]: undefined; // of the changes that the page answers without a report
 
   [EVENT.PROJECT.EDIT.FIELD._SELECT_TYPE]: string;
   [EVENT.PROJECT.EDIT.FIELD._SELECT_LEAD_SOURCE]: string;

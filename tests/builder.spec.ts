@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 import {drag} from './support/drag';
 
@@ -16,6 +17,8 @@ async function openFile(page: Page) {
   await expect(block(page)).toHaveClass(/image_block/);
 }
 
+const COMMANDS = `/app/api/flow/${smartFileId('Garden wedding')}/commands`;
+
 const openPages = (page: Page) => page.getByTestId('flow.builder.pages.navigator').click();
 
 async function goToPage(page: Page, title: string) {
@@ -32,7 +35,7 @@ async function dragPage(page: Page, title: string, rows: number) {
   await finger.lift();
 }
 
-test('a picture moves, and comes back; a second invoice is refused', async ({page}) => {
+test('a picture moves, and comes back; a second invoice is refused', async ({page, service}) => {
   await openFile(page);
   await block(page, 'image_block').click();
   await button(page, 'Move').click();
@@ -62,6 +65,14 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await page.keyboard.type('Hello');
   await expect(words).toHaveText('Hello');
   expect(await hint()).toBe('none');
+
+  await button(page, 'Done').click();
+  await button(page, 'Add block').click();
+  await button(page, 'Layouts').click();
+  await button(page, 'Splash').waitFor();
+  await service.failNext(COMMANDS);
+  await button(page, 'Splash').click();
+  await expect(button(page, 'Icon & text')).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({page}) => {
@@ -101,6 +112,7 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
 
 test('pages are added and change their order, name and colour, but never put the payment before the invoice', async ({
   page,
+  service,
 }) => {
   await openFile(page);
   await openPages(page);
@@ -111,8 +123,11 @@ test('pages are added and change their order, name and colour, but never put the
   await dragPage(page, 'Payment', -2);
   await expect(page.getByText('Payment page can’t come before the invoice page')).toBeVisible();
   await button(page, 'Got it').click();
-  await dragPage(page, 'Contract', -1);
   const contract = page.getByRole('slider', {name: 'Move Contract'});
+  await service.failNext(COMMANDS);
+  await contract.press('ArrowDown');
+  await expect(contract).toHaveAttribute('aria-valuetext', '2 of 6');
+  await dragPage(page, 'Contract', -1);
   await contract.press('ArrowDown');
   await expect(contract).toHaveAttribute('aria-valuetext', '2 of 6');
   await expect(contract).toBeFocused();
@@ -137,9 +152,15 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(page.getByText('0 of 6')).toBeVisible(); // the project has read its file again
 });
 
-test('a member signs the contract of a file', async ({page}) => {
+test('a member sets a field of a contract, and signs it', async ({page, service}) => {
   await openFile(page);
   await goToPage(page, 'Contract');
+  await block(page, 'contract_html_block').getByText('Petra & Milo').click();
+  await service.failNext(COMMANDS);
+  await tab(page, 'Must fill').click();
+  await expect(tab(page, 'Can edit')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'DONE').click();
+
   await page.frameLocator('iframe[title=Quillnest]').getByText('Mara Lind').click();
   await button(page, 'ACCEPT AND SIGN').click();
   await field(page, 'Your signature').fill('Mara "Lens" Lind');

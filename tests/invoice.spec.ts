@@ -64,10 +64,31 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await expect(page.getByText('not available for paid invoices')).toBeVisible();
 });
 
-test('a payment that the page refuses stays as it was, and the member is told', async ({page, service}) => {
+test('what the page refuses stays as it was, and the member is told', async ({page, service}) => {
+  const refuseNext = () => service.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
   await openInvoice(page);
+
+  await file(page).getByText('No taxes').first().click();
+  const cityTax = page.getByRole('switch', {name: 'City tax'});
+  await cityTax.click();
+  await expect(file(page)).not.toContainText('$3,550.77');
+  await refuseNext();
+  await cityTax.click();
+  await expect(page.getByText('Out of order')).toBeVisible();
+  await expect(cityTax).toBeChecked();
+  await page.keyboard.press('Escape');
+
+  await file(page).getByText('Reorder', {exact: true}).click();
+  const album = page.getByRole('slider', {name: 'Move Linen album'});
+  await album.press('ArrowUp');
+  await expect(file(page).locator('.item').first()).toContainText('$480.00');
+  await refuseNext();
+  await album.press('ArrowDown');
+  await expect(album).toHaveAttribute('aria-valuetext', '1 of 3');
+  await page.getByText('DONE', {exact: true}).click();
+
   await file(page).getByText('5 payments').click();
-  await service.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
+  await refuseNext();
   await changeAmount(page, 0, '750');
   await expect(page.getByRole('alertdialog')).toContainText('An error occurred');
   await button(page, 'OK').click();

@@ -9,6 +9,7 @@ export const EVENT = {
     _SEND_TEST_FLOW_BUTTON: 'flow.builder.preview.send.test.flow.button',
     _PAYMENT_ACTIONS_ERROR: 'event.flow.payment.action.error',
     _SERVER_ERROR: 'event.flow.server.error',
+    _CHANGE_TAKEN: 'event.flow.change.taken',
   },
   PROJECT: {
     EDIT: {

@@ -67,7 +67,7 @@ export function choosePicture({title, analytics, removal, ...choice}: PictureCho
   });
 }
 
-function openLibrary({libraryCrop, onLibraryImage}: Omit<PictureChoice, 'title'>, analytics: PickAnalytics = {}) {
+function openLibrary({libraryCrop, onLibraryImage}: Omit<PictureChoice, 'title'>, analytics?: PickAnalytics) {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'select_from_library', {...analytics});
   return openModal({
     name: PrivateRoutes.FileChooserList,
@@ -82,7 +82,7 @@ function openLibrary({libraryCrop, onLibraryImage}: Omit<PictureChoice, 'title'>
         imageDataSource: () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [],
         async callback(entry, chooserId) {
           if (entry.type === 'image') {
-            trackSelectedImage({...analytics, method: 'library_image'});
+            if (analytics) trackSelectedImage({...analytics, method: 'library_image'});
             onLibraryImage({image: entry.item, crop: entry.croppedImage});
           }
           await wait(300); // the crop screen is still leaving

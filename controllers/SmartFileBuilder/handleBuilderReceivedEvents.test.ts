@@ -169,13 +169,18 @@ test.each([
   if (calls) expect(calls).toHaveBeenCalledOnce();
 });
 
-test('once a client’s doings are merged, the file shows how far it is', async () => {
-  rootStore.flowStore.createOrUpdate({id: 'f', status: 'viewed'});
-  vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', status: 'in_progress'});
-  LoadingViewController.showLoading();
-  hear('merge_flow_revisions');
+test.each([
+  {what: 'a client’s doings are merged', event: 'merge_flow_revisions', isCovered: true},
+  {what: 'a payment is marked as paid', event: 'update_in_responses_done', isCovered: true},
+  {what: 'the contract is closed', event: 'close_modal', isCovered: false},
+])('once $what, the file shows how far it is', async ({event, isCovered}) => {
+  rootStore.flowStore.createOrUpdate({id: 'f', status: 'in_progress'});
+  vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', status: 'completed'});
+  setSmartFileBuilderData('f', {isContractPing: true});
+  if (isCovered) LoadingViewController.showLoading();
+  hear(event);
   expect(LoadingViewController.isWanted).toBe(false);
-  await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.status).toBe('in_progress'));
+  await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.status).toBe('completed'));
 });
 
 test('a file that was taken back no longer waits for its time', () => {

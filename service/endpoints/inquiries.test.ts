@@ -35,3 +35,16 @@ test('a project that began without an inquiry says so, and foreign replies stay 
   const stranger = await service.signIn('new');
   expect((await stranger.post(`inquiry_auto_suggestion_reaction/${auto_suggestion._id}/like`)).status).toBe(404);
 });
+
+test('every inquiry that a notification tells of can be read', async () => {
+  const {companies} = (await owner.get(`m/users/${owner.id}`)).body;
+  for (const {_id: ctxc} of companies) {
+    const {mobile_notifications} = (await owner.get('m/notifications', {limit: 100, ctxc})).body;
+    const told = mobile_notifications.filter(({type}: {type: string}) => type === 'new_inquiry');
+    expect(told).not.toEqual([]);
+    for (const {mobile_data} of told) {
+      const {body} = await owner.get(`fetch_inquiry_by_workspace/${mobile_data.workspace_id}`, {ctxc});
+      expect(body.questions, mobile_data.project_name).toHaveLength(5);
+    }
+  }
+});

@@ -16,9 +16,15 @@ beforeEach(async () => {
 });
 afterAll(() => service.close());
 
+/** The demo's "Inventory" lies over the end of the month, which may be today. */
+const isOfAnyMonth = ({title}: Titled) => title !== 'Inventory';
+
 const titles = async (from_date: string, to_date: string, member = owner) => {
   const {body} = await member.get(`users/${member.id}/calendar_items`, {from_date, to_date});
-  return body.calendar_items.map(({title}: Titled) => title).sort();
+  return body.calendar_items
+    .filter(isOfAnyMonth)
+    .map(({title}: Titled) => title)
+    .sort();
 };
 
 test('a list of meetings leaves its last day out, and includes what began before', async () => {
@@ -109,7 +115,7 @@ test('every list of the payment report has something, and only the open date is 
 test('project dates tell what is booked, and outside calendars what lies in a span', async () => {
   const plan = (await owner.get(`users/${owner.id}/calendar_events`, {date: day(0), end_date: day(0)})).body;
   expect(plan.booked_events.map(({event_name}: Titled) => event_name)).toEqual(['Whitaker & Cole Wedding']);
-  expect(plan.meetings).toHaveLength(4);
+  expect(plan.meetings.filter(isOfAnyMonth)).toHaveLength(4);
 
   const span = `${day(13)}T00:00:00+02:00:00/${day(13)}T23:00:00+02:00:00`;
   const {body} = await owner.get(`users/${owner.id}/calendar_provider/calendar_importer/events/${span}`);

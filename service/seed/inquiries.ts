@@ -21,10 +21,16 @@ const rows = [
   {project: 'Nadia & Owen', days: 0, wish: 'A small wedding by the sea, forty guests.', attempts: 1},
   {project: 'Castellano Family Portraits', days: -1, wish: 'Three generations in one picture.', attempts: 3},
   {project: 'Rosewood Gala', days: -2, wish: 'Photographs of the evening and of all the donors.'},
+  {
+    project: 'Thank-you Cards for June',
+    days: 0,
+    wish: 'Sixty cards for the guests of our birthday party, on cotton paper.',
+    budget: '$200 to $400',
+  },
 ];
 
 export function seedInquiries(records: Records) {
-  for (const {project: name, days, wish, attempts} of rows) {
+  for (const {project: name, days, wish, attempts, budget = '$3,000 to $5,000'} of rows) {
     const project = records.get(projects, projectId(name));
     const client = records.get(users, project?.member_ids[1]);
     if (!project || !client) continue;
@@ -37,7 +43,7 @@ export function seedInquiries(records: Records) {
         {question: 'E-mail', answer: client.email},
         {question: 'When is it?', answer: project.event.event_date ?? 'Not sure yet'},
         {question: 'Tell us about the day', answer: wish},
-        {question: 'What do you want to spend?', answer: '$3,000 to $5,000'},
+        {question: 'What do you want to spend?', answer: budget},
       ],
       submission_date,
       auto_suggestion: attempts === undefined ? null : draft(client.first_name, attempts),

@@ -4,6 +4,7 @@ import {ViewState} from '@/constants/ViewState';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {showFlowContract} from '@/controllers/SmartFiles/builderModals';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import {refreshFlow} from '@/model/controllers/flow/fetching';
 import {rootStore} from '@/stores/rootStore';
 import type {BuilderEvents} from '../BuilderEvent';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
@@ -42,7 +43,10 @@ export const ContractEvents: BuilderEvents = {
     set(flowId, {viewState: ViewState.Loading, isContractPing: true});
   },
 
+  /** The member may have signed it, as the last one. */
   [INBOUND.MODAL._CLOSE](_, {flowId}) {
-    if (get(flowId).isContractPing) set(flowId, {viewState: ViewState.Idle, isContractPing: false});
+    if (!flowId || !get(flowId).isContractPing) return;
+    set(flowId, {viewState: ViewState.Idle, isContractPing: false});
+    void refreshFlow({flowId});
   },
 };

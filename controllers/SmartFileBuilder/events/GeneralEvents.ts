@@ -79,7 +79,10 @@ export const GeneralEvents: BuilderEvents = {
   },
 
   [INBOUND.PUBLISH_FLOW._UNSELECT_ALL_DONE]: (_, {flowId}) => set(flowId, {viewState: ViewState.BottomView}),
-  [INBOUND._IS_DIRTY_FLOW]: (eventData, {flowId}) => set(flowId, {eventData: {...get(flowId).eventData, ...eventData}}),
+  [INBOUND._IS_DIRTY_FLOW](eventData, {flowId}) {
+    set(flowId, {eventData: {...get(flowId).eventData, ...eventData}});
+    AppEventBus.syncEmit(EVENT.FLOW._CHANGE_TAKEN);
+  },
   [INBOUND._PAGES_LIST]: (eventData, {flowId}) =>
     set(flowId, {...pagesFrom(eventData), viewState: ViewState.PageSelect}),
   [INBOUND._EDIT_FIELD]: (eventData, {flowId}) =>

@@ -9,6 +9,7 @@ import {openInvoiceAddItemPackage, openReorderInvoiceItems} from '@/controllers/
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
+import {refreshFlow} from '@/model/controllers/flow/fetching';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -91,7 +92,11 @@ export const InvoiceEvents: BuilderEvents = {
     showAlert('Oops...', 'An error occurred', [{text: 'OK'}]);
     AppEventBus.syncEmit(EVENT.FLOW._PAYMENT_ACTIONS_ERROR);
   },
-  [INVOICE._UPDATE_IN_RESPONSES_DONE]: dismissLoading,
+  /** The last payment completes the file. */
+  [INVOICE._UPDATE_IN_RESPONSES_DONE](_, {flowId}) {
+    dismissLoading();
+    if (flowId) void refreshFlow({flowId});
+  },
 
   [INVOICE._OPEN_PAYMENT_OPTIONS]({blockData}, {flowId}) {
     const payment = {...blockData.paymentBlocks?.[0], currency: blockData.currency || 'USD'};

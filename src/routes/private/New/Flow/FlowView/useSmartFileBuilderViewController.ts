@@ -9,6 +9,7 @@ import {handleBuilderReceivedEvents} from '@/controllers/SmartFileBuilder/handle
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {reloadProject} from '@/controllers/SmartFiles/reloadProject';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
+import {refreshFlow} from '@/model/controllers/flow/fetching';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {builderMenus} from './builderMenus';
 import {builderSheetEvents} from './builderSheetEvents';
@@ -31,6 +32,7 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
   const closeWithoutPublish = (showResponses?: boolean) => {
     set({isForceEdit: false});
     injectJavaScript(FlowBuilderCommands.goToResponsesTab(showResponses));
+    if (flowId) void refreshFlow({flowId}); // what was paid meanwhile may have completed it
   };
 
   const formerId = useRef(data.originalFlowId);

@@ -1,9 +1,8 @@
-import type {ReportedPage} from '@/bridge/PageReports';
 import {Colors} from '@/constants/Colors';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-export const openReorderActionSheetScreen = (passProps: {pages: readonly ReportedPage[]; onClose(): void}) =>
+export const openReorderActionSheetScreen = (passProps: {flowId: string; onClose(): void}) =>
   NavigationAdapter.showModal({
     stack: {
       children: [

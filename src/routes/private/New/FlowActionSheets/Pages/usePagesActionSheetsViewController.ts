@@ -35,7 +35,7 @@ export function usePagesActionSheetsViewController({flowId, pages}: {flowId: str
     onPressReorder() {
       trackAction('reorder_page');
       goto('PAGES_REORDER');
-      void openReorderActionSheetScreen({pages, onClose: () => onCloseFinish()});
+      void openReorderActionSheetScreen({flowId, onClose: () => onCloseFinish()});
     },
     onPressEditNavigation: () => goto('SMOOTH_NAVIGATION'),
   };

@@ -6,6 +6,7 @@ import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {useReported} from '../useReported';
 
 const libraryImages = () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [];
 
@@ -24,7 +25,7 @@ interface PhotoLibrary {
 /** The pictures of the business. A choice counts at once. */
 export function usePhotoLibraryPickerViewController({selectedItemId, onPress}: PhotoLibrary) {
   const [images, setImages] = useState(libraryImages);
-  const [selectedItem, setSelectedItem] = useState(selectedItemId);
+  const [selectedItem, setSelectedItem] = useReported(selectedItemId);
 
   const onSelectItem = (image: NonRealmCoverImage) => {
     setSelectedItem(image.id);

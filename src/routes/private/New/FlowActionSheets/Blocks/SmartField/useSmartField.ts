@@ -4,6 +4,7 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {SmartFieldWebActions} from '@/bridge/SmartFieldWebActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {showSmartFieldPicker} from '@/controllers/SmartFiles/showSmartFieldPicker';
+import {useSentChanges} from '../../useSentChanges';
 import {
   choicesOf,
   createdChanges,
@@ -18,51 +19,54 @@ import {
 
 const PAUSE_MS = 400;
 
-const stateOf = (field: SmartField) => ({
-  field,
-  ...shownField(field),
-  fillType: field.fill_type,
-  custom: customChoiceOf(field) as SmartFieldEntry | undefined,
-});
+interface Shown {
+  name: string;
+  value: string;
+  fillType?: string;
+}
 
 /** The field under the sheet. Another one may be tapped meanwhile, and takes its place. */
 export function useSmartField(field: SmartField) {
-  const [state, setState] = useState(() => stateOf(field));
-  if (state.field !== field) setState({...stateOf(field), custom: customChoiceOf(field) ?? state.custom});
-  const set = (changes: Partial<typeof state>) => setState(current => ({...current, ...changes}));
+  const [sent, addSent] = useSentChanges<Partial<Shown> & {field: SmartField}>();
+  const ofThisField = sent.filter(change => change.field === field);
+  const shown: Shown = Object.assign({...shownField(field), fillType: field.fill_type}, ...ofThisField);
+
+  // Neither what is typed nor a name that the member has made up goes with a refusal.
+  const [own, setOwn] = useState<{field?: SmartField; typed?: string; custom?: SmartFieldEntry}>({});
+  if (own.field !== field) setOwn({field, custom: customChoiceOf(field) ?? own.custom});
+  const {typed, custom} = own;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each tapped field has opened the page's keyboard
   useEffect(() => injectJavaScript(FlowBuilderCommands.dismissKeyboard()), [field]);
 
   const {send, sendValue} = useMemo(() => {
-    const send = (changes: FieldChange[]) =>
+    const send = (changes: FieldChange[], shows: Partial<Shown>) => {
+      addSent({field, ...shows});
       injectJavaScript(SmartFieldWebActions.updateSmartField(field.blockId, field.field_id, changes));
-    const sendValue = (newValue: string) => send([{paramName: 'default_value', newValue}]);
+    };
+    const sendValue = (value: string) => send([{paramName: 'default_value', newValue: value}], {value});
     return {send, sendValue: debounce(sendValue, PAUSE_MS)};
-  }, [field]);
+  }, [field, addSent]);
 
   return {
-    ...state,
+    ...shown,
+    value: typed ?? shown.value,
     chooseField: () =>
       showSmartFieldPicker({
-        smartFields: [...choicesOf(field), ...(state.custom ? [state.custom] : [])],
+        smartFields: [...choicesOf(field), ...(custom ? [custom] : [])],
         onPressItem(entry: SmartFieldEntry) {
-          set({name: entry.label ?? '', value: entry.value ?? ''});
-          if (entry.category === 'custom') set({custom: customChoice(entry)});
-          send(pickedChanges(entry));
+          setOwn({field, custom: entry.category === 'custom' ? customChoice(entry) : custom});
+          send(pickedChanges(entry), {name: entry.label ?? '', value: entry.value ?? ''});
         },
         onCreate(label) {
-          set({name: label, value: '', custom: {label, name: label, category: 'custom'}});
-          send(createdChanges(label));
+          setOwn({field, custom: {label, name: label, category: 'custom'}});
+          send(createdChanges(label), {name: label, value: ''});
         },
       }),
     onChangeValue(value: string) {
-      set({value, custom: state.custom && state.name === state.custom.label ? {...state.custom, value} : state.custom});
+      setOwn({field, typed: value, custom: custom && shown.name === custom.label ? {...custom, value} : custom});
       sendValue(value);
     },
-    onChangeFillType(fillType: string) {
-      set({fillType});
-      send([{paramName: 'fill_type', newValue: fillType}]);
-    },
+    onChangeFillType: (fillType: string) => send([{paramName: 'fill_type', newValue: fillType}], {fillType}),
   };
 }

@@ -8,8 +8,9 @@ import {Screens} from '@/constants/Screens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {DragList} from '@/src/app/Components/lists/DragList';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useSentChanges} from '../../useSentChanges';
 import {ReorderListItem} from './ReorderListItem';
-import {type InvoiceLine, reorderLines} from './reorderLines';
+import {type InvoiceLine, movedLine, placeLine} from './reorderLines';
 
 interface InvoiceServiceItemsReorderProps {
   componentId: string;
@@ -31,7 +32,8 @@ export function InvoiceServiceItemsReorder({
   initialData = [],
   onReorderItem,
 }: InvoiceServiceItemsReorderProps) {
-  const [lines, setLines] = useState(initialData);
+  const [moves, addMove] = useSentChanges<InvoiceLine>();
+  const lines = moves.reduce(placeLine, initialData);
   const [activeId, setActiveId] = useState<string>();
   const analytics = {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName, pageName: PAGE};
   const close = () => dismiss();
@@ -39,15 +41,11 @@ export function InvoiceServiceItemsReorder({
     if (buttonId === Screens.NEW.FLOW.INVOICE.REORDER._DONE) close();
   });
 
-  const move = (list: readonly InvoiceLine[], [from, to]: [number, number], type: string) => {
-    const {lines: reordered, moved} = reorderLines(list, from, to);
+  const move = (list: readonly InvoiceLine[], from: number, to: number, type: string) => {
+    const moved = movedLine(list, from, to);
+    addMove(moved);
     onReorderItem(moved);
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, eventName, {page: PAGE, type});
-    return reordered;
-  };
-  const moveInside = (line: InvoiceLine, ...places: [number, number]) => {
-    const children = move(line.children ?? [], places, ServiceItemType.Service);
-    setLines(all => all.map(other => (other.block_id === line.block_id ? {...other, children} : other)));
   };
 
   return (
@@ -57,7 +55,7 @@ export function InvoiceServiceItemsReorder({
           data={lines}
           keyExtractor={keyOf}
           scrollEnabled={!activeId}
-          onDragEnd={(...places) => setLines(move(lines, places, ServiceItemType.Package))}
+          onDragEnd={(...places) => move(lines, ...places, ServiceItemType.Package)}
           renderItem={(line, packageRow) => (
             <Section id={line.block_id} isActive={packageRow.isActive}>
               <ReorderListItem type={Package} item={line} row={packageRow} />
@@ -66,7 +64,7 @@ export function InvoiceServiceItemsReorder({
                 data={line.children ?? []}
                 keyExtractor={keyOf}
                 onLift={isLifted => setActiveId(isLifted ? line.block_id : undefined)}
-                onDragEnd={(...places) => moveInside(line, ...places)}
+                onDragEnd={(...places) => move(line.children ?? [], ...places, ServiceItemType.Service)}
                 renderItem={(item, row) => (
                   <ReorderListItem
                     type={SubItem}

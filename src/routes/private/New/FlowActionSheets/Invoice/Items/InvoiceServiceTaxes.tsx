@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {Colors} from '@/constants/Colors';
@@ -12,6 +11,7 @@ import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {useOverlaySheet} from '../../useOverlaySheet';
+import {useSentChanges} from '../../useSentChanges';
 
 interface ItemTax {
   /** Its last character is the number of the invoice's tax. */
@@ -35,12 +35,14 @@ interface InvoiceServiceTaxesProps {
 export function InvoiceServiceTaxes({componentId, data}: InvoiceServiceTaxesProps) {
   const {blockId, taxes, invoiceSummaryBlock: block, updateServiceTaxes} = data;
   const {sheetProps, answer} = useOverlaySheet(componentId);
-  const [isDue, setDue] = useState(() => Object.fromEntries(taxes.map(({tax_id, active}) => [tax_id, active])));
+  const [switched, addSwitched] = useSentChanges<{[taxId: string]: boolean}>();
+  const isDue = Object.assign(Object.fromEntries(taxes.map(({tax_id, active}) => [tax_id, active])), ...switched);
 
   const taxOf = ({tax_id}: ItemTax) => block.invoice_summary[`tax_${tax_id.at(-1)}`];
   const toggle = ({tax_id}: ItemTax) => {
-    setDue({...isDue, [tax_id]: !isDue[tax_id]});
-    updateServiceTaxes(blockId, tax_id, !isDue[tax_id]);
+    const value = !isDue[tax_id];
+    addSwitched({[tax_id]: value});
+    updateServiceTaxes(blockId, tax_id, value);
   };
   const edit = (tax: ItemTax) =>
     answer(() => {

@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import {descriptionOf, itemPrice, itemSections, saleOf} from './invoiceItems';
-import {reorderLines} from './reorderLines';
+import {movedLine, placeLine} from './reorderLines';
 
 const item = (name: string, type: string) => ({name, type});
 const [album, Day, hour] = [item('album', 'service'), item('Day', 'package'), item('hour', 'service')];
@@ -42,8 +42,7 @@ test.each([
   {orders: [0, 1], from: 1, to: 0, order: -1},
   {orders: [-1, 0], from: 1, to: 0, order: -2},
 ])('of $orders, line $from dropped at $to gets $order', ({orders, from, to, order}) => {
-  const {lines, moved} = reorderLines(linesOf(...orders), from, to);
+  const moved = movedLine(linesOf(...orders), from, to);
   expect(moved.order).toBe(order);
-  expect(lines[to]).toBe(moved);
-  expect(lines.map(line => line.order)).toEqual(lines.map(line => line.order).toSorted((a, b) => a - b));
+  expect(placeLine(linesOf(...orders), moved)[to]).toEqual(moved);
 });

@@ -17,8 +17,16 @@ function orderBetween(before?: InvoiceLine, after?: InvoiceLine) {
   return next > 0 ? next / 2 : next - 1;
 }
 
-export function reorderLines(lines: readonly InvoiceLine[], from: number, to: number) {
+export function movedLine(lines: readonly InvoiceLine[], from: number, to: number): InvoiceLine {
   const others = lines.filter((_, index) => index !== from);
-  const moved = {...lines[from], order: orderBetween(others[to - 1], others[to])};
-  return {lines: [...others.slice(0, to), moved, ...others.slice(to)], moved};
+  return {...lines[from], order: orderBetween(others[to - 1], others[to])};
 }
+
+/** The lines with one of them, or of what their packages hold, at its new place. */
+export const placeLine = (lines: readonly InvoiceLine[], moved: InvoiceLine): readonly InvoiceLine[] =>
+  lines
+    .map(line => {
+      if (line.block_id === moved.block_id) return {...line, order: moved.order};
+      return line.children ? {...line, children: placeLine(line.children, moved)} : line;
+    })
+    .sort((one, other) => one.order - other.order);

@@ -2,10 +2,12 @@ import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
 import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PagesHeader} from '@/src/app/Components/texts/PagesHeader';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -49,11 +51,14 @@ interface AddCompositionProps {
 /** Chooses how a new layout is arranged. Each one shows in the page at once. */
 export function AddComposition({onDone, onClose}: AddCompositionProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
-  const [selectedLayoutType, setSelectedLayoutType] = useState(layouts[0].type);
+  const [chosen, setChosen] = useState([layouts[0].type]);
+  const selectedLayoutType = chosen.at(-1);
+  // What the page has refused is not in the file.
+  useAppEvent(EVENT.FLOW._SERVER_ERROR, () => setChosen(all => (all.length > 1 ? all.slice(0, -1) : all)));
 
   const onPressItem = (type: string) => {
     trackAction('update composition block', {type: 'composition'});
-    setSelectedLayoutType(type);
+    setChosen(all => [...all, type]);
     injectJavaScript(FlowBuilderCommands.updateComposition(type));
   };
   const onPressDone = () => {

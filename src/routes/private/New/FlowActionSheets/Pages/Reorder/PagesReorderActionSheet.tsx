@@ -1,6 +1,6 @@
+import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import type {ReportedPage} from '@/bridge/PageReports';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -16,14 +16,18 @@ import {usePagesReorderActionSheetViewController} from './usePagesReorderActionS
 
 interface PagesReorderProps {
   componentId: string;
-  pages: readonly ReportedPage[];
+  flowId: string;
   /** The screen has gone, whichever way. */
   onClose(): void;
 }
 
 /** The pages of a smart file, to be dragged into another order. */
-export function PagesReorderActionSheet({componentId, pages, onClose}: PagesReorderProps) {
-  const {pagesLocal, onDragEnd} = usePagesReorderActionSheetViewController(pages);
+export const PagesReorderActionSheet = observer(function PagesReorderActionSheet({
+  componentId,
+  flowId,
+  onClose,
+}: PagesReorderProps) {
+  const {pages, onDragEnd} = usePagesReorderActionSheetViewController(flowId);
   const {top} = useSafeAreaInsets();
   useOnMount(() => onClose);
 
@@ -35,7 +39,7 @@ export function PagesReorderActionSheet({componentId, pages, onClose}: PagesReor
         Reorder pages
       </PagesHeader>
       <DragList
-        data={pagesLocal}
+        data={pages}
         keyExtractor={page => page.page_id}
         onDragEnd={onDragEnd}
         renderItem={(page, row) => <RowItem title={page.title} row={row} />}
@@ -43,7 +47,7 @@ export function PagesReorderActionSheet({componentId, pages, onClose}: PagesReor
       />
     </View>
   );
-}
+});
 
 const RowItem = ({title, row}: {title: string; row: DragRow}) => (
   <Pressable

@@ -1,7 +1,8 @@
-import {useState} from 'react';
+import {withNoted} from '@/bridge/notedValues';
 import type {ReportedPage} from '@/bridge/PageReports';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -13,27 +14,24 @@ import {schedulerProperties} from '../schedulerProperties';
 import {moveMessages} from './moveMessages';
 import {getPageOrder, moveProblem} from './pageMoves';
 
-/** The pages as they are arranged here. Each move goes to the hosted page at once. */
-export function usePagesReorderActionSheetViewController(pages: readonly ReportedPage[]) {
-  const [pagesLocal, setPagesLocal] = useState(pages);
+/** The pages as they are arranged. Each move goes to the hosted page at once, and shows unless that refuses it. */
+export function usePagesReorderActionSheetViewController(flowId: string) {
+  const reported = SmartFileBuilderBridge.getSmartFileBuilderData(flowId).pages;
+  const pages = reported.map(withNoted).sort((one, other) => one.order - other.order);
 
   const onDragEnd = (from: number, to: number) => {
-    const moved = pagesLocal[from];
-    const arranged = pagesLocal.filter(page => page !== moved);
+    const moved = pages[from];
+    const arranged = pages.filter(page => page !== moved);
     arranged.splice(to, 0, moved);
     const order = getPageOrder(arranged, to);
-    const apply = () => {
-      changePage(moved, {order});
-      const renumbered = arranged.map(page => (page === moved ? {...moved, order} : page));
-      setPagesLocal(renumbered.sort((a, b) => a.order - b.order));
-    };
+    const apply = () => changePage(moved, {order});
     const problem = moveProblem(arranged, moved, order);
     if (!problem) return apply();
     if (!moveMessages[problem].confirmButtonText) return showError(moveMessages[problem]);
-    askToMove(problem, getPageByActionType(pagesLocal, 'isScheduleContainerBlock'), apply);
+    askToMove(problem, getPageByActionType(pages, 'isScheduleContainerBlock'), apply);
   };
 
-  return {pagesLocal, onDragEnd};
+  return {pages, onDragEnd};
 }
 
 function askToMove(problem: keyof typeof moveMessages, scheduler: ReportedPage | undefined, apply: () => void) {

@@ -1,0 +1,23 @@
+import {useCallback, useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+
+/**
+ * What a sheet has sent of changes that the page takes or refuses, but does not report: without those that it refused.
+ * It answers them in their order.
+ */
+export function useSentChanges<Change>() {
+  const [sent, setSent] = useState<readonly {change: Change; isTaken?: true}[]>([]);
+  const answer = (isTaken: boolean) =>
+    setSent(all => {
+      const answered = all.find(one => !one.isTaken);
+      return isTaken
+        ? all.map(one => (one === answered ? {...one, isTaken} : one))
+        : all.filter(one => one !== answered);
+    });
+  useAppEvent(EVENT.FLOW._CHANGE_TAKEN, () => answer(true));
+  useAppEvent(EVENT.FLOW._SERVER_ERROR, () => answer(false));
+
+  const add = useCallback((change: Change) => setSent(all => [...all, {change}]), []);
+  return [sent.map(({change}) => change), add] as const;
+}
