@@ -2,6 +2,7 @@ import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vite
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {signInMember} from '@/model/testing';
+import {setAppState} from '@/platform/appState/index.node';
 import {pageCalls} from '@/platform/persistentWebView/index.node';
 import {ids} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
@@ -185,6 +186,16 @@ test('a page that did not get what it needs can be loaded anew', () => {
   expect(rootStore.webviewStore.hasFailedToLoad).toBe(true);
   WebViewController.revive();
   expect(rootStore.webviewStore.hasFailedToLoad).toBe(false);
+});
+
+test('a page whose memory was taken comes back with the member', () => {
+  const before = pageCalls.timesDestroyed;
+  setAppState('background');
+  WebViewController.onLost();
+  expect(pageCalls.timesDestroyed - before).toBe(0);
+  setAppState('active');
+  setAppState('active');
+  expect(pageCalls.timesDestroyed - before).toBe(1);
 });
 
 test('a session that has ended is renewed once, and the member hears only of a second failure', async () => {

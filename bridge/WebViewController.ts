@@ -6,6 +6,7 @@ import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {StoreAccess} from '@/core/StoreAccess';
+import {appState} from '@/platform/appState';
 import {IS_ANDROID} from '@/platform/device';
 import {persistentPage} from '@/platform/persistentWebView';
 import {rootStore} from '@/stores/rootStore';
@@ -138,6 +139,16 @@ export const WebViewController = {
     persistentPage.destroy();
     store.countRevival();
     void WebViewController.navigate('reviveCompleted');
+  },
+
+  /** A phone has taken the page's memory, and would take that of the next one while the app waits in the background. */
+  onLost() {
+    if (appState.current() === 'active') return WebViewController.revive();
+    const unsubscribe = appState.subscribe(activity => {
+      if (activity !== 'active') return;
+      unsubscribe();
+      WebViewController.revive();
+    });
   },
 
   /** The session has ended under the page. A new one is tried once; the answer tells whether it is. */

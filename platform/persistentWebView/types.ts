@@ -6,6 +6,8 @@ interface PersistentWebViewProps {
   scriptBefore?: string;
   onMessage?(data: string, address: string): void;
   onError?(description: string): void;
+  /** A phone has taken the page's memory. */
+  onLost?(): void;
   userAgent?: string;
   isHttpAllowed?: boolean;
   style?: StyleProp<ViewStyle>;

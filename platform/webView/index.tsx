@@ -36,6 +36,7 @@ export const WebView: WebViewComponent = ({
   onMessage,
   onError,
   onLeave,
+  onLost,
   userAgent,
   style,
   ...props
@@ -59,7 +60,7 @@ export const WebView: WebViewComponent = ({
       onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
       onError={({nativeEvent}) => onError?.(nativeEvent.description)}
       onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}
-      onRenderProcessGone={() => setLife(life + 1)} // the system takes its memory back from apps that wait
+      onRenderProcessGone={onLost ?? (() => setLife(life + 1))} // the system takes its memory back from apps that wait
       applicationNameForUserAgent={userAgent}
     />
   );

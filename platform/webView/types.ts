@@ -30,6 +30,8 @@ export interface WebViewProps {
   onLoad?(): void;
   /** A phone opens elsewhere what the page leads to. */
   onLeave?(): void;
+  /** A phone has taken the page's memory. Unless this brings another page, the same one begins anew. */
+  onLost?(): void;
   onError?(description: string): void;
   /** Added to the name under which the phone asks for pages. */
   userAgent?: string;

@@ -54,6 +54,8 @@ test('a member goes through a day with the app as Android runs it', async () => 
 
   await member.tap('Wedding collection');
   await member.onPage('text=View contract');
+  await phone.webPages.loseMemory();
+  await member.onPage('text=View contract');
   member.back();
 
   phone.events.push(wholeDay('The day after', 46));

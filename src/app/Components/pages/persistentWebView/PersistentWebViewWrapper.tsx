@@ -43,6 +43,7 @@ export const PersistentWebViewWrapper = observer(function PersistentWebViewWrapp
       scriptBefore={handOverScript()}
       onMessage={onMessage}
       onError={WebViewController.onLoadFailure}
+      onLost={WebViewController.onLost}
       userAgent={DeviceInfoController.getUserAgentWrapper()}
       isHttpAllowed={Globals.IS_SIMULATOR}
       style={props.style}
