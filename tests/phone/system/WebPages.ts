@@ -111,7 +111,7 @@ export class WebPages {
     for (const view of [...this.opened.keys()]) {
       await this.within(view, page => page.evaluate("document.dispatchEvent(new Event('visibilitychange'))"));
       await this.close(view);
-      this.phone.window.send(view, 'topRenderProcessGone', {didCrash: false});
+      this.phone.window.sendSoon(view, 'topRenderProcessGone', {didCrash: false});
     }
   }
 

@@ -24,11 +24,14 @@ export async function askBeforeLinks(phone: Phone, view: View, page: Page) {
   };
 
   const session = await page.context().newCDPSession(page);
-  session.on('Fetch.requestPaused', async ({requestId, request: {url}}) => {
+  const decide = async (requestId: string, url: string) => {
     if (mayOpen(url)) return session.send('Fetch.continueRequest', {requestId});
     await session.send('Fetch.failRequest', {requestId, errorReason: 'Aborted'});
     const state = {url, title: '', loading: false, canGoBack: false, canGoForward: false};
-    phone.window.send(view, 'topLoadingFinish', state);
+    phone.window.sendSoon(view, 'topLoadingFinish', state);
+  };
+  session.on('Fetch.requestPaused', ({requestId, request}) => {
+    decide(requestId, request.url).catch(() => {}); // the page may have gone meanwhile
   });
   await session.send('Fetch.enable', {patterns: [{resourceType: 'Document'}]});
 }
