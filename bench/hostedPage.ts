@@ -2,6 +2,7 @@ import {chromium, type Page} from '@playwright/test';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {startService} from '@/service/start';
 import {signIn, tab} from '@/tests/support/app';
+import {limited} from './inTime';
 import {median, type Values} from './measured';
 
 declare global {
@@ -49,7 +50,7 @@ async function openFile(page: Page) {
   await page.frameLocator('iframe').locator('main').waitFor();
   const frame = page.frames().find(found => found.url().endsWith('/app/native'));
   if (!frame) throw new Error('The hosted page did not load');
-  return frame;
+  return limited(frame);
 }
 
 /** A smart file in the page that is there already, against the same file's page by itself; and a change against its request. */
@@ -60,7 +61,7 @@ export async function benchHostedPage(webFolder: string) {
   const context = await browser.newContext(device);
   await context.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
   await context.addInitScript(watch);
-  const [page, alone] = [await context.newPage(), await context.newPage()];
+  const [page, alone] = [limited(await context.newPage()), limited(await context.newPage())];
   await page.bringToFront();
   const frame = await openFile(page);
   for (const slowed of [page, alone]) {
@@ -77,7 +78,7 @@ export async function benchHostedPage(webFolder: string) {
     const openedInMs = await frame.evaluate(async opening => {
       const startedAt = performance.now();
       void globalThis.timeToAnswer('go_to_flow', opening);
-      return (await globalThis.firstFrameWith('Planning call')) - startedAt;
+      return (await globalThis.firstFrameWith('Hello, you two')) - startedAt;
     }, flow(OPENED));
 
     await show(CHANGED);

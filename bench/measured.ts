@@ -1,4 +1,5 @@
 import {type CDPSession, chromium, type Page} from '@playwright/test';
+import {limited} from './inTime';
 
 const SLOWER = 4;
 
@@ -45,7 +46,7 @@ export async function inTurns<Name extends string>(sides: Record<Name, Side>, ti
     for (const name of names) {
       const {url, measure, settings = {}} = sides[name];
       const context = await browser.newContext({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
-      const page = await context.newPage();
+      const page = limited(await context.newPage());
       const devTools = await context.newCDPSession(page);
       await slow(devTools);
       await page.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {limited} from './inTime';
 import type {Measure} from './measured';
 
 /** Frames later than one and a half times their due, while something moves that `open` sets off. */
@@ -26,7 +27,7 @@ async function lateFrames(page: Page, open: () => Promise<unknown>) {
 
 /** From the finger on a button to the first frame that shows it pressed. */
 async function pressedInMs(page: Page, name: string) {
-  const button = page.getByRole('button', {name, exact: true});
+  const button = limited(page.getByRole('button', {name, exact: true}));
   const shown = button.evaluate(async element => {
     const start = await new Promise<number>(resolve => {
       element.addEventListener('touchstart', ({timeStamp}) => resolve(timeStamp), {once: true});

@@ -1,6 +1,7 @@
 import {chromium} from '@playwright/test';
 import {startService} from '@/service/start';
 import {signIn} from '@/tests/support/app';
+import {limited} from './inTime';
 
 declare global {
   var showRows: (() => void) | undefined;
@@ -71,7 +72,7 @@ export async function openPages(webFolder: string, {projects, floor = 'bareList'
   const open = async (settings: object) => {
     const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};
     const context = await browser.newContext(device);
-    const page = await context.newPage();
+    const page = limited(await context.newPage());
     await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
     await page.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
     await page.addInitScript(watch);

@@ -1,8 +1,10 @@
+import {spawnSync} from 'node:child_process';
 import path from 'node:path';
 import {startService} from '@/service/start';
 import {builderGestures} from './builder';
 import {benchCalendar} from './calendar';
 import {benchHostedPage} from './hostedPage';
+import {inTime} from './inTime';
 import {benchLetters} from './letters';
 import {loadForNode} from './loadForNode';
 import {inTurns, type Measure, measured} from './measured';
@@ -152,12 +154,26 @@ const BENCHES: Record<string, () => Promise<Row[]>> = {
   model: modelRows,
 };
 
-/** All of them, or those that are named. */
-async function main(names: string[]) {
-  for (const name of names.length ? names : Object.keys(BENCHES)) {
-    console.log(name);
-    console.table(await BENCHES[name]());
-  }
+const LONGEST_MS = 15 * 60_000;
+
+async function measure(name: string) {
+  console.log(name);
+  console.table(await inTime(BENCHES[name](), LONGEST_MS));
+  process.exit();
 }
 
-void main(process.argv.slice(2));
+/** Each in a process of its own: one that fails leaves nothing behind that would slow the next one down. */
+function measureAll(names: string[]) {
+  const [, script] = process.argv;
+  const isFine = (name: string) =>
+    spawnSync(process.execPath, [...process.execArgv, script, name], {stdio: 'inherit'}).status === 0;
+  const failed = names.filter(name => !isFine(name));
+  if (!failed.length) return;
+  console.error(`Not measured: ${failed.join(', ')}`);
+  process.exitCode = 1;
+}
+
+/** All of them, or those that are named. */
+const [name, ...others] = process.argv.slice(2);
+if (name && !others.length) void measure(name);
+else measureAll(name ? [name, ...others] : Object.keys(BENCHES));
