@@ -77,7 +77,7 @@ const pay: Ask = (block, view, form) => {
   const tip = tipOf(entry, due.amount);
   return {
     text: `Pay ${money(due.amount + tip, currency)}`,
-    act: {act: 'pay', payment: due.blockId, method: entry.method, tip},
+    act: {act: 'pay', payment: due.blockId, amount: due.amount, method: entry.method, tip},
     asksFor: due.blockId,
     sends: [block.block_id],
     stays: true,
