@@ -104,9 +104,10 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(alert).toContainText('declined');
   await expect(button(page, 'Pay $550.00')).toBeEnabled();
   await page.getByRole('button', {name: /^Card/}).click();
-  const {variables} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const {variables, pages} = (await owner.get(`m/flow/${flow_id}`)).body;
   variables.find(({value}: {value?: {amount?: number}}) => value?.amount === 500).value.amount = 600;
-  await service.set('smart_file', flow_id, {variables});
+  const left = pages.filter(({title}: {title: string}) => title !== 'Pick a time');
+  await service.set('smart_file', flow_id, {variables, pages: left});
   await button(page, 'Pay $550.00').click();
   await expect(alert).toContainText('The amount has changed');
   await loseAnswer();
@@ -117,6 +118,8 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(page.getByRole('status')).toContainText('Paid $660.00');
   await expect(page.getByRole('button', {name: /^Pay \$/})).toHaveCount(0);
   await picture(page, 'client-paid-already');
+  await page.goBack(); // to a page that the file no longer has
+  await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
 test('a file that has expired is only looked at', async ({page}) => {
