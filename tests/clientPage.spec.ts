@@ -69,12 +69,21 @@ test('what is settled already is not asked for again, and the client reads why',
   await owner.runTask('publish_flow', {flow_id});
   const loseAnswer = () => service.dropNext(`/flow/${flow_id}/acts`, {drop: 'afterwards'});
   const alert = page.getByRole('alert');
+  async function changeFirstPayment(before: number, after: number) {
+    const {variables} = (await owner.get(`m/flow/${flow_id}`)).body;
+    variables.find(({value}: {value?: {amount?: number}}) => value?.amount === before).value.amount = after;
+    await service.set('smart_file', flow_id, {variables});
+  }
 
   await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
   await field(page, 'Will there be a band?').fill('Two of them');
   await button(page, 'Send answers').click();
-  await loseAnswer();
   await field(page, 'Your signature').fill('Petra Novak');
+  await changeFirstPayment(500, 600);
+  await button(page, 'Sign contract').click();
+  await expect(alert).toContainText('This contract has changed');
+  await expect(page.getByText('$600.00')).toBeVisible();
+  await loseAnswer();
   await button(page, 'Sign contract').click();
   await expect(alert).toContainText('did not answer');
   await expect(field(page, 'Your signature')).toHaveValue('Petra Novak');
@@ -100,22 +109,23 @@ test('what is settled already is not asked for again, and the client reads why',
 
   await button(page, '10%').click();
   await page.getByRole('button', {name: /^Declined card/}).click();
-  await button(page, 'Pay $550.00').click();
+  await button(page, 'Pay $660.00').click();
   await expect(alert).toContainText('declined');
-  await expect(button(page, 'Pay $550.00')).toBeEnabled();
+  await expect(button(page, 'Pay $660.00')).toBeEnabled();
   await page.getByRole('button', {name: /^Card/}).click();
-  const {variables, pages} = (await owner.get(`m/flow/${flow_id}`)).body;
-  variables.find(({value}: {value?: {amount?: number}}) => value?.amount === 500).value.amount = 600;
-  const left = pages.filter(({title}: {title: string}) => title !== 'Pick a time');
-  await service.set('smart_file', flow_id, {variables, pages: left});
-  await button(page, 'Pay $550.00').click();
+  await changeFirstPayment(600, 500);
+  const {pages} = (await owner.get(`m/flow/${flow_id}`)).body;
+  await service.set('smart_file', flow_id, {
+    pages: pages.filter(({title}: {title: string}) => title !== 'Pick a time'),
+  });
+  await button(page, 'Pay $660.00').click();
   await expect(alert).toContainText('The amount has changed');
   await loseAnswer();
-  await button(page, 'Pay $660.00').click();
+  await button(page, 'Pay $550.00').click();
   await expect(alert).toContainText('did not answer');
-  await button(page, 'Pay $660.00').click();
+  await button(page, 'Pay $550.00').click();
   await expect(alert).toHaveText('This has been paid already.');
-  await expect(page.getByRole('status')).toContainText('Paid $660.00');
+  await expect(page.getByRole('status')).toContainText('Paid $550.00');
   await expect(page.getByRole('button', {name: /^Pay \$/})).toHaveCount(0);
   await picture(page, 'client-paid-already');
   await page.goBack(); // to a page that the file no longer has
