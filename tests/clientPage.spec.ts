@@ -132,8 +132,19 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
-test('a file that has expired is only looked at', async ({page}) => {
-  await page.goto(`/flow/${smartFileId('Elopement offer')}`);
+test('a file that has expired is only looked at, after its code where it has one', async ({page, service}) => {
+  const flow_id = smartFileId('Elopement offer');
+  await (await service.signIn()).put(`flow/${flow_id}/configuration`, {require_authentication: true});
+  await page.setViewportSize({width: 320, height: 640});
+  await page.goto(`/flow/${flow_id}`);
+  const code = field(page, 'Code');
+  await code.fill('654321');
+  expect(await code.evaluate(({offsetLeft, offsetWidth}: HTMLElement) => [offsetLeft, offsetWidth])).toEqual([32, 256]);
+  await button(page, 'Open').click();
+  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await picture(page, 'client-code');
+  await code.fill('123456');
+  await button(page, 'Open').click();
   await expect(page.getByRole('status')).toContainText('The date is no longer free');
   await expect(page.getByRole('button', {name: /^Half a day/})).toBeDisabled();
   await picture(page, 'client-expired');
