@@ -69,12 +69,21 @@ test('what is settled already is not asked for again, and the client reads why',
   await owner.runTask('publish_flow', {flow_id});
   const loseAnswer = () => service.dropNext(`/flow/${flow_id}/acts`, {drop: 'afterwards'});
   const alert = page.getByRole('alert');
+  async function changeFirstPayment(before: number, after: number) {
+    const {variables} = (await owner.get(`m/flow/${flow_id}`)).body;
+    variables.find(({value}: {value?: {amount?: number}}) => value?.amount === before).value.amount = after;
+    await service.set('smart_file', flow_id, {variables});
+  }
 
   await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
   await field(page, 'Will there be a band?').fill('Two of them');
   await button(page, 'Send answers').click();
-  await loseAnswer();
   await field(page, 'Your signature').fill('Petra Novak');
+  await changeFirstPayment(500, 600);
+  await button(page, 'Sign contract').click();
+  await expect(alert).toContainText('This contract has changed');
+  await expect(page.getByText('$600.00')).toBeVisible();
+  await loseAnswer();
   await button(page, 'Sign contract').click();
   await expect(alert).toContainText('did not answer');
   await expect(field(page, 'Your signature')).toHaveValue('Petra Novak');
@@ -100,10 +109,17 @@ test('what is settled already is not asked for again, and the client reads why',
 
   await button(page, '10%').click();
   await page.getByRole('button', {name: /^Declined card/}).click();
-  await button(page, 'Pay $550.00').click();
+  await button(page, 'Pay $660.00').click();
   await expect(alert).toContainText('declined');
-  await expect(button(page, 'Pay $550.00')).toBeEnabled();
+  await expect(button(page, 'Pay $660.00')).toBeEnabled();
   await page.getByRole('button', {name: /^Card/}).click();
+  await changeFirstPayment(600, 500);
+  const {pages} = (await owner.get(`m/flow/${flow_id}`)).body;
+  await service.set('smart_file', flow_id, {
+    pages: pages.filter(({title}: {title: string}) => title !== 'Pick a time'),
+  });
+  await button(page, 'Pay $660.00').click();
+  await expect(alert).toContainText('The amount has changed');
   await loseAnswer();
   await button(page, 'Pay $550.00').click();
   await expect(alert).toContainText('did not answer');
@@ -112,10 +128,23 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(page.getByRole('status')).toContainText('Paid $550.00');
   await expect(page.getByRole('button', {name: /^Pay \$/})).toHaveCount(0);
   await picture(page, 'client-paid-already');
+  await page.goBack(); // to a page that the file no longer has
+  await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
-test('a file that has expired is only looked at', async ({page}) => {
-  await page.goto(`/flow/${smartFileId('Elopement offer')}`);
+test('a file that has expired is only looked at, after its code where it has one', async ({page, service}) => {
+  const flow_id = smartFileId('Elopement offer');
+  await (await service.signIn()).put(`flow/${flow_id}/configuration`, {require_authentication: true});
+  await page.setViewportSize({width: 320, height: 640});
+  await page.goto(`/flow/${flow_id}`);
+  const code = field(page, 'Code');
+  await code.fill('654321');
+  expect(await code.evaluate(({offsetLeft, offsetWidth}: HTMLElement) => [offsetLeft, offsetWidth])).toEqual([32, 256]);
+  await button(page, 'Open').click();
+  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await picture(page, 'client-code');
+  await code.fill('123456');
+  await button(page, 'Open').click();
   await expect(page.getByRole('status')).toContainText('The date is no longer free');
   await expect(page.getByRole('button', {name: /^Half a day/})).toBeDisabled();
   await picture(page, 'client-expired');

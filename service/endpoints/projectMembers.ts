@@ -34,7 +34,7 @@ function keepContact({records, input}: Call, company_id: string, client_id: stri
   else addContact(records, {company_id, client_id, ...told});
 }
 
-/** Clients who join later sign what still waits for somebody, also in files that are out already. */
+/** Whoever is a client by now signs what still waits for somebody, also in files that are out already. */
 function seatInContracts(records: Records, {_id}: Project) {
   for (const file of records.all(smartFiles, {workspace_id: _id})) {
     for (const {blocks} of revisionsOf(records, file)) {
@@ -87,6 +87,7 @@ export const projectMemberEndpoints = forMembers({
       member_ids: project.member_ids.filter(id => id !== params.member),
       deleted_member_ids: [...project.deleted_member_ids, params.member],
     });
+    seatInContracts(records, project);
     return {};
   },
 });

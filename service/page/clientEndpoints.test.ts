@@ -52,8 +52,9 @@ test('a link that was shared before there was a client is read, and signed by wh
   await owner.delete(`${members}/${petra}`);
   await add({_id: petra});
   expect(signersIn(await look())).toEqual(['Petra Novak', 'Mara Lind']);
-  await owner.delete(`${members}/${petra}`);
   const ada = await add({email: 'ada@mail.example', full_name: 'Ada Moss'});
+  expect(signersIn(await look())).toEqual(['Petra Novak', 'Mara Lind']);
+  await owner.delete(`${members}/${petra}`); // the wrong one goes once the right one is there
   await add({_id: petra});
   expect([signersIn(await look()), signersIn(await file.view())]).toEqual([
     ['Ada Moss', 'Mara Lind'],

@@ -34,6 +34,10 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
   if (!found || !Object.hasOwn(methods, method)) throw conflict('There is nothing to pay here.');
   const {payment, plan} = found;
   if (!isOpen(payment)) throw conflict('This has been paid already.');
+  // Nobody pays another sum than the button said.
+  if (input.number('amount', payment.amount) !== payment.amount) {
+    throw conflict('The amount has changed since you opened this page. Please look at it again.');
+  }
 
   const tip_paid = roundToCents(Math.min(payment.amount * MOST_TIP, Math.max(0, input.number('tip', 0))));
   const facts = methods[method]();

@@ -41,7 +41,13 @@ function goTo(page: string) {
   show(page);
 }
 
-window.onpopstate = ({state}) => show(String(state?.page ?? view?.pages[0]?.page_id));
+/** The page that was shown, as long as the file has it. */
+const pageIn = ({pages}: ClientView, id: unknown) =>
+  String((pages.find(page => page.page_id === id) ?? pages[0])?.page_id);
+
+window.onpopstate = ({state}) => {
+  if (view) show(pageIn(view, state?.page));
+};
 
 /** Whom the link names, unless they have said that they are somebody else. */
 const visitorOf = ({clients, visitor}: ClientView) =>
@@ -55,10 +61,6 @@ async function changeVisitor(shown: ClientView, text = 'Continue') {
   enter('visitor', visitor._id);
   document.querySelector('input.signature')?.scrollIntoView({block: 'center'});
 }
-
-/** The page that was shown, as long as the file has it. */
-const pageIn = ({pages}: ClientView, id: unknown) =>
-  String((pages.find(page => page.page_id === id) ?? pages[0])?.page_id);
 
 async function tell(act: object) {
   const answer = await send<ClientPage>(acts, {to: view && visitorOf(view)?._id, pass, ...act});

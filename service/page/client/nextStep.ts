@@ -5,7 +5,7 @@ import type {Form} from './draw/Drawing';
 import {fieldsFor} from './draw/fieldsFor';
 import {chosenIn} from './draw/forms';
 import {isPaidHere, payEntry, paymentsFor, receiptFor, tipOf} from './draw/payments';
-import {signatureOf} from './draw/signatureOf';
+import {contractOf, signatureOf} from './draw/signatureOf';
 
 /** What the button at the bottom does now: an act for the service, or only a step to the next page. */
 export type Step = {
@@ -42,7 +42,8 @@ const asks: Record<string, Ask> = {
     const isOpenToVisitor = visitorId ? signature.signee_id === visitorId : signature.is_client;
     if (!isOpenToVisitor) return undefined;
     if (!visitorId) return {text: 'Sign contract', act: {act: 'sign'}};
-    const contract = view.blocks.find(({children}) => children.includes(block.block_id));
+    const contract = contractOf(view, block);
+    const reading = contract && view.reports[contract.block_id].reading;
     const typed = String(entries[block.block_id] ?? '').trim();
     const open = view.blocks
       .filter(({block_id, type}) => type === 'contract_html_block' && contract?.children.includes(block_id))
@@ -52,7 +53,7 @@ const asks: Record<string, Ask> = {
     return {
       text: 'Sign contract',
       isOff: !typed || isMissing,
-      act: {act: 'sign', block_id: contract?.block_id, signature: typed, fields},
+      act: {act: 'sign', block_id: contract?.block_id, reading, signature: typed, fields},
       asksFor: block.block_id,
       sends: [block.block_id, ...Object.keys(fields)],
     };
@@ -77,7 +78,7 @@ const pay: Ask = (block, view, form) => {
   const tip = tipOf(entry, due.amount);
   return {
     text: `Pay ${money(due.amount + tip, currency)}`,
-    act: {act: 'pay', payment: due.blockId, method: entry.method, tip},
+    act: {act: 'pay', payment: due.blockId, amount: due.amount, method: entry.method, tip},
     asksFor: due.blockId,
     sends: [block.block_id],
     stays: true,

@@ -2,7 +2,7 @@ import {isDeepStrictEqual} from 'node:util';
 import {conflict} from '../../http/Refusal';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {fieldsIn, type SmartField} from '../reports/contractFields';
-import {isSigned} from '../reports/contractReports';
+import {isSigned, textsOf} from '../reports/contractReports';
 import {blockIn} from './blockTree';
 import {isBlank} from './validate';
 
@@ -11,9 +11,6 @@ type Place = {seen: Revision; everywhere(change: (revision: Revision) => void): 
 const MOST_LETTERS = 1000;
 
 export const NOTHING_TO_SIGN = 'This contract has no text yet, so nobody can sign it.';
-
-const textsOf = (revision: Revision, {children}: Block) =>
-  children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
 
 const wordsOf = (revision: Revision, contract: Block) =>
   textsOf(revision, contract).map(({content}) => [content?.html, content?.fields]);

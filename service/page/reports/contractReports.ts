@@ -1,6 +1,8 @@
-import type {Block, Revision} from '../../records/smartFiles';
+import {createHash} from 'node:crypto';
+import {type Block, paymentsOf, type Revision} from '../../records/smartFiles';
 import {users} from '../../records/users';
-import {parentOf} from '../editing/blockTree';
+import {blockIn, parentOf} from '../editing/blockTree';
+import type {Shown} from '../editing/Edit';
 import type {Reporter} from './blockReport';
 import {fieldOptions, fieldsIn, waitsForMember, wordsIn} from './contractFields';
 import {frameStyles} from './frameStyles';
@@ -21,13 +23,31 @@ export const isSigned = ({signatures = []}: Block) => signatures.some(({signed_o
 export const signatureOf = (contract: Block | undefined, {content}: Block) =>
   contract?.signatures?.find(({signee_id}) => signee_id === content?.signee_id);
 
+export const textsOf = (revision: Revision, {children}: Block) =>
+  children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
+
+/** Changes with whatever is read in a contract: its words, its fields, and what it repeats of the file. */
+export function readingOf(shown: Shown, contract: Block) {
+  const {revision} = shown;
+  const options = fieldOptions(shown);
+  const texts = textsOf(revision, contract);
+  const words = texts.map(text => [text.content?.html, fieldsIn(text).map(field => wordsIn(field, options))]);
+  const choice = revision.blocks.find(({type, chosen_on}) => type === 'services_selection_block' && chosen_on);
+  const payments = paymentsOf(revision).map(({amount, due_date}) => [amount, due_date]);
+  const isRepeating = texts.some(({content}) => String(content?.html).includes('data-recap'));
+  const read = [words, isRepeating && [choice?.content, payments]];
+  return createHash('sha256').update(JSON.stringify(read)).digest('base64url');
+}
+
 export const contractReports: Record<string, Reporter> = {
-  contract_block: block => ({
+  contract_block: (block, shown) => ({
     isBlockOverlayOn: block.content?.is_overlay_on === true,
     isContractDisabled: isSigned(block),
     isDeleteDisabled: isSigned(block),
     source_flow_id: block.content?.source_flow_id ?? null,
     styles: frameStyles(block),
+    /** Whoever signs says with it what they have read. */
+    reading: readingOf(shown, block),
   }),
 
   contract_html_block: (block, shown) => {
@@ -52,9 +72,7 @@ export const contractReports: Record<string, Reporter> = {
     const contract = parentOf(shown.revision, block);
     const signature = signatureOf(contract, block);
     const signee = shown.records.get(users, signature?.signee_id);
-    const texts = shown.revision.blocks.filter(
-      ({block_id, type}) => type === 'contract_html_block' && contract?.children.includes(block_id),
-    );
+    const texts = contract ? textsOf(shown.revision, contract) : [];
     return {
       signature: {
         signee_id: signee?._id,
