@@ -11,6 +11,10 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await page.getByText('This month did not load').waitFor();
   await button(page, 'TRY AGAIN').click();
   await page.getByText('Pack the bags').waitFor();
+  const month = new Date().toLocaleDateString('en-US', {month: 'long'});
+  const free = page.getByRole('button', {name: new RegExp(`${month} \\d+, \\d+$`)}).first();
+  const day = (await free.getAttribute('aria-label')) ?? '';
+  await free.click();
 
   await button(page, 'Create meeting').click();
   await field(page, 'Title*').fill('Cake tasting');
@@ -26,6 +30,7 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await button(page, 'SAVE').click();
   await button(page, 'Notify via email').click();
   await page.getByText('Meeting created and email sent').waitFor();
+  await expect(button(page, `${day}, has entries`)).toBeVisible();
 
   await page.getByRole('button', {name: /Cake tasting/}).click();
   await button(page, 'Edit meeting').click();
@@ -38,5 +43,7 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await button(page, 'Yes, delete').click();
   await button(page, 'Cancel without notifying').click();
   await expect(page.getByText('Cake and coffee')).toHaveCount(0);
+  await expect(button(page, day)).toBeVisible();
+  await button(page, 'Today').click();
   await expect(page.getByText('Pack the bags')).toBeVisible();
 });

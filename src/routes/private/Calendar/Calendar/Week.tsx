@@ -46,7 +46,7 @@ interface DayProps {
   onPress(day: string): void;
 }
 
-function Day({day, isFaint, isChosen, onPress}: DayProps) {
+const Day = observer(function Day({day, isFaint, isChosen, onPress}: DayProps) {
   const date = dateOfDay(day);
   const dots = isFaint ? [] : CalendarFilter.getDateDots(day);
   const label = printDate(date, 'dddd, MMMM D, YYYY');
@@ -73,7 +73,7 @@ function Day({day, isFaint, isChosen, onPress}: DayProps) {
       </View>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   week: {flexDirection: 'row', height: WEEK_HEIGHT, paddingHorizontal: 12},

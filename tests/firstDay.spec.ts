@@ -1,0 +1,137 @@
+import type {Page} from '@playwright/test';
+import {button, expect, field, picture, tab, test} from './support/app';
+import {answerQuestions, createAccount, FOUNDER, fillAccount, sendTestFile} from './support/signUp';
+
+const hosted = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
+const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).locator('visible=true').last().click();
+
+/** Right after a step has come it takes no tap. */
+async function skip(page: Page, step: string, next: string) {
+  const heading = (name: string) => page.getByRole('heading', {name});
+  await expect(async () => {
+    if (await heading(step).isVisible()) await button(page, 'SKIP').click();
+    await expect(heading(next)).toBeVisible({timeout: 1000});
+  }).toPass();
+}
+
+async function signUp(page: Page) {
+  await answerQuestions(page);
+  await fillAccount(page);
+  await createAccount(page);
+  await skip(page, 'Brand your contract', 'Show your logo');
+  await skip(page, 'Show your logo', 'Add services');
+  await skip(page, 'Add services', 'Your contract is ready');
+  await sendTestFile(page);
+}
+
+async function createProject(page: Page) {
+  await button(page, 'Create').click();
+  await button(page, 'Project').click();
+  await field(page, 'Project name*').fill('Autumn wedding');
+  await button(page, 'Next: add client to project').click();
+  await button(page, 'Add a new contact').click();
+  await field(page, 'Full name*').fill('Ines Vale');
+  await field(page, 'Email*').fill('ines@vale.example');
+  await button(page, 'SAVE').click();
+}
+
+async function addBlock(page: Page, name: string) {
+  await hosted(page).getByText('Add block').click();
+  await button(page, name).click();
+}
+
+/** One sheet may still go while the next one comes. */
+const finish = (page: Page, sheet: string) =>
+  page
+    .getByRole('dialog')
+    .filter({hasText: sheet})
+    .getByRole('button', {name: /^done$/i})
+    .click();
+
+async function fillFile(page: Page) {
+  await addBlock(page, 'Text');
+  await hosted(page).locator('.text_block p').click();
+  await page.keyboard.type('Hello Ines');
+  await button(page, 'Done').click();
+  await addBlock(page, 'Layouts');
+  await finish(page, 'Select layout');
+  await finish(page, 'Columns');
+  await addBlock(page, 'Image');
+  await button(page, 'Done').click();
+  await addBlock(page, 'Divider');
+  await finish(page, 'Show line');
+
+  await addBlock(page, 'Contract');
+  await button(page, 'Start from blank').click();
+  await hosted(page).locator('.contract-text').click();
+  await page.keyboard.type('I bring the flowers.');
+  await button(page, 'Done').click();
+
+  await addBlock(page, 'Invoice & Pay');
+  await button(page, 'Create page & add').click();
+  await button(page, 'Start from blank').click();
+  await finish(page, 'Invoice settings');
+  await hosted(page).getByText('Add item or package').click();
+  await field(page, 'Type to search').fill('Bouquet');
+  await button(page, 'Create Bouquet').click();
+  await hosted(page).getByRole('textbox', {name: 'Price'}).fill('250');
+  await expect(hosted(page).getByText('$250.00')).toHaveCount(4); // the item, both sums and the payment
+}
+
+async function shareFile(page: Page) {
+  await button(page, 'SHARE').click();
+  await page.getByText('Create Link').click();
+  await page.getByRole('button', {name: 'Create & change to “sent”'}).click();
+  const link = await button(page, 'Copy the link').innerText();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Copy the link')).toHaveCount(0);
+  return link;
+}
+
+async function signAndPay(client: Page) {
+  await expect(client.locator('main')).toContainText(/^Hello Ines\s*I bring the flowers\./);
+  await field(client, 'Your signature').fill('Ines Vale');
+  await button(client, 'Sign contract').click();
+  await button(client, 'Continue').click();
+  await button(client, 'Pay $250.00').click();
+  await expect(client.getByRole('status')).toContainText('Paid $250.00');
+}
+
+async function countersign(page: Page) {
+  await hosted(page).getByText('View contract').click();
+  await hosted(page).getByRole('button', {name: 'Sign'}).click();
+  await field(page, 'Your signature').fill(FOUNDER.name);
+  await page.getByRole('checkbox').click();
+  await button(page, 'Accept and sign').click();
+  await expect(hosted(page).getByText('Signed', {exact: true})).toHaveCount(2);
+}
+
+test('on the first day a member tries a file, sends one of their own, and is paid', async ({
+  page,
+  browser,
+  service,
+}) => {
+  await signUp(page);
+  const client = await browser.newPage();
+  const [{attached_file}] = await service.outbox();
+  await client.goto(attached_file?.url ?? '');
+  await expect(client.locator('main')).toContainText('This contract is made');
+  await picture(client, 'first-day-test-file');
+
+  await createProject(page);
+  await button(page, 'Create...').click();
+  await tap(page, 'Start from blank smart file');
+  await fillFile(page);
+  await client.goto(await shareFile(page));
+  await signAndPay(client);
+
+  await button(page, 'Close').click();
+  await tab(page, 'FILES').click();
+  await tap(page, 'Untitled file');
+  await countersign(page);
+  await page.goto('/');
+  await tab(page, 'Tools').click();
+  await button(page, 'Payments').click();
+  await expect(hosted(page)).toContainText(/Paid.*Autumn wedding.*\$250\.00/s);
+  await picture(page, 'first-day-payments');
+});

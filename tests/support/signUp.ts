@@ -1,0 +1,67 @@
+import type {Page} from '@playwright/test';
+import {button, expect, field} from './app';
+
+export const FOUNDER = {business: 'Fern & Thread', email: 'robin@fern.example', name: 'Robin Field'};
+
+/** Is called on each screen of the way, before it is left. */
+type Look = (screen: string) => Promise<unknown>;
+const goOn: Look = async () => {};
+
+/** Right after an answer the next question takes none. */
+async function answer(page: Page, name: string, next: string) {
+  const question = page.getByRole('heading', {name: next});
+  await expect(async () => {
+    if (!(await question.isVisible())) await page.getByRole('radio', {name}).click({timeout: 5000});
+    await expect(question).toBeVisible({timeout: 5000});
+  }).toPass();
+}
+
+export const getStarted = (page: Page) => page.getByRole('button', {name: /get started/i}).click();
+
+/** From the first screen to the form of the account. */
+export async function answerQuestions(page: Page, look = goOn) {
+  await page.goto('/');
+  await getStarted(page);
+  await expect(page.getByText('Where do you want to start?')).toBeVisible();
+  await look('sign-up-intent');
+  await answer(page, 'Contract', 'What do you do?');
+  await look('sign-up-industry');
+  await answer(page, 'Floral design', 'How did you hear about Quillnest?');
+  await look('sign-up-heard');
+  await button(page, 'SKIP').click();
+  await field(page, 'Business name').fill(FOUNDER.business);
+  await look('sign-up-name');
+  await button(page, 'Next').click();
+}
+
+export async function fillAccount(page: Page) {
+  await field(page, 'Business email').fill(FOUNDER.email);
+  await field(page, 'Full name').fill(FOUNDER.name);
+  await page.getByLabel('Password', {exact: true}).fill('Green!fern4');
+}
+
+/** Up to the first step of the test file. */
+export async function createAccount(page: Page, look = goOn) {
+  await button(page, 'Create account').click();
+  await expect(page.getByText('Get notified when your')).toBeVisible();
+  await look('sign-up-notifications');
+  await button(page, 'No thanks').click();
+  await expect(page.getByText('Your account is being set up')).toBeVisible();
+  await look('sign-up-waiting');
+  await expect(page.getByText('Congrats Robin!')).toBeVisible();
+  await look('sign-up-ready');
+  await button(page, 'Create your first contract').click();
+  await expect(page.getByText('Brand your contract')).toBeVisible();
+}
+
+/** From the end of the test file into the app. */
+export async function sendTestFile(page: Page, look = goOn) {
+  await expect(page.getByRole('heading', {name: 'Your contract is ready'})).toBeVisible();
+  await look('test-file-ready');
+  await button(page, 'Send myself a test contract').click();
+  await expect(page.getByText('Your test file was emailed!')).toBeVisible();
+  await look('test-file-sent');
+  await button(page, 'Got it').click();
+  await expect(page.getByText('Setup guide')).toBeVisible();
+  await button(page, 'Back').click();
+}
