@@ -6,6 +6,7 @@ import {
   field,
   fillLogin,
   HANDSHAKE,
+  hold,
   loginButton,
   openLogin,
   picture,
@@ -31,6 +32,14 @@ test('a member signs in, stays signed in after a reload, and no secret lies in p
 
   await page.reload();
   await expect(tab(page, 'Projects')).toBeVisible();
+
+  // From now on the app opens without the member's record, and completes it however late that comes.
+  const bringRecord = await hold(page, 'users/*');
+  await page.reload();
+  await expect(tab(page, 'Projects')).toBeVisible();
+  bringRecord();
+  await tab(page, 'Settings').click();
+  await expect(page.getByText('Get $200')).toBeVisible();
 
   const {authentication_token} = await answer;
   const stored = await page.evaluate(() => JSON.stringify({...localStorage}));

@@ -33,7 +33,7 @@ function showMeeting({meeting = {}}: DeepLink) {
 }
 
 async function showReferral({source}: DeepLink) {
-  if (!UserController.getConnectedUser(true)?.shareLink) return;
+  if (!(await UserController.getShareLink())) return;
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'referral_mixpanel_cfa', {
     page: 'in_app_mixpanel_msg',
     source,

@@ -1,9 +1,11 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {openDeepLink} from '@/controllers/App/openDeepLink';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {TestFairyController} from '@/core/TestFairyController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {signInMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -61,8 +63,18 @@ beforeEach(() => {
 });
 
 const said = 'Something has happened';
-const {FlowView, InvoiceInteract, Meeting, Project, Payment, Tasks, MeProfile, NetworkProfile, OpportunitiesFeed} =
-  PrivateRoutes as Record<string, string>;
+const {
+  FlowView,
+  InvoiceInteract,
+  Meeting,
+  Project,
+  Payment,
+  Tasks,
+  MeProfile,
+  NetworkProfile,
+  OpportunitiesFeed,
+  Referral,
+} = PrivateRoutes as Record<string, string>;
 const file = {file_id: classicFileId('Wedding invoice')};
 const paid = {flow_id: 'f', amount: '120', tip: 'none', client_name: 'Hollis'};
 
@@ -99,6 +111,8 @@ const PUSHES: [type: string, data: Record<string, string>, opens: string[], bann
   ['reader_comment_on_opportunity', {opportunity_id: 'a'}, [OpportunitiesFeed], null],
   ['author_comment_on_opportunity', {opportunity_id: 'a'}, [OpportunitiesFeed], null],
   ['connection_posted_opportunity', {}, [], null],
+  ['in_app_referral', {}, [Referral], null],
+  ['referral_joined', {}, [Referral], null],
   ['general_task', {}, [Tasks], said],
   ['project_task', {}, [Tasks], said],
   ['of_next_year', {}, [], null],
@@ -148,6 +162,19 @@ test('the message whose tap started the app opens once, however often the phone 
   tray.opened.emit(tray.openedAtStart);
   tray.opened.emit(message('session_scheduled', {session_id: 's'}));
   await vi.waitFor(() => expect(opened).toEqual([Tasks, Meeting]));
+});
+
+test.each([
+  {campaign: 'with a link', answer: {_short_url: 'https://go.example/r/1'}, opens: [Referral]},
+  {campaign: 'without a link', answer: {}, opens: []},
+])('before the member’s record is there, a campaign $campaign opens $opens', async ({answer, opens}) => {
+  const users = NonRealmUserManager.instance;
+  const member = UserController.getConnectedUser(true);
+  users.deleteEntityById(member?.id);
+  await service.failNext('referrals/campaign_details', 200, {body: answer});
+  await openDeepLink({goReferral: true});
+  expect(opened).toEqual(opens);
+  if (member) users._getEntities().set(member.id, member);
 });
 
 test('a change that the member has just made here is not made again, the next one is', async () => {

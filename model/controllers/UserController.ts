@@ -19,7 +19,7 @@ import {nextStepLogin} from './user/nextStep';
 import {refreshUserNotificationSettings, updateUserNotificationSettings} from './user/notificationSettings';
 import {onAppLoaded} from './user/onAppLoaded';
 import {ownId} from './user/ownId';
-import {getAllEmailSignatures, getUserShareLink, pipelineViewLoaded} from './user/pipelineViewLoaded';
+import {getAllEmailSignatures, getShareLink, getUserShareLink, pipelineViewLoaded} from './user/pipelineViewLoaded';
 import {cacheUiPersistence, refreshConnectedUser, refreshUser} from './user/refreshUser';
 import {setConnectedUser} from './user/setConnectedUser';
 import {setUserDeviceToken} from './user/setUserDeviceToken';
@@ -97,6 +97,7 @@ export const UserController = withInstance({
 
   getAllEmailSignatures,
   getUserShareLink,
+  getShareLink,
   pipelineViewLoaded,
 
   setEmailSignatures(signatures: RawRecord[]) {

@@ -5,8 +5,6 @@ import {NonRealmLocation} from './NonRealmLocation';
 import {NonRealmUser} from './NonRealmUser';
 
 type ReferralCampaign = {shortUrl?: string; commissionAmount?: number; discountAmountText?: string};
-/** The user's record, or the store that stands in for it. */
-type Referrer = {shareLink?: string; commissionAmount?: number | null; discountText?: string};
 export type SavedPlace = {state?: string; city?: string; coordinates: [longitude: number, latitude: number]};
 
 export class NonRealmUserManager extends NonRealmBaseManager<NonRealmUser> {
@@ -24,7 +22,7 @@ export class NonRealmUserManager extends NonRealmBaseManager<NonRealmUser> {
     return held;
   }
 
-  setReferralCampaignForUser(user: Referrer, {shortUrl, commissionAmount, discountAmountText}: ReferralCampaign) {
+  setReferralCampaignForUser(user: NonRealmUser, {shortUrl, commissionAmount, discountAmountText}: ReferralCampaign) {
     user.shareLink = shortUrl;
     user.commissionAmount = commissionAmount;
     user.discountText = discountAmountText;

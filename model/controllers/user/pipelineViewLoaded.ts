@@ -5,6 +5,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {UserStoreAccessors} from '../UserStoreAccessors';
 import type {ConnectedUser} from './ConnectedUser';
+import {ownId} from './ownId';
 
 export async function getAllEmailSignatures() {
   try {
@@ -21,7 +22,7 @@ export const getUserShareLink = (userId: string) => UserService.getDefaultCampai
 export function pipelineViewLoaded(user?: ConnectedUser) {
   if (!user?.id) return;
   loadSignatures().catch(error => Log.log('Error in getAllEmailSignatures: ', error));
-  loadReferralCampaign(user, user.id).catch(error => Log.log('Error in getUserShareLink: ', error));
+  loadReferralCampaign(user.id).catch(error => Log.log('Error in getUserShareLink: ', error));
 }
 
 async function loadSignatures() {
@@ -30,8 +31,14 @@ async function loadSignatures() {
   NonRealmUserManager.instance.setEmailSignatures(UserStoreAccessors.getConnectedUserEntity(), signatures);
 }
 
-async function loadReferralCampaign(user: ConnectedUser, userId: string) {
+async function loadReferralCampaign(userId: string) {
   const campaign = await getUserShareLink(userId);
-  if (!campaign._short_url) return;
-  NonRealmUserManager.instance.setReferralCampaignForUser(user, toCamelCaseKeys(campaign));
+  const member = UserStoreAccessors.getConnectedUserEntity();
+  if (!campaign._short_url) return undefined;
+  if (member) NonRealmUserManager.instance.setReferralCampaignForUser(member, toCamelCaseKeys(campaign));
+  return campaign._short_url;
 }
+
+/** The link by which the member recommends the service. A message that starts the app needs it before it is there. */
+export const getShareLink = async () =>
+  UserStoreAccessors.getConnectedUserEntity()?.shareLink ?? loadReferralCampaign(ownId());

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
 import {showSortBy} from '@/controllers/Projects/projectSheets';
@@ -5,7 +6,6 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
-import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import type {SortParams} from '@/stores/ProjectsStore';
 import {rootStore} from '@/stores/rootStore';
 import {usePipelineStage} from './usePipelineStage';
@@ -21,11 +21,14 @@ export function usePipelineViewController() {
   const {selectedStageId, setSelectedStageId} = usePipelineStage();
   const {sortParams} = rootStore.projectsStore;
 
-  useOnMount(() => {
-    const user = UserController.getConnectedUser();
-    const timer = setTimeout(() => UserController.pipelineViewLoaded(user), MS_UNTIL_THE_REST);
+  // It belongs to the member's record, and would be lost without it.
+  const isMemberThere = rootStore.deepLinkingStore.isUserFetched;
+  useEffect(() => {
+    if (!isMemberThere) return;
+    const load = () => UserController.pipelineViewLoaded(UserController.getConnectedUser());
+    const timer = setTimeout(load, MS_UNTIL_THE_REST);
     return () => clearTimeout(timer);
-  });
+  }, [isMemberThere]);
 
   const sort = (change: Partial<SortParams>) =>
     PipelineProjectsController.updateSortParams({...rootStore.projectsStore.sortParams, ...change});
