@@ -53,6 +53,7 @@ module.exports = {
   plugins: [
     './platform/navigation/withTransitions',
     './platform/withStartWindow',
+    './platform/withLastingWindow',
     ['expo-font', {android: {fonts}}],
     'expo-calendar',
     // The status bar shows a picture's outline only: of the app's own icon that is a blank square.
