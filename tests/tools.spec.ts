@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {ids} from '@/service/seed/ids';
-import {button, expect, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 
 /** Its name tells the count, too. */
@@ -39,7 +39,10 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await expect(tool(page, 'Payments')).toBeVisible();
 });
 
-test('a business that has just begun has its tools, and nothing is counted', async ({page, service}) => {
+test('a business that has just begun has its tools, and is told what comes where nothing is yet', async ({
+  page,
+  service,
+}) => {
   const {id, put} = await service.signIn('new');
   await put(`users/${id}/accept_terms_of_service`); // else they would soon cover the tools
   await signIn(page, 'new');
@@ -47,6 +50,17 @@ test('a business that has just begun has its tools, and nothing is counted', asy
   await expect(button(page, 'Tasks')).toBeVisible();
   await expect(button(page, 'Profit & Loss')).toBeVisible();
   await picture(page, 'tools-new');
+
+  await button(page, 'My templates').click();
+  await expect(page.getByText('Nothing sent yet')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Directory').click();
+  await field(page, 'Enter a city').fill('Austin');
+  await button(page, 'Austin, TX, USA').click();
+  await button(page, 'Done').click();
+  await expect(page.getByText('Nobody near you yet')).toHaveCount(2);
+  await expect(page.getByText('No projects near you yet')).toBeVisible();
+  await picture(page, 'community-new');
 });
 
 test.describe('a member of two businesses', () => {
