@@ -74,3 +74,13 @@ test('a request to connect is answered by the one who was asked', async () => {
   const {connection_id} = sent.body.network.connection_data;
   expect((await put(`network/connections/${connection_id}`, {connection_action: 'approve'})).status).toBe(404);
 });
+
+test('a business that changes its name has the new one in the community, too', async () => {
+  const fresh = await service.signIn('new');
+  await fresh.put(`companies/${fresh.user.company._id}`, {company_name: 'Noor Pictures', brand_color: '#112233'});
+  expect((await (await service.signIn()).get(`network/user/${fresh.id}`)).body.network).toMatchObject({
+    company_name: 'Noor Pictures',
+    company_type_name: 'Videography',
+    company_brand_color: '#112233',
+  });
+});

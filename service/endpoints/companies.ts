@@ -4,11 +4,21 @@ import {type Company, companies, isInCharge} from '../records/companies';
 import {companyAnswer} from '../records/companyAnswer';
 import {emailTemplates} from '../records/emailTemplates';
 import {imageFrom} from '../records/images';
+import {users} from '../records/users';
 
 function change(call: Call, changes: Partial<Company>) {
   const {records, caller, company} = call;
   if (!isInCharge(company, caller._id)) throw forbidden('Only the owner can change the company.');
   return records.change(companies, company._id, changes);
+}
+
+/** The community knows its owner by the business's name and colour. */
+function renameInCommunity({records}: Call, before: Company, {company_name, brand_color}: Company) {
+  const owner = records.get(users, before.owner_id);
+  if (owner?.network?.company_name !== before.company_name) return;
+  records.change(users, owner._id, {
+    network: {...owner.network, company_name, company_brand_color: brand_color},
+  });
 }
 
 const settingsOf = ({company_settings, bank_verification_status}: Company) => ({
@@ -18,10 +28,12 @@ const settingsOf = ({company_settings, bank_verification_status}: Company) => ({
 
 export const companyEndpoints = forMembers({
   'GET companies/:company': ({records, company}) => companyAnswer(records, company),
-  'PUT companies/:company': call => {
-    const company = change(call, call.input.changes('company_name', 'brand_color'));
-    return companyAnswer(call.records, company);
-  },
+  'PUT companies/:company': call =>
+    call.records.together(() => {
+      const company = change(call, call.input.changes('company_name', 'brand_color'));
+      renameInCommunity(call, call.company, company);
+      return companyAnswer(call.records, company);
+    }),
 
   'GET companies/:company/settings': ({company}) => settingsOf(company),
   'PUT companies/:company/settings': call => {
