@@ -16,9 +16,9 @@ beforeAll(async () => {
 afterEach(() => phone.stop());
 afterAll(() => service.close());
 
-async function start() {
+async function start(settings = {}) {
   phone = new Phone();
-  await phone.start({serverUrl: service.url});
+  await phone.start({serverUrl: service.url, ...settings});
   return new Member(phone);
 }
 
@@ -44,5 +44,20 @@ test('a signature is what the finger draws, in a dialog beside the bars of the p
   await member.draw(pad, [10, 60], [320, 20], [340, -30], [30, 60]); // over its "Clear", out of it and back
   const path = drawn(({name, parent}) => name === 'RNSVGPath' && parent?.parent === pad);
   await member.until('the line', () => path?.props.d === 'M10 60L10 60L320 20L340 -30L30 60');
+  expect(phone.faults).toEqual([]);
+});
+
+test('what is typed in a sheet stays there when the keyboard goes', async () => {
+  const member = await start({testPage: 'gallery'});
+  await member.tap('Page select');
+  await member.tap('Options of Welcome');
+  await member.tap('Rename page');
+  await member.rests(); // until the field has the cursor
+  await member.type('Page name', 'The day itself');
+  await member.rests();
+  phone.engine.frameMs = 50; // the sheet's new place comes late
+  member.back();
+  await member.rests();
+  expect(await member.readField('Page name')).toBe('The day itself');
   expect(phone.faults).toEqual([]);
 });
