@@ -5,10 +5,17 @@ import GorhomSheet, {
   useBottomSheetInternal,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import {type ReactNode, useCallback, useImperativeHandle, useRef, useState} from 'react';
+import {type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Animated, {Easing, useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
 import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {subscribeToKeyboard} from '../keyboard';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
 export {SheetFlatList, SheetScrollView, SheetSectionList} from './scrollables';
@@ -34,8 +41,7 @@ export function BottomSheet({
   useImperativeHandle(ref, () => ({
     snapToIndex: place => sheet.current?.snapToIndex(place),
     expand: () => sheet.current?.expand(),
-    // A keyboard that goes with the sheet must not bring it back.
-    collapse: () => isClosing || sheet.current?.collapse(),
+    collapse: () => sheet.current?.collapse(),
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
@@ -49,10 +55,12 @@ export function BottomSheet({
     .map(point => (typeof point === 'number' ? point + bottom : point));
   const highest = places.at(-1);
   const highestPosition = typeof highest === 'number' ? Math.max(height - top - highest, 0) : 0;
+  const restingPlace = useSharedValue(index);
   const [hidden, setHidden] = useState(0); // below the screen, while the sheet rests at a lower place
   const content = (
     <View style={[styles.content, {paddingBottom: Footer ? 0 : bottom + hidden}, isClosing && styles.closing]}>
       {children}
+      <ReturnAfterKeyboard restingPlace={restingPlace} />
       {Footer ? (
         <Foot>
           <Footer />
@@ -102,6 +110,7 @@ export function BottomSheet({
       backgroundStyle={style}
       onAnimate={(_from, to) => setClosing(to < 0)}
       onChange={(place, position) => {
+        restingPlace.set(place);
         if (place >= 0 && !isMeasured) setHidden(position - highestPosition);
         onChange(place);
       }}
@@ -114,6 +123,28 @@ export function BottomSheet({
       )}
     </GorhomSheet>
   );
+}
+
+/**
+ * Takes a raised sheet back to its lowest place. The window grows only after the keyboard has gone, and a place from
+ * before that is none any more: the sheet would take it for the way out.
+ */
+function ReturnAfterKeyboard({restingPlace}: {restingPlace: SharedValue<number>}) {
+  const {animateToPosition, animatedAnimationState, animatedDetentsState} = useBottomSheetInternal();
+  const isDue = useSharedValue(false);
+  useEffect(() => subscribeToKeyboard(({name}) => isDue.set(name === 'keyboardDidHide')), [isDue]);
+  useAnimatedReaction(
+    () => animatedDetentsState.get().closedDetentPosition, // the height of the window
+    (height, before) => {
+      const {detents} = animatedDetentsState.get();
+      if (height === before || !isDue.get() || !detents) return;
+      isDue.set(false);
+      const {nextIndex, source} = animatedAnimationState.get();
+      const isClosing = nextIndex === -1;
+      if (restingPlace.get() > 0 && !isClosing) animateToPosition(detents[0], source);
+    },
+  );
+  return null;
 }
 
 /** Ends the content, and is lifted into sight by as much of the sheet as hangs below the screen. */

@@ -1,5 +1,6 @@
-import {useImperativeHandle, useLayoutEffect, useRef} from 'react';
+import {useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react';
 import {FlatList, Pressable, ScrollView, SectionList, StyleSheet, View} from 'react-native';
+import {subscribeToKeyboard} from '../keyboard';
 import {followFinger} from './followFinger';
 import {SheetMotion} from './SheetMotion';
 import {type BottomSheetProps, CONTENT} from './types';
@@ -48,11 +49,19 @@ export function BottomSheet(props: BottomSheetProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a footer that comes or goes needs its room
   useLayoutEffect(() => motion.current?.fit(), [hasFooter]);
 
+  // A keyboard that goes with the sheet must not bring it back.
+  useEffect(
+    () =>
+      subscribeToKeyboard(({name}) => {
+        if (name === 'keyboardDidHide' && motion.current && motion.current.index > 0) motion.current.moveTo(0);
+      }),
+    [],
+  );
+
   useImperativeHandle(ref, () => ({
     snapToIndex: place => motion.current?.moveTo(place),
     expand: () => motion.current?.moveTo(latest.current.snapPoints.length - 1),
-    // A keyboard that goes with the sheet must not bring it back.
-    collapse: () => motion.current && motion.current.index > 0 && motion.current.moveTo(0),
+    collapse: () => motion.current?.moveTo(0),
     close: () => motion.current?.moveTo(-1),
   }));
 

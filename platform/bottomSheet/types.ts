@@ -15,6 +15,7 @@ export interface BottomSheetHandle {
   close(): void;
 }
 
+/** When the keyboard goes, a sheet that was raised returns to its lowest place. */
 export interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
   /** The lowest first. */

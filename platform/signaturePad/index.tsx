@@ -16,8 +16,13 @@ export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) =>
     [],
   );
 
-  const place = ({nativeEvent: {locationX, locationY}}: GestureResponderEvent) => `${locationX} ${locationY}`;
+  const corner = useRef({x: 0, y: 0});
+  const place = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) =>
+    `${pageX - corner.current.x} ${pageY - corner.current.y}`;
   const begin = (event: GestureResponderEvent) => {
+    // Later ones count from whatever the finger passes.
+    const {locationX, locationY, pageX, pageY} = event.nativeEvent;
+    corner.current = {x: pageX - locationX, y: pageY - locationY};
     const start = place(event);
     setLines(drawn => [...drawn, `M${start}L${start}`]);
     onDraw();

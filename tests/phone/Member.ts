@@ -15,7 +15,7 @@ const LOOK_MS = 50;
 
 /** From one thing to the next: whoever touches the same place sooner means the same thing. */
 const NEXT_MS = 500;
-const AGAIN_MS = 200;
+const AGAIN = {ms: 200, points: 15};
 
 const isNamed = (name: string | undefined, wanted: Wanted) =>
   name !== undefined && (typeof wanted === 'string' ? name.trim() === wanted : wanted.test(name));
@@ -134,12 +134,17 @@ export class Member {
     if (largest) scrollTo(this.phone.window, largest, 0, largest.scroll.y + points);
   }
 
-  /** Touches the same place once more, as a hasty finger does: whatever lies there by now. */
+  /** Touches nearly the same place once more, as a hasty finger does: whatever lies there by now. */
   touchAgain() {
-    this.touch(this.last, this.last.time + AGAIN_MS);
+    const {x, y, time} = this.last;
+    this.touch({x: x + AGAIN.points, y}, time + AGAIN.ms);
   }
 
-  private touch({x, y}: Point, time = Math.max(performance.now(), this.last.time + NEXT_MS)) {
+  private nextTime() {
+    return Math.max(performance.now(), this.last.time + NEXT_MS);
+  }
+
+  private touch({x, y}: Point, time = this.nextTime()) {
     const {window, gestures, webPages} = this.phone;
     this.last = {x, y, time};
     const finger = new Finger(window, {x, y}, time);
@@ -152,9 +157,11 @@ export class Member {
     if (isWebView(view)) void webPages.tap(view, x - left, y - top);
   }
 
-  /** Draws a line with the finger, from one point of the window to the next. */
-  async draw(from: Point, ...others: Point[]) {
-    const finger = new Finger(this.phone.window, from, Math.max(performance.now(), this.last.time + NEXT_MS));
+  /** Draws a line on a view with the finger, from one of its points to the next. */
+  async draw(view: View, ...line: [x: number, y: number][]) {
+    const {left, top} = this.phone.window.placeOf(view);
+    const [start, ...others] = line.map(([x, y]) => ({x: left + x, y: top + y}));
+    const finger = new Finger(this.phone.window, start, this.nextTime());
     for (const point of others) {
       await pause(LOOK_MS);
       finger.move(point);
@@ -162,10 +169,19 @@ export class Member {
     finger.lift();
   }
 
+  private field(name: Wanted) {
+    return this.until(`the field "${name}"`, () => this.named(name).find(isField));
+  }
+
+  /** What stands in a field. */
+  async readField(name: Wanted): Promise<string> {
+    return (await this.field(name)).props.text;
+  }
+
   /** Types into a field, in place of what stands there. */
-  async type(field: Wanted, text: string) {
+  async type(name: Wanted, text: string) {
     const {window} = this.phone;
-    const view = await this.until(`the field "${field}"`, () => this.named(field).find(isField));
+    const view = await this.field(name);
     focus(window, view);
     window.change(view, {text});
     view.changes++;

@@ -4,6 +4,7 @@ import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
 import {BARS, KEYBOARD_HEIGHT, WINDOW} from './window/measures';
+import type {View} from './window/View';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 let phone: Phone;
@@ -30,6 +31,21 @@ async function expectFree(name: string) {
   expect(top, name).toBeGreaterThanOrEqual(BARS.top);
   expect(top + height, name).toBeLessThanOrEqual(WINDOW.height - BARS.bottom - (isTyping ? KEYBOARD_HEIGHT : 0));
 }
+
+/** The first screen of a start, when the member is known and nothing answers. */
+async function startWithoutConnection() {
+  phone.network.send = () => new Promise(() => {});
+  await phone.engine.require('navigation/Navigation.ts').Navigation.setRoot({name: 'splash/Splash'});
+  const {AppEventBus} = phone.engine.require('core/AppEventBus.ts');
+  const {START_FAILED} = phone.engine.require('constants/START_FAILED.ts');
+  await member.sees('Loading');
+  AppEventBus.syncEmit(START_FAILED, {tryAgain: () => {}});
+}
+
+const middleOf = (view: View | undefined) => {
+  const {left, width} = phone.window.placeOf(view as View);
+  return left + width / 2;
+};
 
 test('what stands at the edges of a screen lies beside the bars of the phone, and answers the first tap', async () => {
   await start();
@@ -58,14 +74,34 @@ test('what stands at the edges of a screen lies beside the bars of the phone, an
   await member.type('Search company types', 'flo');
   await member.tap('Floral Design'); // while the keyboard is open
   await member.sees('Company type, Floral Design');
+
+  const {openInvoiceAddItemPackage} = phone.engine.require('controllers/SmartFiles/invoiceItemScreens.ts');
+  void openInvoiceAddItemPackage({blockId: '', type: ''});
+  await member.type('Type to search', 'A whole day with a second photographer');
+  const {left, width} = phone.window.placeOf(await member.sees(/^Create A whole day/));
+  expect(left + width).toBeLessThan(WINDOW.width);
+
+  await startWithoutConnection();
+  const label = await member.sees('Try again');
+  expect(middleOf(label)).toBeCloseTo(middleOf(label.parent), 0);
   expect(phone.faults).toEqual([]);
 });
 
-test('a new member can go on from a page whose keyboard is open', async () => {
+test('a new member can go on from a page whose keyboard is open, and from one that asks for messages', async () => {
   await start();
+  const {ExpoNotificationPermissionsModule: permission} = phone.engine.globals.expo.modules;
+  permission.getPermissionsAsync = async () => phone.engine.own({status: 'undetermined', granted: false});
   for (const answer of ['Let’s get started', 'Invoice & payments', 'Photographer', 'Reddit']) {
     await member.tap(answer);
     await member.rests(500, 500); // taps that follow each other faster count as one
   }
   await expectFree('Next');
+
+  await member.type('Business name', 'Fern & Thread');
+  await member.tap('Next');
+  await member.type('Business email', 'robin@fern.example');
+  await member.type('Full name', 'Robin Field');
+  await member.type('Password', 'Green!fern4');
+  await member.tap('Create account');
+  await expectFree('No thanks');
 });

@@ -2,9 +2,6 @@ import vm from 'node:vm';
 
 type Callback = (...given: unknown[]) => unknown;
 
-/** A screen draws some sixty times a second. */
-const FRAME_MS = 16;
-
 /** Names that nobody replaces: read as a local variable they are a hundred times quicker than through the context. */
 const FIXED = [
   ...['Object', 'Array', 'Function', 'String', 'Number', 'Boolean', 'Symbol', 'Math', 'JSON', 'Map', 'Set', 'WeakMap'],
@@ -32,6 +29,8 @@ export class Engine {
   private readonly timers = new Map<number, NodeJS.Timeout>();
   private lastTimer = 0;
   private isStopped = false;
+  /** A screen draws some sixty times a second, on a busy phone fewer. */
+  frameMs = 16;
 
   constructor(tellOfLog: (level: string, given: unknown[]) => void) {
     const {globals} = this;
@@ -45,7 +44,7 @@ export class Engine {
       console: Object.fromEntries(['log', 'info', 'debug', 'warn', 'error', 'trace', 'assert'].map(log)),
       setTimeout: (run: Callback, ms?: number, ...given: unknown[]) => this.after(ms, () => run(...given)),
       setInterval: (run: Callback, ms?: number, ...given: unknown[]) => this.after(ms, () => run(...given), true),
-      requestAnimationFrame: (run: Callback) => this.after(FRAME_MS, () => run(performance.now())),
+      requestAnimationFrame: (run: Callback) => this.after(this.frameMs, () => run(performance.now())),
       clearTimeout: clear,
       clearInterval: clear,
       cancelAnimationFrame: clear,

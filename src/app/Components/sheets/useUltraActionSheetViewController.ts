@@ -1,12 +1,9 @@
-import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {useImperativeHandle, useRef, useState} from 'react';
 import type {BottomSheetHandle} from '@/platform/bottomSheet/types';
 import {IS_ANDROID} from '@/platform/device';
-import {subscribeToKeyboard} from '@/platform/keyboard';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {snapPointsOf} from '@/src/app/Components/sheets/snapPointsOf';
 import type {UltraActionSheetProps} from '@/src/app/Components/sheets/UltraActionSheet';
-
-const KEYBOARD_IS_GONE = IS_ANDROID ? 'keyboardDidHide' : 'keyboardWillHide';
 
 export function useUltraActionSheetViewController(props: UltraActionSheetProps) {
   const {actionSheetRef, height, snapPoints, flatListProps, sectionListProps, isUsingExternalList} = props;
@@ -30,17 +27,6 @@ export function useUltraActionSheetViewController(props: UltraActionSheetProps) 
     latest.current.onStateChange?.(index);
     if (actionSheetRef.current) actionSheetRef.current.sheetStateIndex = index;
   });
-
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const unsubscribe = subscribeToKeyboard(({name}) => {
-      if (name === KEYBOARD_IS_GONE) timer = setTimeout(() => sheetRef.current?.collapse(), 10);
-    });
-    return () => {
-      clearTimeout(timer);
-      unsubscribe();
-    };
-  }, []);
 
   // Asked after the screen's own hook, which is the newer subscriber. A sheet that must stay swallows the press.
   useAndroidBackButton(() => {

@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   address: {marginTop: 80},
   log: {flex: 1, width: '100%'},
   loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  failure: {alignItems: 'center', gap: 16, padding: 20},
+  failure: {alignSelf: 'stretch', alignItems: 'center', gap: 16, padding: 20},
   words: {textAlign: 'center'},
 });

@@ -9,6 +9,7 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {AnimatedView, animations} from '@/platform/animation';
+import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
@@ -60,6 +61,7 @@ export function CreatingUserFlow(props: CreatingUserFlowProps) {
       ) : (
         <SettingUpUser onWhatsNext={onWhatsNext} />
       )}
+      <LowerEdge />
     </AnimatedView>
   );
 }

@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.GREY._ONE,
   },
-  label: {color: Colors.BLUE._THREE},
+  label: {flexShrink: 1, color: Colors.BLUE._THREE},
   pressed: {opacity: 0.6},
 });

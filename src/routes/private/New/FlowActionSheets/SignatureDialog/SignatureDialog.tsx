@@ -1,5 +1,6 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {Modal, Pressable, ScrollView, StyleSheet, TextInput, View} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
@@ -35,53 +36,61 @@ export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDia
 
   return (
     <Modal transparent visible={visible} animationType="fade" onRequestClose={hideDialog}>
-      <View style={styles.screen}>
-        <View accessibilityLabel="Add your signature" style={[styles.dialog, {transform: [{translateY: pulled}]}]}>
-          <PannableHeader onPan={setPulled} onXPress={hideDialog} />
-          <ScrollView
-            scrollEnabled={isTyping}
-            keyboardShouldPersistTaps="handled"
-            style={styles.scroll}
-            contentContainerStyle={styles.body}
-          >
-            <ControlTabs values={['Type', 'Draw']} selectedIndex={dialog.tab} onTabPress={dialog.setTab} />
-            <View style={styles.panel}>
-              {isTyping ? (
-                <TextInput
-                  accessibilityLabel="Your signature"
-                  multiline
-                  placeholder="Type your name here"
-                  placeholderTextColor={Colors.GREY._THREE}
-                  value={text}
-                  onChangeText={dialog.setText}
-                  style={[styles.name, !!text && styles.written]}
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <BetweenBars>
+          <View accessibilityLabel="Add your signature" style={[styles.dialog, {transform: [{translateY: pulled}]}]}>
+            <PannableHeader onPan={setPulled} onXPress={hideDialog} />
+            <ScrollView
+              scrollEnabled={isTyping}
+              keyboardShouldPersistTaps="handled"
+              style={styles.scroll}
+              contentContainerStyle={styles.body}
+            >
+              <ControlTabs values={['Type', 'Draw']} selectedIndex={dialog.tab} onTabPress={dialog.setTab} />
+              <View style={styles.panel}>
+                {isTyping ? (
+                  <TextInput
+                    accessibilityLabel="Your signature"
+                    multiline
+                    placeholder="Type your name here"
+                    placeholderTextColor={Colors.GREY._THREE}
+                    value={text}
+                    onChangeText={dialog.setText}
+                    style={[styles.name, !!text && styles.written]}
+                  />
+                ) : (
+                  <SignatureDraw pad={dialog.pad} setSignatureExists={dialog.setDrawn} />
+                )}
+              </View>
+              <View style={styles.agreement}>
+                <PaperCheckbox
+                  accessibilityLabel={AGREEMENT}
+                  color={Colors._QUILLNEST}
+                  status={isAcknowledged ? 'checked' : 'unchecked'}
+                  onPress={onAcknowledge}
                 />
-              ) : (
-                <SignatureDraw pad={dialog.pad} setSignatureExists={dialog.setDrawn} />
-              )}
-            </View>
-            <View style={styles.agreement}>
-              <PaperCheckbox
-                accessibilityLabel={AGREEMENT}
-                color={Colors._QUILLNEST}
-                status={isAcknowledged ? 'checked' : 'unchecked'}
-                onPress={onAcknowledge}
+                <Pressable aria-hidden focusable={false} onPress={onAcknowledge} style={styles.agreementText}>
+                  <PaperText style={Typography.body14}>{AGREEMENT}</PaperText>
+                </Pressable>
+              </View>
+              <QNActionButton
+                text="ACCEPT AND SIGN"
+                size="large"
+                disabled={!dialog.canSign}
+                onPress={() => void dialog.onSubmit()}
               />
-              <Pressable aria-hidden focusable={false} onPress={onAcknowledge} style={styles.agreementText}>
-                <PaperText style={Typography.body14}>{AGREEMENT}</PaperText>
-              </Pressable>
-            </View>
-            <QNActionButton
-              text="ACCEPT AND SIGN"
-              size="large"
-              disabled={!dialog.canSign}
-              onPress={() => void dialog.onSubmit()}
-            />
-          </ScrollView>
-        </View>
-      </View>
+            </ScrollView>
+          </View>
+        </BetweenBars>
+      </SafeAreaProvider>
     </Modal>
   );
+}
+
+/** A modal is a window of its own and begins behind the system's bars. */
+function BetweenBars({children}: {children: ReactNode}) {
+  const {top, bottom} = useSafeAreaInsets();
+  return <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,63 @@
+import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
+import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
+import {startForTests} from '@/service/testing';
+import {Member} from './Member';
+import {Phone} from './Phone';
+import {BARS} from './window/measures';
+import {shown} from './window/sight';
+import type {View} from './window/View';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let phone: Phone;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+afterEach(() => phone.stop());
+afterAll(() => service.close());
+
+async function start(settings = {}) {
+  phone = new Phone();
+  await phone.start({serverUrl: service.url, ...settings});
+  return new Member(phone);
+}
+
+test('a signature is what the finger draws, in a dialog beside the bars of the phone', async () => {
+  const drawn = (is: (view: View) => boolean) => [...shown(phone.window.root)].reverse().find(is);
+  const member = await start();
+  await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
+  await member.tap('Hollis & June');
+  await member.tap('Wedding collection');
+  await (await member.onPage('text=View contract')).click();
+  await (await member.onPage('text=/^Sign$/')).click();
+  const title = await member.sees('Add your signature');
+  await member.until('the dialog to lie below the clock', () => phone.window.placeOf(title).top >= BARS.top);
+  await member.type('Your signature', 'Mara Lind');
+  member.back(); // puts the keyboard away
+  await member.rests();
+  expect(await member.readField('Your signature')).toBe('Mara Lind');
+
+  await member.tap('Draw');
+  const pad = await member.until('the pad', () =>
+    drawn(({name, props}) => name === 'RNSVGSvgViewAndroid' && props.pointerEvents === 'none'),
+  );
+  await member.draw(pad, [10, 60], [320, 20], [340, -30], [30, 60]); // over its "Clear", out of it and back
+  const path = drawn(({name, parent}) => name === 'RNSVGPath' && parent?.parent === pad);
+  await member.until('the line', () => path?.props.d === 'M10 60L10 60L320 20L340 -30L30 60');
+  expect(phone.faults).toEqual([]);
+});
+
+test('what is typed in a sheet stays there when the keyboard goes', async () => {
+  const member = await start({testPage: 'gallery'});
+  await member.tap('Page select');
+  await member.tap('Options of Welcome');
+  await member.tap('Rename page');
+  await member.rests(); // until the field has the cursor
+  await member.type('Page name', 'The day itself');
+  await member.rests();
+  phone.engine.frameMs = 50; // the sheet's new place comes late
+  member.back();
+  await member.rests();
+  expect(await member.readField('Page name')).toBe('The day itself');
+  expect(phone.faults).toEqual([]);
+});
