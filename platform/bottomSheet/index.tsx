@@ -6,7 +6,7 @@ import GorhomSheet, {
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import {type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {
   Easing,
   type SharedValue,
@@ -16,6 +16,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {subscribeToKeyboard} from '../keyboard';
+import {useCover} from '../secondTaps/covers';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
 export {SheetFlatList, SheetScrollView, SheetSectionList} from './scrollables';
@@ -38,6 +39,7 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const sheet = useRef<GorhomSheet>(null);
   const [isClosing, setClosing] = useState(false); // a second tap on what closes the sheet does nothing
+  useCover(!isClosing);
   useImperativeHandle(ref, () => ({
     snapToIndex: place => sheet.current?.snapToIndex(place),
     expand: () => sheet.current?.expand(),
@@ -80,10 +82,21 @@ export function BottomSheet({
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         opacity={1}
-        pressBehavior={backdropPressBehavior === 'close' ? 'close' : 'none'}
+        pressBehavior="none"
+        accessible={false}
+        accessibilityLabel=""
         style={[props.style, styles.backdrop]}
       >
         {Backdrop ? <Backdrop /> : null}
+        {backdropPressBehavior === 'close' ? (
+          // The package's own press goes past the view that knows second taps.
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            onPress={() => sheet.current?.close()}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
       </BottomSheetBackdrop>
     ),
     [Backdrop, backdropPressBehavior],

@@ -1,2 +1,2 @@
-/** On a phone a leaving screen takes the second tap itself. */
+/** On a phone the view around everything asks `isStray` of each touch. */
 export function ignoreSecondTaps() {}

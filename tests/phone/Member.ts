@@ -6,7 +6,7 @@ import {focus, scrollTo} from './window/behaviours';
 import {Finger, type Point} from './window/Finger';
 import {WINDOW} from './window/measures';
 import {nameOf, shown, viewAt} from './window/sight';
-import type {View} from './window/View';
+import {isWithin, type View} from './window/View';
 
 type Wanted = string | RegExp;
 
@@ -21,9 +21,6 @@ const isNamed = (name: string | undefined, wanted: Wanted) =>
   name !== undefined && (typeof wanted === 'string' ? name.trim() === wanted : wanted.test(name));
 
 const isField = ({name}: View) => name === 'AndroidTextInput';
-
-const isWithin = (inner: View | undefined, outer: View): boolean =>
-  !!inner && (inner === outer || isWithin(inner.parent, outer));
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 

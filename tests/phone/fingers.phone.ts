@@ -22,11 +22,23 @@ async function start(settings = {}) {
   return new Member(phone);
 }
 
-test('a signature is what the finger draws, in a dialog beside the bars of the phone', async () => {
+test('a hasty finger does only what the member means, and a signature is what it draws', async () => {
   const drawn = (is: (view: View) => boolean) => [...shown(phone.window.root)].reverse().find(is);
   const member = await start();
   await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
   await member.tap('Hollis & June');
+
+  await member.tap('DETAILS');
+  await member.tap('BW, Bea Winter');
+  await member.tap('Remove from project');
+  await member.sees('Yes, remove');
+  await member.rests();
+  member.touchAgain();
+  await member.tap("Don't remove");
+  await member.rests();
+  member.back();
+  await member.tap('ACTIVITY');
+
   await member.tap('Wedding collection');
   await (await member.onPage('text=View contract')).click();
   await (await member.onPage('text=/^Sign$/')).click();
@@ -36,6 +48,12 @@ test('a signature is what the finger draws, in a dialog beside the bars of the p
   member.back(); // puts the keyboard away
   await member.rests();
   expect(await member.readField('Your signature')).toBe('Mara Lind');
+
+  const box = await member.until('the box', () => drawn(({props}) => props.accessibilityRole === 'checkbox'));
+  await member.tap(/I acknowledge/);
+  await member.until('a tick', () => box.props.accessibilityState.checked);
+  member.touchAgain();
+  await member.until('no tick', () => !box.props.accessibilityState.checked);
 
   await member.tap('Draw');
   const pad = await member.until('the pad', () =>

@@ -7,6 +7,7 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
+import {isStray} from '@/platform/secondTaps/isStray';
 
 export {useSafeAreaInsets as useInsets} from 'react-native-safe-area-context';
 
@@ -62,7 +63,10 @@ function AboveKeyboard({children}: {children: ReactNode}) {
   }, []);
 
   return (
-    <View style={[styles.fill, keyboardHeight > 0 && {paddingBottom: keyboardHeight + bars.bottom}]}>
+    <View
+      onStartShouldSetResponderCapture={isStray}
+      style={[styles.fill, keyboardHeight > 0 && {paddingBottom: keyboardHeight + bars.bottom}]}
+    >
       <SafeAreaProvider>{children}</SafeAreaProvider>
     </View>
   );

@@ -52,3 +52,6 @@ export class View {
 
 /** React Native's `Modal`. */
 export const isModal = ({name}: View) => name === 'RCTModalHostView';
+
+export const isWithin = (inner: View | undefined, outer: View): boolean =>
+  !!inner && (inner === outer || isWithin(inner.parent, outer));

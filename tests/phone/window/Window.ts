@@ -2,7 +2,7 @@ import type {Engine} from '../system/Engine';
 import {ownBehaviours} from './behaviours';
 import {isMeasured, prepareLayout, style} from './layout';
 import {WINDOW} from './measures';
-import {isModal, type Place, type Props, type ShadowNode, View} from './View';
+import {isModal, isWithin, type Place, type Props, type ShadowNode, View} from './View';
 
 type TellEvent = (handle: object, name: string, payload: object) => void;
 /** React names a view by its last state; the window itself has none. */
@@ -17,6 +17,9 @@ export interface Behaviour {
   go?(view: View): void;
   obey?(view: View, command: string, given: unknown[]): void;
 }
+
+/** A browser's number for a node that lies in another one. */
+const CONTAINED_BY = 16;
 
 /** They are part of the paragraph around them. */
 const TEXTS = new Set(['RCTRawText', 'RCTVirtualText']);
@@ -120,7 +123,8 @@ export class Window {
     },
     setIsJSResponder: () => {},
     findNodeAtPoint: () => {},
-    compareDocumentPosition: () => 0,
+    compareDocumentPosition: (of: Reference, other: Reference) =>
+      isWithin(viewOf(other, this.root), viewOf(of, this.root)) ? CONTAINED_BY : 0,
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 2,

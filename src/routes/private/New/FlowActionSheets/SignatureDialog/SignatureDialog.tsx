@@ -3,6 +3,7 @@ import {Modal, Pressable, ScrollView, StyleSheet, TextInput, View} from 'react-n
 import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
+import {useCover} from '@/platform/secondTaps/covers';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
@@ -26,6 +27,7 @@ interface SignatureDialogProps {
 export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDialogProps) {
   const dialog = useSignatureDialog({visible, onPressSign});
   const {isTyping, text, isAcknowledged, setAcknowledged} = dialog;
+  useCover(visible);
   const [pulled, setPulled] = useState(0);
   // On a phone the dialog has the button to itself; in a browser what lies behind it would be closed, too.
   useAndroidBackButton(() => {
