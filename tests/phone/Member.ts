@@ -14,7 +14,7 @@ type Wanted = string | RegExp;
 const LOOK_MS = 50;
 
 /** From one thing to the next: whoever touches the same place sooner means the same thing. */
-const NEXT_MS = 500;
+const NEXT_MS = 600;
 const AGAIN = {ms: 200, points: 15};
 
 const isNamed = (name: string | undefined, wanted: Wanted) =>
