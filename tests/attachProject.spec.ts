@@ -14,7 +14,10 @@ test('a task finds its project, on a line that loses and delays answers', async 
   // A further page gets lost, too: what is there stays.
   await service.failNext('search_all/events');
   await page.mouse.move(195, 600);
-  await page.mouse.wheel(0, 3000);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000); // more rows may have come since the last turn
+    await expect(button(page, 'TRY AGAIN')).toBeVisible({timeout: 1000});
+  }).toPass();
   await button(page, 'TRY AGAIN').click();
   await expect(button(page, 'TRY AGAIN')).toBeHidden();
   await page.mouse.wheel(0, -5000);

@@ -95,6 +95,7 @@ test('a member goes through a day with the app as Android runs it', async () => 
   member.back();
 
   await member.tap('Tasks');
+  await member.rests(); // rows that load anew close again
   await member.swipe('Answer Nadia', -120);
   await member.tap('Delete the task Answer Nadia');
   await member.until('the task to go', () => !member.texts().includes('Answer Nadia'));
