@@ -4,8 +4,12 @@ let covers: object[] = [];
 
 export const frontCover = () => covers.at(-1);
 
-/** For a sheet or a dialog that may lie over its own screen. A phone asks what is in front; a browser makes the rest inert. */
-export function useCover(isOpen: boolean) {
+/**
+ * For a sheet or a dialog that may lie over its own screen, and for steps of which one is shown. A phone asks what is in
+ * front; a browser makes the rest inert.
+ */
+export function useCover(isOpen: boolean, step?: number) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another step is another front
   useEffect(() => {
     if (!isOpen) return;
     const cover = {};
@@ -13,5 +17,5 @@ export function useCover(isOpen: boolean) {
     return () => {
       covers = covers.filter(other => other !== cover);
     };
-  }, [isOpen]);
+  }, [isOpen, step]);
 }

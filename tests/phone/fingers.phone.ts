@@ -65,8 +65,18 @@ test('a hasty finger does only what the member means, and a signature is what it
   expect(phone.faults).toEqual([]);
 });
 
-test('what is typed in a sheet stays there when the keyboard goes', async () => {
+test('a sheet takes no second tap for its next step, and keeps what is typed when the keyboard goes', async () => {
   const member = await start({testPage: 'gallery'});
+  await member.tap('Steps');
+  await member.tap('Go on');
+  await member.rests();
+  member.touchAgain(); // where "Go back" lies now
+  await member.rests();
+  await member.tap('Go back');
+  await member.sees('Go on');
+  await member.rests();
+  member.back();
+
   await member.tap('Page select');
   await member.tap('Options of Welcome');
   await member.tap('Rename page');

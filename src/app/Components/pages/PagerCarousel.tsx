@@ -2,6 +2,7 @@ import {Children, isValidElement, type ReactNode, useRef} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {AnimatedView, animations} from '@/platform/animation';
+import {useCover} from '@/platform/secondTaps/covers';
 
 interface PagerCarouselProps {
   /** The place of the shown page among the children. */
@@ -25,6 +26,7 @@ const outOfReach: object = {'aria-hidden': true, inert: true};
 /** One page at a time, as high as that page. Another position slides there. */
 export function PagerCarousel({position, isFilled, style, children}: PagerCarouselProps) {
   const pages = Children.toArray(children);
+  useCover(true, position);
   const last = useRef({shown: position, left: position});
   if (last.current.shown !== position) last.current = {shown: position, left: last.current.shown};
   const {left: leaving} = last.current;
