@@ -2,6 +2,8 @@ import type {Page} from '@playwright/test';
 import {button, expect, field, picture, tab, test} from './support/app';
 import {answerQuestions, createAccount, FOUNDER, fillAccount, sendTestFile} from './support/signUp';
 
+const CLIENT = 'Ines van der Westhuizen-Montgomery';
+
 const hosted = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).locator('visible=true').last().click();
 
@@ -30,7 +32,7 @@ async function createProject(page: Page) {
   await field(page, 'Project name*').fill('Autumn wedding');
   await button(page, 'Next: add client to project').click();
   await button(page, 'Add a new contact').click();
-  await field(page, 'Full name*').fill('Ines Vale');
+  await field(page, 'Full name*').fill(CLIENT);
   await field(page, 'Email*').fill('ines@vale.example');
   await button(page, 'SAVE').click();
 }
@@ -90,7 +92,7 @@ async function shareFile(page: Page) {
 
 async function signAndPay(client: Page) {
   await expect(client.locator('main')).toContainText(/^Hello Ines\s*I bring the flowers\./);
-  await field(client, 'Your signature').fill('Ines Vale');
+  await field(client, 'Your signature').fill(CLIENT);
   await button(client, 'Sign contract').click();
   await button(client, 'Continue').click();
   await button(client, 'Pay $250.00').click();
@@ -103,7 +105,9 @@ async function countersign(page: Page) {
   await field(page, 'Your signature').fill(FOUNDER.name);
   await page.getByRole('checkbox').click();
   await button(page, 'Accept and sign').click();
-  await expect(hosted(page).getByText('Signed', {exact: true})).toHaveCount(2);
+  const signed = hosted(page).getByText('Signed', {exact: true});
+  await expect(signed).toHaveCount(2);
+  expect((await signed.first().boundingBox())?.height).toBeLessThan(20); // one line, also beside a long name
 }
 
 test('on the first day a member tries a file, sends one of their own, and is paid', async ({

@@ -42,7 +42,7 @@ export interface ComposerData {
   qnFlowWrapper?: {flowId: string; type: 'flow'};
   qnFileWrapper?: {fileId: string; type: string};
   fileWrapper?: ChosenFiles;
-  /** Opened for a file or with a drafted text: no letter that was begun before shows here. */
+  /** Opened for a file or with a drafted text: of the letters begun before, only that of the same file shows here. */
   isOpeningStandaloneFile?: boolean;
 
   /** The letter is out. */

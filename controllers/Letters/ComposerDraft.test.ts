@@ -164,6 +164,15 @@ test.each<{opened: string; by: Partial<ComposerData>; isHeldByServer?: boolean; 
   expect(storage.getItem(open(first).draft.key)).toBe(LETTER.html);
 });
 
+test('the letter with which a file goes out is there again, for that file alone', () => {
+  const letterOf = (fileId: string) => open({...file(fileId), isOpeningStandaloneFile: true}).draft;
+  letterOf('a').close(LETTER);
+  expect(letterOf('b').begun?.html).toBeUndefined();
+  letterOf('b').close({html: 'Other', subject: ''});
+  expect([letterOf('a').begun, letterOf('b').begun?.html]).toEqual([LETTER, 'Other']);
+  expect(open().draft.begun?.html).toBeUndefined();
+});
+
 test('after the end of a session letters come back to their member alone', async () => {
   open().draft.save(LETTER);
   const {id} = rootStore.userStore;

@@ -27,9 +27,14 @@ export interface WrittenLetter {
   subject: string;
 }
 
-/** A letter of the feed and one of the project's details are the same; every thread has one of its own. */
-function draftKeyOf({source, workspaceId, replyToThread}: ComposerData) {
-  const place = SHARED_SOURCES.includes(source) ? 'feed_message' : source;
+/** The file that this letter is there to send. */
+const fileOf = ({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper}: ComposerData) =>
+  isOpeningStandaloneFile ? (qnFileWrapper?.fileId ?? qnFlowWrapper?.flowId) : undefined;
+
+/** A letter of the feed and one of the project's details are the same; every thread and every file has its own. */
+function draftKeyOf(data: ComposerData) {
+  const {source, workspaceId, replyToThread} = data;
+  const place = fileOf(data) ?? (SHARED_SOURCES.includes(source) ? 'feed_message' : source);
   return `${DRAFT}${place}_${workspaceId}_${replyToThread?.fromReply ? replyToThread.feedItemId : 'default'}`;
 }
 
@@ -64,12 +69,14 @@ export class ComposerDraft {
     this.key = draftKeyOf(data);
     tried(() => takeDraftsBack(UserController.getConnectedUser().id ?? ''));
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
-    const mayShow = !isOpeningStandaloneFile && !isHeldByServer();
+    const isOfFile = fileOf(data) !== undefined;
+    const mayShow = (isOfFile || !isOpeningStandaloneFile) && !isHeldByServer();
     if (mayShow && !ENTRIES.some(entry => this.read(entry))) tried(() => takeUnsentLetterBack(this.key));
     const html = this.read();
     const isSameFile =
-      (!qnFileWrapper || qnFileWrapper.fileId === this.read('QNFile')) &&
-      (!qnFlowWrapper || qnFlowWrapper.flowId === this.read('QNFlow'));
+      isOfFile ||
+      ((!qnFileWrapper || qnFileWrapper.fileId === this.read('QNFile')) &&
+        (!qnFlowWrapper || qnFlowWrapper.flowId === this.read('QNFlow')));
     const isShown = mayShow && isSameFile;
 
     this.isForeign = !isShown && !!html;

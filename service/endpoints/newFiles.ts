@@ -51,11 +51,16 @@ function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   });
 }
 
-/** The project that a file brings along; its time zone comes in small letters. */
-export const createProjectFor = (call: Call, event: Input) => {
+/**
+ * The project that a file brings along. Its time zone comes in small letters, and in place of its type the trade of the
+ * business, which is none.
+ */
+export function createProjectFor(call: Call, event: Input) {
   const event_timezone = event.textOr('timezone', '').toUpperCase() || null;
-  return createProject(call, event.with({event_timezone}));
-};
+  const type = event.textOr('event_type', null);
+  const event_type = type === call.company.company_type ? null : type;
+  return createProject(call, event.with({event_timezone, event_type}));
+}
 
 export const newFileEndpoints = forMembers({
   'POST workspaces/:project/workspace_files': call => {

@@ -128,7 +128,8 @@ test('a new file starts from a template or a sent file, without what clients did
 
   const event = {event_name: 'New one', event_type: 'photographer', event_source: 'onboarding_android_app'};
   const {body} = await owner.post('flow/instance', {event, flow_source: 'onboarding'});
-  expect((await owner.get(`m/workspaces/${body.workspace_id}`)).body.event.event_name).toBe('New one');
+  const made = (await owner.get(`m/workspaces/${body.workspace_id}`)).body.event;
+  expect(made).toMatchObject({event_name: 'New one', event_type: null}); // it was the trade of the business
   expect((await owner.get(`/app/api/flow/${body._id}`)).body.pages).toMatchObject([{title: 'Page 1'}]);
 
   const fromOtherBrand = {workspace_id: projectId('Rosewood Gala'), ctxc: ids.paper};
