@@ -139,8 +139,8 @@ export function BottomSheet({
 }
 
 /**
- * Takes a raised sheet back to its lowest place. The window grows only after the keyboard has gone, and a place from
- * before that is none any more: the sheet would take it for the way out.
+ * Takes a raised sheet back to its lowest place, and one that is closing all the way out. The window grows only after
+ * the keyboard has gone, and a place from before that is none any more: the sheet would take it for the way out.
  */
 function ReturnAfterKeyboard({restingPlace}: {restingPlace: SharedValue<number>}) {
   const {animateToPosition, animatedAnimationState, animatedDetentsState} = useBottomSheetInternal();
@@ -150,11 +150,11 @@ function ReturnAfterKeyboard({restingPlace}: {restingPlace: SharedValue<number>}
     () => animatedDetentsState.get().closedDetentPosition, // the height of the window
     (height, before) => {
       const {detents} = animatedDetentsState.get();
-      if (height === before || !isDue.get() || !detents) return;
+      if (height === before || height === undefined || !isDue.get() || !detents) return;
       isDue.set(false);
       const {nextIndex, source} = animatedAnimationState.get();
-      const isClosing = nextIndex === -1;
-      if (restingPlace.get() > 0 && !isClosing) animateToPosition(detents[0], source);
+      if (nextIndex === -1) animateToPosition(height, source);
+      else if (restingPlace.get() > 0) animateToPosition(detents[0], source);
     },
   );
   return null;

@@ -143,7 +143,8 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
       clearTimeout(timer);
       timer = setTimeout(report, PAUSE_MS);
     });
-    squire.addEventListener('focus', () => void latest.current.onFocus());
+    // The editor itself does not hear of a return from a field outside the page.
+    element.addEventListener('focus', () => void latest.current.onFocus());
     for (const event of ['select', 'cursor', 'pathChange']) squire.addEventListener(event, onSelect);
     document.addEventListener('visibilitychange', report);
     element.addEventListener('click', event => event.preventDefault()); // links of a signature lead away from the letter

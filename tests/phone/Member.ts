@@ -185,10 +185,13 @@ export class Member {
     window.send(view, 'topChange', {text, eventCount: view.changes});
   }
 
-  /** Presses the keyboard's own button. */
+  /** Presses the keyboard's own button, which also puts the keyboard away unless the field says otherwise. */
   submit() {
     const {window} = this.phone;
-    if (window.focused) window.send(window.focused, 'topSubmitEditing', {text: window.focused.props.text ?? ''});
+    const field = window.focused;
+    if (!field) return;
+    window.send(field, 'topSubmitEditing', {text: field.props.text ?? ''});
+    if (field.props.submitBehavior === 'blurAndSubmit' && window.focused === field) focus(window, undefined);
   }
 
   /** The system's button; while the keyboard is open it only closes that, and a modal keeps it from the app. */

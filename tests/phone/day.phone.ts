@@ -8,6 +8,7 @@ import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
 import {WINDOW} from './window/measures';
+import type {View} from './window/View';
 
 const PHOTO = {
   uri: pathToFileURL(path.join(root, 'src/assets/icon.png')).href,
@@ -77,7 +78,14 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await (await member.onPage('role=textbox')).pressSequentially('See you at noon');
   await phone.webPages.loseMemory();
   await member.onPage('text=See you at noon');
-  await member.type('Subject', 'The plan');
+  const isOffered = async (name: string) => !(await member.sees(name)).props.accessibilityState.disabled;
+  const letter = [...phone.window.all()].find(({name}) => /DomWebView/.test(name)) as View;
+  for (const subject of ['A plan', 'The plan']) {
+    await phone.webPages.tap(letter, 100, 40);
+    await member.until('links to be offered', () => isOffered('Insert link'));
+    await member.type('Subject', subject);
+    await member.until('no links', async () => !(await isOffered('Insert link')));
+  }
   await member.tap('SEND');
   await member.sees('Message sent');
   const {body: sent} = await service.get('/test/outbox');

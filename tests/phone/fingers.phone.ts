@@ -1,11 +1,12 @@
-import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
+import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
 import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
-import {BARS} from './window/measures';
+import {BARS, WINDOW} from './window/measures';
 import {shown} from './window/sight';
 import type {View} from './window/View';
+import type {Behaviour} from './window/Window';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 let phone: Phone;
@@ -65,7 +66,7 @@ test('a hasty finger does only what the member means, and a signature is what it
   expect(phone.faults).toEqual([]);
 });
 
-test('a sheet takes no second tap for its next step, and keeps what is typed when the keyboard goes', async () => {
+test('a sheet takes no second tap for its next step, keeps what is typed when the keyboard goes, and closes by the edge', async () => {
   const member = await start({testPage: 'gallery'});
   await member.tap('Steps');
   await member.tap('Go on');
@@ -87,5 +88,16 @@ test('a sheet takes no second tap for its next step, and keeps what is typed whe
   member.back();
   await member.rests();
   expect(await member.readField('Page name')).toBe('The day itself');
+
+  await member.type('Page name', 'The whole day');
+  await member.rests();
+  const field = phone.window.focused;
+  let lastTop = 0;
+  vi.spyOn(phone.window.behaviours.AndroidTextInput as Behaviour, 'go').mockImplementation(view => {
+    if (view === field) lastTop = phone.window.placeOf(view).top;
+  });
+  member.submit();
+  await member.until('the sheet to go', () => lastTop);
+  expect(lastTop).toBeGreaterThan(WINDOW.height);
   expect(phone.faults).toEqual([]);
 });

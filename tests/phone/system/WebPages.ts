@@ -218,6 +218,9 @@ export class WebPages {
   tap(view: View, x: number, y: number) {
     return this.within(view, async page => {
       await this.fit(view, page);
+      // What had the focus on the page hears that it is back.
+      const isBack = this.phone.window.focused !== view;
+      if (isBack) await page.evaluate(() => document.activeElement?.dispatchEvent(new FocusEvent('focus')));
       await page.mouse.click(x, y);
       const isField = await page.evaluate(
         () => !!document.activeElement?.matches('input, textarea, [contenteditable]:not([contenteditable=false])'),
