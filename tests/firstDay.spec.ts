@@ -85,7 +85,9 @@ async function shareFile(page: Page) {
   await page.getByText('Create Link').click();
   await page.getByRole('button', {name: 'Create & change to “sent”'}).click();
   const link = await button(page, 'Copy the link').innerText();
-  await page.keyboard.press('Escape');
+  await button(page, 'Close')
+    .last()
+    .click({position: {x: 20, y: 20}}); // beside the sheet
   await expect(button(page, 'Copy the link')).toHaveCount(0);
   return link;
 }

@@ -165,10 +165,14 @@ test.each<{opened: string; by: Partial<ComposerData>; isHeldByServer?: boolean; 
 });
 
 test('the letter with which a file goes out is there again, for that file alone', () => {
-  const letterOf = (fileId: string) => open({...file(fileId), isOpeningStandaloneFile: true}).draft;
+  const letterOf = (fileId: string, htmlBody = '') =>
+    open({...file(fileId), isOpeningStandaloneFile: true, getEmailTemplate: () => ({htmlBody})}).draft;
   letterOf('a').close(LETTER);
   expect(letterOf('b').begun?.html).toBeUndefined();
   letterOf('b').close({html: 'Other', subject: ''});
+  const news = letterOf('a', 'It has changed');
+  expect(news.begun).toBeUndefined();
+  news.close({html: 'It has changed', subject: ''});
   expect([letterOf('a').begun, letterOf('b').begun?.html]).toEqual([LETTER, 'Other']);
   expect(open().draft.begun?.html).toBeUndefined();
 });

@@ -27,9 +27,12 @@ export interface WrittenLetter {
   subject: string;
 }
 
-/** The file that this letter is there to send. */
-const fileOf = ({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper}: ComposerData) =>
-  isOpeningStandaloneFile ? (qnFileWrapper?.fileId ?? qnFlowWrapper?.flowId) : undefined;
+/** The file that this letter is there to send. One that opens with words of its own goes on with no other. */
+function fileOf({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper, getEmailTemplate}: ComposerData) {
+  const {subject, htmlBody} = getEmailTemplate?.() ?? {};
+  if (!isOpeningStandaloneFile || subject || htmlBody) return undefined;
+  return qnFileWrapper?.fileId ?? qnFlowWrapper?.flowId;
+}
 
 /** A letter of the feed and one of the project's details are the same; every thread and every file has its own. */
 function draftKeyOf(data: ComposerData) {
