@@ -15,6 +15,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {scheduleOnRN} from 'react-native-worklets';
 import {subscribeToKeyboard} from '../keyboard';
 import {useCover} from '../secondTaps/covers';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
@@ -63,6 +64,7 @@ export function BottomSheet({
     <View style={[styles.content, {paddingBottom: Footer ? 0 : bottom + hidden}, isClosing && styles.closing]}>
       {children}
       <ReturnAfterKeyboard restingPlace={restingPlace} />
+      <StayWhenCaught setClosing={setClosing} />
       {Footer ? (
         <Foot>
           <Footer />
@@ -155,6 +157,20 @@ function ReturnAfterKeyboard({restingPlace}: {restingPlace: SharedValue<number>}
       const {nextIndex, source} = animatedAnimationState.get();
       if (nextIndex === -1) animateToPosition(height, source);
       else if (restingPlace.get() > 0) animateToPosition(detents[0], source);
+    },
+  );
+  return null;
+}
+
+/** A finger may catch the sheet on its way out. Nobody else tells of its return to the place where it was. */
+function StayWhenCaught({setClosing}: {setClosing(is: boolean): void}) {
+  const {animatedAnimationState, animatedDetentsState, animatedPosition} = useBottomSheetInternal();
+  useAnimatedReaction(
+    () => animatedAnimationState.get().nextIndex,
+    (next, before) => {
+      const {closedDetentPosition = 0} = animatedDetentsState.get();
+      const isStopped = before === -1 && next !== -1;
+      if (isStopped && animatedPosition.get() < closedDetentPosition) scheduleOnRN(setClosing, false);
     },
   );
   return null;

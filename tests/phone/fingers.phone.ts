@@ -31,6 +31,10 @@ test('a hasty finger does only what the member means, and a signature is what it
 
   await member.tap('DETAILS');
   await member.tap('BW, Bea Winter');
+  await member.sees('Remove from project');
+  await member.rests();
+  await member.pull(350);
+  await member.pull(-250); // caught on its way out
   await member.tap('Remove from project');
   await member.sees('Yes, remove');
   await member.rests();
