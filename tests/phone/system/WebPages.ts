@@ -110,7 +110,7 @@ export class WebPages {
   async loseMemory() {
     for (const view of [...this.opened.keys()]) {
       await this.within(view, page => page.evaluate("document.dispatchEvent(new Event('visibilitychange'))"));
-      await this.close(view);
+      void this.close(view); // one that still loads may take for ever
       this.phone.window.sendSoon(view, 'topRenderProcessGone', {didCrash: false});
     }
   }
@@ -130,7 +130,7 @@ export class WebPages {
     const {injectedJavaScriptBeforeContentLoaded: before, injectedJavaScriptObject: object} = view.props;
     page.on('console', message => {
       const text = message.text();
-      if (!text.startsWith(MARK)) return;
+      if (!text.startsWith(MARK) || !this.opened.has(view)) return;
       this.phone.window.send(view, 'topMessage', {data: text.slice(MARK.length), url: page.url()});
     });
     const bridge = `{
