@@ -86,6 +86,8 @@ test('a member goes through a day with the app as Android runs it', async () => 
     await member.type('Subject', subject);
     await member.until('no links', async () => !(await isOffered('Insert link')));
   }
+  member.submit();
+  expect(phone.window.focused).toBeUndefined(); // the letter is in sight again
   await member.tap('SEND');
   await member.sees('Message sent');
   const {body: sent} = await service.get('/test/outbox');

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {formatDate} from '@/core/date/formatDate';
+import {keyToLetter} from '@/platform/letterEditor/keyToLetter';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -50,8 +51,7 @@ export function HeaderFields({composer}: {composer: Composer}) {
           onChangeText={setSubject}
           onFocus={text.onLeft}
           onSubmitEditing={text.focusContent}
-          submitBehavior="submit"
-          returnKeyType="next"
+          {...keyToLetter}
           style={[Typography.body16, styles.value, styles.input]}
         />
       </Line>
