@@ -164,16 +164,16 @@ test.each<{opened: string; by: Partial<ComposerData>; isHeldByServer?: boolean; 
   expect(storage.getItem(open(first).draft.key)).toBe(LETTER.html);
 });
 
-test('the letter with which a file goes out is there again, for that file alone', () => {
-  const letterOf = (fileId: string, htmlBody = '') =>
+test('the letter with which a file goes out is there again, for that file and those opening words alone', () => {
+  const letterOf = (fileId: string, htmlBody?: string) =>
     open({...file(fileId), isOpeningStandaloneFile: true, getEmailTemplate: () => ({htmlBody})}).draft;
-  letterOf('a').close(LETTER);
-  expect(letterOf('b').begun?.html).toBeUndefined();
-  letterOf('b').close({html: 'Other', subject: ''});
-  const news = letterOf('a', 'It has changed');
-  expect(news.begun).toBeUndefined();
-  news.close({html: 'It has changed', subject: ''});
-  expect([letterOf('a').begun, letterOf('b').begun?.html]).toEqual([LETTER, 'Other']);
+  const letters = [['a'], ['b'], ['a', 'Here it is'], ['a', 'It has changed']] as const;
+  for (const [fileId, words] of letters) {
+    const letter = letterOf(fileId, words);
+    expect(letter.begun?.html).toBeUndefined();
+    letter.close({html: `${fileId}, ${words}`, subject: ''});
+  }
+  for (const [fileId, words] of letters) expect(letterOf(fileId, words).begun?.html).toBe(`${fileId}, ${words}`);
   expect(open().draft.begun?.html).toBeUndefined();
 });
 

@@ -27,11 +27,16 @@ export interface WrittenLetter {
   subject: string;
 }
 
-/** The file that this letter is there to send. One that opens with words of its own goes on with no other. */
+/** Equal texts have the same short name, and others hardly ever. */
+const shortNameOf = (text: string) =>
+  Array.from(text).reduce((name, letter) => Math.imul(name ^ Number(letter.codePointAt(0)), 0x01000193), 0x811c9dc5);
+
+/** The file that this letter is there to send, and its opening words: with other ones it is another letter. */
 function fileOf({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper, getEmailTemplate}: ComposerData) {
-  const {subject, htmlBody} = getEmailTemplate?.() ?? {};
-  if (!isOpeningStandaloneFile || subject || htmlBody) return undefined;
-  return qnFileWrapper?.fileId ?? qnFlowWrapper?.flowId;
+  const id = qnFileWrapper?.fileId ?? qnFlowWrapper?.flowId;
+  if (!isOpeningStandaloneFile || !id) return undefined;
+  const {subject = '', htmlBody = ''} = getEmailTemplate?.() ?? {};
+  return `${id}_${shortNameOf(`${subject}${htmlBody}`)}`;
 }
 
 /** A letter of the feed and one of the project's details are the same; every thread and every file has its own. */

@@ -7,11 +7,15 @@ const onTheirWay = new Set<string>();
 /** What offers to send the failed ones once more. */
 const failures = new Map<string, Notice>();
 
+/** No two letters are sent at the same time, or one would take the other's place. */
+let lastSentAt = 0;
+
 const prefixOf = (draftKey: string) => `${draftKey}_sent_`;
 
 /** A sent letter makes room for the next one, and is kept until it has arrived. Tells its name. */
 export function keepSentLetter(draftKey: string, entries: readonly string[]) {
-  const name = prefixOf(draftKey) + Date.now();
+  lastSentAt = Math.max(Date.now(), lastSentAt + 1);
+  const name = prefixOf(draftKey) + lastSentAt;
   onTheirWay.add(name);
   packTexts(name, entries);
   return name;
