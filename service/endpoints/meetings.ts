@@ -63,7 +63,7 @@ function timeInWords({all_day, date_start, date_time_start, timezone}: Meeting) 
   const inWords = (timeZone?: string) =>
     new Date(date_time_start).toLocaleString('en-US', {dateStyle: 'full', timeStyle: 'short', timeZone});
   try {
-    return inWords(timezone || undefined);
+    return inWords(timezone);
   } catch {
     return inWords();
   }
