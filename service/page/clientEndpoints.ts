@@ -83,7 +83,7 @@ function open(call: OpenCall): ClientPage {
     };
   }
   noteView(records, file, visitor);
-  return {view: clientView(call, file, {visitor})};
+  return {view: clientView(call, file, {visitor, clients})};
 }
 
 /** What a client does on the page; the answer is the file as it is then. */
