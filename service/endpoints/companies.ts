@@ -12,7 +12,7 @@ function change(call: Call, changes: Partial<Company>) {
   return records.change(companies, company._id, changes);
 }
 
-/** The community knows its owner by the business's name and colour. */
+/** The community knows an owner by the name and colour of one business, which may be another one. */
 function renameInCommunity({records}: Call, before: Company, {company_name, brand_color}: Company) {
   const owner = records.get(users, before.owner_id);
   if (owner?.network?.company_name !== before.company_name) return;
