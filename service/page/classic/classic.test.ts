@@ -16,11 +16,9 @@ beforeEach(async () => {
 afterAll(() => service.close());
 
 const id = classicFileId('Wedding contract');
-const send = (eventName: string, eventData: object = {}) =>
-  owner.post(`/app/api/file/${id}/commands`, {eventName, eventData});
-const validity = async (file = id) =>
-  (await owner.post(`/app/api/file/${file}/commands`, {eventName: 'file_validate_agreement', eventData: {}})).body
-    .messages[0].eventData;
+const send = (eventName: string, eventData: object = {}, file = id) =>
+  owner.post(`/app/api/file/${file}/commands`, {eventName, eventData});
+const validity = async (file = id) => (await send('file_validate_agreement', {}, file)).body.messages[0].eventData;
 /** Where it takes place is the one thing that the demo's contract leaves to the member. */
 const place = {
   field_name: '{field_name:event_location, field_qn_data_type:vendor_field, field_required:true}',
