@@ -2,7 +2,7 @@ import {chromium, type Page} from '@playwright/test';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {startService} from '@/service/start';
 import {signIn, tab} from '@/tests/support/app';
-import {limited} from './inTime';
+import {limited} from './limited';
 import {median, type Values} from './measured';
 
 declare global {

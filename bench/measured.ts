@@ -1,5 +1,5 @@
 import {type CDPSession, chromium, type Page} from '@playwright/test';
-import {limited} from './inTime';
+import {limited} from './limited';
 
 const SLOWER = 4;
 

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {limited} from './inTime';
+import {limited} from './limited';
 import type {Measure} from './measured';
 
 /** Frames later than one and a half times their due, while something moves that `open` sets off. */

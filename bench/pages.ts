@@ -1,7 +1,7 @@
 import {chromium} from '@playwright/test';
 import {startService} from '@/service/start';
 import {signIn} from '@/tests/support/app';
-import {limited} from './inTime';
+import {limited} from './limited';
 
 declare global {
   var showRows: (() => void) | undefined;

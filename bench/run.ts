@@ -1,10 +1,10 @@
 import {spawnSync} from 'node:child_process';
 import path from 'node:path';
+import {withinTime} from '@/core/withinTime';
 import {startService} from '@/service/start';
 import {builderGestures} from './builder';
 import {benchCalendar} from './calendar';
 import {benchHostedPage} from './hostedPage';
-import {inTime} from './inTime';
 import {benchLetters} from './letters';
 import {loadForNode} from './loadForNode';
 import {inTurns, type Measure, measured} from './measured';
@@ -158,7 +158,7 @@ const LONGEST_MS = 15 * 60_000;
 
 async function measure(name: string) {
   console.log(name);
-  console.table(await inTime(BENCHES[name](), LONGEST_MS));
+  console.table(await withinTime(BENCHES[name](), LONGEST_MS));
   process.exit();
 }
 
@@ -174,6 +174,6 @@ function measureAll(names: string[]) {
 }
 
 /** All of them, or those that are named. */
-const [name, ...others] = process.argv.slice(2);
-if (name && !others.length) void measure(name);
-else measureAll(name ? [name, ...others] : Object.keys(BENCHES));
+const names = process.argv.slice(2);
+if (names.length === 1) void measure(names[0]);
+else measureAll(names.length ? names : Object.keys(BENCHES));

@@ -40,9 +40,8 @@ function fileOf({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper, getEmail
 }
 
 /** A letter of the feed and one of the project's details are the same; every thread and every file has its own. */
-function draftKeyOf(data: ComposerData) {
-  const {source, workspaceId, replyToThread} = data;
-  const place = fileOf(data) ?? (SHARED_SOURCES.includes(source) ? 'feed_message' : source);
+function draftKeyOf({source, workspaceId, replyToThread}: ComposerData, file?: string) {
+  const place = file ?? (SHARED_SOURCES.includes(source) ? 'feed_message' : source);
   return `${DRAFT}${place}_${workspaceId}_${replyToThread?.fromReply ? replyToThread.feedItemId : 'default'}`;
 }
 
@@ -74,15 +73,15 @@ export class ComposerDraft {
     private readonly attachments: AttachmentsObject,
     private readonly isHeldByServer: () => boolean,
   ) {
-    this.key = draftKeyOf(data);
+    const file = fileOf(data);
+    this.key = draftKeyOf(data, file);
     tried(() => takeDraftsBack(UserController.getConnectedUser().id ?? ''));
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
-    const isOfFile = fileOf(data) !== undefined;
-    const mayShow = (isOfFile || !isOpeningStandaloneFile) && !isHeldByServer();
+    const mayShow = (file || !isOpeningStandaloneFile) && !isHeldByServer();
     if (mayShow && !ENTRIES.some(entry => this.read(entry))) tried(() => takeUnsentLetterBack(this.key));
     const html = this.read();
     const isSameFile =
-      isOfFile ||
+      file ||
       ((!qnFileWrapper || qnFileWrapper.fileId === this.read('QNFile')) &&
         (!qnFlowWrapper || qnFlowWrapper.flowId === this.read('QNFlow')));
     const isShown = mayShow && isSameFile;

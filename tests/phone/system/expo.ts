@@ -140,6 +140,8 @@ export function expo(phone: Phone) {
     ...all(SENSORS, () => ({isAvailableAsync: async () => true, setUpdateInterval: () => {}})),
     ExpoCalendar: {},
     CalendarNext: {
+      getCalendarPermissions: async () => own(GRANTED),
+      requestCalendarPermissions: async () => own(GRANTED),
       ...calendar(phone),
       ...all(['ExpoCalendar', 'ExpoCalendarEvent', 'ExpoCalendarAttendee', 'ExpoCalendarReminder'], () => SharedObject),
     },
