@@ -1,3 +1,4 @@
+import type {Route} from '@playwright/test';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, picture, signIn, test} from './support/app';
@@ -13,6 +14,11 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   // The link is for two people, and the first answer is wrong.
   await button(page, 'Milo Hart').click();
   await picture(page, 'client-question');
+  const waitForAnswer = async (route: Route) => {
+    await expect(button(page, 'Not you?')).toBeDisabled(); // the answer would close the question
+    await route.continue();
+  };
+  await page.route('**/acts', waitForAnswer, {times: 1});
   await button(page, 'Choose').click();
   await expect(page.getByText('You are Milo Hart')).toBeVisible();
   await button(page, 'Not you?').click();

@@ -147,7 +147,7 @@ function draw() {
   const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step)};
   const isNamed = view.clients.length > 1 && !form.isShownOnly && (step?.act || entries.visitor);
   const visitor = isNamed ? visitorOf(view) : undefined;
-  const acting = visitor && actingAs(visitor, () => view && void changeVisitor(view));
+  const acting = visitor && actingAs(visitor, () => view && void changeVisitor(view), isBusy);
   morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault})]);
 }
 

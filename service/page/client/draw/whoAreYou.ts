@@ -22,11 +22,11 @@ export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: 
     ),
   );
 
-/** In whose name the visitor acts, and the way to somebody else's. */
-export const actingAs = ({full_name}: Person, onclick: () => void) =>
+/** In whose name the visitor acts, and the way to somebody else's, which is closed while an act is on its way. */
+export const actingAs = ({full_name}: Person, onclick: () => void, isBusy = false) =>
   element(
     'p',
     {className: 'acting row'},
     element('span', {}, 'You are ', element('strong', {}, full_name)),
-    element('button', {className: 'action', onclick}, 'Not you?'),
+    element('button', {className: 'action', disabled: isBusy, onclick}, 'Not you?'),
   );
