@@ -122,6 +122,7 @@ test('on the first day a member tries a file, sends one of their own, and is pai
   const [{attached_file}] = await service.outbox();
   await client.goto(attached_file?.url ?? '');
   await expect(client.locator('main')).toContainText('This contract is made');
+  await expect(button(client, 'Continue')).toHaveCSS('background-color', 'rgb(94, 48, 227)'); // no colour was chosen
   await picture(client, 'first-day-test-file');
 
   await createProject(page);
