@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     paddingHorizontal: 14,
+    paddingVertical: 8,
     borderBottomWidth: 1,
     borderColor: Colors.GREY._ONE,
   },
