@@ -67,13 +67,12 @@ export const skipTestFile = (componentId: string) =>
     !hasFile(),
   );
 
-/** Gives the business the colour and the logo that were tried on the test file. Grey is no choice: it keeps its own. */
+/** Gives the business the colour and the logo that were tried on the test file. */
 export async function sendBrandColorAndLogo() {
   const {brandColor, brandLogo} = data();
-  const hasColor = brandColor !== Colors.GREY._THREE;
   const {ADD_BRAND_ELEMENTS} = SetupGuideStepsKeys;
   if (!getIsNewSetupGuideVariant()) SetupGuideController.setItemChecked(ADD_BRAND_ELEMENTS);
-  else if (brandLogo || hasColor) await setItemCompleted(ADD_BRAND_ELEMENTS);
-  if (hasColor) await CompanyController.updateCompanyColor(brandColor);
+  else if (brandLogo || brandColor !== Colors.GREY._THREE) await setItemCompleted(ADD_BRAND_ELEMENTS);
+  await CompanyController.updateCompanyColor(brandColor);
   if (brandLogo) CompanyController.updateCompanyLogo(brandLogo);
 }

@@ -1,5 +1,9 @@
 const LEAST_CONTRAST = 4.5;
 
+/** What a business has until it chooses a colour. Buttons in this grey would look switched off. */
+const UNCHOSEN = '#868a98';
+const USUAL = '#5e30e3';
+
 /** How bright a colour such as "#2F6F62" is to the eye, from 0 to 1. */
 function brightness(color: string) {
   const parts = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255);
@@ -8,8 +12,9 @@ function brightness(color: string) {
 }
 
 /** Dresses the page in the company's colour; where white would be hard to read on it, the text is dark. */
-export function wear(color: unknown) {
-  if (typeof color !== 'string' || !/^#[0-9a-f]{6}$/i.test(color)) return;
+export function wear(chosen: unknown) {
+  if (typeof chosen !== 'string' || !/^#[0-9a-f]{6}$/i.test(chosen)) return;
+  const color = chosen.toLowerCase() === UNCHOSEN ? USUAL : chosen;
   const isReadable = 1.05 / (brightness(color) + 0.05) >= LEAST_CONTRAST;
   const {style} = document.documentElement;
   style.setProperty('--brand', color);
