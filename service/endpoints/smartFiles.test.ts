@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {editorOf} from '../page/testing';
 import {stageId} from '../records/stages';
 import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
@@ -93,6 +94,16 @@ test('only what nobody has signed or paid can be deleted, project and all', asyn
   expect([booked.status, booked.body.error_message]).toEqual([409, 'Cannot delete a booked smart file']);
   const hale = `workspaces/${projectId('Hale Wedding')}`;
   expect((await owner.get(`${hale}/is_deletable`)).body).toEqual({is_deletable: false});
+  expect((await owner.delete(hale)).status).toBe(409);
+
+  // No more so once an unpublished word of its contract has changed.
+  const file = editorOf(owner, smartFileId('Contract'));
+  const {blocks} = await file.view();
+  const [contract, text] = blocks;
+  await file.send('edit_text', {blockId: text.block_id, field: 'html', value: '<p>Other words</p>'});
+  expect((await file.view()).blocks[0].signatures?.[0].signed_on).toBeNull();
+  expect((await owner.delete(`flow/${smartFileId('Contract')}`)).status).toBe(409);
+  expect((await file.send('delete_block', {blockId: contract.block_id})).status).toBe(409);
   expect((await owner.delete(hale)).status).toBe(409);
 
   await owner.delete(`flow/${smartFileId('Anniversary offer')}`);

@@ -1,0 +1,24 @@
+import {isOpen} from '../../records/payments';
+import {type Block, paymentsOf, type Revision, revisionOf} from '../../records/smartFiles';
+import type {Shown} from '../editing/Edit';
+
+/** Signed, or paid at least in part: what holds it has to stay. */
+export function isBound(revision: Revision, blocks: Block[]) {
+  const connected = new Set(blocks.map(({connected_variable_id}) => connected_variable_id));
+  const variables = revision.variables.filter(({variable_id}) => connected.has(variable_id));
+  return (
+    blocks.some(({signatures = []}) => signatures.some(({signed_on}) => signed_on)) ||
+    paymentsOf({...revision, variables}).some(payment => !isOpen(payment))
+  );
+}
+
+/** The same, or so it stands in what clients have: the draft may have been written anew since. */
+export function isBoundAnywhere({file, revision}: Shown, blocks: Block[]) {
+  const ids = new Set(blocks.map(({block_id}) => block_id));
+  const seen = revisionOf(file, true);
+  const isBoundThere = isBound(
+    seen,
+    seen.blocks.filter(({block_id}) => ids.has(block_id)),
+  );
+  return isBound(revision, blocks) || isBoundThere;
+}
