@@ -26,7 +26,7 @@ function paymentOf(call: Call, fileId: string, paymentId: string) {
   }
   const file = ownSmartFileFor(call, records.get(smartFiles, fileId)?._id);
   const payment = paymentIn(file, paymentId);
-  return {payment, change: (changes: Partial<Payment>) => changePayment(call, file, payment._id, changes)};
+  return {payment, change: (changes: Partial<Payment>) => changePayment(call, file, payment, changes)};
 }
 
 /** Gives money back. Who is to pay again owes it from now on as before. */

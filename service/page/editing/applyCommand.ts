@@ -9,7 +9,7 @@ import {memberViewOf} from '../viewOf';
 import {blockCommands} from './blocks';
 import {contractCommands} from './contract';
 import type {Edit, EditCommands} from './Edit';
-import {addStep, contentOf, isSame, revisionsOf} from './history';
+import {addStep, contentOf, everywhereIn, isSame} from './history';
 import {invoiceCommands} from './invoice';
 import {pageCommands} from './pages';
 import {paymentCommands} from './payments';
@@ -79,7 +79,8 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
     page_id,
     isStep: true,
     everywhere(change) {
-      for (const revision of [before, ...revisionsOf(records, file)]) change(revision);
+      change(before, !before.published_revision);
+      everywhereIn(records, file)(change);
     },
   };
 

@@ -36,8 +36,18 @@ export function editStateOf(records: Records, file: SmartFile): EditState {
   };
 }
 
-/** Every revision of a file that is kept. What clients and payments do belongs into each of them. */
+/** Every revision of a file that is kept. */
 export const revisionsOf = (records: Records, file: SmartFile): Revision[] => {
   const {undo, redo} = stepsOf(records, file);
   return [file, ...(file.published_revision ? [file.published_revision] : []), ...undo, ...redo];
 };
+
+/** What clients and payments do belongs into each revision. `isSeen`: clients have this one, or will get it as it is. */
+export type Everywhere = (change: (revision: Revision, isSeen: boolean) => void) => void;
+
+export const everywhereIn =
+  (records: Records, file: SmartFile): Everywhere =>
+  change => {
+    const seen = file.published_revision ?? file;
+    for (const revision of revisionsOf(records, file)) change(revision, revision === seen);
+  };

@@ -1,8 +1,10 @@
 import {forgetSteps, stepsOf} from '../../records/editSteps';
 import type {Revision} from '../../records/smartFiles';
 import {blockIn} from './blockTree';
+import {bringBack} from './bringBack';
 import type {Edit, EditCommands} from './Edit';
 import {contentOf, isSame} from './history';
+import {balancePlan} from './reckon';
 import {pageLoaded, updated} from './replies';
 
 function goTo(edit: Edit, revision: Revision) {
@@ -27,10 +29,15 @@ const actions: Record<string, (edit: Edit) => void> = {
     steps.undo.push(before);
     goTo(edit, after);
   },
-  /** Back to what clients see. */
+  /** Back to what clients see, but not behind a payment that was made on the draft alone. */
   clear(edit) {
-    if (edit.file.published_revision) goTo(edit, edit.file.published_revision);
-    forgetSteps(edit.records, edit.file);
+    const {records, file} = edit;
+    if (file.published_revision) {
+      const revision = structuredClone(file.published_revision);
+      if (bringBack(file, revision)) balancePlan({records, file, revision});
+      goTo(edit, revision);
+    }
+    forgetSteps(records, file);
   },
 };
 
