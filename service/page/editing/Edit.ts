@@ -19,6 +19,8 @@ export type Edit = Shown & {
   page_id: string | null;
   /** Set to false by what goes back and forth itself: then the change can not be undone. */
   isStep: boolean;
+  /** Clients have the latest work from now on: whatever publishing itself has reckoned anew is no change to it. */
+  isPublished?: boolean;
   /** Names the field that is typed in: one field is one step. */
   typingIn?: string;
   /**

@@ -41,8 +41,8 @@ const commands: EditCommands = {
 };
 
 /** Keeps what the command has changed, and what the file was like before it. */
-function save({records, file, isStep, typingIn}: Edit, before: SmartFile) {
-  const isChanged = !isSame(before, file);
+function save({records, file, isStep, isPublished, typingIn}: Edit, before: SmartFile) {
+  const isChanged = !isPublished && !isSame(before, file);
   if (isChanged && isStep) {
     reckon({records, file, revision: file}, before);
     addStep(stepsOf(records, file), contentOf(before), typingIn);
