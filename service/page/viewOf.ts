@@ -3,6 +3,7 @@ import {expirationMessage} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
 import type {Block, Revision} from '../records/smartFiles';
+import type {User} from '../records/users';
 import type {Shown} from './editing/Edit';
 import {editStateOf} from './editing/history';
 import {faultsIn} from './editing/validate';
@@ -74,9 +75,9 @@ function responsesTo(shown: Shown): View['responses'] {
 }
 
 /** The same for a member, with what can be undone and what is still to be done. */
-export const memberViewOf = (shown: Shown): View => ({
+export const memberViewOf = (shown: Shown, member: User): View => ({
   ...viewOf(shown),
   responses: responsesTo(shown),
-  state: editStateOf(shown.records, shown.file),
+  state: editStateOf(shown.records, shown.file, member),
   faults: faultsIn(shown),
 });

@@ -41,11 +41,11 @@ const commands: EditCommands = {
 };
 
 /** Keeps what the command has changed, and what the file was like before it. */
-function save({records, file, isStep, isPublished, typingIn}: Edit, before: SmartFile) {
+function save({records, file, call, isStep, isPublished, typingIn}: Edit, before: SmartFile) {
   const isChanged = !isPublished && !isSame(before, file);
   if (isChanged && isStep) {
     reckon({records, file, revision: file}, before);
-    addStep(stepsOf(records, file), contentOf(before), typingIn);
+    addStep(stepsOf(records, file), call.caller._id, contentOf(before), typingIn);
   }
   if (isChanged && file.first_published_at && !before.published_revision) {
     file.published_revision = contentOf(before);
@@ -85,7 +85,7 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
   };
 
   const answer = (stored: SmartFile, messages: Message[]): CommandAnswer => {
-    const view = memberViewOf({records, file: stored, revision: stored});
+    const view = memberViewOf({records, file: stored, revision: stored}, call.caller);
     return {
       view,
       messages: messages.map(({eventName, eventData}) => ({eventName, eventData: {...eventData, ...view.state}})),

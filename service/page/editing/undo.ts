@@ -1,4 +1,4 @@
-import {forgetSteps, stepsOf} from '../../records/editSteps';
+import {forgetSteps, ownSteps, stepsOf} from '../../records/editSteps';
 import type {Revision} from '../../records/smartFiles';
 import {blockIn} from './blockTree';
 import {bringBack} from './bringBack';
@@ -15,14 +15,14 @@ function goTo(edit: Edit, revision: Revision) {
 
 const actions: Record<string, (edit: Edit) => void> = {
   undo(edit) {
-    const steps = stepsOf(edit.records, edit.file);
+    const steps = ownSteps(edit.records, edit.file, edit.call.caller);
     const before = steps.undo.pop();
     if (!before) return;
     steps.redo.push(structuredClone(contentOf(edit.file)));
     goTo(edit, before);
   },
   redo(edit) {
-    const steps = stepsOf(edit.records, edit.file);
+    const steps = ownSteps(edit.records, edit.file, edit.call.caller);
     const after = steps.redo.pop();
     if (!after) return;
     const before = structuredClone(contentOf(edit.file));
