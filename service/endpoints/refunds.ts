@@ -19,7 +19,7 @@ function paymentOf(call: Call, fileId: string, paymentId: string) {
     return {
       payment,
       change(changes: Partial<Payment>) {
-        settleClassic(records, file, payment._id, changes);
+        settleClassic(records, file, payment, changes);
         noteRefund(records, file, caller, {...payment, ...changes});
       },
     };
