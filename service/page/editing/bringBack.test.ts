@@ -82,6 +82,25 @@ test.each([
   }
 });
 
+test('a recurring invoice comes back with its first payment, and stays from then on', async () => {
+  const title = 'Weekly sessions';
+  const {body} = await demo.owner.get(`flow/${smartFileId(title)}/recurring_payments`, {past: false, future: true});
+  await demo.service.set('smart_file', smartFileId(title), {recurring_payments: body});
+  const {file, pay, seen} = await published(title);
+  const before = await seen();
+  const schedule = blockOf(before, 'recurring_schedule_block');
+  expect((await file.send('add_page', {pageTitle: 'More'})).status).toBe(200);
+  expect((await file.send('delete_page', {pageId: schedule.page_id})).status).toBe(200);
+  await pay((before.reports[schedule.block_id].paymentBlocks as Payment[])[0].blockId);
+
+  const types = (await file.view()).blocks.map(({type}) => type);
+  for (const type of ['services_block', 'recurring_schedule_block', 'charge_container_block']) {
+    expect(types.filter(one => one === type)).toEqual([type]);
+  }
+  expect((await file.send('delete_page', {pageId: schedule.page_id})).status).toBe(409);
+  expect((await file.send('delete_block', {blockId: schedule.block_id})).status).toBe(409);
+});
+
 test('a contract comes back with its signature and its place, and no step forward or back loses it', async () => {
   const {file, act, seen} = await published('Garden wedding');
   const before = await seen();

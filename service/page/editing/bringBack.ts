@@ -1,5 +1,5 @@
 import {invoiceIn} from '../../records/invoices';
-import {isOpen, type Payment} from '../../records/payments';
+import type {Payment} from '../../records/payments';
 import type {Block, Revision} from '../../records/smartFiles';
 import {isBound} from '../reports/bound';
 import {blockIn, parentOf, topBlocksOf, withInner} from './blockTree';
@@ -53,12 +53,7 @@ function putBack(from: Revision, into: Revision, piece: Block) {
  * The payments of a recurring invoice stand beside the blocks. False when nothing was missing.
  */
 export function bringBack(from: Revision, into: Revision, recurring: Payment[] = []) {
-  const isPaidInTurn = recurring.some(payment => !isOpen(payment));
-  const missing = from.blocks.filter(
-    block =>
-      !blockIn(into, block.block_id) &&
-      (isBound(from, [block]) || (isPaidInTurn && block.type === 'recurring_schedule_block')),
-  );
+  const missing = from.blocks.filter(block => !blockIn(into, block.block_id) && isBound(from, [block], recurring));
   for (const block of missing) {
     // It may have come with another one.
     if (!blockIn(into, block.block_id)) putBack(from, into, block);
