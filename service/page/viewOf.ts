@@ -4,6 +4,7 @@ import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
 import type {Block, Revision} from '../records/smartFiles';
 import type {User} from '../records/users';
+import {bringBack} from './editing/bringBack';
 import type {Shown} from './editing/Edit';
 import {editStateOf} from './editing/history';
 import {faultsIn} from './editing/validate';
@@ -66,10 +67,12 @@ const ANSWERED = [
   'question_block',
 ];
 
-/** Clients answer to what they see, whatever the member has written since. */
+/** Clients answer to what they see, whatever the member has written since; only what was paid on the draft comes to it. */
 function responsesTo(shown: Shown): View['responses'] {
-  const {published_revision: revision} = shown.file;
-  if (!revision || revision === shown.revision) return undefined;
+  const {file} = shown;
+  if (!file.published_revision || file.published_revision === shown.revision) return undefined;
+  const revision = structuredClone(file.published_revision);
+  bringBack(file, revision);
   const blocks = revision.blocks.filter(({type}) => ANSWERED.includes(type));
   return {blocks, reports: reportsOf({...shown, revision}, blocks), answers: answersIn(revision)};
 }

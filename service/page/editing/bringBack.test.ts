@@ -136,17 +136,19 @@ test('whoever has signed stands under the contract, though the member had taken 
 
 test('a payment that only the draft holds is not lost by a step back once it was made', async () => {
   const {file, seen} = await published('Garden wedding');
-  const count = planIn(await seen()).payments.length;
+  const asked = planIn(await seen()).payments.map(({blockId, amount}) => ({blockId, amount}));
   await file.ask('create_payment_block');
-  const added = planIn(await file.view()).payments[count];
+  const added = planIn(await file.view()).payments[asked.length];
   await file.send('mark_as_paid', byHand(added.blockId));
   for (const action of ['undo', 'clear']) {
     await file.send('edit_action', {action});
-    const {payments, errorMessage} = planIn(await file.view());
+    const view = await file.view();
+    const {payments, errorMessage} = planIn(view);
     const isPaid = {blockId: added.blockId, amount: added.amount, paymentStatus: 'PAID'};
     expect([action, payments.at(-1), errorMessage]).toMatchObject([action, isPaid, '']);
+    expect(planIn({...view, ...view.responses}).payments).toMatchObject([...asked, isPaid]);
   }
-  expect(planIn(await seen()).payments).toHaveLength(count);
+  expect(planIn(await seen()).payments).toHaveLength(asked.length);
 });
 
 /** Clients have been asked for three times $800. */
