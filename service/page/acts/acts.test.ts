@@ -91,6 +91,17 @@ test('a client is asked for what the invoice says, however often they choose', a
   expect(await choose(whole)).toBe(3951);
 });
 
+test('who has signed can still choose, and from then on the choice stays', async () => {
+  const title = 'Choose your day';
+  await editorOf(owner, smartFileId(title)).send('publish_flow');
+  const {view}: {view: ClientView} = await given(title);
+  const offer = view.blocks.find(({type}) => type === 'services_selection_block');
+  const choose = async (at: number) =>
+    (await act(title, 'choose', {block_id: offer?.block_id, items: [itemsOf(offer)[at]._id]})).status;
+  await act(title, 'sign', {block_id: blockOf(view, 'contract_block'), signature: 'Petra'});
+  expect([await choose(0), await choose(1)]).toEqual([200, 409]);
+});
+
 test.each(['Credit card', 'Cash'])('a payment that had failed is paid once it was made: %s', async methodType => {
   const title = 'Everything you owe';
   const file = editorOf(owner, smartFileId(title));
