@@ -1,7 +1,7 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, forbidden, notFound} from '../http/Refusal';
-import {feedItems} from '../records/feedItems';
 import {noteFlowActivity} from '../records/flowActivity';
+import {dropWaitingLetters} from '../records/letters';
 import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
@@ -112,10 +112,7 @@ function configure(call: Call) {
 /** Takes a file out of the letter that waits to bring it. */
 export function cancelScheduledSend({records}: Pick<Call, 'records'>, file: SmartFile) {
   records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
-  const waiting = records
-    .all(feedItems, {project_id: file.workspace_id})
-    .filter(({data, scheduled_for}) => scheduled_for && data._id === file._id);
-  for (const {_id} of waiting) records.remove(feedItems, _id);
+  dropWaitingLetters(records, file.workspace_id, file._id);
 }
 
 const setPublic = (public_flow_status: 'live' | 'inactive') => (call: Call) => {

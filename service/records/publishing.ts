@@ -40,6 +40,9 @@ export function publishChanges(records: Records, file: SmartFile, member: User) 
   return published;
 }
 
-/** The file has reached its clients. */
-export const markSent = (records: Records, file: SmartFile) =>
-  publish(records, file, {shared_at: new Date().toISOString(), scheduled_to_be_sent: null});
+/** The file has reached its clients by a letter. What was begun after that was written is not finished, and stays here. */
+export function markSent(records: Records, file: SmartFile, written_at = new Date().toISOString()) {
+  const changes = {shared_at: new Date().toISOString(), scheduled_to_be_sent: null};
+  const isBegunSince = file.published_revision && (file.draft_begun_at ?? '') > written_at;
+  return isBegunSince ? records.change(smartFiles, file._id, changes) : publish(records, file, changes);
+}
