@@ -259,6 +259,8 @@ test('a file expires and comes back, and keeps its picture, settings and signer'
   const file = paths('Elopement proposal');
   await owner.put(`${file}/auto_expiration`, {auto_expiration: {period: 'four_weeks'}});
   expect((await fileNamed('Elopement proposal')).is_canceled).toBe(true); // sent five weeks ago
+  await owner.put(`${paths('Wedding proposal')}/auto_expiration`, {auto_expiration: {period: 'one_week'}});
+  expect((await fileNamed('Wedding proposal')).is_canceled).toBe(false); // signed and paid by its client
   expect((await owner.put(`${file}/unblock`)).body).toMatchObject({is_canceled: false, auto_expiration: null});
   expect((await owner.put(`${file}/block`)).body.is_canceled).toBe(true);
 

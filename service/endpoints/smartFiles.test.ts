@@ -137,6 +137,17 @@ test('a file expires by hand or by the calendar, and comes back', async () => {
   expect(await configure({...rule, unit_count: 1})).toMatchObject({expired: true});
 });
 
+test.each([
+  {title: 'Contract', done: 'signed'},
+  {title: 'Everything you owe', done: 'paid'},
+])('a file that a client has $done expires by hand alone', async ({title}) => {
+  const configure = async (auto_expiration: object) =>
+    (await owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration})).body;
+  const rule = {unit_type: 'hours', unit_count: 1, start_expire_condition: 'after_sent', state: 'active'};
+  expect(await configure(rule)).toMatchObject({expired: false, configuration: {auto_expiration: {state: 'inactive'}}});
+  expect(await configure({is_forced_expired: true})).toMatchObject({expired: true});
+});
+
 test('a new file starts from a template or a sent file, without what clients did there', async () => {
   const created = async (template_id: string) =>
     (await owner.post('flow/instance', {workspace_id: projectId('Rosewood Gala'), template_id})).body;
