@@ -1,5 +1,6 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, forbidden, notFound} from '../http/Refusal';
+import {endLostSessions} from '../records/bookings';
 import {noteFlowActivity} from '../records/flowActivity';
 import {dropWaitingLetters} from '../records/letters';
 import {copyFor, newSmartFile} from '../records/newSmartFile';
@@ -70,8 +71,12 @@ function remove(call: Call) {
   const {records, caller} = call;
   const file = ownSmartFileFor(call);
   if (isBooked(file)) throw conflict('Cannot delete a booked smart file');
-  records.remove(smartFiles, file._id);
-  noteFlowActivity(records, file, caller, 'flow_deleted');
+  records.together(() => {
+    cancelScheduledSend(call, file);
+    endLostSessions(records, file, caller, revisionOf(file, true));
+    records.remove(smartFiles, file._id);
+    noteFlowActivity(records, file, caller, 'flow_deleted');
+  });
   return {};
 }
 

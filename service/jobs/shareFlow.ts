@@ -25,7 +25,7 @@ export function shareFlow(call: Call) {
   cancelScheduledSend(call, file);
   const changed = letter.scheduled_for
     ? records.change(smartFiles, file._id, {scheduled_to_be_sent: letter.scheduled_for})
-    : markSent(records, file);
+    : markSent(records, file, caller);
   const {_id, title, status} = changed;
   sendLetter(records, project, {...letter, type: 'workspace_flow_email', data: {_id, title, status}});
   leaveInquiryStage(call, project);

@@ -119,7 +119,8 @@ export function sendDueLetters(records: Records, {_id}: Project) {
     const {subject, html_body} = item.data as Contents;
     const results = mail(records, to, item.data as Contents);
     const file = records.get(smartFiles, item.data._id as string | undefined);
-    if (file) markSent(records, file, item.created_at);
+    const sender = records.get(users, item.sender_id);
+    if (file && sender) markSent(records, file, sender, item.created_at);
     for (const {_id, file_version} of classicFilesIn(item)) {
       const attached = records.get(classicFiles, _id);
       const version = attached?.versions.find(one => one.file_version === file_version);

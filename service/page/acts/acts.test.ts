@@ -221,6 +221,59 @@ test('a booked time stands in the calendar, is gone for others, and can be cance
   expect(await service.outbox()).toMatchObject([{subject: 'Planning call is cancelled'}]);
 });
 
+async function bookGardenWedding() {
+  const title = 'Garden wedding';
+  const flow_id = smartFileId(title);
+  const file = editorOf(owner, flow_id);
+  await file.ask('publish_flow');
+  const {view}: {view: ClientView} = await given(title);
+  const block_id = blockOf(view, 'schedule_container_block') ?? '';
+  await act(title, 'book', {block_id, time: view.freeTimes[block_id][0]});
+  const {calendar_items} = (await owner.get(`users/${owner.id}/calendar_items`)).body;
+  const meeting = calendar_items.find((one: {flow_id: string | null}) => one.flow_id === flow_id);
+  const path = `users/${owner.id}/calendar_items/${meeting._id}`;
+  return {file, flow_id, block_id, path};
+}
+
+test.each([
+  {
+    gone: 'page',
+    end: async ({file, block_id}: Awaited<ReturnType<typeof bookGardenWedding>>) => {
+      const pageId = (await file.view()).blocks.find(block => block.block_id === block_id)?.page_id;
+      await file.send('delete_page', {pageId});
+      expect(await service.outbox()).toEqual([]); // clients still see it
+      await file.send('publish_after_share');
+    },
+  },
+  {
+    gone: 'file',
+    end: async ({flow_id}: Awaited<ReturnType<typeof bookGardenWedding>>) => {
+      const letter = {recipients_ids: [personId('Petra Novak')], email: {subject: 'Again', html_body: 'Again'}};
+      await owner.runTask('share_flow', {flow_id, ...letter, scheduled_at: '2100-01-01T10:00:00.000Z'});
+      expect((await owner.delete(`flow/${flow_id}`)).status).toBe(200);
+      const {feed} = (await owner.get(`workspaces/${projectId('Petra & Milo')}/feed`)).body;
+      expect(feed.feed_items.filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for)).toEqual([]);
+    },
+  },
+])('a booked session goes with its $gone, and the client is told', async ({end}) => {
+  const booked = await bookGardenWedding();
+  await end(booked);
+  expect((await owner.get(booked.path)).status).toBe(404);
+  expect(await service.outbox()).toMatchObject([{subject: expect.stringMatching(/ is cancelled$/)}]);
+});
+
+test('a session that the member moves or deletes in the calendar does so in its file', async () => {
+  const {file, block_id, path} = await bookGardenWedding();
+  const session = async () => (await file.view()).reports[block_id].session;
+  const [date_time_start, date_time_end] = ['2100-05-01T10:00:00.000Z', '2100-05-01T10:30:00.000Z'];
+  await owner.put(path, {date_time_start, date_time_end});
+  expect(await session()).toMatchObject({selectedDate: expect.stringContaining('2100')});
+  await owner.delete(path);
+  expect(await session()).toBeUndefined();
+  const {view}: {view: ClientView} = await given('Garden wedding');
+  expect(view.freeTimes[block_id]).not.toEqual([]);
+});
+
 test('answers are kept as text', async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
