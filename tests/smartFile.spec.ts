@@ -10,9 +10,9 @@ const open = (page: Page, title: string) =>
   page.getByText(title, {exact: true}).locator('visible=true').first().click();
 const close = (page: Page) => page.getByTestId('flow.builder.exit.flow').click();
 
-async function openFiles(page: Page) {
+async function openFiles(page: Page, project = 'Hollis & June') {
   await signIn(page);
-  await page.getByRole('button', {name: 'Hollis & June'}).click();
+  await page.getByRole('button', {name: project}).click();
   await tab(page, 'FILES').click();
 }
 
@@ -92,4 +92,25 @@ test('a member signs beside the answers what clients read, and nothing that has 
   await button(page, 'Accept and sign').click();
   await expect(signatures).toHaveCount(1);
   await expect(sign).toHaveCount(0);
+});
+
+test.describe('far away from the business', () => {
+  const timezoneId = 'Asia/Tokyo';
+  test.use({timezoneId});
+
+  test('a booked session stands in the time of the place where it is read', async ({page, service}) => {
+    const title = 'Garden wedding, booked';
+    const {variables} = (await (await service.signIn()).get(`m/flow/${smartFileId(title)}`)).body;
+    const {value} = variables.find(({type}: {type: string}) => type === 'schedule_container_variable');
+    const time = new Date(value.date_time_start).toLocaleTimeString('en-US', {
+      timeStyle: 'short',
+      timeZone: timezoneId,
+    });
+    await openFiles(page, 'Petra & Milo');
+    await open(page, title);
+    await expect(file(page)).toContainText(time);
+    await file(page).getByText('View details').click();
+    await expect(page.getByText(time)).toBeVisible();
+    await picture(page, 'booked-session');
+  });
 });

@@ -267,7 +267,7 @@ test('a session that the member moves or deletes in the calendar does so in its 
   const session = async () => (await file.view()).reports[block_id].session;
   const [date_time_start, date_time_end] = ['2100-05-01T10:00:00.000Z', '2100-05-01T10:30:00.000Z'];
   await owner.put(path, {date_time_start, date_time_end});
-  expect(await session()).toMatchObject({selectedDate: expect.stringContaining('2100')});
+  expect(await session()).toMatchObject({startsAt: date_time_start});
   await owner.delete(path);
   expect(await session()).toBeUndefined();
   const {view}: {view: ClientView} = await given('Garden wedding');

@@ -17,7 +17,7 @@ export function bookedSession({records, file, revision}: Shown, block: Block) {
     variableId: block.connected_variable_id,
     sessionName: session_name,
     sessionDuration: {unitCount: unit_count, unitType: unit_type},
-    selectedDate: new Date(date_time_start).toLocaleString('en-US', {dateStyle: 'medium', timeStyle: 'short'}),
+    startsAt: date_time_start,
     isFutureMeeting: Date.parse(date_time_start) > Date.now(),
     clientName:
       records.get(users, meeting?.client_id ?? undefined)?.full_name ?? firstClientOf(records, file)?.full_name,

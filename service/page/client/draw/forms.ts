@@ -8,6 +8,7 @@ import {element} from './element';
 import {icon} from './icons';
 import {payForm} from './payForm';
 import {isPaidHere} from './payments';
+import {sessionTime} from './sessionTime';
 import {contractOf, signatureOf, signed} from './signatureOf';
 
 type DrawForm = (block: Block, form: Form, drawing: Drawing) => HTMLElement;
@@ -71,13 +72,7 @@ const scheduler: DrawForm = ({block_id}, {entries, enter, freeTimes}, {view}) =>
     session?: Report;
   };
   if (session) {
-    return element(
-      'div',
-      {className: 'panel'},
-      icon('calendar'),
-      element('strong', {}, name),
-      String(session.selectedDate),
-    );
+    return element('div', {className: 'panel'}, icon('calendar'), element('strong', {}, name), sessionTime(session));
   }
   const days = groupBy(freeTimes[block_id] ?? [], time =>
     inWords(time, {weekday: 'long', month: 'short', day: 'numeric'}),
