@@ -198,6 +198,23 @@ test('a client fills in what a contract asks for, and nobody changes it after th
   expect([f1.value, f2.value]).toEqual(['80 guests', 'The walled garden']);
 });
 
+test('a contract is complete once everybody has signed who has to', async () => {
+  const title = 'Garden wedding';
+  const file = editorOf(owner, smartFileId(title));
+  const {blocks} = await file.view();
+  const [, own] = blocks.filter(({type}) => type === 'signature_block');
+  await file.send('update_block', {block: {block_id: own.block_id, signature: {required: false}}});
+  await file.send('publish_flow');
+  const contract = {block_id: blocks.find(({type}) => type === 'contract_block')?.block_id, signature: 'Petra'};
+  expect((await act(title, 'sign', contract)).status).toBe(200);
+  expect(await feedOf('Petra & Milo')).toContain('flow_contract_complete');
+  const {actions} = (await owner.get(`m/flow/${smartFileId(title)}`)).body;
+  expect(actions.find(({type}: {type: string}) => type === 'Contract')).toMatchObject({
+    status: 'completed',
+    contract: {signatures_signed: 1, total_signatures: 1},
+  });
+});
+
 test('nobody signs for somebody else, or twice', async () => {
   const title = 'Wedding offer';
   const {view}: {view: ClientView} = await given(title);

@@ -1,4 +1,5 @@
 import {conflict} from '../../http/Refusal';
+import {isMissing} from '../../records/progress';
 import {users} from '../../records/users';
 import {checkReading, signEverywhere} from '../editing/signing';
 import type {Act} from './Act';
@@ -17,7 +18,8 @@ export function sign({records, file, seen, visitor, input, everywhere, tell}: Ac
   const signed = {signee_id: visitor._id, signed_on: new Date().toISOString(), value, value_type: 'typed' as const};
   signEverywhere({seen, everywhere}, contract, signed, input.record('fields'));
 
-  const open = (contract.signatures ?? []).filter(({signee_id, signed_on}) => !signed_on && signee_id !== visitor._id);
+  const others = contract.signatures?.filter(({signee_id}) => signee_id !== visitor._id) ?? [];
+  const open = others.filter(isMissing);
   const clients = open.filter(({is_client}) => is_client).length;
   const members = records.several(
     users,

@@ -45,6 +45,7 @@ const asks: Record<string, Ask> = {
     const contract = contractOf(view, block);
     const reading = contract && view.reports[contract.block_id].reading;
     const typed = String(entries[block.block_id] ?? '').trim();
+    if (!typed && signature.required === false) return undefined;
     const open = view.blocks
       .filter(({block_id, type}) => type === 'contract_html_block' && contract?.children.includes(block_id))
       .flatMap(text => fieldsFor(view, text, {entries, visitorId}).filter(({isOpen}) => isOpen));

@@ -3,7 +3,7 @@ import {escapeHtml} from '../../http/escapeHtml';
 import type {Input} from '../../http/Input';
 import {badRequest, conflict, forbidden, notFound} from '../../http/Refusal';
 import {noteFlowActivity} from '../../records/flowActivity';
-import {followProgress, statusAfter} from '../../records/progress';
+import {followProgress, isFullySigned, statusAfter} from '../../records/progress';
 import {projects} from '../../records/projects';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {users} from '../../records/users';
@@ -101,8 +101,8 @@ function signForAll(edit: Edit) {
   signEverywhere({seen, everywhere}, contract, {...signatureFrom(input), signee_id: signature.signee_id});
   everywhere(followProgress);
   file.status = statusAfter(file);
-  const isComplete = blockIn(seen, contract.block_id)?.signatures?.every(({signed_on}) => signed_on);
-  if (isComplete) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
+  if (isFullySigned(blockIn(seen, contract.block_id) as Block))
+    noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
 }
 
 export const contractCommands: EditCommands = {

@@ -113,7 +113,8 @@ const signature: DrawForm = (block, {entries, enter, visitorId}, {view}) => {
   const isOwn = found !== undefined && found.signee_id === visitorId;
   const isSigner = contractOf(view, block)?.signatures?.some(({signee_id}) => signee_id === visitorId);
   const others = found?.is_client ? 'Signs, too' : 'Signs after you';
-  const hint = isOwn ? 'Type your name to sign' : isSigner ? others : 'Has to sign';
+  const role = found?.required === false ? 'May sign' : isSigner ? others : 'Has to sign';
+  const hint = isOwn ? 'Type your name to sign' : role;
   return element(
     'div',
     {},
