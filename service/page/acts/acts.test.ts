@@ -302,6 +302,25 @@ test('answers are kept as text', async () => {
   expect(again.view.answers).not.toHaveProperty('other');
 });
 
+test('clients answer beside each other, as long as anything is asked', async () => {
+  const title = 'Questions before the day';
+  const {view}: {view: ClientView} = await given(title);
+  const [page] = view.pages;
+  const [place, guests] = view.blocks
+    .filter(({page_id}) => page_id === page.page_id)
+    .map(({connected_variable_id = ''}) => connected_variable_id);
+  const answer = (name: string, answers: object) =>
+    send(title, 'answer', {page_id: page.page_id, answers, to: personId(name)});
+  await answer('June Abara', {[place]: 'At home'});
+  const {answers} = (await answer('Hollis Grant', {[guests]: 'Everybody'})).body.view;
+  expect(answers).toMatchObject({[place]: 'At home', [guests]: 'Everybody'});
+
+  const file = editorOf(owner, smartFileId(title));
+  await file.send('delete_page', {pageId: page.page_id});
+  await file.send('publish_after_share');
+  expect((await answer('June Abara', {[place]: 'At the farm'})).status).toBe(409);
+});
+
 test('what is not for a client shows a message', async () => {
   for (const title of ['Second photographer', 'No such file']) {
     expect([title, Object.keys(await given(title))]).toEqual([title, ['message']]);

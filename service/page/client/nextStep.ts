@@ -95,15 +95,15 @@ function askOf(block: Block, view: View): Ask | undefined {
 function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entries}: Form): Step | undefined {
   const asked = blocks.filter(block => block.page_id === page_id && block.type === 'question_block');
   const ids = asked.flatMap(({connected_variable_id}) => connected_variable_id ?? []);
-  const isChanged = ids.some(id => id in entries);
-  if (!ids.length || (isSubmitted.includes(page_id) && !isChanged)) return undefined;
-  const given = Object.fromEntries(ids.map(id => [id, entries[id] ?? answers[id] ?? '']));
+  const typed = ids.filter(id => id in entries);
+  if (!ids.length || (isSubmitted.includes(page_id) && !typed.length)) return undefined;
   return {
     text: 'Send answers',
-    isOff: !Object.values(given).some(Boolean),
-    act: {act: 'answer', page_id, answers: given},
+    isOff: !ids.some(id => entries[id] ?? answers[id]),
+    // Somebody else may have answered the others meanwhile.
+    act: {act: 'answer', page_id, answers: Object.fromEntries(typed.map(id => [id, entries[id]]))},
     asksFor: page_id,
-    sends: ids,
+    sends: typed,
   };
 }
 
