@@ -2,7 +2,7 @@ import type {Json} from '../../../http/Input';
 import type {View} from '../../protocol';
 import {drawFile} from './drawFile';
 import {getView, loadView} from './goToFlow';
-import {openFile, tell} from './openFile';
+import {type OpenFile, openFile, tell} from './openFile';
 import {sendCommand} from './sendCommand';
 
 /** The builder below takes the page over that much later; what is posted earlier reaches the closed window. */
@@ -41,6 +41,13 @@ export async function openContract() {
   tell('modal_loaded');
 }
 
+async function renew({id}: OpenFile, window: NonNullable<OpenFile['window']>) {
+  const seen = await getView(id, true).catch(() => undefined);
+  if (!seen || !contractIn(seen)) return;
+  window.view = seen;
+  drawFile();
+}
+
 /** The member signs what stands in the window. Signed or refused, they read next what clients see now. */
 export async function signContract(signed: Json) {
   const open = openFile();
@@ -48,10 +55,7 @@ export async function signContract(signed: Json) {
   const contract = window?.view.blocks.find(({children}) => children.includes(String(signed.blockId)));
   const reading = contract && window?.view.reports[contract.block_id].reading;
   await sendCommand('update_signature', {...signed, reading});
-  if (!open || !window) return;
-  const seen = await getView(open.id, true).catch(() => undefined);
-  if (seen && contractIn(seen)) window.view = seen;
-  drawFile();
+  if (open && window) void renew(open, window); // the window can be closed meanwhile
 }
 
 export function closeWindow() {
