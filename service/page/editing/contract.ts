@@ -101,8 +101,7 @@ function signForAll(edit: Edit) {
   signEverywhere({seen, everywhere}, contract, {...signatureFrom(input), signee_id: signature.signee_id});
   everywhere(followProgress);
   file.status = statusAfter(file);
-  if (isFullySigned(blockIn(seen, contract.block_id) as Block))
-    noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
+  if (isFullySigned(contract)) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
 }
 
 export const contractCommands: EditCommands = {
