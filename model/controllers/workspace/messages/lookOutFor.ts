@@ -33,7 +33,7 @@ export function lookOutFor({workspace, subject, html, file, flow}: SendRecord) {
   async function hasArrivedAnyway(failure: unknown) {
     if (!isUnanswered(failure)) return false;
     // Files are sent by a job, which goes on although nobody heard that it has begun.
-    const isJobRunning = Boolean(file || flow) && !refusalDetails(failure).code;
+    const isJobRunning = Boolean(file || flow) && [undefined, 502, 504].includes(refusalDetails(failure).code);
     try {
       for (let looks = isJobRunning ? MOST_LOOKS_FOR_A_JOB : 1; looks > 0; looks--) {
         if (await hasArrived()) return true;

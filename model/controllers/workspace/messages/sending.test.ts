@@ -125,8 +125,11 @@ test.each(ways.slice(0, 2))(
   },
 );
 
-test('a letter with a file counts as sent when nobody heard that its job has begun', async () => {
-  await service.dropNext('client_pending_task', {method: 'POST'});
+test.each([
+  {what: 'silence', next: {drop: true}},
+  {what: 'the answer of a proxy', next: {status: 504}},
+])('a letter with a file counts as sent when its job has begun behind $what', async ({next}) => {
+  await service.dropNext('client_pending_task', {method: 'POST', drop: false, ...next});
   // The job ends while the app looks for the letter.
   vi.mocked(wait).mockImplementationOnce(async () => {
     const [{task_type, task_data}] = (await service.requests()).flatMap(({path, body}) =>
@@ -151,9 +154,10 @@ test('a retry that cannot see whether the letter has arrived does not send it', 
 });
 
 test.each([
-  {lost: 'some questions', next: {times: 3}},
-  {lost: 'all answers', next: {times: 20, drop: 'afterwards' as const}},
-])('a job that was started is not started again when $lost get lost', async ({next}) => {
+  {what: 'some questions got lost', next: {times: 3}},
+  {what: 'all answers got lost', next: {times: 20, drop: 'afterwards' as const}},
+  {what: 'the server did not list it at first', next: {drop: false, status: 200, body: []}},
+])('a job that was started is not started again when $what', async ({next}) => {
   await service.dropNext('client_pending_tasks', next);
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
   expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
