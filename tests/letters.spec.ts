@@ -81,6 +81,14 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await button(page, 'Attachments: 1').waitFor();
   await picture(page, 'composer');
 
+  // It arrives, but nobody hears of it, and the letter comes back.
+  await service.dropNext(`workspaces/${projectId(PROJECT)}/message`, {method: 'POST', drop: 'afterwards'});
+  await service.failNext(`workspaces/${projectId(PROJECT)}/feed`);
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Failed sending message')).toBeVisible();
+  await write(page);
+  await expect(letter(page)).toContainText('Mara Lind');
+  await button(page, 'Attachments: 1').waitFor();
   await button(page, 'SEND').click();
   await expect(page.getByText('Message sent')).toBeVisible();
   const [sent, ...more] = await letters(service, 'A few last questions');

@@ -7,6 +7,7 @@ import {getWorkspaceAndAttachments} from '@/model/controllers/workspace/fetching
 import {_sendEmailWithNoAttachment} from '@/model/controllers/workspace/messages/sending';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
@@ -264,6 +265,14 @@ test('the letter with which a file goes out is there again, for that file and th
   }
   for (const [fileId, words] of letters) expect(letterOf(fileId, words).begun?.html).toBe(`${fileId}, ${words}`);
   expect(open().draft.begun?.html).toBeUndefined();
+});
+
+test('it is there again also when the text of its template has come meanwhile', () => {
+  const template = new NonRealmEmailTemplate().specialUpdate({_id: 'offer', subject: 'An offer'});
+  const data = {...file('a'), isOpeningStandaloneFile: true, getEmailTemplate: () => template};
+  open(data).draft.save(LETTER);
+  template.htmlBody = '<p>Here it is</p>';
+  expect(open(data).draft.begun).toEqual(LETTER);
 });
 
 test('after the end of a session letters come back to their member alone', async () => {

@@ -44,8 +44,8 @@ function fileOf({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper, getEmail
   const start = getEmailTemplate?.() ?? {};
   const {subject = '', htmlBody = ''} = start;
   // The text of a template comes after its name.
-  const words = start instanceof NonRealmEmailTemplate ? start.id : `${subject}${htmlBody}`;
-  return `${id}_${shortNameOf(words)}`;
+  const name = start instanceof NonRealmEmailTemplate && start.id;
+  return `${id}_${shortNameOf(name || `${subject}${htmlBody}`)}`;
 }
 
 /**
