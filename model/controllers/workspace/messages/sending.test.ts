@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
 import {wait} from '@/core/wait';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
@@ -195,6 +196,7 @@ test('a letter for later waits in the feed and can be taken back, loudly or not'
   expect(notices.texts()).toEqual([]);
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(false);
   expect(notices.texts().at(-1)).toBe('Failed removing scheduled send of email');
+  await service.dropNext(`workspaces/${HOLLIS}/feed/*`, {method: 'DELETE', drop: 'afterwards'});
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(true);
   expect(notices.texts().at(-1)).toBe('Scheduled send of email was removed');
 });
@@ -206,10 +208,16 @@ test('an answer that declines an inquiry archives it', async () => {
   expect(workspace.isArchived).toBe(true);
 });
 
-test('an answered inquiry moves on', async () => {
+test('an answered inquiry moves on, and the lists hear of it', async () => {
   workspace = await getWorkspace(projectId('Nadia & Owen'));
   const inquiry = workspace.stageId;
+  const countInStage = () => PipelineStagesController.projectsCountByStageId(inquiry ?? '');
+  const before = countInStage();
+  const countInLists = vi.fn(countInStage);
+  const lists = AppEventBus.instance.addListener(EVENT.PIPELINE._UPDATED, countInLists);
   await _sendMessageWrapper(message({attachmentObj: uploads}));
+  await vi.waitFor(() => expect(countInLists).toHaveReturnedWith(before - 1));
+  lists.remove();
   expect(notices.texts().at(-1)).toBe('Message sent & project moved to next stage');
   expect(workspace.stageId).not.toBe(inquiry);
 });
