@@ -179,7 +179,7 @@ export class ComposerDraft {
       this.write('QNFile', qnFile?.id);
       this.write('QNFlow', qnFile ? undefined : qnFlow?.id);
       if (isSent || this.read('photos')) this.write('photos', photos.length ? JSON.stringify(photos) : undefined);
-      const isEmpty = !html && !subject && !this.attachments.isHaveAttached() && !this.unknown.size;
+      const isEmpty = ENTRIES.every(entry => entry === 'sent' || !this.read(entry));
       if (isEmpty) this.write('sent'); // what follows is another letter
     });
   }
