@@ -249,8 +249,10 @@ test('the letter that was begun stays while one opens that the server holds', ()
 });
 
 test('a letter that was only looked at leaves nothing behind', () => {
-  open().draft.close({html: '', subject: 'Ideas'});
-  expect(open().draft.begun?.subject).toBeUndefined();
+  const {draft} = open();
+  draft.begin(() => draft.save(LETTER)); // a template that came late
+  draft.close({html: '', subject: 'Ideas'});
+  expect(open().draft.begun).toEqual({html: undefined, subject: undefined});
 });
 
 test('the letter with which a file goes out is there again, for that file and those opening words alone', () => {

@@ -99,6 +99,7 @@ export class ComposerDraft {
   /** Under which the letter is kept while it is on its way, or beside another one. */
   private nameApart?: string;
   private isChanged = false;
+  private isBeginning = false;
   private isOver = false;
   /** Entries that nobody could look up yet. They stay until their place is taken. */
   private readonly unknown = new Set<Entry>();
@@ -160,12 +161,19 @@ export class ComposerDraft {
     ]);
   }
 
+  /** What the letter begins with may come late. It is no change of the member's, and not kept without one. */
+  begin(fill: () => void) {
+    this.isBeginning = true;
+    fill();
+    this.isBeginning = false;
+  }
+
   /**
    * After a change. What is empty, or no longer attached, leaves the storage, too. Photos of the device, which no
    * library holds, stay with a letter that was sent, also when it has come back.
    */
   save({html, subject}: WrittenLetter, isSent = false) {
-    if (this.isOver || this.isHeldByServer()) return;
+    if (this.isBeginning || this.isOver || this.isHeldByServer()) return;
     this.isChanged = true;
     const {qnFile, qnFlow, images, files, imageAttachments} = this.attachments;
     const ids = (entries: LibraryAttachment[]) => entries.map(({item}) => item.id).filter(Boolean);

@@ -38,9 +38,13 @@ export function useEmailTemplates(options: TemplateOptions) {
     if (!template?.htmlBody) throw new Error('The template has no text');
     const written = await letter.read();
     if (picker ? !picker.isOpen : written.html) return; // the member was quicker
-    text.forcedContentChange(forDisplay(template.htmlBody));
-    if (template.subject && (picker || !written.subject)) setSubject(template.subject);
-    addAttachments(template);
+    const fill = () => {
+      text.forcedContentChange(forDisplay(template.htmlBody));
+      if (template.subject && (picker || !written.subject)) setSubject(template.subject);
+      addAttachments(template);
+    };
+    if (picker) fill();
+    else letter.draft.begin(fill);
     setChosenTemplateId(template.id);
   };
 
