@@ -32,7 +32,7 @@ test.each([
   setCompanyBrandData();
   brandingStore.setColor(color);
 
-  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(true);
+  expect(await saveCompanyBrandData({companyName: 'Juniper & Lane', color})).toBe(true);
 
   expect(CompanyController.getConnectedCompany()).toMatchObject({name: 'Juniper & Lane', brandColor: color});
   expect(marked).toEqual(marks);
@@ -47,7 +47,7 @@ test('a name that did not reach the business is told, and no step is done', asyn
   setCompanyBrandData();
   await service.failNext(`companies/${ids.studio}`, 503, {method: 'PUT'});
 
-  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(false);
+  expect(await saveCompanyBrandData({companyName: 'Juniper & Lane'})).toBe(false);
 
   expect(notices.texts()).toEqual(["Your brand info didn't upload. Please try again"]);
   expect(marked).toEqual([]);
@@ -61,7 +61,7 @@ test('a logo that did not upload can be sent again from the notice, without bein
   setCompanyBrandData();
   selectLogo(photo);
   notices.clear();
-  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(true);
+  expect(await saveCompanyBrandData({companyName: 'Juniper & Lane'})).toBe(true);
   expect(notices.texts()).toEqual([]); // the screen first tells what is saved
 
   await vi.waitFor(() => expect(notices.shown.at(-1)?.onRetry).toBeDefined());
@@ -69,6 +69,13 @@ test('a logo that did not upload can be sent again from the notice, without bein
   await vi.waitFor(() => expect(brandingStore.progress).toBe(100));
   expect(uploadIcon.mock.calls.map(([sent]: unknown[]) => sent)).toEqual([photo, photo]);
   expect(CompanyController.getConnectedCompany()?.iconImage?.cloudinaryPublicId).toBe('company/logo');
+});
+
+test('a new colour leaves the name to a colleague who has just changed it', async () => {
+  setCompanyBrandData();
+  await CompanyService.updateCompanyInfo(ids.studio, {company_name: 'Juniper & Lane'});
+  expect(await saveCompanyBrandData({color: '#2F7D6B'})).toBe(true);
+  expect(CompanyController.getConnectedCompany()).toMatchObject({name: 'Juniper & Lane', brandColor: '#2F7D6B'});
 });
 
 test('a name that got through shows, although the colour after it did not', async () => {
@@ -79,7 +86,7 @@ test('a name that got through shows, although the colour after it did not', asyn
     return updateCompanyInfo(companyId, info);
   });
 
-  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(false);
+  expect(await saveCompanyBrandData({companyName: 'Juniper & Lane', color: '#2F7D6B'})).toBe(false);
 
   expect(CompanyController.getConnectedCompany()?.name).toBe('Juniper & Lane');
 });

@@ -57,7 +57,11 @@ export function useCompanyBrandViewController(componentId: string) {
     });
 
   const save = async ({companyName}: {companyName: string}) => {
-    if (!(await saveCompanyBrandData(companyName))) return;
+    const changes = {
+      ...(companyName !== initialValues.companyName && {companyName}),
+      ...(branding.color !== savedColor && {color: branding.color}),
+    };
+    if (!(await saveCompanyBrandData(changes))) return;
     form.forgetDraft();
     track('save company brand', {new_company_name: companyName === initialValues.companyName ? '' : companyName});
     track('close_company_branding');
