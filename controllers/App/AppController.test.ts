@@ -60,7 +60,7 @@ test('the first start shows the walkthrough, and a login the five tabs', async (
   await vi.waitFor(() => expect(AppController.getTabIndex(PrivateRoutes.Notifications)).toBe(3));
 });
 
-test('a logout tells the server, shows the walkthrough and then leaves nothing behind', async () => {
+test('a logout tells the server, again when it has not understood, shows the walkthrough and then leaves nothing behind', async () => {
   await AsyncUtils.setByKey('@UserEmail:key', 'owner@demo.example');
   await AsyncUtils.setByKey('@DeviceToken:key', 'phone-1');
   rootStore.apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'kept'});
@@ -72,11 +72,15 @@ test('a logout tells the server, shows the walkthrough and then leaves nothing b
     ['tokens', 200],
   ]);
   expect(walkthrough().passProps.extraData).toEqual({isSessionError: false});
+  const {_keys} = rootStore.apiKeyStore;
+  await service.failNext('users/*', 503, {method: 'DELETE'});
 
   await walkthrough().passProps.runAfterMount();
   expect(await credentials.get('AUTH_TOKEN_KEY')).toBeNull();
   expect(await AsyncUtils.getByKey('@UserEmail:key', null)).toBeNull();
-  expect(rootStore.apiKeyStore.apiKeys.RECAPTCHA_KEY).toBe('kept');
+    ['phone-1', 503],
+  const kept = await AsyncUtils.getComplexObject<{_keys?: object}>('ApiKeyStore', {});
+  expect(kept._keys).toEqual(_keys); // without today's defaults
   await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
 });
 

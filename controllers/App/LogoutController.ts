@@ -5,13 +5,11 @@ import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
-import {wait} from '@/core/wait';
 import {startAnew} from '@/platform/startAnew';
 
 type Source = (typeof LoginSource)[keyof typeof LoginSource];
 
 const MOST_MS_FOR_THE_SERVER = 3000;
-const HEAD_START_MS = 300;
 
 /** What a session leaves behind reaches into the whole model, which the walkthrough does without. */
 const loadTraces = () => import('./sessionTraces');
@@ -26,7 +24,7 @@ function clearing(work: Promise<void>) {
 
 async function removePushToken() {
   const {removeDeviceToken} = await loadTraces();
-  return attempt('Device token delete', removeDeviceToken, MOST_MS_FOR_THE_SERVER);
+  return attempt('Device token delete', () => removeDeviceToken().catch(removeDeviceToken), MOST_MS_FOR_THE_SERVER);
 }
 
 async function keepLetters(isSessionError: boolean) {
@@ -52,11 +50,9 @@ export const LogoutController = {
     if (isForced) LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
     const {getUserEmail, deleteSession, destroyWebView, resetBadge} = await loadTraces();
     const email = await getUserEmail();
-    const removal = removePushToken();
     // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
-    await Promise.race([removal, wait(HEAD_START_MS)]);
+    isPushTokenRemoved = await removePushToken();
     await attempt('Delete token', () => deleteSession(email), MOST_MS_FOR_THE_SERVER);
-    isPushTokenRemoved = await removal;
 
     if (await StoredSession.isReplaced()) return startAnew();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;

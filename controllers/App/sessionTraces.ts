@@ -31,9 +31,9 @@ export async function keepLetters(isSessionError: boolean) {
 
 /** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */
 async function wipeStorage() {
-  const {isSet, apiKeys} = rootStore.apiKeyStore;
+  const {isSet, _keys} = rootStore.apiKeyStore;
   await PersistenceController.deleteAll();
-  if (isSet) rootStore.apiKeyStore.setApiKeys(apiKeys);
+  if (isSet) rootStore.apiKeyStore.setApiKeys(_keys);
 }
 
 /** Clears what a session left on the device. No step that fails keeps the credentials, the last, from going. */
