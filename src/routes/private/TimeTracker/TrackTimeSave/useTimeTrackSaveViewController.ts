@@ -53,6 +53,21 @@ function costLineOf({duration, hourlyRate}: TimeForm) {
   return `${durationText(duration)} x $${rate} = $${((rate * duration) / 60).toFixed(2)}`;
 }
 
+/** Another business would get the hours, and without their project. */
+function askWhereItBelongs(save: () => unknown) {
+  const foreign = TimeTrackerController.instance.foreignWorkspace;
+  if (!foreign) return save();
+  const project = foreign.eventName ? `"${foreign.eventName}"` : 'a project';
+  showAlert(
+    'Save time of another business?',
+    `It was tracked for ${project}. Here it will be saved without that project.`,
+    [
+      {text: 'Cancel', style: 'cancel'},
+      {text: 'Save here', onPress: save},
+    ],
+  );
+}
+
 function startingValues(): TimeForm {
   const seconds = TimeTrackerController.instance.getRecordingTime();
   return {
@@ -115,7 +130,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
     close,
     buttonId => {
       if (buttonId === Screens.TRACK_TIME._CLOSE) close();
-      if (buttonId === Screens.TRACK_TIME._SAVE) form.submit(values => void save(values));
+      if (buttonId === Screens.TRACK_TIME._SAVE) form.submit(values => askWhereItBelongs(() => save(values)));
     },
   );
 
