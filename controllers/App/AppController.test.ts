@@ -3,9 +3,11 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {START_FAILED} from '@/constants/START_FAILED';
 import {onLoginFinished} from '@/controllers/Login/onLoginFinished';
+import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
+import {formDrafts} from '@/core/formDrafts';
 import {StatsigController} from '@/core/StatsigController';
 import {signInMember} from '@/model/testing';
 import {PrivateRoutes} from '@/navigation/PrivateRoutes';
@@ -147,4 +149,30 @@ test('tabs that cannot be loaded are offered again', async () => {
   void AppController.startApp();
   (await onFailed).tryAgain();
   await untilTabs(6);
+});
+
+test('hours and forms that the end of a session has interrupted go on after the login', async () => {
+  await signInMember(service);
+  const project = {id: 'w1', event: {id: 'e1'}, eventName: 'Hollis & June'};
+  TimeTrackerController.instance.setTrackedWorkspace(project);
+  TimeTrackerController.instance.startTrackTime();
+  formDrafts.keep('timeEntry', {description: 'Album'});
+  const interrupted = () => [
+    rootStore.timeTrackStore.isRecording,
+    rootStore.timeTrackStore.trackedWorkspace?.eventName,
+    formDrafts.read('timeEntry'),
+  ];
+  const before = interrupted();
+
+  LogoutController.blockLogout(false);
+  await LogoutController.handleLogout({isSessionError: true});
+  await walkthrough().passProps.runAfterMount();
+  await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
+  expect(interrupted()).toEqual([false, undefined, undefined]);
+
+  await signInMember(service);
+  await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
+  await untilTabs(7);
+  expect(interrupted()).toEqual(before);
+  TimeTrackerController.instance.discardRecording();
 });

@@ -27,9 +27,9 @@ async function removePushToken() {
   return attempt('Device token delete', () => removeDeviceToken().catch(removeDeviceToken), MOST_MS_FOR_THE_SERVER);
 }
 
-async function keepLetters(isSessionError: boolean) {
+async function keepUnfinished(isSessionError: boolean) {
   const traces = await loadTraces();
-  await attempt('Keeping the letters', () => traces.keepLetters(isSessionError));
+  await attempt('Keeping what is unfinished', () => traces.keepUnfinished(isSessionError));
 }
 
 async function clearTraces() {
@@ -57,13 +57,13 @@ export const LogoutController = {
     if (await StoredSession.isReplaced()) return startAnew();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
-    await keepLetters(isSessionError);
+    await keepUnfinished(isSessionError);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
     destroyWebView();
     resetBadge();
   },
 
-  keepLetters,
+  keepUnfinished,
 
   /** The walkthrough calls it once it shows. */
   onLogoutFinished: () => clearing(finishLogout()),

@@ -18,9 +18,11 @@ import {playHaptic} from '@/platform/haptics';
 import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
 import {fetchCompanyLists} from '../Company/fetchCompanyLists';
+import {takeDraftsBack} from '../Letters/draftsAside';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
 import {withSetupGuide} from '../SetupGuide/withSetupGuide';
+import {takeHoursBack} from '../TimeTracker/hoursAside';
 import {endRefusedSession} from './endRefusedSession';
 import {loadAhead} from './loadAhead';
 import {startServices} from './startServices';
@@ -49,12 +51,19 @@ async function updateExperiments() {
   if (user) await StatsigController.updateUserData(user);
 }
 
+/** Goes on with what the server has interrupted by ending the last session. */
+function takeUnfinishedBack() {
+  takeDraftsBack(connectedUser().id ?? '');
+  takeHoursBack();
+}
+
 /** Waits until the member's tabs can show, and answers them. */
 export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot, idOf: (position: number) => string) {
   // Until now whoever signs in or checks the session has dealt with its end.
   NetworkController.onSessionRefused = endRefusedSession;
   void attempt('Loading ahead', loadAhead);
   const {outsideServices} = await startServices();
+  await attempt('What was unfinished', takeUnfinishedBack);
   const untilAnswered = async () => {
     await outsideServices;
     if (afterLogin) await updateExperiments();

@@ -5,14 +5,13 @@ import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
-import {UserController} from '@/model/controllers/UserController';
 import type {Notice} from '@/model/controllers/workspace/messages/Message';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {storage} from '@/platform/storage';
 import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
 import type {ComposerData} from './ComposerData';
-import {DRAFT, takeDraftsBack} from './draftsAside';
+import {DRAFT} from './draftsAside';
 import {forgetSentLetter, keepSentLetter, setOnItsWay, takeUnsentLetterBack} from './sentLetters';
 
 const {_IMAGE, _FILE} = WORKSPACE_FILES;
@@ -75,7 +74,6 @@ export class ComposerDraft {
   ) {
     const file = fileOf(data);
     this.key = draftKeyOf(data, file);
-    tried(() => takeDraftsBack(UserController.getConnectedUser().id ?? ''));
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
     const mayShow = (file || !isOpeningStandaloneFile) && !isHeldByServer();
     if (mayShow && !ENTRIES.some(entry => this.read(entry))) tried(() => takeUnsentLetterBack(this.key));
