@@ -11,6 +11,7 @@ import {readAmount} from '@/core/common/readAmount';
 import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {oneAtATime} from '@/core/oneAtATime';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
@@ -57,13 +58,13 @@ function costLineOf({duration, hourlyRate}: TimeForm) {
 function askWhereItBelongs(save: () => unknown) {
   const foreign = TimeTrackerController.instance.foreignWorkspace;
   if (!foreign) return save();
-  const project = foreign.eventName ? `"${foreign.eventName}"` : 'a project';
+  const project = foreign.eventName || 'a project';
   showAlert(
-    'Save time of another business?',
-    `It was tracked for ${project}. Here it will be saved without that project.`,
+    `Save to ${CompanyController.getConnectedCompany()?.name ?? 'this business'}?`,
+    `\nThis time was tracked for ${project} of another business. Here it is saved without a project.`,
     [
       {text: 'Cancel', style: 'cancel'},
-      {text: 'Save here', onPress: save},
+      {text: 'Save', onPress: save},
     ],
   );
 }
