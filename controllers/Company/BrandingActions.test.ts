@@ -3,11 +3,14 @@ import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideControlle
 import {StatsigController} from '@/core/StatsigController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {configureFeatures} from '@/model/controllers/features';
+import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {CompanyService} from '@/model/services/CompanyService';
 import {serviceWithMember, watchNotices} from '@/model/testing';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {ids} from '@/service/seed/ids';
 import {rootStore} from '@/stores/rootStore';
 import {saveCompanyBrandData, selectLogo, setCompanyBrandData} from './BrandingActions';
+import {openCompanyBrandScreen} from './openCompanyBrandScreen';
 
 const service = serviceWithMember();
 const notices = watchNotices();
@@ -41,6 +44,19 @@ test.each([
 test('the editor opens with the logo that the business has', () => {
   setCompanyBrandData();
   expect(brandingStore.logoUri).toContain('juniper/icon');
+});
+
+test('the editor waits for a business that is still on its way, and does not open without it', async () => {
+  const shown = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
+  NonRealmModelRegistry.instance.clearAll();
+  await service.failNext(`companies/${ids.studio}`);
+  await openCompanyBrandScreen();
+  expect(shown).not.toHaveBeenCalled();
+
+  await openCompanyBrandScreen();
+  expect(shown).toHaveBeenCalledOnce();
+  setCompanyBrandData();
+  expect(brandingStore.color).toBe(CompanyController.getConnectedCompany()?.brandColor);
 });
 
 test('a name that did not reach the business is told, and no step is done', async () => {
