@@ -51,7 +51,7 @@ export const LogoutController = {
     const {getUserEmail, deleteSession, destroyWebView, resetBadge} = await loadTraces();
     const email = await getUserEmail();
     // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
-    isPushTokenRemoved = await removePushToken();
+    isPushTokenRemoved = (await removePushToken()) || isSessionError; // an ended one cannot ask again
     await attempt('Delete token', () => deleteSession(email), MOST_MS_FOR_THE_SERVER);
 
     if (await StoredSession.isReplaced()) return startAnew();
