@@ -49,10 +49,10 @@ function transactionItem(
 }
 
 const pendingItem = (record: FinanceAuthorization) =>
-  transactionItem(record, record.merchant.name, record.merchant.category, 'pending');
+  transactionItem(record, record.merchant?.name || 'Authorization', record.merchant?.category, 'pending');
 
 function postedItem(record: FinanceTransaction) {
-  const name = 'merchant' in record ? record.merchant.name : record.counterparty?.name || record.summary;
+  const name = 'merchant' in record ? record.merchant?.name : record.counterparty?.name || record.summary;
   const kind = record.direction === TransactionDirection.CREDIT ? 'income' : 'expense';
   return transactionItem(record, name || typeLabels[record.type] || '', record.category, kind);
 }
