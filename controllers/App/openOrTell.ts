@@ -1,7 +1,23 @@
 import {attempt} from '@/core/attempt';
 import {notices} from '@/navigation/notices';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {Navigation} from '@/platform/navigation';
+
+/** Their screens have ids of the same names. */
+const GATES = [PrivateRoutes.ForceUpdate, PrivateRoutes.BlockingTOS];
+
+/**
+ * Takes open sheets away, as they ask about what has lain below them until now. False while the member has to update or
+ * to agree to new terms first: then nothing may open.
+ */
+export async function makeRoom() {
+  if (GATES.some(gate => Navigation.presentationOf(gate))) return false;
+  await Navigation.dismissSheets();
+  return true;
+}
 
 /** What a link or a message names may be gone by now. Then nothing opens, and the member is told. */
 export async function openOrTell(open: () => unknown) {
+  if (!(await makeRoom())) return;
   if (!(await attempt('Opening a link', open))) notices.error('An error occurred please try again');
 }
