@@ -1,14 +1,15 @@
+import {SIGN_UP_COVER} from '@/constants/SIGN_UP_COVER';
 import {attempt} from '@/core/attempt';
 import {notices} from '@/navigation/notices';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 
-/** Their screens have ids of the same names. */
-const GATES = [PrivateRoutes.ForceUpdate, PrivateRoutes.BlockingTOS];
+/** The ids of what the member has to be through with first. */
+const GATES = [PrivateRoutes.ForceUpdate, PrivateRoutes.BlockingTOS, SIGN_UP_COVER];
 
 /**
- * Takes open sheets away, as they ask about what has lain below them until now. False while the member has to update or
- * to agree to new terms first: then nothing may open.
+ * Takes open sheets away, as they ask about what has lain below them until now. False while a required update, new terms
+ * or a sign-up on its way stands over everything: then nothing may open.
  */
 export async function makeRoom() {
   if (GATES.some(gate => Navigation.presentationOf(gate))) return false;

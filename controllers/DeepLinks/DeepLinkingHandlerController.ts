@@ -1,6 +1,5 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {DEEP_LINKING_SUPPORTED} from '@/constants/DEEP_LINKING_SUPPORTED';
-import {makeRoom} from '@/controllers/App/openOrTell';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {attempt} from '@/core/attempt';
 import {DatadogLogger} from '@/core/DatadogLogger';
@@ -31,7 +30,7 @@ let held: Decision | undefined;
 
 async function activate(decision: Decision) {
   const {link: _, transformedUrl, supported, process, DLSubValue: subValue, ...campaign} = decision;
-  const isOpened = (await makeRoom()) && (await process(decision));
+  const isOpened = await process(decision);
   QNAnalyticsController.newTrackWithProperties(
     ANALYTICS_EVENT_NAMES._ACTION,
     isOpened ? 'deep_linking_open' : 'deep_linking_failed',
