@@ -48,8 +48,12 @@ function transactionItem(
   };
 }
 
-const pendingItem = (record: FinanceAuthorization) =>
-  transactionItem(record, record.merchant?.name || 'Authorization', record.merchant?.category, 'pending');
+const NO_MERCHANT = {name: 'Authorization', category: undefined};
+
+function pendingItem(record: FinanceAuthorization) {
+  const {name, category} = record.merchant ?? NO_MERCHANT;
+  return transactionItem(record, name, category, 'pending');
+}
 
 function postedItem(record: FinanceTransaction) {
   const name = 'merchant' in record ? record.merchant?.name : record.counterparty?.name || record.summary;
