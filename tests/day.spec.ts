@@ -31,9 +31,13 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await expect(button(page, 'Mark all as read')).toBeDisabled();
 });
 
-test('a member works through the tasks of all projects', async ({page, service}) => {
+test('a member works through the tasks of all projects while time is counted', async ({page, service}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Time tracker/}).click();
+  await button(page, 'Start').click();
+  await button(page, 'Pause').waitFor();
+  await page.keyboard.press('Escape');
   await page.getByRole('button', {name: /^Tasks/}).click();
   await expect(page.getByRole('button', {name: /^Today's tasks/})).toBeVisible();
   const tasks = page.getByRole('checkbox');

@@ -48,6 +48,21 @@ test('a list that is pulled down is fetched anew, and what the finger came down 
   await expect(page.getByRole('heading', {name: 'App preferences'})).toHaveCount(0);
 });
 
+test('back leaves a photo alone that lies open in another tab', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Settings').click();
+  await page.getByRole('button', {name: /Profile picture$/}).click();
+  const photo = page.getByRole('img', {name: 'Photo'});
+  await expect(photo).toBeVisible();
+  await tab(page, 'Tools').click();
+  await page.keyboard.press('Escape');
+  await expect(tab(page, 'Projects')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Settings').click();
+  await expect(photo).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(photo).toBeHidden();
+});
+
 test('push messages are chosen once the phone allows them, and a choice that the server refuses goes back', async ({
   page,
   service,
