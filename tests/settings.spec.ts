@@ -153,7 +153,7 @@ test('a profile photo stays at the image host when nobody knows whether the prof
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Select from device photos').click();
   await (await chooser).setFiles('src/assets/icon.png');
-  await button(page, 'Done').click();
+  await Promise.all([page.waitForResponse(/\/quillnest\/upload$/), button(page, 'Done').click()]);
 
   const {id} = await service.signIn();
   await service.dropNext(`m/users/${id}`, {method: 'PUT', drop: 'afterwards'});
