@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {AnimatedView, animations} from '@/platform/animation';
 import {useCover} from '@/platform/secondTaps/covers';
+import {outOfReach} from '@/src/app/Components/pages/outOfReach';
 
 interface PagerCarouselProps {
   /** The place of the shown page among the children. */
@@ -19,9 +20,6 @@ animations.set('pageFromRight', {from: right, to: shown});
 animations.set('pageFromLeft', {from: left, to: shown});
 animations.set('pageToRight', {from: shown, to: right});
 animations.set('pageToLeft', {from: shown, to: left});
-
-/** For the keyboard and the screen reader; a phone's toolkit does not know the second one. */
-const outOfReach: object = {'aria-hidden': true, inert: true};
 
 /** One page at a time, as high as that page. Another position slides there. */
 export function PagerCarousel({position, isFilled, style, children}: PagerCarouselProps) {
