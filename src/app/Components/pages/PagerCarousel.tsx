@@ -1,7 +1,8 @@
-import {Children, isValidElement, type ReactNode, useRef} from 'react';
+import {Children, isValidElement, type ReactNode, useLayoutEffect, useRef} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {AnimatedView, animations} from '@/platform/animation';
+import {focusHeading} from '@/platform/focusHeading';
 import {useCover} from '@/platform/secondTaps/covers';
 import {outOfReach} from '@/src/app/Components/pages/outOfReach';
 
@@ -30,8 +31,13 @@ export function PagerCarousel({position, isFilled, style, children}: PagerCarous
   const {left: leaving} = last.current;
   const goesOn = position > leaving;
 
+  const frame = useRef<View>(null);
+  useLayoutEffect(() => {
+    if (leaving !== position) focusHeading(frame.current);
+  }, [leaving, position]);
+
   return (
-    <View style={[styles.frame, style]}>
+    <View ref={frame} style={[styles.frame, style]}>
       {pages.map((page, index) => {
         const isShown = index === position;
         const isLeaving = index === leaving && !isShown;
