@@ -8,8 +8,12 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await (await service.signIn()).runTask('publish_flow', {flow_id});
 
   await page.goto(`/flow/${flow_id}`);
+  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  expect((await page.getByText('Half a day').boundingBox())?.width).toBeGreaterThan(80);
+  await page.setViewportSize({width: 390, height: 844});
   await page.getByRole('button', {name: /^Half a day/}).click();
   await button(page, 'Choose').click();
+  await expect(page.getByRole('heading', {name: 'Who are you?'})).toBeFocused();
 
   // The link is for two people, and the first answer is wrong.
   await button(page, 'Milo Hart').click();
@@ -28,6 +32,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await picture(page, 'client-contract');
   await button(page, 'Sign contract').click();
   await button(page, 'Continue').click();
+  await expect(page.getByText('Payment4 of 4')).toBeFocused();
 
   await page.getByRole('button', {name: /^Declined card/}).click();
   await button(page, 'Pay $1,200.00').click();
@@ -35,6 +40,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await page.getByRole('button', {name: /^Card/}).click();
   await picture(page, 'client-pay');
   await button(page, '10%').click();
+  await expect(page.getByRole('button', {name: '10%', pressed: true})).toBeVisible();
   await button(page, 'Pay $1,320.00').click();
   await expect(page.getByRole('status')).toContainText('Paid $1,320.00');
   await expect(page.getByText('Pay with')).toHaveCount(0);

@@ -36,7 +36,7 @@ test('a list that does not come keeps nobody from a blank file, and can be asked
   await button(page, 'TRY AGAIN').click();
   await expect(page.getByText('9 recently sent smart files')).toBeVisible();
 
-  await page.getByText('Start from blank smart file').locator('visible=true').last().click();
+  await button(page, 'Start from blank smart file').click();
   await expect(button(page, 'SHARE')).toBeVisible();
 });
 

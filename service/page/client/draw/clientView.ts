@@ -27,7 +27,7 @@ function place({pages, file}: View, at: number, isCounted: boolean) {
   const {company_name} = file.company as {company_name: string};
   return element(
     'div',
-    {className: 'place'},
+    {className: 'place', tabIndex: -1},
     element('strong', {}, String((isCounted && pages[at]?.title) || company_name)),
     isCounted && element('small', {}, `${at + 1} of ${pages.length} · ${company_name}`),
   );
@@ -53,6 +53,9 @@ function header({drawing: {view}, page_id, goTo, goBack}: Client) {
     element('div', {className: 'progress', style: {width: `${((at + 1) / pages.length) * 100}%`}}),
   );
 }
+
+/** On another page keys and screen readers begin anew, with its name. */
+export const focusPlace = () => document.querySelector<HTMLElement>('.place')?.focus({preventScroll: true});
 
 /** A file as its client has it in hand: one page at a time, and one button at the bottom. */
 export function clientView(client: Client) {

@@ -22,13 +22,20 @@ const header: Draw = ({block_id, content = {}}, drawing) => {
     'header',
     {className: 'invoice-header'},
     styles.show_title &&
-      element('h2', {}, typedLine(typed('invoice_title', content.title), drawing, {placeholder: 'Invoice'})),
+      element(
+        'h2',
+        {},
+        typedLine(typed('invoice_title', content.title), drawing, {
+          ariaLabel: 'Title of the invoice',
+          placeholder: 'Invoice',
+        }),
+      ),
     styles.show_po &&
       element(
         'label',
         {className: 'row'},
         'PO number',
-        typedLine(typed('invoice_po', content.po), drawing, {placeholder: 'None'}),
+        typedLine(typed('invoice_po', content.po), drawing, {ariaLabel: 'PO number', placeholder: 'None'}),
       ),
     styles.show_bill_to && (billToName || drawing.mode === 'edit') && row('Billed to', billToName || 'Nobody yet'),
   );

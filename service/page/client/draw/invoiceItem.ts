@@ -20,10 +20,9 @@ function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label
   const typed = {blockId, field, value};
   const drawn =
     field === 'item_description'
-      ? typedHtml(typed, drawing)
-      : typedLine(typed, drawing, {placeholder: label, ...(isNumber && {inputMode: 'decimal'})});
+      ? typedHtml(typed, drawing, label)
+      : typedLine(typed, drawing, {ariaLabel: label, placeholder: label, ...(isNumber && {inputMode: 'decimal'})});
   const {fieldId = InvoiceHiddenTypes.None, isHidden: hidden = false} = about;
-  drawn.ariaLabel = label;
   drawn.classList.add(field.replace('_', '-'));
   drawn.classList.toggle('hidden-column', hidden);
   if (drawing.mode === 'edit') {

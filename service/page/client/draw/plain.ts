@@ -4,7 +4,7 @@ import {icon} from './icons';
 import {typedHtml, typedLine} from './typed';
 
 const text: Draw = ({block_id, content = {}}, drawing) =>
-  element('div', {}, typedHtml({blockId: block_id, field: 'html', value: String(content.html ?? '')}, drawing));
+  element('div', {}, typedHtml({blockId: block_id, field: 'html', value: String(content.html ?? '')}, drawing, 'Text'));
 
 const spacer: Draw = ({block_id}, {view}) => {
   const {styles} = view.reports[block_id] as {styles: Record<string, string | number | boolean>};
@@ -37,7 +37,9 @@ const question: Draw = ({block_id, content = {}, connected_variable_id = ''}, dr
   return element(
     'div',
     {className: 'question'},
-    typedLine({blockId: block_id, field: 'question', value: String(content.question ?? '')}, drawing),
+    typedLine({blockId: block_id, field: 'question', value: String(content.question ?? '')}, drawing, {
+      ariaLabel: 'Question',
+    }),
     element('div', {className: answer ? 'answer' : 'answer empty'}, String(answer ?? 'No answer yet')),
   );
 };
