@@ -1,6 +1,6 @@
 import {describe, expect, test} from 'vitest';
 import {smartFileId} from '../../seed/smartFiles';
-import {demoEditor} from '../testing';
+import {demoEditor, editorOf} from '../testing';
 
 const demo = demoEditor();
 const {open} = demo;
@@ -208,6 +208,20 @@ describe('a payment schedule', () => {
     for (const {blockId} of left.paymentBlocks.slice(1)) await file.send('delete_block', {blockId});
     expect((await scheduleOf(file)).amounts).toEqual([3550.77]);
     expect((await file.send('delete_block', {blockId: paymentBlocks[1].blockId})).status).toBe(409);
+  });
+
+  test('is shared out anew in a copy, in which nothing is paid yet', async () => {
+    const file = open('Garden wedding');
+    const {paymentBlocks} = await scheduleOf(file);
+    const paymentData = {charge_date: 'Dec 7, 2025', charge_description: 'Cash'};
+    await file.send('mark_as_paid', {paymentBlockId: paymentBlocks[2].blockId, paymentData, origin: 'edit'});
+    const blockData = {amount_calc_type: 'fixed', fixed_amount: 1000};
+    await file.send('update_payment_block', {blockId: paymentBlocks[0].blockId, blockData});
+    expect((await scheduleOf(file)).amounts).toEqual([1000, 710.15, 780.2, 530.21, 530.21]);
+
+    const {navigate_to_edit} = await file.ask('edit_copy');
+    const copy = await scheduleOf(editorOf(demo.owner, navigate_to_edit.newSmartFileId));
+    expect(copy).toMatchObject({amounts: [1000, 710.15, 613.54, 613.54, 613.54], errorMessage: ''});
   });
 
   test('tells when it does not add up, and the page is not valid then', async () => {
