@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {day} from '../days';
 import {stageId} from '../records/stages';
 import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
@@ -134,6 +135,41 @@ test('a new file starts from a template or a sent file, without what clients did
 
   const fromOtherBrand = {workspace_id: projectId('Rosewood Gala'), ctxc: ids.paper};
   expect((await owner.post('flow/instance', fromOtherBrand)).body.company_id).toBe(ids.studio);
+});
+
+test('a copy of a recurring invoice asks for its payments anew, from the day on which it is sent', async () => {
+  const workspace_id = projectId('Rosewood Gala');
+  const copied = async (template_id: string) =>
+    (await owner.post('flow/instance', {workspace_id, template_id})).body._id as string;
+  const source = smartFileId('Weekly sessions');
+  const template = (await owner.post('flow/', {flow_id: source, title: 'Sessions'})).body._id as string;
+  const own = await owner.post(`/app/api/flow/${source}/commands`, {eventName: 'edit_copy', eventData: {}});
+  const copies = [await copied(source), await copied(template), own.body.messages[0].eventData.newSmartFileId];
+
+  const paymentsOf = async (id: string) =>
+    (await owner.get(`flow/${id}/recurring_payments`, {past: true, future: true})).body;
+  const [paid] = await paymentsOf(source);
+  const weekly = [0, 7, 14, 21, 28, 35].map((days, index) => ({
+    amount: 450,
+    due_date: day(days),
+    is_paid: false,
+    is_recurring_payment: true,
+    recurring_payment_number: index + 1,
+  }));
+  for (const id of copies) {
+    const payments = await paymentsOf(id);
+    expect(payments).toMatchObject(weekly);
+    expect(payments[0]._id).not.toBe(paid._id);
+  }
+
+  const [waiting] = copies;
+  const begun = (await paymentsOf(waiting)).map((payment: object, week: number) => ({
+    ...payment,
+    due_date: day(week * 7 - 3),
+  }));
+  await service.set('smart_file', waiting, {recurring_payments: begun});
+  await owner.runTask('publish_flow', {flow_id: waiting});
+  expect(await paymentsOf(waiting)).toMatchObject(weekly);
 });
 
 test('a deposit is to be had once, and only while it is offered', async () => {

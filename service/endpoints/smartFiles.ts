@@ -6,7 +6,7 @@ import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
 import {smartFileAnswer} from '../records/smartFileAnswer';
-import {type Expiration, isBooked, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {type Expiration, isBooked, recentlySent, type SmartFile, smartFiles} from '../records/smartFiles';
 import {workflows} from '../records/workflows';
 import {ownProjectFor, projectFor} from './access';
 import {createProjectFor} from './newFiles';
@@ -47,7 +47,7 @@ function create(call: Call) {
     ...(source && {
       theme: source.theme,
       thumbnail_image: source.thumbnail_image,
-      ...copyFor(records, {workspace_id: project._id}, caller, revisionOf(source)),
+      ...copyFor(records, {workspace_id: project._id}, caller, source),
     }),
   });
   return smartFileAnswer(records, records.put(smartFiles, file));
@@ -61,7 +61,7 @@ function saveAsTemplate(call: Call) {
     flow_type: 'flow_template',
     theme: source.theme,
     thumbnail_image: source.thumbnail_image,
-    ...copyFor(call.records, {workspace_id: null}, call.caller, revisionOf(source)),
+    ...copyFor(call.records, {workspace_id: null}, call.caller, source),
   });
   return smartFileAnswer(call.records, call.records.put(smartFiles, template));
 }

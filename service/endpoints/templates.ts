@@ -109,7 +109,7 @@ function importTemplate(call: Call) {
     source_flow_id: source._id,
     theme: {styles: {accent_color: company.flow_accent_color ?? company.brand_color}},
     thumbnail_image: source.thumbnail_image,
-    ...blankCopy(revisionOf(source)),
+    ...blankCopy(source),
   });
   return smartFileAnswer(records, records.put(smartFiles, copy));
 }
@@ -158,7 +158,7 @@ export const templateEndpoints = forMembers({
       title: 'My first smart file',
       company_id: project.company_id,
       workspace_id: project._id,
-      ...(template && copyFor(call.records, {workspace_id: project._id}, call.caller, revisionOf(template))),
+      ...(template && copyFor(call.records, {workspace_id: project._id}, call.caller, template)),
     });
     return smartFileAnswer(call.records, call.records.put(smartFiles, file));
   },

@@ -1,4 +1,6 @@
+import {day} from '../days';
 import type {Records} from '../storage/Records';
+import {beginningOn} from './dueDates';
 import {forgetSteps} from './editSteps';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
@@ -13,13 +15,17 @@ export function publish(records: Records, file: SmartFile, changes: Partial<Smar
   const {auto_expiration, ...configuration} = file.configuration;
   const counts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'after_sent';
   forgetSteps(records, file);
-  if (!file.first_published_at) reckonInvoice(file, datesOf(records, {...file, first_published_at}));
+  if (!file.first_published_at) {
+    reckonInvoice(file, datesOf(records, {...file, first_published_at}));
+    file.recurring_payments = beginningOn(day(0), file.recurring_payments);
+  }
   const blocks = structuredClone(file.blocks);
   for (const block of blocks) if (block.signatures) seatClients(records, file, blocks, block);
   return records.change(smartFiles, file._id, {
     first_published_at,
     blocks,
     variables: file.variables,
+    recurring_payments: file.recurring_payments,
     published_revision: undefined,
     ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),
     ...(file.flow_type === 'flow' && file.status === 'draft' && {status: 'sent'}),
