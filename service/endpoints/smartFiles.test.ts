@@ -1,5 +1,9 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {day} from '../days';
+import {editorOf} from '../page/testing';
+import {itemsOf} from '../records/invoices';
+import {newItem} from '../records/items';
+import type {Block} from '../records/smartFiles';
 import {stageId} from '../records/stages';
 import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
@@ -170,6 +174,39 @@ test('a copy of a recurring invoice asks for its payments anew, from the day on 
   await service.set('smart_file', waiting, {recurring_payments: begun});
   await owner.runTask('publish_flow', {flow_id: waiting});
   expect(await paymentsOf(waiting)).toMatchObject(weekly);
+});
+
+test('what was sold before is found again: the latest sale first, a package with its contents and its price', async () => {
+  const search = async (search_term = '') =>
+    (await owner.get(`search/${owner.id}/items`, {search_term, limit: 50})).body.results;
+  const part = {...newItem({name: 'Prints', price_per_unit: 20, quantity: 10}), description: 'On linen paper'};
+  const sold = [
+    newItem({name: 'Linen box', price_per_unit: 100, quantity: 2, children: [part]}),
+    newItem({name: 'The whole day', price_per_unit: 9000}),
+  ];
+  const sent = await fileNamed('Everything you owe');
+  const blocks = sent.blocks.map((block: Block) =>
+    block.type === 'services_block' ? {...block, content: {items: sold}} : block,
+  );
+  await service.set('smart_file', sent._id, {blocks, shared_at: new Date().toISOString()});
+
+  const [box, day] = await search();
+  expect(box).toMatchObject({type: 'package', items_count: 1, price_per_unit: 300, base_services: [{name: 'Prints'}]});
+  expect(day).toMatchObject({name: 'The whole day', type: 'service', price_per_unit: 9000});
+  expect(await search(' linen box ')).toHaveLength(1);
+
+  const draft = editorOf(owner, smartFileId('Garden wedding'));
+  const encoded = {...box, name: btoa(box.name), description: '', project_name: ''};
+  const {blocks: before} = await draft.view();
+  const {block_id: blockId} = before.find(({type}) => type === 'services_block') as Block;
+  await draft.send('invoice_services_create_from_existing', {item: encoded, blockId});
+  const services = (await draft.view()).blocks.find(({block_id}) => block_id === blockId);
+  expect(itemsOf(services).at(-1)).toMatchObject({
+    name: 'Linen box',
+    price_per_unit: 100,
+    price: 600,
+    children: [{name: 'Prints', description: 'On linen paper', quantity: 10}],
+  });
 });
 
 test('a deposit is to be had once, and only while it is offered', async () => {

@@ -1,9 +1,10 @@
+import {uniqBy} from 'es-toolkit';
 import {dayInWords} from '../days';
 import {type Call, forMembers} from '../http/endpoints';
 import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {datesOf} from '../records/fileDates';
-import {invoiceIn, reckonInvoice, scheduleOf} from '../records/invoices';
+import {invoiceIn, priceOf, reckonInvoice, scheduleOf} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
 import {blankCopy, copyFor, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
@@ -71,15 +72,23 @@ function mostUsed(call: Call) {
     }));
 }
 
+/** A line of an invoice as it is sold again: one with others in it is a package, and costs what they cost together. */
+const soldBefore = (line: Item) => ({
+  ...line,
+  price_per_unit: priceOf({...line, quantity: 1}),
+  ...(line.children?.length
+    ? {type: 'package', items_count: line.children.length, base_services: line.children}
+    : {type: 'service'}),
+});
+
 /** Services and packages that the company has sold before, the latest first, and its packages. */
 function savedItems({records, company, input}: Call) {
-  const term = input.textOr('search_term', '').toLowerCase();
+  const term = input.textOr('search_term', '').trim().toLowerCase();
   const fits = (name: string) => name.toLowerCase().includes(term);
   const sent = recentlySent(records, company._id, 100).flatMap(file => {
     const project_name = records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null;
-    return itemsIn(file).map(item => ({...item, type: 'service', project_name, sent_on: dayInWords(file.shared_at)}));
+    return itemsIn(file).map(line => ({...soldBefore(line), project_name, sent_on: dayInWords(file.shared_at)}));
   });
-  const newest = new Map(sent.map(item => [item.name, item]).reverse() as [string, (typeof sent)[number]][]);
   const templates = records.all(packages, {company_id: company._id}).map(saved => ({
     ...saved,
     name: saved.title,
@@ -89,8 +98,7 @@ function savedItems({records, company, input}: Call) {
     items_count: saved.base_services_count,
   }));
   return {
-    results: [...newest.values()]
-      .reverse()
+    results: uniqBy(sent, ({name}) => name)
       .filter(({name}) => fits(name))
       .slice(0, input.number('limit', 50)),
     templates: templates.filter(({name}) => fits(name)),
