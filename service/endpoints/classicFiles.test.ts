@@ -162,7 +162,8 @@ test('a payment plan is made, paid by hand, refunded and owed again', async () =
     due_date: '2040-02-29',
     date_calc_info: monthBefore,
   });
-  expect(await planned(second._id, 200, {calc_type: 'absolute', value: '2030-05-01'})).toMatchObject({
+  expect(await planned(second._id, 199.995, {calc_type: 'absolute', value: '2030-05-01'})).toMatchObject({
+    amount: 200,
     due_date: '2030-05-01',
   });
   await owner.put(`events/${project.event._id}`, {event_date: '2040-05-31'});

@@ -55,7 +55,7 @@ function replanned(call: Call, file: ClassicFile, payment: Payment): Payment {
   const {input, records} = call;
   if (!isOpen(payment)) throw conflict('This payment has been paid already.');
   const changed = input.has('amount_calc_info')
-    ? withAmount(payment, input.within('amount_calc_info').amount('value'))
+    ? withAmount(payment, roundToCents(input.within('amount_calc_info').amount('value')))
     : payment;
   const sent = input.record('date_calc_info');
   const date_calc_info = Object.fromEntries(

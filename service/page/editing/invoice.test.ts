@@ -116,6 +116,17 @@ describe('an invoice', () => {
     expect(await itemsIn()).toMatchObject([{name: '“Album”', unit: 'hour'}, {name: 'Café'}]);
   });
 
+  test('charges for a saved package what it costs, to the cent', async () => {
+    const file = open('Untitled draft');
+    await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
+    const blockId = await selectType(file, 'services_block');
+    const halfDay = {name: 'Half a day', quantity: 0.5, price_per_unit: 741.19};
+    const item = {name: btoa('Small wedding'), price_per_unit: 555.89, base_services: [halfDay]};
+    await file.send('invoice_services_create_from_existing', {item, blockId});
+    const services = (await file.view()).blocks.find(({block_id}) => block_id === blockId);
+    expect(services?.content?.items).toMatchObject([{price: 555.89, price_per_unit: 185.29}]);
+  });
+
   test('comes back from a template with its payments, and is not replaced once paid', async () => {
     const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'invoice', page_number: 1});
     const template = body.find(({title}: {title: string}) => title === 'Album invoice');
