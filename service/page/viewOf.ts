@@ -1,5 +1,5 @@
 import {companies} from '../records/companies';
-import {expirationMessage} from '../records/expiration';
+import {announcedEnd, expirationMessage} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
 import type {Shown} from './editing/Edit';
@@ -43,6 +43,7 @@ export function viewOf(shown: Shown): View {
         .filter(({type}) => type === 'text_variable')
         .map(({variable_id, value}) => [variable_id, value]),
     ),
+    expires_on: announcedEnd(file),
     expired: expirationMessage(file),
     isSubmitted: revision.pages.filter(({is_submitted}) => is_submitted).map(({page_id}) => page_id),
   };
