@@ -1,6 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {day} from '../days';
-import {editorOf} from '../page/testing';
+import {dataOf, editorOf} from '../page/testing';
 import {itemsOf} from '../records/invoices';
 import {newItem} from '../records/items';
 import type {Block} from '../records/smartFiles';
@@ -118,6 +118,21 @@ test('a file expires by hand or by the calendar, and comes back', async () => {
   const rule = {unit_type: 'days', start_expire_condition: 'after_sent', state: 'active'};
   expect(await configure({...rule, unit_count: 5})).toMatchObject({expired: false}); // sent two days ago
   expect(await configure({...rule, unit_count: 1})).toMatchObject({expired: true});
+  expect(await configure({message: 'See you soon'})).toMatchObject({expired: true});
+});
+
+test('a file expires after it was viewed, also when that was before; clients read when, if they should', async () => {
+  const id = smartFileId('Questions before the day');
+  const seenUntil = async () => dataOf(await service.get(`/flow/${id}`)).view.expires_on;
+  const save = async (rule: object) => {
+    const auto_expiration = {start_expire_condition: 'is_viewed', unit_type: 'days', state: 'active', ...rule};
+    const {body} = await owner.put(`flow/${id}/configuration`, {auto_expiration});
+    return body.configuration.auto_expiration.started_on;
+  };
+  const started = await save({unit_count: 5, show_in_flow: false});
+  expect([started, await seenUntil()]).toEqual([expect.any(String), undefined]);
+  expect(await save({unit_count: 1, show_in_flow: true})).toBe(started);
+  expect(Date.parse(await seenUntil()) - Date.parse(started)).toBe(24 * 3600_000);
 });
 
 test('a new file starts from a template or a sent file, without what clients did there', async () => {
