@@ -97,7 +97,7 @@ function expirationWith(file: SmartFile, change: ExpirationChange): Partial<Smar
   if (is_forced_expired) return settle({...held, state: 'active'}, {canceled_on: new Date().toISOString()});
   if (reactivate) return settle({...held, state: 'inactive', started_on: undefined}, null);
 
-  if (!state) return settle({state: 'inactive', ...held, message: sent.message}, file.canceled);
+  if (!state) return settle({state: 'inactive', ...held, ...sent}, file.canceled);
   return settle({...sent, state, started_on: countedFrom(file, change)}, null);
 }
 
