@@ -4,6 +4,7 @@ import {type Call, forMembers} from '../http/endpoints';
 import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {datesOf} from '../records/fileDates';
+import {firstLineOf} from '../records/firstLine';
 import {invoiceIn, priceOf, reckonInvoice, scheduleOf} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
 import {blankCopy, copyFor, newSmartFile} from '../records/newSmartFile';
@@ -40,9 +41,10 @@ function actionBlockData(file: SmartFile, found: Block[]) {
   return {
     count: found.length,
     singular_block_id: found.length === 1 ? found[0].block_id : null,
-    per_block_data: found.map(({block_id, page_id, content}) => {
-      const page = file.pages.find(candidate => candidate.page_id === page_id);
-      return {_id: block_id, page: {number: page?.order, title: page?.title}, first_line: content?.first_line ?? ''};
+    per_block_data: found.map(block => {
+      const page = file.pages.find(({page_id}) => page_id === block.page_id);
+      const first_line = firstLineOf(file, block);
+      return {_id: block.block_id, page: {number: page?.order, title: page?.title}, first_line};
     }),
     invoice_type: 'scheduled',
     total_price: totalOf(itemsIn(file)),
