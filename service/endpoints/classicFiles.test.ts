@@ -200,6 +200,13 @@ test('a payment plan is made, paid by hand, refunded and owed again', async () =
     amount_to_refund: 60,
     expected_to_be_charged: true,
   };
+  const {feed} = (await owner.get(`workspaces/${project._id}/feed`)).body;
+  const client = {full_name: (await fileNamed('Engagement proposal')).bill_to.full_name};
+  expect(feed.feed_items[0].data).toMatchObject({
+    action_type: 'partial_refund',
+    user: client,
+    payment: {amount: 40, tip_paid: 0},
+  });
   await owner.runTask('refund_payment', undo);
   const [again] = (await fileNamed('Engagement proposal')).payments_container.payments;
   expect(again).toMatchObject({is_paid: false, charge_date: null, payment_status: 'UNPAID'});

@@ -114,7 +114,7 @@ export const classicPaymentEndpoints = forMembers({
     return settle(call, (payment, file) => {
       if (payment.is_paid && !payment.is_manual) throw conflict('This payment has to go back the way it came.');
       const refund_data = refunded(payment, amount);
-      noteRefund(call.records, file, call.caller, {...payment, refund_data});
+      noteRefund(call.records, file, call.caller, payment, {refund_data});
       return {refund_data};
     });
   },

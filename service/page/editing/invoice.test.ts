@@ -308,8 +308,13 @@ describe('payments', () => {
       shouldShowMarkAsRefunded: true,
     });
     expect(await refund(501)).toHaveProperty('payment_action_error');
+    await refund(200);
+    const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`)).body;
+    const {feed} = (await demo.owner.get(`workspaces/${workspace_id}/feed`)).body;
+    const told = feed.feed_items.map(({data}: {data: {payment?: object}}) => data.payment);
+    expect(told.slice(0, 2)).toMatchObject([{refunded_amount: 200}, {refunded_amount: 300}]);
     const {payment_receipt_data} = await file.ask('view_payment_receipt', {paymentBlockId});
-    expect(payment_receipt_data.data).toMatchObject({billTo: 'Petra Novak', invoiceAmount: 800, refundedAmount: 300});
+    expect(payment_receipt_data.data).toMatchObject({billTo: 'Petra Novak', invoiceAmount: 800, refundedAmount: 500});
   });
 
   test.each([
