@@ -248,6 +248,47 @@ test('an account elsewhere: a change of mind is silent, a failure is told, a kno
   await expect(tab(page, 'Projects')).toBeVisible();
 });
 
+test('a provider that cuts its window off signs in, and a closed window is a change of mind', async ({
+  page,
+  service,
+}) => {
+  const {body} = await service.post('/outside/identity', {email: demoEmail('owner')});
+  const provider = {page: 'https://accounts.example/auth?client_id=quillnest', token: 'https://accounts.example/token'};
+  await page.addInitScript(facebook => {
+    Object.assign(globalThis, {quillnestSettings: {signInPages: {facebook}}, isHere: false});
+    document.hasFocus = () => (globalThis as unknown as {isHere: boolean}).isHere;
+  }, provider);
+  await page.context().route('https://accounts.example/auth?*', route =>
+    route.fulfill({
+      contentType: 'text/html',
+      headers: {'Cross-Origin-Opener-Policy': 'same-origin'},
+      body: `<button onclick="const asked = new URLSearchParams(location.search);
+        location = asked.get('redirect_uri') + '?code=1&state=' + asked.get('state') + '#_=_'">Agree</button>`,
+    }),
+  );
+  await page.route(provider.token, route =>
+    route.fulfill({json: {access_token: body.token}, headers: {'Access-Control-Allow-Origin': '*'}}),
+  );
+  await openLogin(page);
+  const setHere = (isHere: boolean) => page.evaluate(here => Object.assign(globalThis, {isHere: here}), isHere);
+  const openProvider = async () => {
+    const opened = page.waitForEvent('popup');
+    await expect(async () => {
+      await button(page, 'Sign in with Facebook').click();
+      expect(page.context().pages()).toHaveLength(2);
+    }).toPass(); // nothing opens before the last try has ended
+    return opened;
+  };
+
+  await (await openProvider()).close();
+  await setHere(true);
+  const next = await openProvider();
+  await setHere(false);
+  await button(next, 'Agree').click();
+  await button(page, 'No thanks').click();
+  await expect(tab(page, 'Projects')).toBeVisible();
+});
+
 test('a phone whose storage cannot be read still lets the member in', async ({page}) => {
   await page.addInitScript(() => {
     Storage.prototype.getItem = () => {

@@ -12,6 +12,8 @@ test.describe('on a wide screen', () => {
     const loaded = await page.evaluate(() => performance.getEntriesByType('resource').map(({name}) => name));
     expect(loaded.filter(name => name.endsWith('.js'))).toEqual([]);
     expect(await phone.locator('html').evaluate(() => [innerWidth, innerHeight])).toEqual([390, 844]);
+    // Where scroll bars take room, they would push the app's columns together.
+    expect(await phone.locator('body').evaluate(body => getComputedStyle(body).scrollbarWidth)).toBe('none');
   });
 });
 

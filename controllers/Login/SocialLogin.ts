@@ -1,3 +1,5 @@
+import {isCancelled} from '@/core/isCancelled';
+import {Log} from '@/core/Log';
 import {type SocialAccount, type SocialProvider, socialSignIn} from '@/platform/services/socialSignIn';
 import {SsoService} from './SsoService';
 
@@ -22,7 +24,10 @@ const details: Record<SocialProvider, (account: SocialAccount) => Partial<Provid
 /** Signing in with an account of another service. */
 export const SocialLogin = {
   async getSocialProviderParams(provider: SocialProvider): Promise<ProviderParams> {
-    const account = await socialSignIn.signIn(provider);
+    const account = await socialSignIn.signIn(provider).catch(failure => {
+      if (!isCancelled(failure)) Log.error(`No sign-in with ${provider}`, failure);
+      throw failure;
+    });
     const {token} = account;
     return {auth_token: token, id_token: token, sso_type: provider, ...details[provider](account)};
   },

@@ -24,6 +24,10 @@ test('a long headline is cut, and a post without a place is relevant', () => {
   expect(letterAbout(post({subject: `${whole}yz`, city: 'Napa'})).subject).toBe(
     `Opportunity near posted to Napa: "${whole}..."`,
   );
+  const {subject} = letterAbout(post({subject: `${whole.slice(1)}🌿 and more`, city: 'Napa'}));
+  expect(decodeURIComponent(encodeURIComponent(subject))).toBe(
+    `Opportunity near posted to Napa: "${whole.slice(1)}..."`,
+  );
 });
 
 test('"other" is no profession, but in a letter it is named', () => {

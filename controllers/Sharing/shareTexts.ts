@@ -31,8 +31,10 @@ export type Shared = SharedPost | SharedProfile;
 type Letter = {subject: string; text: string};
 
 const LONGEST_TITLE = 97;
+/** No address takes half an emoji. */
+const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 const titleOf = ({subject = ''}: SharedPost) =>
-  subject.length > LONGEST_TITLE ? `${subject.slice(0, LONGEST_TITLE)}...` : subject;
+  subject.length > LONGEST_TITLE ? `${subject.slice(0, LONGEST_TITLE).replace(HALF_AN_EMOJI, '')}...` : subject;
 const placeOf = ({city}: SharedPost) => (city ? `posted to ${city}` : 'that might be relevant for you');
 const professionOf = ({companyType}: SharedProfile) =>
   !companyType || companyType.toLowerCase() === 'other' ? '' : ` a ${companyType}`;

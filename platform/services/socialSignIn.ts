@@ -45,6 +45,9 @@ const TOKENS = {
 
 const isForeign = () => new Error('The answer belongs to another sign-in');
 
+/** What an address carries; some providers add a fragment of their own. */
+const valuesIn = (address: string) => new URLSearchParams(address.split(/[#?]/)[1]);
+
 /** Any app may listen to where the page leads back: the code that comes there is worth nothing without the verifier. */
 async function askForCode(page: string, nonce: string, verifier: string) {
   const state = makeSecret();
@@ -55,14 +58,17 @@ async function askForCode(page: string, nonce: string, verifier: string) {
     nonce,
     code_challenge: (await hashSecret(verifier)).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, ''),
     code_challenge_method: 'S256',
-    prompt: 'select_account', // after a logout the next member may be another
   });
+  // After a logout the next member may be another. Not every provider knows this word: the page may name its own.
+  if (!valuesIn(page).has('prompt')) question.set('prompt', 'select_account');
   const reached = await openSignInPage(`${page}&${question}`, returnAddress);
   if (!reached) throw cancelled();
 
-  const answer = new URLSearchParams(reached.slice(reached.search(/[#?]/) + 1));
-  if (answer.get('error') === 'access_denied') throw cancelled();
+  const answer = valuesIn(reached);
+  const error = answer.get('error');
+  if (error === 'access_denied') throw cancelled();
   if (answer.get('state') !== state) throw isForeign();
+  if (error) throw new Error(`The provider refused: ${error} ${answer.get('error_description') ?? ''}`.trim());
   return answer.get('code') ?? '';
 }
 
@@ -74,7 +80,7 @@ async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: P
     headers: {'Content-Type': 'application/x-www-form-urlencoded'},
     body: new URLSearchParams({
       grant_type: 'authorization_code',
-      client_id: new URLSearchParams(page.slice(page.indexOf('?') + 1)).get('client_id') ?? '',
+      client_id: valuesIn(page).get('client_id') ?? '',
       redirect_uri: returnAddress,
       code,
       code_verifier: verifier,

@@ -1,9 +1,11 @@
 import type {HashSecret, MakeSecret, OpenSignInPage} from './types';
 
-const PAUSE_IN_MS = 300;
+const PAUSE_IN_MS = 200;
+const MS_UNTIL_A_CHANGE_OF_MIND = 1000;
 
-/** Any plain page of ours: it is closed as soon as it is reached. */
-export const returnAddress = `${location.origin}/public/404`;
+/** The page there hands its own address over, and closes. */
+export const returnAddress = `${location.origin}/signed-in.html`;
+const ANSWERS = 'quillnest-sign-in';
 
 export const makeSecret: MakeSecret = () => crypto.randomUUID();
 
@@ -12,14 +14,8 @@ export const hashSecret: HashSecret = async secret => {
   return btoa(String.fromCharCode(...new Uint8Array(hash)));
 };
 
-/** The address of a window can only be read while it shows a page of ours. */
-function addressOf(page: Window) {
-  try {
-    return page.location.href;
-  } catch {
-    return '';
-  }
-}
+/** A provider that isolates its pages makes their window look closed at once: the member has to be back here, too. */
+const isBackHere = (page: Window) => page.closed && document.hasFocus();
 
 export const openSignInPage: OpenSignInPage = (address, back) =>
   new Promise((resolve, reject) => {
@@ -28,12 +24,19 @@ export const openSignInPage: OpenSignInPage = (address, back) =>
       reject(new Error('The browser did not open the sign-in page'));
       return;
     }
+    const answers = new BroadcastChannel(ANSWERS);
+    let backSince = 0;
     const timer = setInterval(() => {
-      const reached = addressOf(page);
-      const isBack = reached.startsWith(back);
-      if (!isBack && !page.closed) return;
-      clearInterval(timer);
-      page.close();
-      resolve(isBack ? reached : undefined);
+      if (!isBackHere(page)) backSince = 0;
+      else if (!backSince) backSince = Date.now();
+      else if (Date.now() - backSince >= MS_UNTIL_A_CHANGE_OF_MIND) end();
     }, PAUSE_IN_MS);
+    const end = (reached?: string) => {
+      clearInterval(timer);
+      answers.close();
+      resolve(reached);
+    };
+    answers.onmessage = ({data}) => {
+      if (String(data).startsWith(back)) end(data);
+    };
   });

@@ -1,6 +1,6 @@
 import {useEffect, useImperativeHandle, useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import {inPage, preparePage} from './pageInFrame';
+import {inPage, preparePage, RULES_WITHIN_A_FRAME} from './pageInFrame';
 import type {WebPage, WebViewComponent} from './types';
 
 /** A page in a sandbox is nobody's, and may still open links, each in a tab of its own. */
@@ -17,7 +17,7 @@ const fontRules = () =>
 
 function contentOf(source: WebPage, hasScripts: boolean) {
   if ('uri' in source) return {src: source.uri, sandbox: hasScripts ? undefined : LINKS};
-  const srcDoc = `<!doctype html><base target="_blank"><style>${fontRules()}</style>${hasScripts ? BRIDGE : ''}${source.html}`;
+  const srcDoc = `<!doctype html><base target="_blank"><style>${fontRules()}${RULES_WITHIN_A_FRAME}</style>${hasScripts ? BRIDGE : ''}${source.html}`;
   return {srcDoc, sandbox: hasScripts ? `allow-scripts ${LINKS}` : LINKS};
 }
 

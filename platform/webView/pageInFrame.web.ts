@@ -1,10 +1,20 @@
-type Page = Window & {eval(script: string): unknown; ReactNativeWebView?: {postMessage(data: string): void}};
+type Page = Window &
+  typeof globalThis & {eval(script: string): unknown; ReactNativeWebView?: {postMessage(data: string): void}};
 
 export interface PageListener {
   scriptBefore?: string;
   onMessage?(data: string, address: string): void;
   /** The page makes room for another one, or for none. */
   onLeave?(): void;
+}
+
+/** On a computer the app lies within a drawn phone: its pages show no scroll bars, as it has none itself. */
+export const RULES_WITHIN_A_FRAME = self === top ? '' : '*{scrollbar-width:none}';
+
+function addRules({CSSStyleSheet, document}: Page) {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync(RULES_WITHIN_A_FRAME);
+  document.adoptedStyleSheets.push(sheet);
 }
 
 /** Reaches into the page of a frame; one of another origin is left alone. */
@@ -19,6 +29,7 @@ export function inPage(frame: HTMLIFrameElement | null, action: (page: Page) => 
 export function preparePage(frame: HTMLIFrameElement | null, listener: () => PageListener) {
   inPage(frame, page => {
     if (page.ReactNativeWebView) return;
+    addRules(page);
     page.ReactNativeWebView = {postMessage: data => listener().onMessage?.(data, page.location.href)};
     const {scriptBefore} = listener();
     if (scriptBefore) page.eval(scriptBefore);
