@@ -1,3 +1,4 @@
+import {AnswerGuard} from './AnswerGuard';
 import {rememberMember} from './rememberMember';
 
 interface Switching<Name extends string> {
@@ -20,12 +21,14 @@ interface Choice {
 export function sendInTurn<Name extends string>({show, send, onFailure}: Switching<Name>) {
   const waiting = new Map<Name, Choice>();
   const busy = new Set<Name>();
+  const guard = new AnswerGuard();
 
   /** Answers how the switch stands at the server then. */
   async function sendOne(name: Name, {isOn, isMemberHere}: Choice, isStoredOn: boolean) {
     show(name, isOn); // a failure before it may have moved the switch
     try {
       await send(name, isOn);
+      guard.renew();
       return isOn;
     } catch (error) {
       if (isMemberHere() && !waiting.has(name)) {
@@ -36,7 +39,8 @@ export function sendInTurn<Name extends string>({show, send, onFailure}: Switchi
     }
   }
 
-  return async (name: Name, isOn: boolean) => {
+  async function choose(name: Name, isOn: boolean) {
+    guard.renew();
     show(name, isOn);
     waiting.set(name, {isOn, isMemberHere: rememberMember()});
     if (busy.has(name)) return;
@@ -50,5 +54,14 @@ export function sendInTurn<Name extends string>({show, send, onFailure}: Switchi
     } finally {
       busy.delete(name);
     }
-  };
+  }
+
+  /** Asks how the switches stand, and again when one was moved meanwhile: the answer may be older than that choice. */
+  async function load<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+    const isCurrent = guard.ask();
+    const answer = await ask();
+    return isCurrent() ? answer : load(ask);
+  }
+
+  return Object.assign(choose, {load});
 }

@@ -21,9 +21,15 @@ export class PersistenceStore {
     return this.uiPersistence;
   }
 
+  /** What the member's record holds. */
   setUIPersistence(entries: readonly UiPersistenceEntry[]) {
-    this.uiPersistence = [...entries];
+    this.changeUIPersistence(entries);
     this.loadingStatus = LoadingStatus._IDLE;
+  }
+
+  /** The record may still be on its way. */
+  changeUIPersistence(entries: readonly UiPersistenceEntry[]) {
+    this.uiPersistence = [...entries];
   }
 
   dispose() {

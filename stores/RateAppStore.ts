@@ -24,12 +24,16 @@ export class RateAppStore {
     newInquiryTriggers: 0,
   };
 
+  /** Until then the record above says nothing of this member. */
+  isKnown = false;
+
   constructor() {
     makeAutoObservable(this, {}, {deep: false});
   }
 
   setRateAppData(record: RateAppRecord) {
     this.rateAppData = record;
+    this.isKnown = true;
   }
 
   dispose() {

@@ -1,4 +1,6 @@
 import type {Page} from '@playwright/test';
+import type {Block} from '@/service/records/smartFiles';
+import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
@@ -8,9 +10,9 @@ const open = (page: Page, title: string) =>
   page.getByText(title, {exact: true}).locator('visible=true').first().click();
 const close = (page: Page) => page.getByTestId('flow.builder.exit.flow').click();
 
-async function openFiles(page: Page) {
+async function openFiles(page: Page, project = 'Hollis & June') {
   await signIn(page);
-  await page.getByRole('button', {name: 'Hollis & June'}).click();
+  await page.getByRole('button', {name: project}).click();
   await tab(page, 'FILES').click();
 }
 
@@ -53,18 +55,62 @@ test('a file comes back when its page has died or lost its session', async ({pag
   await expect(file(page)).toContainText('nothing to fill in');
 });
 
-test('a contract that the member signs beside its answers is signed at once', async ({page}) => {
+test('a member signs beside the answers what clients read, and nothing that has changed since', async ({
+  page,
+  service,
+}) => {
+  const owner = await service.signIn();
+  const flow_id = smartFileId('Wedding collection');
+  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
+  const blockId = blocks.find(({type}) => type === 'contract_html_block')?.block_id;
+  const eventData = {blockId, field: 'html', value: '<p>New words</p>'};
+  await owner.post(`/app/api/flow/${flow_id}/commands`, {eventName: 'edit_text', eventData});
+
   await openFiles(page);
   await open(page, 'Wedding collection');
   await file(page).getByText('View contract').click();
-  await file(page).getByText('Sign', {exact: true}).click();
+  const signatures = file(page).getByText('Signed', {exact: true});
+  await expect(signatures).toHaveCount(1);
+  await expect(file(page)).not.toContainText('New words');
+  await owner.runTask('publish_flow', {flow_id});
+
+  const sign = file(page).getByText('Sign', {exact: true});
+  await sign.click();
   await field(page, 'Your signature').fill('Mara Lind');
   await page.goBack();
   await expect(field(page, 'Your signature')).toBeHidden();
-  await file(page).getByText('Sign', {exact: true}).click();
+  await sign.click();
   await expect(field(page, 'Your signature')).toHaveValue('Mara Lind');
   await page.getByRole('checkbox').click();
   await button(page, 'Accept and sign').click();
-  await expect(file(page).getByText('Signed', {exact: true})).toHaveCount(2);
-  await expect(file(page).getByText('Sign', {exact: true})).toHaveCount(0);
+  await expect(page.getByText('This contract has changed since you opened it')).toBeVisible();
+  await expect(file(page)).toContainText('New words');
+  await expect(signatures).toHaveCount(0);
+
+  await sign.click();
+  await field(page, 'Your signature').fill('Mara Lind');
+  await button(page, 'Accept and sign').click();
+  await expect(signatures).toHaveCount(1);
+  await expect(sign).toHaveCount(0);
+});
+
+test.describe('far away from the business', () => {
+  const timezoneId = 'Asia/Tokyo';
+  test.use({timezoneId});
+
+  test('a booked session stands in the time of the place where it is read', async ({page, service}) => {
+    const title = 'Garden wedding, booked';
+    const {variables} = (await (await service.signIn()).get(`m/flow/${smartFileId(title)}`)).body;
+    const {value} = variables.find(({type}: {type: string}) => type === 'schedule_container_variable');
+    const time = new Date(value.date_time_start).toLocaleTimeString('en-US', {
+      timeStyle: 'short',
+      timeZone: timezoneId,
+    });
+    await openFiles(page, 'Petra & Milo');
+    await open(page, title);
+    await expect(file(page)).toContainText(time);
+    await file(page).getByText('View details').click();
+    await expect(page.getByText(time)).toBeVisible();
+    await picture(page, 'booked-session');
+  });
 });

@@ -1,11 +1,17 @@
 import type {Page} from '@playwright/test';
 import {ids} from '@/service/seed/ids';
-import {button, expect, field, picture, signIn, test} from './support/app';
+import {button, expect, field, picture, type Service, signIn, test} from './support/app';
 
 type Phone = {quillnestPhone: {openLink(url: string): void}};
 
 const openLink = (page: Page, url: string) =>
   page.evaluate(link => (globalThis as unknown as Phone).quillnestPhone.openLink(link), url);
+
+/** As a letter names it. */
+function openTestFile(page: Page, {url}: Service) {
+  const to = btoa(JSON.stringify({linkUrl: `${url}/app/signup/branding`})).replace(/\//g, '_');
+  return openLink(page, `${url}/letter?to=${to}`);
+}
 
 test('a member lists two services with their prices and customizes the invoice that sells them', async ({
   page,
@@ -13,8 +19,7 @@ test('a member lists two services with their prices and customizes the invoice t
 }) => {
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
   await signIn(page);
-  const to = btoa(JSON.stringify({linkUrl: `${service.url}/app/signup/branding`})).replace(/\//g, '_');
-  await openLink(page, `${service.url}/letter?to=${to}`);
+  await openTestFile(page, service);
 
   const code = field(page, 'Color code');
   await button(page, 'Edit color').click();
@@ -64,4 +69,27 @@ test('a member lists two services with their prices and customizes the invoice t
   await expect(page.getByText('Sample Project')).toBeVisible();
   await expect(button(page, 'SEND TEST')).toBeVisible();
   await picture(page, 'test-file-builder');
+});
+
+test('who leaves the older guide at the end is let in once, however often they press', async ({page, service}) => {
+  await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
+  await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
+  await signIn(page);
+  await openTestFile(page, service);
+  const guide = page.getByRole('heading', {name: 'Setup Status'});
+  await expect(async () => {
+    if (!(await guide.isVisible())) await button(page, 'SKIP').click({timeout: 5000});
+    await expect(guide).toBeVisible({timeout: 1000});
+  }).toPass();
+
+  const letIn = () => service.requests().then(all => all.filter(({path}) => path.endsWith('/workflows')).length);
+  const before = await letIn();
+  await button(page, 'Back').evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(guide).toBeHidden();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect.poll(letIn).toBe(before + 1);
 });

@@ -17,5 +17,5 @@ export const BirthdayCardHelper = {
   },
 
   onWatchedBirthdayCard: (userId: string) =>
-    UiPersistenceUtils.updateUiPersistence(KEY, {year: String(new Date().getFullYear())}, userId),
+    UiPersistenceUtils.createOrUpdateUIPersistence(KEY, {year: String(new Date().getFullYear())}, userId),
 };

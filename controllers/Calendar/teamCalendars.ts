@@ -22,7 +22,7 @@ export async function refreshCompanySettings() {
   }
   const companyId = CompanyController.getConnectedCompanyId();
   if (!companyId) return;
-  keepSettings(companyId, await CompanyService.refreshCompanySettings(companyId));
+  keepSettings(companyId, await choose.load(() => CompanyService.refreshCompanySettings(companyId)));
   showWhatIsKnown();
 }
 

@@ -1,8 +1,8 @@
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {readFeed} from './readFeed';
 
 const feed = (...items: string[]) =>
-  `<?xml version="1.0"?><rss version="2.0"><channel><title>Blog</title>${items.map(item => `<item>${item}</item>`).join('')}</channel></rss>`;
+  `<?xml version="1.0"?><rss version="2.0"><channel><title>Blog</title><atom:link href="https://blog.example/feed" rel="self" />${items.map(item => `<item>${item}</item>`).join('')}</channel></rss>`;
 const article = (description: string, more = '') =>
   `<title>Light &amp;#38; shade</title><link>https://blog.example/light</link><category>Photos</category>${more}<description><![CDATA[${description}]]></description><pubDate>${new Date(Date.now() - 90_000).toUTCString()}</pubDate>`;
 
@@ -23,9 +23,21 @@ test('an article is read with its first picture and category; one without a pict
   ]);
 });
 
+test.each(['Thu, 24 Dec 26 11:00:00 EST', '24 Dec 2026 08:00 PST', 'Thu, 24 Dec 2026 16:00:00 UT'])(
+  'an article of %s has its age',
+  date => {
+    vi.useFakeTimers({now: new Date('2026-12-24T18:00:00Z'), toFake: ['Date']});
+    const [{timeSincePubDate}] = readFeed(
+      feed(article('<img src="1.jpg">').replace(/<pubDate>.*</, `<pubDate>${date}<`)),
+    );
+    vi.useRealTimers();
+    expect(timeSincePubDate).toBe('2 hours');
+  },
+);
+
 test('a feed that was cut short is told of in plain words', () => {
   const whole = feed(article('<img src="1.jpg">'));
-  for (const end of ['</rss>', '</item>', '</link>']) {
+  for (const end of ['</rss>', '</item>', '</link>', '<title>Light']) {
     expect(() => readFeed(whole.slice(0, whole.indexOf(end)))).toThrow('It breaks off half-way');
   }
 });

@@ -6,6 +6,24 @@ type Article = Partial<Record<string, string>>;
 
 const IMAGE = /<img.*?src=["'](.*?)["'].*?>/;
 
+/** Feeds still name zones, and shorten years, as letters did in 1982. */
+const ZONES: Partial<Record<string, string>> = {
+  UT: '+0000',
+  EST: '-0500',
+  EDT: '-0400',
+  CST: '-0600',
+  CDT: '-0500',
+  MST: '-0700',
+  MDT: '-0600',
+  PST: '-0800',
+  PDT: '-0700',
+};
+
+const dateIn = (pubDate: string) =>
+  pubDate
+    .replace(/[A-Z]+$/, zone => ZONES[zone] ?? zone)
+    .replace(/^(\D*\d{1,2} [a-z]{3} )(\d\d)(?= )/i, (_, day, year) => `${day}${Number(year) < 50 ? 20 : 19}${year}`);
+
 const decoded = (text: string) =>
   text.replace(/&#(\d+);/g, (reference, code) =>
     Number(code) <= 0x10ffff ? String.fromCodePoint(Number(code)) : reference,
@@ -27,7 +45,8 @@ function articlesIn(xml: string) {
         text += piece;
       },
       onclosetag(name, isMissing) {
-        if (isMissing) throw new Error('It breaks off half-way'); // members read it
+        const isWholeElement = xml.slice(parser.endIndex - 1, parser.endIndex + 1) === '/>';
+        if (isMissing && !isWholeElement) throw new Error('It breaks off half-way'); // members read it
         const article = articles.at(-1);
         if (article && open.length === 4 && open[2] === 'item') article[name] ??= text.trim();
         open.pop();
@@ -47,7 +66,7 @@ export function readFeed(xml: string): BlogFeedItem[] {
     if (!title || !category || description === undefined) throw new Error('An article is not complete');
     const srcset = IMAGE.exec(description)?.[1];
     return srcset
-      ? {title: decoded(title), category: decoded(category), link, srcset, timeSincePubDate: timeSince(pubDate)}
+      ? {title: decoded(title), category: decoded(category), link, srcset, timeSincePubDate: timeSince(dateIn(pubDate))}
       : [];
   });
 }

@@ -1,14 +1,22 @@
 import {beforeEach, expect, test, vi} from 'vitest';
+import {NOTIFICATIONS_TAB_COMPONENT} from '@/constants/NotificationTypes';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import {Navigation} from '@/platform/navigation';
+import {tree} from '@/platform/navigation/tree/tree';
 import {ids} from '@/service/seed/ids';
 import {rootStore} from '@/stores/rootStore';
 import {NotificationsController} from './NotificationsController';
 import {pressNotification} from './pressNotification';
 
-const {getNewNotifications, loadMoreNotifications, addNotificationFromPush, setNotificationSeenStatus} =
-  NotificationsController;
+const {
+  getNewNotifications,
+  loadMoreNotifications,
+  addNotificationFromPush,
+  resetNotifications,
+  setNotificationSeenStatus,
+} = NotificationsController;
 const store = rootStore.notificationsStore;
 const tab = () => store.notificationsTabData;
 const shownIds = () => tab().listViewData.map(({id}) => id);
@@ -38,6 +46,17 @@ test('pages go on behind each other, and a page that fails leaves what is there'
   await service.failNext('m/notifications');
   await expect(getNewNotifications(true)).rejects.toBeDefined();
   expect([shownIds().length, tab().status]).toEqual([40, 'failed']);
+});
+
+test('once another business has its list, the tab tells how many are new, but not to who looks at them', async () => {
+  const tab = (id: string) => ({stack: {children: [{component: {id, name: id}}]}});
+  await Navigation.setRoot({root: {bottomTabs: {children: [tab('projects'), tab(NOTIFICATIONS_TAB_COMPONENT)]}}});
+  const badge = () => tree.open.root.stacks[1].tab.get().badge;
+  await resetNotifications();
+  expect(badge()).toBe('6');
+  tree.selectTab(tree.open.root, 1);
+  await resetNotifications();
+  expect(badge()).toBe('');
 });
 
 test('a failure that comes after the member has gone over to another business is not told there', async () => {

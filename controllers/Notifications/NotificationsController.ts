@@ -2,6 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {NOTIFICATION_TYPES_MAP} from '@/constants/DomainConstants/NOTIFICATION_TYPES_MAP';
+import {NOTIFICATIONS_TAB_COMPONENT} from '@/constants/NotificationTypes';
 import {AppEventBus} from '@/core/AppEventBus';
 import {isRecord} from '@/core/isRecord';
 import {Log} from '@/core/Log';
@@ -11,6 +12,7 @@ import {withInstance} from '@/core/withInstance';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {notices} from '@/navigation/notices';
 import {IS_IPHONE} from '@/platform/device';
+import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
 import {getNewNotifications, loadMoreNotifications, updateNotificationCount} from './loadNotifications';
 import {updateNotificationDataFromRawData} from './notificationRecord';
@@ -42,11 +44,14 @@ export const NotificationsController = withInstance({
     if (store.notificationsCount) showBadge(store.notificationsCount);
   },
 
-  resetNotifications() {
+  async resetNotifications() {
     store.setNotificationsTabData({listViewData: [], pageCount: 0});
     store.setNotificationsCount(0);
     showBadge(0);
-    return getNewNotifications(true);
+    const records = await getNewNotifications(true);
+    // Who looks at the list needs no number on its tab.
+    if (!Navigation.isInReach(NOTIFICATIONS_TAB_COMPONENT)) showBadge(store.notificationsCount);
+    return records;
   },
 
   /** Resolves with null for what the list does not show. */

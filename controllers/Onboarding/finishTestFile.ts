@@ -37,7 +37,8 @@ export async function sendTestFile(componentId: string) {
     await setItemCompleted(SetupGuideStepsKeys.SEND_TEST_FILE);
   };
   if (!(await underCover('Sending the test file', send))) return;
-  const onActionButtonPressed = () => void LoginNavigation.openSetupGuide(componentId);
+  const onActionButtonPressed = () =>
+    void underCover('The setup guide', () => LoginNavigation.openSetupGuide(componentId));
   await ActionSheetPresenter.showActionSheetOverlay(
     {screen: PrivateRoutes.SendTestSuccessActionSheet},
     {onActionButtonPressed},

@@ -12,7 +12,9 @@ const userId = () => UserController.getConnectedUserID() ?? '';
 /** Which kinds of push messages the member has switched off. After a failure, what was known holds. */
 export async function getMobilePushNotificationState() {
   try {
-    const answer: Answer = await UserService.getUserPushNotificationSettings(userId());
+    const answer: Answer = await toggleMobilePushNotificationInServer.load(() =>
+      UserService.getUserPushNotificationSettings(userId()),
+    );
     const groups = answer.push_notification_settings?.push_notification_groups;
     if (!groups) return;
     const disabled = Object.values(MobileNotification).filter(group => groups[group] === false);

@@ -1,6 +1,8 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
+import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
 import {Globals} from '@/core/Globals';
+import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
@@ -88,4 +90,20 @@ test('between ratings the referral page opens once it is switched on, at most on
   await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
   await RateAppController.onTriggerInitiated(ERateAppTriggers.ContractSigned);
   expect(opened).toEqual([PrivateRoutes.Referral]);
+});
+
+test('a record that did not load at the start is asked for again, and without it nobody is asked', async () => {
+  const {_MOBILE_APP_REVIEW} = UIPersistenceKeys;
+  const times = {lastTriggerInitiatedTimestamp: NOW - DAY, referralPopupShownTimestamp: NOW};
+  const asked = {...record(), triggersInitiated: 2, ...times};
+  const id = rootStore.userStore.id ?? '';
+  await UiPersistenceUtils.updateUiPersistence(_MOBILE_APP_REVIEW, asked, id);
+
+  await service.failNext('users/*', 503, {times: 2});
+  await RateAppController.init();
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
+  expect(record().triggersInitiated).toBe(0);
+
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
+  expect(record()).toMatchObject(asked);
 });

@@ -5,6 +5,7 @@ import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
 import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {rememberMember} from '@/core/rememberMember';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {UserController} from '@/model/controllers/UserController';
 import {openReferralPage} from '@/navigation/openReferralPage';
@@ -37,15 +38,17 @@ async function save(value: RateAppRecord) {
 export const RateAppController = {
   /** The record follows the member from device to device. */
   async init() {
+    const isMemberHere = rememberMember();
     try {
       const userId = UserController.getConnectedUserID() ?? '';
       await UserController.refreshUser(userId, true, true);
+      if (!isMemberHere()) return;
       const kept = UiPersistenceUtils.getUIPersistenceValue(UIPersistenceKeys._MOBILE_APP_REVIEW);
       if (kept) {
         const counts = {referralPopupShownTimestamp: 0, newInquiryTriggers: 0};
         rootStore.rateAppStore.setRateAppData({...counts, ...kept.value} as RateAppRecord);
       } else {
-        await saveOnServer(fromOlderCounter());
+        await save(fromOlderCounter());
       }
     } catch (error) {
       Log.log('The rating record did not load', error);
@@ -56,6 +59,8 @@ export const RateAppController = {
     const settings = rootStore.apiKeyStore.apiKeys;
     track(ANALYTICS_EVENT_NAMES._SERVER, 'app_rating_trigger', {type: trigger, isRateAppOn: settings.RATE_APP_ON});
     try {
+      if (!rootStore.rateAppStore.isKnown) await RateAppController.init();
+      if (!rootStore.rateAppStore.isKnown) return force ? await requestRating(trigger) : undefined;
       if (!isWorthAsking(trigger)) return;
       const isNew = !record().lastTwoTriggersInitiated.includes(trigger);
       if (force || (settings.RATE_APP_ON && isNew && isRatingDue(record(), settings))) {
@@ -99,8 +104,7 @@ function isWorthAsking(trigger: ERateAppTriggers) {
   return newInquiryTriggers >= INQUIRIES_WITHOUT_PROMPT;
 }
 
-/** Asked is asked, whether by the store or by the app: else its sheet would come back at every occasion. */
-async function askForRating(trigger: ERateAppTriggers) {
+async function requestRating(trigger: ERateAppTriggers) {
   const isStoreAsking = Globals.IS_PROD_ENV || Globals.IS_DEBUG ? await requestReview() : true;
   if (isStoreAsking) {
     track(ANALYTICS_EVENT_NAMES._LOAD, 'app_rating_popup', {type: trigger});
@@ -108,6 +112,11 @@ async function askForRating(trigger: ERateAppTriggers) {
     track(ANALYTICS_EVENT_NAMES._ERROR, 'app_rating_popup', {type: trigger, source: 'not_supported'});
     await showRateSheet();
   }
+}
+
+/** Asked is asked, whether by the store or by the app: else its sheet would come back at every occasion. */
+async function askForRating(trigger: ERateAppTriggers) {
+  await requestRating(trigger);
   const {triggersInitiated, lastTwoTriggersInitiated} = record();
   await save({
     ...record(),

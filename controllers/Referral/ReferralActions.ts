@@ -22,16 +22,22 @@ function referralLetter({name, firstName, discountAmountText, shortUrl}: Referra
 }
 
 export const ReferralActions = {
-  /** Thanks the member once the link has been shared. Tells nobody of a failure: the page is still there. */
+  /** Thanks the member once the link is known to be shared. Tells nobody of a failure: the page is still there. */
   async shareReferralLink(parentComponentId: string, data: ReferralLinkData, source: ShowReferralSource) {
     const {subject, body} = referralLetter(data, new Date());
     try {
-      if (!(await shareText(body, {subject, dialogTitle: subject}))) {
+      const verified = await shareText(body, {subject, dialogTitle: subject});
+      if (verified === false) {
         trackReferral(ANALYTICS_EVENT_NAMES._ACTION, 'referral_user_did_not_share', source);
         return;
       }
-      await ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.ReferralShared}, {parentComponentId});
-      trackReferral(ANALYTICS_EVENT_NAMES._SUCCESS, 'referral_link_shared', source, {message: '', verified: true});
+      if (verified) {
+        await ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.ReferralShared}, {parentComponentId});
+      }
+      trackReferral(ANALYTICS_EVENT_NAMES._SUCCESS, 'referral_link_shared', source, {
+        message: '',
+        verified: !!verified,
+      });
     } catch (error) {
       trackReferral(ANALYTICS_EVENT_NAMES._ERROR, 'referral_link_share_error', source);
       Log.log('shareReferralLink error: ', error);

@@ -19,7 +19,7 @@ export function optIn<Answer extends {opt_in: boolean}>({name, ask, send, keep}:
   return {
     async check() {
       try {
-        keep(await ask());
+        keep(await choose.load(ask));
       } catch (error) {
         Log.log(`check${name} error: `, error);
       }

@@ -19,11 +19,14 @@ export const smartConcat = <Row extends object>(record: Row, keys: (keyof Row)[]
 interface Place {
   cityState?: Text;
   city?: Text;
-  state?: Text;
+  state?: Text | {value?: Text};
 }
 
-export const locationString = (location?: Place | null) =>
-  location?.cityState || [location?.city, location?.state].filter(Boolean).join(', ') || undefined;
+export function locationString(location?: Place | null) {
+  const {cityState, city, state} = location ?? {};
+  const stateName = typeof state === 'object' ? state?.value : state;
+  return cityState || [city, stateName].filter(Boolean).join(', ') || undefined;
+}
 
 export const findAndReplace = (text: string, pattern: string, replacement: string, all = false) =>
   text.replace(new RegExp(pattern, all ? 'g' : ''), replacement);

@@ -138,4 +138,5 @@ test('names change their case', () => {
   expect(CommonUtils.titleCase('two_weeks LATER')).toBe('Two Weeks Later');
   expect(CommonUtils.camelCaseToSnakeCase('userID')).toBe('user_id');
   expect(CommonUtils.locationString({city: 'Austin', state: 'TX'})).toBe('Austin, TX');
+  expect(CommonUtils.locationString({city: 'Austin', state: {value: 'TX'}})).toBe('Austin, TX');
 });

@@ -4,6 +4,7 @@ import {rootStore} from '@/stores/rootStore';
 import {NonRealmModelRegistry} from '../entities/base/NonRealmModelRegistry';
 import {serviceWithMember} from '../testing';
 import {CompanyController} from './CompanyController';
+import {CompanyStoreController} from './CompanyStoreController';
 import {isSuperAdmin} from './isSuperAdmin';
 import {UserController} from './UserController';
 
@@ -26,6 +27,13 @@ test('a refresh brings templates with the built-in decline, the library and the 
   await vi.waitFor(() => expect(company()?.companyCustomDomains).toBeDefined());
   const domain = CompanyController.getActiveCustomDomain(company()?.companyCustomDomains);
   expect(domain?.fullHostName).toBe('clients.juniperlane.example');
+});
+
+test('a start without the refresh has the templates, and a record without the library empties nothing', async () => {
+  await CompanyController.updateCurrentCompany();
+  expect(company()?.emailTemplates?.map(({title}) => title)).toContain('Unavailable (default)');
+  CompanyStoreController.setCompanyStore({_id: company()?.id, bank_verification_status: 'completed'});
+  expect(rootStore.companyStore.companyImages).toHaveLength(6);
 });
 
 test('a failed refresh is told and keeps what was there', async () => {

@@ -17,18 +17,25 @@ export const CompanyStoreController = {
   isCompletedBankVerification: () => store().bankVerificationStatus === BankStatus._COMPLETED,
   getIsSuperAdmin: () => store().isSuperAdmin,
 
-  /** From the server's record or the app's own. The lists hold copies, because the library's screens change them. */
+  /**
+   * From the server's record or the app's own, as far as it has the lists: one that has not come is not empty. They hold
+   * copies, because the library's screens change them.
+   */
   setCompanyStore(company: RawRecord | NonRealmCompany | undefined) {
     if (!company) return;
-    const images = readRaw<RawRecord[]>(company, 'coverImages') ?? [];
-    const files = readRaw<RawRecord[]>(company, 'companyAssets') ?? [];
+    const images = readRaw<RawRecord[]>(company, 'coverImages');
+    const files = readRaw<RawRecord[]>(company, 'companyAssets');
 
-    store().setImagesList(
-      images.filter(NonRealmCoverImage.accepts).map(image => new NonRealmCoverImage().specialUpdate(image)),
-    );
-    store().setAttachmentsFilesList(
-      files.filter(NonRealmAsset.accepts).map(file => new NonRealmAsset().specialUpdate(file)),
-    );
+    if (images) {
+      store().setImagesList(
+        images.filter(NonRealmCoverImage.accepts).map(image => new NonRealmCoverImage().specialUpdate(image)),
+      );
+    }
+    if (files) {
+      store().setAttachmentsFilesList(
+        files.filter(NonRealmAsset.accepts).map(file => new NonRealmAsset().specialUpdate(file)),
+      );
+    }
     store().setBankVerificationStatus(parseBankStatus(readRaw<string>(company, 'bankVerificationStatus')));
   },
 };

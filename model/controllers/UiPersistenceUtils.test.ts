@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
 import {UiPersistenceUtils} from './UiPersistenceUtils';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -22,6 +23,27 @@ test('each change starts from the one before, in memory and at the server', asyn
   const value = {showPayments: false, showLeadEvents: false};
   expect((await sent())[1].body).toMatchObject({key: 'calendarView', value});
   expect(UiPersistenceUtils.getUIPersistenceValue('calendarView')?.value).toEqual(value);
+});
+
+test('a change that is made before the record has come spares what the record holds', async () => {
+  const {id, get} = await service.signInApp();
+  rootStore.persistenceStore.dispose();
+  const kept = {showPayments: false, toggledTeamMembers: {ann: true}};
+  await UiPersistenceUtils.updateUiPersistence('calendarView', kept, id);
+
+  const change = UiPersistenceUtils.createOrUpdateUIPersistence('calendarView', {showLeadEvents: false}, id);
+  expect(UiPersistenceUtils.getUIPersistenceValue('calendarView')?.value).toEqual({showLeadEvents: false});
+  const askedAt = UiPersistenceUtils.nextMoment();
+  const asked = await get(`users/${id}`);
+  UiPersistenceUtils.updateUiPersistenceInMemory(asked.body.user_ui_persistences, id, askedAt);
+  await change;
+  const all = {...kept, showLeadEvents: false};
+  const {body} = await get(`users/${id}`);
+  expect(body.user_ui_persistences).toContainEqual({key: 'calendarView', value: all});
+
+  // The same answer, still on its way while the change was written.
+  UiPersistenceUtils.updateUiPersistenceInMemory(asked.body.user_ui_persistences, id, askedAt);
+  expect(UiPersistenceUtils.getUIPersistenceValue('calendarView')?.value).toEqual(all);
 });
 
 test('changes of one entry arrive in their order, and outlive a record that does not know them', async () => {

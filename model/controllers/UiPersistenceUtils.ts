@@ -1,17 +1,33 @@
+import {when} from 'mobx';
+import {LoadingStatus} from '@/constants/LoadingStatus';
 import {Log} from '@/core/Log';
 import {UserService} from '@/core/UserService';
 import {rootStore} from '@/stores/rootStore';
+import {UserStoreAccessors} from './UserStoreAccessors';
 
 type UiPersistence = {key: string; value: Record<string, unknown>};
-type Change = {key: string; fields: UiPersistence['value']; userId: string};
+interface Change {
+  key: string;
+  fields: UiPersistence['value'];
+  userId: string;
+  /** The moment at which the server had it. */
+  writtenAt?: number;
+}
 
 const held = (): UiPersistence[] => rootStore.persistenceStore.getUIPersistence();
-const hold = (entries: UiPersistence[]) => rootStore.persistenceStore.setUIPersistence(entries);
+const isRecordHere = () => rootStore.persistenceStore.loadingStatus === LoadingStatus._IDLE;
 
-/** What the server does not know yet. */
-const unsent = new Set<Change>();
+/** What the server does not know yet, or a record on its way may not. */
+const changes = new Set<Change>();
 /** By the key of the entry. */
 const lastWrites = new Map<string, Promise<unknown>>();
+let moments = 0;
+
+/** Moments are counted, as two of them may share a millisecond. */
+function nextMoment() {
+  moments += 1;
+  return moments;
+}
 
 function withChange(entries: UiPersistence[], {key, fields}: Change): UiPersistence[] {
   const before = entries.find(entry => entry.key === key);
@@ -23,9 +39,13 @@ export const UiPersistenceUtils = {
   updateUiPersistence: (key: string, value: UiPersistence['value'], userId: string) =>
     UserService.updateUiPersistence(userId, {key, value}),
 
-  /** A member's record has arrived. What is still on its way to the server lies over it. */
-  updateUiPersistenceInMemory(entries: UiPersistence[], userId?: string) {
-    hold([...unsent].filter(change => change.userId === userId).reduce(withChange, entries));
+  nextMoment,
+
+  /** A member's record has arrived. What it cannot know yet lies over it. */
+  updateUiPersistenceInMemory(entries: UiPersistence[], userId?: string, askedAt = nextMoment()) {
+    for (const change of changes) if (change.writtenAt && change.writtenAt < askedAt) changes.delete(change);
+    const own = [...changes].filter(change => change.userId === userId);
+    rootStore.persistenceStore.setUIPersistence(own.reduce(withChange, entries));
   },
 
   getUIPersistenceValue: (key: string) => held().find(entry => entry.key === key),
@@ -33,22 +53,31 @@ export const UiPersistenceUtils = {
 
   /**
    * Lays the fields over what is held, so that the next change starts from this one. The server takes an entry only
-   * whole, so each write waits for the one before. Done when the server has it, or has failed.
+   * whole, so a write waits for the member's record and for the write before. Done when the server has it, or has
+   * failed, or the member has left.
    */
   async createOrUpdateUIPersistence(key: string, fields: UiPersistence['value'], userId: string) {
-    const change = {key, fields, userId};
-    unsent.add(change);
-    hold(withChange(held(), change));
-    const value = UiPersistenceUtils.getUIPersistenceValue(key)?.value ?? fields;
+    const change: Change = {key, fields, userId};
+    changes.add(change);
+    rootStore.persistenceStore.changeUIPersistence(withChange(held(), change));
+
+    const {getConnectedUserId} = UserStoreAccessors;
+    const member = getConnectedUserId();
+    const isMemberHere = () => getConnectedUserId() === member;
+    const wholeEntry = () => UiPersistenceUtils.getUIPersistenceValue(key)?.value ?? fields;
+    const value = isRecordHere() ? wholeEntry() : when(() => isRecordHere() || !isMemberHere()).then(wholeEntry);
 
     const write = async (former?: Promise<unknown>) => {
       await former;
+      const entry = await value;
       try {
-        await UiPersistenceUtils.updateUiPersistence(key, value, userId);
+        if (!isMemberHere()) throw new Error('The member has left');
+        await UiPersistenceUtils.updateUiPersistence(key, entry, userId);
+        change.writtenAt = nextMoment();
       } catch (error) {
+        changes.delete(change);
         Log.error('error in updateUiPersistence', error);
       }
-      unsent.delete(change);
     };
     const written = write(lastWrites.get(key));
     lastWrites.set(key, written);

@@ -46,4 +46,4 @@ export class NonRealmAction extends entityWith({
   }
 }
 
-const progress = (done?: number, total?: number) => (total === undefined ? '' : `(${done ?? 0} of ${total})`);
+const progress = (done?: number | null, total?: number | null) => (total == null ? '' : `(${done ?? 0} of ${total})`);

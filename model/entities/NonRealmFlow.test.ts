@@ -64,15 +64,16 @@ test.each([
   {type: 'Invoice', status: 'in_progress', label: 'Invoice', progress: '(1 of 3)'},
   {type: 'Invoice', status: 'completed', label: 'Invoice', progress: ''},
   {type: 'Contract', status: 'in_progress', label: 'Contract', progress: '(0 of 2)'},
+  {type: 'Contract', status: 'in_progress', label: 'Contract', progress: '', contract: {total_signatures: null}},
   {type: 'Services', status: 'in_progress', label: 'Services', progress: ''},
   {type: 'Scheduler', status: 'in_progress', label: 'Scheduler', progress: undefined},
   {type: 'Payment', status: 'in_progress', label: undefined, progress: undefined},
-])('$type, $status reads "$label $progress"', ({type, status, label, progress}) => {
+])('$type, $status reads "$label $progress"', ({type, status, label, progress, ...more}) => {
   const counts = {
     invoice: {payments_paid: 1, total_payments: 3},
     contract: {signatures_signed: 0, total_signatures: 2},
   };
-  const action = new NonRealmAction({type, status, ...counts});
+  const action = new NonRealmAction({type, status, ...counts, ...more});
   expect([action.getTypePresentable(), action.getProgressText()]).toEqual([label, progress]);
 });
 

@@ -137,13 +137,14 @@ describe('the people of a project', () => {
   const planner = person('wren', 'vendor', 'planners');
 
   test.each([
-    {members: [me, colleague, planner, client], primary: 'priya'},
-    {members: [me, colleague, planner], primary: 'wren'},
-    {members: [me, colleague], primary: 'theo'},
-    {members: [me], primary: undefined},
-  ])('the main client is $primary', ({members, primary}) => {
+    {members: [me, colleague, planner, client], primary: 'priya', clients: ['priya']},
+    {members: [me, colleague, planner], primary: 'wren', clients: ['wren']},
+    {members: [me, colleague], primary: 'theo', clients: []},
+    {members: [me], primary: undefined, clients: []},
+  ])('the main client is $primary, and $clients sign', ({members, primary, clients}) => {
     const project = upsert({members});
     expect(project.getPrimaryClient({id: 'mara', company: {id: 'studio'}})?.id).toBe(primary);
+    expect(project.getClients().map(({id}) => id)).toEqual(clients);
     expect(project.isWorkspaceEmpty()).toBe(members.length === 1);
   });
 

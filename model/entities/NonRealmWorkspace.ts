@@ -88,6 +88,14 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return this.members?.find(member => !isMe(member));
   }
 
+  /** Who signs and pays: the clients, or people of other businesses where there are none. Colleagues never do. */
+  getClients() {
+    const others = this.getWorkspaceMemberExclusive();
+    const clients = others.filter(person => person.isClient());
+    const {companyId} = rootStore.userStore;
+    return clients.length ? clients : others.filter(({company}) => !companyId || company?.id !== companyId);
+  }
+
   /** The person whom the project is for, as the given member sees it. */
   getPrimaryClient(viewer: Viewer) {
     const others = this.getWorkspaceMemberExclusive(viewer.id);

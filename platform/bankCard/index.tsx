@@ -27,7 +27,9 @@ export const BankCard: Types.BankCard = ({ref, cardId, last4Digits, onLoad}) => 
         <Text style={styles.brand}>QUILLNEST</Text>
         <Text style={styles.small}>Debit</Text>
       </View>
-      <Text style={styles.number}>{`${isRevealed ? '4000 1234 5678' : '•••• •••• ••••'} ${last4Digits}`}</Text>
+      <Text
+        style={styles.number}
+      >{`${isRevealed ? '4000 1234 5678' : '•••• •••• ••••'} ${last4Digits ?? '••••'}`}</Text>
       <View style={styles.line}>
         <Text style={styles.small}>Valid thru {isRevealed ? '12/31' : '••/••'}</Text>
         <Text style={styles.small}>CVV {isRevealed ? '246' : '•••'}</Text>

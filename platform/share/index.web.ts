@@ -17,7 +17,7 @@ export const shareText: ShareText = async (text, {subject} = {}) => {
   if (!navigator.share) {
     await copyText(text);
     showAlert('Copied', 'Paste it wherever you want to share it.');
-    return true;
+    return undefined;
   }
   return share({title: subject, text});
 };

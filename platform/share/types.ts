@@ -5,8 +5,8 @@ interface ShareOptions {
   dialogTitle?: string;
 }
 
-/** Resolves with false when the member changes their mind, as far as the device tells. */
-export type ShareText = (text: string, options?: ShareOptions) => Promise<boolean>;
+/** Resolves with whether the text was shared, and with nothing where the device does not tell. */
+export type ShareText = (text: string, options?: ShareOptions) => Promise<boolean | undefined>;
 
 interface SharedFile {
   /** With its ending. */

@@ -30,7 +30,7 @@ export const blogEndpoints = forAnyone({
   'GET /blog/feed': ({request}) =>
     new Response(
       withOrigin(
-        `<?xml version="1.0" encoding="UTF-8"?><rss version="2.0"><channel><title>Quillnest</title>${ARTICLES.map(itemOf).join('')}</channel></rss>`,
+        `<?xml version="1.0" encoding="UTF-8"?><rss version="2.0" xmlns:atom="http://www.w3.org/2005/Atom"><channel><title>Quillnest</title><atom:link href="${OWN_ORIGIN}/blog/feed" rel="self" type="application/rss+xml" />${ARTICLES.map(itemOf).join('')}</channel></rss>`,
         request,
       ),
       {headers: {'Content-Type': 'application/rss+xml; charset=utf-8'}},

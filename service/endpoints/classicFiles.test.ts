@@ -52,6 +52,29 @@ test('sending a draft gives it a date and a place in the feed, and answers the i
   expect(stage_id).toBe(stageId(ids.studio, '_FOLLOW_UP_'));
 });
 
+test('a letter that waited brings the version that it was written for', async () => {
+  const title = 'Dinner proposal';
+  const {_id: file_id} = await fileNamed(title);
+  await owner.delete(`workspace_files/${file_id}/draft`);
+  const project = (await owner.get(`m/workspaces/${projectId('Okafor Anniversary Dinner')}`)).body;
+  const email = {subject: 'Again', html_body: '<p>Here it is again</p>'};
+  const later = {
+    file_id,
+    recipients_ids: [project.members[1]._id],
+    email,
+    scheduled_send_date: Date.parse('2100-01-01'),
+  };
+  await owner.runTask('send_file', later);
+  await owner.post(`workspace_files/${file_id}/draft`);
+
+  const feed = async () => (await owner.get(`workspaces/${project._id}/feed`)).body.feed.feed_items;
+  const [letter] = await feed();
+  await service.set('feed_item', letter._id, {scheduled_for: '2020-01-01T10:00:00.000Z'});
+  await feed();
+  expect(await service.outbox()).toHaveLength(1);
+  expect(await fileNamed(title)).toMatchObject({file_version: 2, status_cd: 5, active_file_version: 1});
+});
+
 test('money goes back once, and never more than was paid', async () => {
   const {payments_container, _id} = await fileNamed('Wedding proposal');
   const [paid, open] = payments_container.payments;
@@ -244,6 +267,8 @@ test('a file expires and comes back, and keeps its picture, settings and signer'
   const file = paths('Elopement proposal');
   await owner.put(`${file}/auto_expiration`, {auto_expiration: {period: 'four_weeks'}});
   expect((await fileNamed('Elopement proposal')).is_canceled).toBe(true); // sent five weeks ago
+  await owner.put(`${paths('Wedding proposal')}/auto_expiration`, {auto_expiration: {period: 'one_week'}});
+  expect((await fileNamed('Wedding proposal')).is_canceled).toBe(false); // signed and paid by its client
   expect((await owner.put(`${file}/unblock`)).body).toMatchObject({is_canceled: false, auto_expiration: null});
   expect((await owner.put(`${file}/block`)).body.is_canceled).toBe(true);
 

@@ -3,12 +3,18 @@ import {type Call, forMembers} from '../http/endpoints';
 import {escapeHtml} from '../http/escapeHtml';
 import type {Input} from '../http/Input';
 import {badRequest, notFound} from '../http/Refusal';
+import {setBooking} from '../page/acts/book';
+import {revisionsOf} from '../page/editing/history';
+import {bookingOf} from '../records/bookings';
 import {send} from '../records/mails';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
+import {statusAfter} from '../records/progress';
 import {type Project, projects} from '../records/projects';
+import {type Revision, revisionOf, smartFiles} from '../records/smartFiles';
 import {users} from '../records/users';
 import {newId} from '../storage/ids';
+import type {Records} from '../storage/Records';
 import {ownProjectFor} from './access';
 
 const TEXTS = [
@@ -83,6 +89,22 @@ function announce(call: Call, project: Project | undefined, meeting: Meeting, ac
   }
 }
 
+/** A session that a client has booked on a file is moved or cancelled there, too. */
+function followInFile(records: Records, {flow_id, date_time_start: before}: Meeting, date_time_start: string | null) {
+  const file = records.get(smartFiles, flow_id ?? undefined);
+  if (!file || date_time_start === before) return;
+  const seen = revisionOf(file, true);
+  const scheduler = seen.blocks.find(
+    block => block.type === 'schedule_container_block' && bookingOf(seen, block).date_time_start === before,
+  );
+  if (!scheduler) return;
+  const everywhere = (change: (revision: Revision) => void) => revisionsOf(records, file).forEach(change);
+  const status = date_time_start ? 'scheduled' : 'default';
+  setBooking({everywhere}, scheduler, {...bookingOf(seen, scheduler), status, date_time_start});
+  file.status = statusAfter(file);
+  records.put(smartFiles, file);
+}
+
 function save(call: Call, held?: Meeting) {
   const {records, caller, company, input} = call;
   const project = projectFrom(call, held);
@@ -98,6 +120,7 @@ function save(call: Call, held?: Meeting) {
     ...timesFrom(input, held),
   });
   const [action, words] = held ? ['meeting_updated', 'has a new time'] : ['meeting_scheduled', 'is planned'];
+  if (held) followInFile(records, held, meeting.date_time_start);
   announce(call, project, meeting, action, words);
   return meetingAnswer(records, meeting);
 }
@@ -126,11 +149,13 @@ export const meetingEndpoints = forMembers({
   'POST users/:user/calendar_item': call => call.records.together(() => save(call)),
   'GET users/:user/calendar_items/:item': call => meetingAnswer(call.records, meetingFor(call)),
   'PUT users/:user/calendar_items/:item': call => call.records.together(() => save(call, meetingFor(call))),
-  'DELETE users/:user/calendar_items/:item': call => {
-    const meeting = meetingFor(call);
-    call.records.remove(meetings, meeting._id);
-    const project = call.records.get(projects, meeting.workspace_id ?? undefined);
-    announce(call, project, meeting, 'meeting_canceled', 'is cancelled');
-    return {};
-  },
+  'DELETE users/:user/calendar_items/:item': call =>
+    call.records.together(() => {
+      const meeting = meetingFor(call);
+      call.records.remove(meetings, meeting._id);
+      followInFile(call.records, meeting, null);
+      const project = call.records.get(projects, meeting.workspace_id ?? undefined);
+      announce(call, project, meeting, 'meeting_canceled', 'is cancelled');
+      return {};
+    }),
 });

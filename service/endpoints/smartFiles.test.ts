@@ -93,6 +93,27 @@ test('a file that is sent later stays a draft, and can be taken back; its inquir
   expect(feed.feed_items.filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for)).toEqual([]);
 });
 
+test('a letter that waited brings what it was written for, and goes only once', async () => {
+  const project = await gala();
+  const flow_id = smartFileId('Gala offer');
+  const share = {flow_id, recipients_ids: [project.members[1]._id], email: letter('Here it is')};
+  const later = {...share, scheduled_at: '2100-01-01T10:00:00.000Z'};
+  const feed = async () => (await owner.get(`workspaces/${project._id}/feed`)).body.feed.feed_items;
+  const waiting = async () => (await feed()).filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for);
+  await owner.runTask('share_flow', later);
+  await owner.runTask('share_flow', share);
+  expect([await waiting(), (await service.outbox()).length]).toEqual([[], 1]);
+
+  await owner.runTask('share_flow', later);
+  const file = editorOf(owner, flow_id);
+  await file.send('add_page', {pageTitle: 'Half a page'});
+  await service.set('smart_file', flow_id, {shared_at: null});
+  await service.set('feed_item', (await waiting())[0]._id, {scheduled_for: '2020-01-01T10:00:00.000Z'});
+  expect([await waiting(), (await service.outbox()).length]).toEqual([[], 2]);
+  const sent = {shared_at: expect.any(String), scheduled_to_be_sent: null, has_pending_changes: true};
+  expect(await fileNamed('Gala offer')).toMatchObject(sent);
+});
+
 test('only what nobody has signed or paid can be deleted, project and all', async () => {
   const booked = await owner.delete(`flow/${smartFileId('Contract')}`);
   expect([booked.status, booked.body.error_message]).toEqual([409, 'Cannot delete a booked smart file']);
@@ -133,6 +154,17 @@ test('a file expires after it was viewed, also when that was before; clients rea
   expect([started, await seenUntil()]).toEqual([expect.any(String), undefined]);
   expect(await save({unit_count: 1, show_in_flow: true})).toBe(started);
   expect(Date.parse(await seenUntil()) - Date.parse(started)).toBe(24 * 3600_000);
+});
+
+test.each([
+  {title: 'Contract', done: 'signed'},
+  {title: 'Everything you owe', done: 'paid'},
+])('a file that a client has $done expires by hand alone', async ({title}) => {
+  const configure = async (auto_expiration: object) =>
+    (await owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration})).body;
+  const rule = {unit_type: 'hours', unit_count: 1, start_expire_condition: 'after_sent', state: 'active'};
+  expect(await configure(rule)).toMatchObject({expired: false, configuration: {auto_expiration: {state: 'inactive'}}});
+  expect(await configure({is_forced_expired: true})).toMatchObject({expired: true});
 });
 
 test('a new file starts from a template or a sent file, without what clients did there', async () => {

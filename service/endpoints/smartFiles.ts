@@ -1,12 +1,13 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, forbidden, notFound} from '../http/Refusal';
-import {feedItems} from '../records/feedItems';
+import {endLostSessions} from '../records/bookings';
 import {noteFlowActivity} from '../records/flowActivity';
+import {dropWaitingLetters} from '../records/letters';
 import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
 import {smartFileAnswer} from '../records/smartFileAnswer';
-import {type Expiration, isBooked, recentlySent, type SmartFile, smartFiles} from '../records/smartFiles';
+import {type Expiration, isBooked, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {workflows} from '../records/workflows';
 import {ownProjectFor, projectFor} from './access';
 import {createProjectFor} from './newFiles';
@@ -70,8 +71,12 @@ function remove(call: Call) {
   const {records, caller} = call;
   const file = ownSmartFileFor(call);
   if (isBooked(file)) throw conflict('Cannot delete a booked smart file');
-  records.remove(smartFiles, file._id);
-  noteFlowActivity(records, file, caller, 'flow_deleted');
+  records.together(() => {
+    cancelScheduledSend(call, file);
+    endLostSessions(records, file, caller, revisionOf(file, true));
+    records.remove(smartFiles, file._id);
+    noteFlowActivity(records, file, caller, 'flow_deleted');
+  });
   return {};
 }
 
@@ -121,10 +126,7 @@ function configure(call: Call) {
 /** Takes a file out of the letter that waits to bring it. */
 export function cancelScheduledSend({records}: Pick<Call, 'records'>, file: SmartFile) {
   records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
-  const waiting = records
-    .all(feedItems, {project_id: file.workspace_id})
-    .filter(({data, scheduled_for}) => scheduled_for && data._id === file._id);
-  for (const {_id} of waiting) records.remove(feedItems, _id);
+  dropWaitingLetters(records, file.workspace_id, file._id);
 }
 
 const setPublic = (public_flow_status: 'live' | 'inactive') => (call: Call) => {

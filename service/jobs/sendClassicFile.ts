@@ -1,8 +1,9 @@
 import {projectFor} from '../endpoints/access';
 import {ownClassicFileFor} from '../endpoints/classicFiles';
 import type {Call} from '../http/endpoints';
+import {latestVersion} from '../records/classicFiles';
 import {leaveInquiryStage} from '../records/leaveInquiryStage';
-import {sendLetter} from '../records/letters';
+import {dropWaitingLetters, sendLetter} from '../records/letters';
 import {send} from '../records/mails';
 import {markClassicSent} from '../records/sendingClassic';
 import {letterFrom} from './sendFile';
@@ -19,12 +20,14 @@ export function sendClassicFile(call: Call) {
     for (const {email: to} of letter.recipients) send(records, {channel: 'email', to, subject, body: html_body});
     return {};
   }
+  dropWaitingLetters(records, project._id, file._id);
   if (!letter.scheduled_for) markClassicSent(records, file, {subject, html_body});
   const {_id, file_type, file_title} = file;
+  const {file_version} = latestVersion(file);
   sendLetter(records, project, {
     ...letter,
     type: 'workspace_file_email',
-    data: {workspace_files: [{_id, workspace_id: project._id, file_type, file_title}]},
+    data: {workspace_files: [{_id, workspace_id: project._id, file_type, file_title, file_version}]},
   });
   leaveInquiryStage(call, project);
   return {};

@@ -1,5 +1,5 @@
 import {projectFor} from '../endpoints/access';
-import {ownSmartFileFor} from '../endpoints/smartFiles';
+import {cancelScheduledSend, ownSmartFileFor} from '../endpoints/smartFiles';
 import type {Call} from '../http/endpoints';
 import {leaveInquiryStage} from '../records/leaveInquiryStage';
 import {sendLetter} from '../records/letters';
@@ -22,9 +22,10 @@ export function shareFlow(call: Call) {
     for (const {email: to} of letter.recipients) send(records, {channel: 'email', to, subject, body, attached_file});
     return {};
   }
+  cancelScheduledSend(call, file);
   const changed = letter.scheduled_for
     ? records.change(smartFiles, file._id, {scheduled_to_be_sent: letter.scheduled_for})
-    : markSent(records, file);
+    : markSent(records, file, caller);
   const {_id, title, status} = changed;
   sendLetter(records, project, {...letter, type: 'workspace_flow_email', data: {_id, title, status}});
   leaveInquiryStage(call, project);

@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
 import {personId} from '../seed/contacts';
+import {projectId} from '../seed/ids';
 import {smartFileId} from '../seed/smartFiles';
 import {idOf} from '../storage/ids';
 import type {ClientView} from './protocol';
@@ -66,6 +67,18 @@ test('a link that was shared before there was a client is read, and signed by wh
   const block_id = blocks.find(({type}) => type === 'contract_block')?.block_id;
   const sign = (to: string) => service.post(`/flow/${_id}/acts`, {act: 'sign', to, block_id, signature: 'Ada'});
   expect([(await sign(petra)).status, (await sign(ada)).status]).toEqual([409, 200]);
+});
+
+test('who has left the project does nothing in the name of the client who stays', async () => {
+  const {service, owner} = demo;
+  const flow_id = smartFileId('Garden wedding');
+  await owner.runTask('publish_flow', {flow_id});
+  const [petra, milo] = ['Petra Novak', 'Milo Hart'].map(personId);
+  await owner.delete(`workspaces/${projectId('Petra & Milo')}/members/${milo}`);
+  const visitor = async (query = {}) => dataOf(await service.get(`/flow/${flow_id}`, query)).view.visitor?._id;
+  expect([await visitor({to: milo}), await visitor()]).toEqual([undefined, petra]);
+  const answer = (to?: string) => service.post(`/flow/${flow_id}/acts`, {act: 'answer', page_id: 'page-1', to});
+  expect([(await answer(milo)).status, (await answer()).status]).toEqual([409, 200]);
 });
 
 test('who joins later changes no contract that is complete, not even a place that could stay empty', async () => {

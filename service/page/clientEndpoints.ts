@@ -27,11 +27,16 @@ const isOut = (file: SmartFile) => file.first_published_at !== null && file.flow
 
 const personOf = ({_id, full_name}: User) => ({_id, full_name});
 
-/** Whom a letter's link or the visitor has named. A plain link means the only client; several say who they are. */
+/**
+ * Whom a letter's link or the visitor has named. A plain link means the only client; several say who they are. Whoever
+ * has left the project is nobody here.
+ */
 function visitorOf({records, input}: OpenCall, file: SmartFile) {
   const clients = clientsOf(records, file);
-  const named = clients.find(({_id}) => _id === input.textOr('to', null));
-  return {clients, visitor: named ?? (clients.length === 1 ? clients[0] : undefined)};
+  const to = input.textOr('to', '');
+  const [only, ...others] = clients;
+  const isPlain = !to && !others.length;
+  return {clients, visitor: isPlain ? only : clients.find(({_id}) => _id === to)};
 }
 
 const needsCode = ({configuration}: SmartFile) => configuration.require_authentication === true;

@@ -8,12 +8,22 @@ import {
   statusCode,
   type Version,
 } from './classicFiles';
-import {paymentAnswer} from './payments';
+import {isOpen, paymentAnswer} from './payments';
 import {projects} from './projects';
 import {personOf, personWithId, users} from './users';
 
 const containerAnswer = (container: PaymentsContainer | null, isSent: boolean) =>
   container && {...container, payments: container.payments.map(payment => paymentAnswer(payment, isSent))};
+
+/** A client has signed or paid. From then on the file no longer expires by itself. */
+function isTakenUp(records: Records, {versions, company_id}: ClassicFile) {
+  const isClient = (id: string) => !records.get(users, id)?.company_ids.includes(company_id);
+  return versions.some(
+    ({content: {payments_container, agreement}}) =>
+      agreement?.contract_signatures.some(({signed_on, signee_id}) => signed_on && isClient(signee_id)) ||
+      payments_container?.payments.some(payment => !isOpen(payment)),
+  );
+}
 
 /** The whole file, with the words and numbers of one of its versions. */
 export function classicFileAnswer(records: Records, file: ClassicFile, version: Version = latestVersion(file)) {
@@ -25,7 +35,7 @@ export function classicFileAnswer(records: Records, file: ClassicFile, version: 
   return {
     ...rest,
     ...content,
-    is_canceled: file.is_canceled || hasExpired(file.auto_expiration),
+    is_canceled: file.is_canceled || (hasExpired(file.auto_expiration) && !isTakenUp(records, file)),
     payments_container: containerAnswer(payments_container, version.sent_on !== null),
     status_type: version.status_type,
     status_cd: statusCode(version.status_type),

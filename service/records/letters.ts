@@ -94,6 +94,18 @@ export function sendLetter(records: Records, project: Project, letter: Letter) {
   return {item, send_results: results.map(({id, success}) => ({id, success}))};
 }
 
+/** The files of the older kind that a letter brings, in the version that they had when it was written. */
+const classicFilesIn = ({type, data: {workspace_files = []}}: FeedItem) =>
+  type === 'workspace_file_email' ? (workspace_files as {_id: string; file_version?: number}[]) : [];
+
+/** Takes back the letters that wait to bring a file. */
+export function dropWaitingLetters(records: Records, project_id: string | null, file_id: string) {
+  const brings = (item: FeedItem) => item.data._id === file_id || classicFilesIn(item).some(({_id}) => _id === file_id);
+  for (const item of records.all(feedItems, {project_id})) {
+    if (item.scheduled_for && brings(item)) records.remove(feedItems, item._id);
+  }
+}
+
 /** Sends what has waited for its time. */
 export function sendDueLetters(records: Records, {_id}: Project) {
   const now = new Date().toISOString();
@@ -107,10 +119,12 @@ export function sendDueLetters(records: Records, {_id}: Project) {
     const {subject, html_body} = item.data as Contents;
     const results = mail(records, to, item.data as Contents);
     const file = records.get(smartFiles, item.data._id as string | undefined);
-    if (file) markSent(records, file);
-    for (const {_id} of (item.data.workspace_files ?? []) as {_id: string}[]) {
+    const sender = records.get(users, item.sender_id);
+    if (file && sender) markSent(records, file, sender, item.created_at);
+    for (const {_id, file_version} of classicFilesIn(item)) {
       const attached = records.get(classicFiles, _id);
-      if (attached && item.type === 'workspace_file_email') markClassicSent(records, attached, {subject, html_body});
+      const version = attached?.versions.find(one => one.file_version === file_version);
+      if (attached) markClassicSent(records, attached, {subject, html_body}, version);
     }
     records.change(feedItems, item._id, {
       created_at: item.scheduled_for,

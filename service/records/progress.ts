@@ -1,8 +1,10 @@
 import type {Payment} from './payments';
-import type {Block, Page, Revision, SmartFile} from './smartFiles';
+import type {Block, Page, Revision, Signature, SmartFile} from './smartFiles';
 
-export const isFullySigned = ({signatures = []}: Block) =>
-  signatures.every(({signed_on, required}) => signed_on || required === false);
+/** Somebody has still to sign here; others only may. */
+export const isMissing = ({signed_on, required}: Signature) => !signed_on && required !== false;
+
+export const isFullySigned = ({signatures = []}: Block) => !signatures.some(isMissing);
 
 /** What a client has to do on a page, and whether it is done; pages without anything to do tell by themselves. */
 const isDone: Record<string, (block: Block, payments: Payment[]) => boolean> = {

@@ -1,20 +1,22 @@
 import {day} from '../days';
 import type {Records} from '../storage/Records';
+import {endLostSessions} from './bookings';
 import {beginningOn} from './dueDates';
 import {forgetSteps} from './editSteps';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
 import {reckonInvoice} from './invoices';
 import {seatClients} from './signers';
-import {type SmartFile, smartFiles} from './smartFiles';
+import {revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
 /** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
-export function publish(records: Records, file: SmartFile, changes: Partial<SmartFile> = {}) {
+export function publish(records: Records, file: SmartFile, member: User, changes: Partial<SmartFile> = {}) {
   const first_published_at = file.first_published_at ?? new Date().toISOString();
   const {auto_expiration, ...configuration} = file.configuration;
   const counts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'after_sent';
   forgetSteps(records, file);
+  endLostSessions(records, file, member, revisionOf(file, true), file);
   if (!file.first_published_at) {
     reckonInvoice(file, datesOf(records, {...file, first_published_at}));
     file.recurring_payments = beginningOn(day(0), file.recurring_payments);
@@ -41,11 +43,14 @@ export function publish(records: Records, file: SmartFile, changes: Partial<Smar
 
 /** By the member's own hand. Only what clients know already can have changed. */
 export function publishChanges(records: Records, file: SmartFile, member: User) {
-  const published = publish(records, file);
+  const published = publish(records, file, member);
   if (file.first_published_at) noteFlowActivity(records, file, member, 'flow_published');
   return published;
 }
 
-/** The file has reached its clients. */
-export const markSent = (records: Records, file: SmartFile) =>
-  publish(records, file, {shared_at: new Date().toISOString(), scheduled_to_be_sent: null});
+/** The file has reached its clients by a letter. What was begun after that was written is not finished, and stays here. */
+export function markSent(records: Records, file: SmartFile, member: User, written_at = new Date().toISOString()) {
+  const changes = {shared_at: new Date().toISOString(), scheduled_to_be_sent: null};
+  const isBegunSince = file.published_revision && (file.draft_begun_at ?? '') > written_at;
+  return isBegunSince ? records.change(smartFiles, file._id, changes) : publish(records, file, member, changes);
+}

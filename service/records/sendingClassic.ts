@@ -6,25 +6,29 @@ import {projects} from './projects';
 
 type Plan = FileContent['payments_container'];
 
-/** The latest version has reached its clients: what counts from that day begins to count. */
-export function markClassicSent(records: Records, file: ClassicFile, email: {subject: string; html_body: string}) {
-  const latest = latestVersion(file);
+/** A version has reached its clients: what counts from that day begins to count. */
+export function markClassicSent(
+  records: Records,
+  file: ClassicFile,
+  email: {subject: string; html_body: string},
+  version = latestVersion(file),
+) {
   const sent_on = new Date().toISOString();
   const projectDay = records.get(projects, file.couple_card_id ?? undefined)?.event.event_date ?? null;
   const counted = (plan: Plan): Plan =>
     plan && {...plan, payments: redated(plan.payments, {sentOn: sent_on, projectDay})};
-  const sent = latest.sent_on
-    ? {...latest, sent_on}
+  const sent = version.sent_on
+    ? {...version, sent_on}
     : {
-        ...latest,
+        ...version,
         sent_on,
         status_type: 'proposal_sent' as const,
-        content: {...latest.content, payments_container: counted(latest.content.payments_container)},
+        content: {...version.content, payments_container: counted(version.content.payments_container)},
       };
   const {auto_expiration} = file;
   records.change(classicFiles, file._id, {
-    versions: [...file.versions.slice(0, -1), sent],
-    active_file_version: latest.file_version,
+    versions: file.versions.map(one => (one === version ? sent : one)),
+    active_file_version: version.file_version,
     auto_expiration: auto_expiration && {...auto_expiration, ...expiryFrom(auto_expiration.period, sent_on)},
     last_sent_email: {_id: file._id, ...email},
   });

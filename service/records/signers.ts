@@ -1,13 +1,16 @@
 import type {Records} from '../storage/Records';
 import {clientsOf} from './clients';
 import {projects} from './projects';
-import type {Block, Signature, SmartFile} from './smartFiles';
+import type {Block, Revision, Signature, SmartFile} from './smartFiles';
 import type {User} from './users';
 
 type Person = Pick<User, '_id' | 'full_name'>;
 
 /** Signs until somebody is named. */
 const nobody = (index: number): Person => ({_id: index ? `client ${index}` : 'client', full_name: 'Client'});
+
+export const isSignedByClient = ({blocks}: Revision) =>
+  blocks.some(({signatures = []}) => signatures.some(({is_client, signed_on}) => is_client && signed_on));
 
 /** Nobody has been named yet, or whoever was has left the project without signing. */
 function isVacantIn(records: Records, {workspace_id}: Pick<SmartFile, 'workspace_id'>) {

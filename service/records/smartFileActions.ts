@@ -1,4 +1,5 @@
 import type {Payment} from './payments';
+import {isMissing} from './progress';
 import {type Block, type Page, paymentsOf, type Revision} from './smartFiles';
 
 const statusOf = (done: number, total: number): Progress['status'] => {
@@ -12,11 +13,10 @@ type Progress = {type: string; status: 'pending' | 'in_progress' | 'completed'; 
 
 const progressOf: Record<string, (block: Block, payments: Payment[]) => Progress> = {
   contract_block: ({signatures = []}) => {
-    const contract = {
-      signatures_signed: signatures.filter(({signed_on}) => signed_on).length,
-      total_signatures: signatures.length,
-    };
-    return {type: 'Contract', status: statusOf(contract.signatures_signed, contract.total_signatures), contract};
+    const signed = signatures.filter(({signed_on}) => signed_on).length;
+    const missing = signatures.filter(isMissing).length;
+    const contract = {signatures_signed: signed, total_signatures: signed + missing};
+    return {type: 'Contract', status: missing ? statusOf(signed, signed + missing) : 'completed', contract};
   },
   invoice_container_block: (_, payments) => {
     const invoice = {payments_paid: payments.filter(isSettled).length, total_payments: payments.length};

@@ -1,6 +1,6 @@
 import {OWN_ORIGIN} from '../http/ownOrigin';
 import type {Records} from '../storage/Records';
-import {expiredOn} from './expiration';
+import {expiredOn, isTakenUp} from './expiration';
 import {folders} from './folders';
 import {type Payment, paymentAnswer, paymentStatus} from './payments';
 import {projects} from './projects';
@@ -25,6 +25,13 @@ function invoiceOf(payment: Payment, {pages}: Revision) {
   };
 }
 
+/** The app tells when a file will expire by its state. */
+function configurationOf(file: SmartFile): SmartFile['configuration'] {
+  const {auto_expiration, ...configuration} = file.configuration;
+  if (!auto_expiration || file.canceled || !isTakenUp(file)) return file.configuration;
+  return {...configuration, auto_expiration: {...auto_expiration, state: 'inactive'}};
+}
+
 /** A smart file as it was last edited, or as clients see it. */
 export function smartFileAnswer(records: Records, file: SmartFile, {isPublished = false} = {}) {
   const {published_revision, recurring_payments, ...rest} = file;
@@ -34,6 +41,7 @@ export function smartFileAnswer(records: Records, file: SmartFile, {isPublished 
   return {
     ...rest,
     ...revision,
+    configuration: configurationOf(file),
     variables: revision.variables.map(withPaymentState),
     sent_invoices: recurring_payments.filter(isInvoiced).map(payment => invoiceOf(payment, revision)),
     pages_info: revision.pages.map(({page_id, is_submitted}) => ({page_id, is_submitted})),

@@ -67,6 +67,8 @@ test('what stands at the edges of a screen lies beside the bars of the phone, an
 
   await member.tap('Tools');
   await expectFree('Tools');
+  const {shareText} = phone.engine.require('platform/share/index.ts');
+  expect(await shareText('Hello')).toBeUndefined(); // the choice of apps is open, and nobody has chosen
   await member.tap('Contacts');
   await member.tap('New contact');
   await member.tap('Business details (optional)');

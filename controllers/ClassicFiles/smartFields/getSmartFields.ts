@@ -173,7 +173,7 @@ interface Known {
 /** What a field of a contract can stand for. The typed text itself is offered first, and narrows the rest. */
 export function getSmartFields(filterText: string, {file, workspace, company}: Known) {
   const event = workspace?.event;
-  const [first, second] = workspace?.getWorkspaceMemberExclusive() ?? [];
+  const [first, second] = workspace?.getClients() ?? [];
   const wanted = filterText.toLowerCase();
   const groups = [
     {title: 'CUSTOM', entryValue: 'Other', fields: filterText ? [customField(filterText)] : []},

@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
 import {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
+import {rootStore} from '@/stores/rootStore';
 import {getSmartFields} from './getSmartFields';
 import {FILLED_BY, type FieldChoice, InputField} from './InputField';
 
@@ -55,6 +56,16 @@ test('a text cannot pass as a setting', () => {
   expect(read.getValue()).toBe(typed);
   const custom = choiceOf(typed, typed).fieldName;
   expect(new InputField({field_name: custom}).getFieldName().get('field_name')).toBe('other');
+});
+
+test('a field for a client names no colleague', () => {
+  rootStore.userStore.setCompanyId('studio');
+  const colleague = {_id: 'theo', full_name: 'Theo Cole', system_user_type: 'vendor', company: {_id: 'studio'}};
+  const client = {_id: 'priya', full_name: 'Priya Rao', system_user_type: 'client'};
+  const workspace = new NonRealmWorkspace({_id: 'w'});
+  workspace.updateFromRawData({id: 'w', members: [colleague, client]});
+  const clients = getSmartFields('full name', {workspace}).find(({title}) => title === 'CLIENT');
+  expect(clients?.data.map(({title, value}) => [title, value])).toEqual([['First Client Full Name', 'Priya Rao']]);
 });
 
 test('the catalogue follows what is typed', () => {

@@ -25,8 +25,9 @@ const isSame = (entry: RawRecord, image: UploadedImage) =>
   (image.cloudinary_public_id && entry.cloudinary_public_id === image.cloudinary_public_id) ||
   (image.url && entry.original_url === image.url);
 
-/** Reloads the library. Without an answer it stays as it is. */
+/** Reloads the library. Without an answer it stays as it is. Resolves with whether there was one. */
 export async function updateCompanyAssets(companyId: string) {
   const answer = await CompanyService.saveCompanyAssets(companyId).catch(() => undefined);
   CompanyStoreController.setCompanyStore(answer);
+  return !!answer;
 }

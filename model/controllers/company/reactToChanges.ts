@@ -65,9 +65,7 @@ function created(answer: RawRecord) {
 }
 
 function initiateEmailTemplates(companyId: string, templates: RawRecord[] = [], freshCompany = false) {
-  const companies = NonRealmCompanyManager.instance;
   const all = [...templates, declineTemplate];
-  companies.updateEmailTemplates(companies.getById(companyId), all);
   void attempt('The first e-mail template', () =>
     features.emailTemplates.initTemplateEmails(companyId, all, freshCompany),
   );

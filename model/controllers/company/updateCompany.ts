@@ -8,6 +8,7 @@ import {CompanyStoreController} from '../CompanyStoreController';
 import {features} from '../features';
 import {UserStoreAccessors} from '../UserStoreAccessors';
 import {connectedCompany, connectedCompanyId} from './connectedCompany';
+import {declineTemplate} from './declineTemplate';
 import {updateFiles} from './fileTemplates';
 
 /** Fetches a business and hands its lists to the stores; links that wait for it open. Resolves with the server's record. */
@@ -15,7 +16,9 @@ export async function updateCompany(companyId: string): Promise<RawRecord> {
   try {
     const answer = await CompanyService.getCompanyInfo(companyId);
     updateFiles(answer);
-    NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
+    const companies = NonRealmCompanyManager.instance;
+    const company = companies.createOrUpdateEntityNew(undefined, answer);
+    companies.updateEmailTemplates(company, [...((answer.vendor_emails ?? []) as RawRecord[]), declineTemplate]);
     void addCustomDomains(companyId);
 
     rootStore.flowTemplatesStore.setFolders(connectedCompany()?.folders ?? []);

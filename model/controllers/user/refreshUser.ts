@@ -16,9 +16,10 @@ type UiPersistence = {key: string; value: Record<string, unknown>};
 
 /** Fetches the member's record, or that of somebody who is logging in, and applies what it decides for the app. */
 export async function refreshUser(userId: string, isConnectedUser = false, fullData = false) {
+  const askedAt = UiPersistenceUtils.nextMoment();
   const answer = await (fullData ? UserService.getFullUserData(userId) : UserService.getUserDetailsById(userId));
   Log.log('got curr user details');
-  const user = apply(answer, userId);
+  const user = apply(answer, userId, askedAt);
 
   if (isConnectedUser || UserStoreAccessors.getConnectedUserId() === userId) {
     rootStore.deepLinkingStore.setIsUserFetched(true); // also when the start had to do without the record
@@ -39,12 +40,13 @@ export async function refreshConnectedUser(fullData = false) {
   return refreshUser(userId, true, fullData);
 }
 
-function apply(answer: RawRecord, userId: string) {
+function apply(answer: RawRecord, userId: string, askedAt: number) {
   try {
     const user = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, answer);
     if (!user) throw new Error('a user without an id');
 
-    UiPersistenceUtils.updateUiPersistenceInMemory((answer.user_ui_persistences ?? []) as UiPersistence[], userId);
+    const entries = (answer.user_ui_persistences ?? []) as UiPersistence[];
+    UiPersistenceUtils.updateUiPersistenceInMemory(entries, userId, askedAt);
     features.calendar.syncCalendarVisibility();
     void features.calendar.checkForGoogleProviders(userId);
     runInAction(() => setFeatureFlags(user)); // one redraw and one write for all

@@ -91,6 +91,17 @@ test('a client is asked for what the invoice says, however often they choose', a
   expect(await choose(whole)).toBe(3951);
 });
 
+test('who has signed can still choose, and from then on the choice stays', async () => {
+  const title = 'Choose your day';
+  await editorOf(owner, smartFileId(title)).send('publish_flow');
+  const {view}: {view: ClientView} = await given(title);
+  const offer = view.blocks.find(({type}) => type === 'services_selection_block');
+  const choose = async (at: number) =>
+    (await act(title, 'choose', {block_id: offer?.block_id, items: [itemsOf(offer)[at]._id]})).status;
+  await act(title, 'sign', {block_id: blockOf(view, 'contract_block'), signature: 'Petra'});
+  expect([await choose(0), await choose(1)]).toEqual([200, 409]);
+});
+
 test.each(['Credit card', 'Cash'])('a payment that had failed is paid once it was made: %s', async methodType => {
   const title = 'Everything you owe';
   const file = editorOf(owner, smartFileId(title));
@@ -187,6 +198,23 @@ test('a client fills in what a contract asks for, and nobody changes it after th
   expect([f1.value, f2.value]).toEqual(['80 guests', 'The walled garden']);
 });
 
+test('a contract is complete once everybody has signed who has to', async () => {
+  const title = 'Garden wedding';
+  const file = editorOf(owner, smartFileId(title));
+  const {blocks} = await file.view();
+  const [, own] = blocks.filter(({type}) => type === 'signature_block');
+  await file.send('update_block', {block: {block_id: own.block_id, signature: {required: false}}});
+  await file.send('publish_flow');
+  const contract = {block_id: blocks.find(({type}) => type === 'contract_block')?.block_id, signature: 'Petra'};
+  expect((await act(title, 'sign', contract)).status).toBe(200);
+  expect(await feedOf('Petra & Milo')).toContain('flow_contract_complete');
+  const {actions} = (await owner.get(`m/flow/${smartFileId(title)}`)).body;
+  expect(actions.find(({type}: {type: string}) => type === 'Contract')).toMatchObject({
+    status: 'completed',
+    contract: {signatures_signed: 1, total_signatures: 1},
+  });
+});
+
 test('nobody signs for somebody else, or twice', async () => {
   const title = 'Wedding offer';
   const {view}: {view: ClientView} = await given(title);
@@ -210,6 +238,59 @@ test('a booked time stands in the calendar, is gone for others, and can be cance
   expect(await service.outbox()).toMatchObject([{subject: 'Planning call is cancelled'}]);
 });
 
+async function bookGardenWedding() {
+  const title = 'Garden wedding';
+  const flow_id = smartFileId(title);
+  const file = editorOf(owner, flow_id);
+  await file.ask('publish_flow');
+  const {view}: {view: ClientView} = await given(title);
+  const block_id = blockOf(view, 'schedule_container_block') ?? '';
+  await act(title, 'book', {block_id, time: view.freeTimes[block_id][0]});
+  const {calendar_items} = (await owner.get(`users/${owner.id}/calendar_items`)).body;
+  const meeting = calendar_items.find((one: {flow_id: string | null}) => one.flow_id === flow_id);
+  const path = `users/${owner.id}/calendar_items/${meeting._id}`;
+  return {file, flow_id, block_id, path};
+}
+
+test.each([
+  {
+    gone: 'page',
+    end: async ({file, block_id}: Awaited<ReturnType<typeof bookGardenWedding>>) => {
+      const pageId = (await file.view()).blocks.find(block => block.block_id === block_id)?.page_id;
+      await file.send('delete_page', {pageId});
+      expect(await service.outbox()).toEqual([]); // clients still see it
+      await file.send('publish_after_share');
+    },
+  },
+  {
+    gone: 'file',
+    end: async ({flow_id}: Awaited<ReturnType<typeof bookGardenWedding>>) => {
+      const letter = {recipients_ids: [personId('Petra Novak')], email: {subject: 'Again', html_body: 'Again'}};
+      await owner.runTask('share_flow', {flow_id, ...letter, scheduled_at: '2100-01-01T10:00:00.000Z'});
+      expect((await owner.delete(`flow/${flow_id}`)).status).toBe(200);
+      const {feed} = (await owner.get(`workspaces/${projectId('Petra & Milo')}/feed`)).body;
+      expect(feed.feed_items.filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for)).toEqual([]);
+    },
+  },
+])('a booked session goes with its $gone, and the client is told', async ({end}) => {
+  const booked = await bookGardenWedding();
+  await end(booked);
+  expect((await owner.get(booked.path)).status).toBe(404);
+  expect(await service.outbox()).toMatchObject([{subject: expect.stringMatching(/ is cancelled$/)}]);
+});
+
+test('a session that the member moves or deletes in the calendar does so in its file', async () => {
+  const {file, block_id, path} = await bookGardenWedding();
+  const session = async () => (await file.view()).reports[block_id].session;
+  const [date_time_start, date_time_end] = ['2100-05-01T10:00:00.000Z', '2100-05-01T10:30:00.000Z'];
+  await owner.put(path, {date_time_start, date_time_end});
+  expect(await session()).toMatchObject({startsAt: date_time_start});
+  await owner.delete(path);
+  expect(await session()).toBeUndefined();
+  const {view}: {view: ClientView} = await given('Garden wedding');
+  expect(view.freeTimes[block_id]).not.toEqual([]);
+});
+
 test('answers are kept as text', async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
@@ -219,6 +300,25 @@ test('answers are kept as text', async () => {
   const again = await given(title);
   expect(again.view.answers[id]).toBe(nasty);
   expect(again.view.answers).not.toHaveProperty('other');
+});
+
+test('clients answer beside each other, as long as anything is asked', async () => {
+  const title = 'Questions before the day';
+  const {view}: {view: ClientView} = await given(title);
+  const [page] = view.pages;
+  const [place, guests] = view.blocks
+    .filter(({page_id}) => page_id === page.page_id)
+    .map(({connected_variable_id = ''}) => connected_variable_id);
+  const answer = (name: string, answers: object) =>
+    send(title, 'answer', {page_id: page.page_id, answers, to: personId(name)});
+  await answer('June Abara', {[place]: 'At home'});
+  const {answers} = (await answer('Hollis Grant', {[guests]: 'Everybody'})).body.view;
+  expect(answers).toMatchObject({[place]: 'At home', [guests]: 'Everybody'});
+
+  const file = editorOf(owner, smartFileId(title));
+  await file.send('delete_page', {pageId: page.page_id});
+  await file.send('publish_after_share');
+  expect((await answer('June Abara', {[place]: 'At the farm'})).status).toBe(409);
 });
 
 test('what is not for a client shows a message', async () => {

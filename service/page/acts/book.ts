@@ -1,14 +1,15 @@
 import {dayAt, instant} from '../../days';
 import {conflict} from '../../http/Refusal';
 import {type BookingSession, bookingSessions} from '../../records/bookingSessions';
+import {bookingOf} from '../../records/bookings';
 import {contactWith} from '../../records/contacts';
 import {noteMeetingActivity} from '../../records/meetingActivity';
 import {type Meeting, meetings} from '../../records/meetings';
+import {followProgress} from '../../records/progress';
 import {projects} from '../../records/projects';
 import type {Block, Booking, SmartFile} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
 import type {Records} from '../../storage/Records';
-import {bookingOf} from '../reports/scheduleFacts';
 import type {Act} from './Act';
 
 const DAYS_AHEAD = 10;
@@ -80,9 +81,10 @@ const meetingFor = ({records, file, visitor}: Act, title: string, start: string)
   phone_call_number: contactWith(records, file.company_id, visitor._id)?.phone_number ?? null,
 });
 
-/** Writes down what became of a scheduler: the time that was booked, or that there is none. */
+/** Writes down what became of a scheduler: the time that is booked, or that there is none. */
 export function setBooking(act: Pick<Act, 'everywhere'>, scheduler: Block, value: Booking) {
-  act.everywhere(({blocks, variables}) => {
+  act.everywhere(revision => {
+    const {blocks, variables} = revision;
     const same = blocks.find(({block_id}) => block_id === scheduler.block_id);
     if (!same) return;
     same.connected_variable_id ??= `schedule-${same.block_id}`;
@@ -90,6 +92,7 @@ export function setBooking(act: Pick<Act, 'everywhere'>, scheduler: Block, value
     const variable = variables.find(({variable_id}) => variable_id === same.connected_variable_id);
     if (variable) variable.value = value;
     else variables.push({variable_id: same.connected_variable_id, type: 'schedule_container_variable', value});
+    followProgress(revision);
   });
 }
 

@@ -1,5 +1,6 @@
 import {conflict} from '../../http/Refusal';
 import {itemsOf, priceOf} from '../../records/invoices';
+import {isSignedByClient} from '../../records/signers';
 import {takeChosen} from '../editing/invoiceLines';
 import {reckon} from '../editing/reckon';
 import {isPaidAtAll} from '../reports/invoiceReports';
@@ -15,6 +16,8 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
   if (!block || !chosen.length) throw conflict('Please choose at least one service.');
   if (isPaidAtAll({records, file, revision: seen}))
     throw conflict('You have paid already. Please write to change your choice.');
+  if (block.chosen_on && isSignedByClient(seen))
+    throw conflict('A contract has been signed already. Please write to change your choice.');
 
   const action = block.chosen_on ? 'flow_service_selection_changes' : 'flow_service_selected';
   const chosen_on = new Date().toISOString();

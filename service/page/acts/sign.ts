@@ -1,7 +1,7 @@
 import {conflict} from '../../http/Refusal';
+import {isMissing} from '../../records/progress';
 import {users} from '../../records/users';
-import {signEverywhere} from '../editing/signing';
-import {readingOf} from '../reports/contractReports';
+import {checkReading, signEverywhere} from '../editing/signing';
 import type {Act} from './Act';
 
 const MOST_LETTERS = 100;
@@ -13,15 +13,13 @@ export function sign({records, file, seen, visitor, input, everywhere, tell}: Ac
   const own = contract?.signatures?.find(({signee_id}) => signee_id === visitor._id);
   if (!contract || !own) throw conflict('This contract is not for you to sign.');
   if (own.signed_on) throw conflict('You have signed this contract already.');
-  const reading = readingOf({records, file, revision: seen}, contract);
-  if (input.textOr('reading', reading) !== reading) {
-    throw conflict('This contract has changed since you opened it. Please read it again.');
-  }
+  checkReading({records, file, revision: seen}, contract, input);
 
   const signed = {signee_id: visitor._id, signed_on: new Date().toISOString(), value, value_type: 'typed' as const};
   signEverywhere({seen, everywhere}, contract, signed, input.record('fields'));
 
-  const open = (contract.signatures ?? []).filter(({signee_id, signed_on}) => !signed_on && signee_id !== visitor._id);
+  const others = contract.signatures?.filter(({signee_id}) => signee_id !== visitor._id) ?? [];
+  const open = others.filter(isMissing);
   const clients = open.filter(({is_client}) => is_client).length;
   const members = records.several(
     users,

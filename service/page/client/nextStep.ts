@@ -45,6 +45,7 @@ const asks: Record<string, Ask> = {
     const contract = contractOf(view, block);
     const reading = contract && view.reports[contract.block_id].reading;
     const typed = String(entries[block.block_id] ?? '').trim();
+    if (!typed && signature.required === false) return undefined;
     const open = view.blocks
       .filter(({block_id, type}) => type === 'contract_html_block' && contract?.children.includes(block_id))
       .flatMap(text => fieldsFor(view, text, {entries, visitorId}).filter(({isOpen}) => isOpen));
@@ -94,15 +95,15 @@ function askOf(block: Block, view: View): Ask | undefined {
 function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entries}: Form): Step | undefined {
   const asked = blocks.filter(block => block.page_id === page_id && block.type === 'question_block');
   const ids = asked.flatMap(({connected_variable_id}) => connected_variable_id ?? []);
-  const isChanged = ids.some(id => id in entries);
-  if (!ids.length || (isSubmitted.includes(page_id) && !isChanged)) return undefined;
-  const given = Object.fromEntries(ids.map(id => [id, entries[id] ?? answers[id] ?? '']));
+  const typed = ids.filter(id => id in entries);
+  if (!ids.length || (isSubmitted.includes(page_id) && !typed.length)) return undefined;
   return {
     text: 'Send answers',
-    isOff: !Object.values(given).some(Boolean),
-    act: {act: 'answer', page_id, answers: given},
+    isOff: !ids.some(id => entries[id] ?? answers[id]),
+    // Somebody else may have answered the others meanwhile.
+    act: {act: 'answer', page_id, answers: Object.fromEntries(typed.map(id => [id, entries[id]]))},
     asksFor: page_id,
-    sends: ids,
+    sends: typed,
   };
 }
 

@@ -3,7 +3,7 @@ import {escapeHtml} from '../../http/escapeHtml';
 import type {Input} from '../../http/Input';
 import {badRequest, conflict, forbidden, notFound} from '../../http/Refusal';
 import {noteFlowActivity} from '../../records/flowActivity';
-import {followProgress, statusAfter} from '../../records/progress';
+import {followProgress, isFullySigned, statusAfter} from '../../records/progress';
 import {projects} from '../../records/projects';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {users} from '../../records/users';
@@ -13,7 +13,7 @@ import {signatureOf} from '../reports/contractReports';
 import {blockIn, parentOf, removeBlock} from './blockTree';
 import type {Edit, EditCommands} from './Edit';
 import {isDirtyFlow, says, updated} from './replies';
-import {signEverywhere} from './signing';
+import {checkReading, signEverywhere} from './signing';
 
 const RECAPS = ['payments_recap', 'services_recap'] as const;
 const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
@@ -75,27 +75,33 @@ function signaturePlace({revision}: {revision: Revision}, id: string) {
   return block && contract && signature ? {block, contract, signature} : undefined;
 }
 
-function signatureFrom(input: Input): Pick<Signature, 'value' | 'value_type'> {
+function ownPlace({input, call}: Edit, revision: Revision) {
+  const place = signaturePlace({revision}, input.text('blockId'));
+  if (!place) throw notFound('This signature');
+  if (place.signature.signee_id !== call.caller._id) throw forbidden('Nobody can sign for somebody else.');
+  return place;
+}
+
+function signatureFrom(input: Input): Pick<Signature, 'signed_on' | 'value' | 'value_type'> {
+  const signed_on = new Date().toISOString();
   const value_type = input.oneOf('signatureType', ['typed', 'drawn']);
   const value = input.text('signature');
-  if (value_type === 'typed') return {value_type, value: value.slice(0, MOST_NAME_LETTERS)};
+  if (value_type === 'typed') return {signed_on, value_type, value: value.slice(0, MOST_NAME_LETTERS)};
   const isDrawing = /^data:image\/png;base64,[A-Za-z0-9+/]+=*$/.test(value) && value.length <= MOST_DRAWING_LETTERS;
   if (!isDrawing) throw badRequest('A drawn signature has to be a picture of 500 kB at most.');
-  return {value_type, value};
+  return {signed_on, value_type, value};
 }
 
 /** The member signs what clients see; a draft that says something else has to be signed anew. */
-function signForAll(edit: Edit, id: string, signed: Partial<Signature>) {
-  const {file, records, call, everywhere} = edit;
+function signForAll(edit: Edit) {
+  const {file, records, call, everywhere, input} = edit;
   const seen = file.published_revision ?? file;
-  const place = signaturePlace({revision: seen}, id);
-  if (!place) throw notFound('This signature');
-  const {contract, signature} = place;
-  signEverywhere({seen, everywhere}, contract, {...signed, signee_id: signature.signee_id});
+  const {contract, signature} = ownPlace(edit, seen);
+  checkReading({records, file, revision: seen}, contract, input);
+  signEverywhere({seen, everywhere}, contract, {...signatureFrom(input), signee_id: signature.signee_id});
   everywhere(followProgress);
   file.status = statusAfter(file);
-  const isComplete = blockIn(seen, contract.block_id)?.signatures?.every(({signed_on}) => signed_on);
-  if (isComplete) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
+  if (isFullySigned(contract)) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
 }
 
 export const contractCommands: EditCommands = {
@@ -164,17 +170,12 @@ export const contractCommands: EditCommands = {
   add_member: () => undefined,
 
   update_signature: edit => {
-    const {input, call} = edit;
-    const id = input.text('blockId');
-    const place = signaturePlace(edit, id);
-    if (!place) throw notFound('This signature');
-    if (place.signature.signee_id !== call.caller._id) throw forbidden('Nobody can sign for somebody else.');
-    const signed = {...signatureFrom(input), signed_on: new Date().toISOString()};
+    const {input, revision} = edit;
     if (input.oneOf('updateType', ['draft', 'active']) === 'active') {
-      signForAll(edit, id, signed);
+      signForAll(edit);
       return undefined;
     }
-    Object.assign(place.signature, signed);
+    Object.assign(ownPlace(edit, revision).signature, signatureFrom(input));
     return updated;
   },
 };

@@ -1,10 +1,6 @@
-import {firstClientOf} from '../../records/clients';
-import {send} from '../../records/mails';
-import {noteMeetingActivity} from '../../records/meetingActivity';
-import {meetings} from '../../records/meetings';
-import {users} from '../../records/users';
+import {bookingOf, endSession} from '../../records/bookings';
+import {statusAfter} from '../../records/progress';
 import {setBooking} from '../acts/book';
-import {bookingOf} from '../reports/scheduleFacts';
 import type {Edit, EditCommands} from './Edit';
 import {pageLoaded} from './replies';
 
@@ -13,18 +9,10 @@ function cancelSession(edit: Edit) {
   const {records, revision, file, input, call} = edit;
   const scheduler = revision.blocks.find(block => block.connected_variable_id === input.text('variableId'));
   if (!scheduler) return pageLoaded;
-  const {session_name, date_time_start} = bookingOf(revision, scheduler);
-  const meeting = records.first(meetings, {flow_id: file._id, date_time_start});
-  setBooking(edit, scheduler, {status: 'default', session_name, date_time_start: null});
-  if (meeting) {
-    records.remove(meetings, meeting._id);
-    noteMeetingActivity(records, meeting, call.caller, 'meeting_canceled');
-  }
-  const client = records.get(users, meeting?.client_id ?? undefined) ?? firstClientOf(records, file);
-  if (client) {
-    const body = '<p>Please choose another time on the same page.</p>';
-    send(records, {channel: 'email', to: client.email, subject: `${session_name} is cancelled`, body});
-  }
+  const booking = bookingOf(revision, scheduler);
+  setBooking(edit, scheduler, {...booking, status: 'default', date_time_start: null});
+  file.status = statusAfter(file);
+  endSession(records, file, call.caller, booking, 'Please choose another time on the same page.');
   return pageLoaded;
 }
 

@@ -1,9 +1,11 @@
 import {isDeepStrictEqual} from 'node:util';
+import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {fieldsIn, type SmartField} from '../reports/contractFields';
-import {isSigned, textsOf} from '../reports/contractReports';
+import {isSigned, readingOf, textsOf} from '../reports/contractReports';
 import {blockIn} from './blockTree';
+import type {Shown} from './Edit';
 import {isBlank} from './validate';
 
 type Place = {seen: Revision; everywhere(change: (revision: Revision) => void): void};
@@ -19,6 +21,14 @@ const wordsOf = (revision: Revision, contract: Block) =>
 function filled(field: SmartField, values: Record<string, unknown>): SmartField {
   if (field.fill_type === 'vendor_required' || !Object.hasOwn(values, field.field_id)) return field;
   return {...field, value: String(values[field.field_id] ?? '').slice(0, MOST_LETTERS)};
+}
+
+/** Nobody signs other words than they have read. */
+export function checkReading(shown: Shown, contract: Block, input: Input) {
+  const reading = readingOf(shown, contract);
+  if (input.textOr('reading', reading) !== reading) {
+    throw conflict('This contract has changed since you opened it. Please read it again.');
+  }
 }
 
 /** Puts a signature under a contract, in each revision that says what was signed. */

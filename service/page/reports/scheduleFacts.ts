@@ -1,19 +1,10 @@
 import {bookingSessions} from '../../records/bookingSessions';
+import {bookingOf} from '../../records/bookings';
 import {firstClientOf} from '../../records/clients';
 import {meetings} from '../../records/meetings';
-import type {Block, Booking, Revision} from '../../records/smartFiles';
+import type {Block, Revision} from '../../records/smartFiles';
 import {users} from '../../records/users';
 import type {Shown} from '../editing/Edit';
-
-export function bookingOf({variables}: Revision, {connected_variable_id, content = {}, chosen_on}: Block): Booking {
-  const variable = variables.find(({variable_id}) => variable_id === connected_variable_id);
-  return {
-    status: chosen_on ? 'scheduled' : 'default',
-    session_name: String(content.session_name ?? ''),
-    date_time_start: chosen_on ?? null,
-    ...(variable?.value as Partial<Booking> | null),
-  };
-}
 
 /** The session that a client has booked, as its sheet shows it. */
 export function bookedSession({records, file, revision}: Shown, block: Block) {
@@ -26,7 +17,7 @@ export function bookedSession({records, file, revision}: Shown, block: Block) {
     variableId: block.connected_variable_id,
     sessionName: session_name,
     sessionDuration: {unitCount: unit_count, unitType: unit_type},
-    selectedDate: new Date(date_time_start).toLocaleString('en-US', {dateStyle: 'medium', timeStyle: 'short'}),
+    startsAt: date_time_start,
     isFutureMeeting: Date.parse(date_time_start) > Date.now(),
     clientName:
       records.get(users, meeting?.client_id ?? undefined)?.full_name ?? firstClientOf(records, file)?.full_name,

@@ -8,6 +8,7 @@ import {element} from './element';
 import {icon} from './icons';
 import {payForm} from './payForm';
 import {isPaidHere} from './payments';
+import {sessionTime} from './sessionTime';
 import {contractOf, signatureOf, signed} from './signatureOf';
 
 type DrawForm = (block: Block, form: Form, drawing: Drawing) => HTMLElement;
@@ -71,13 +72,7 @@ const scheduler: DrawForm = ({block_id}, {entries, enter, freeTimes}, {view}) =>
     session?: Report;
   };
   if (session) {
-    return element(
-      'div',
-      {className: 'panel'},
-      icon('calendar'),
-      element('strong', {}, name),
-      String(session.selectedDate),
-    );
+    return element('div', {className: 'panel'}, icon('calendar'), element('strong', {}, name), sessionTime(session));
   }
   const days = groupBy(freeTimes[block_id] ?? [], time =>
     inWords(time, {weekday: 'long', month: 'short', day: 'numeric'}),
@@ -118,7 +113,8 @@ const signature: DrawForm = (block, {entries, enter, visitorId}, {view}) => {
   const isOwn = found !== undefined && found.signee_id === visitorId;
   const isSigner = contractOf(view, block)?.signatures?.some(({signee_id}) => signee_id === visitorId);
   const others = found?.is_client ? 'Signs, too' : 'Signs after you';
-  const hint = isOwn ? 'Type your name to sign' : isSigner ? others : 'Has to sign';
+  const role = found?.required === false ? 'May sign' : isSigner ? others : 'Has to sign';
+  const hint = isOwn ? 'Type your name to sign' : role;
   return element(
     'div',
     {},

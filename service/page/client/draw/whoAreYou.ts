@@ -2,7 +2,7 @@ import type {Person} from '../../protocol';
 import {element} from './element';
 import {choice} from './forms';
 
-/** Several people have the same link: whoever acts says first who they are. */
+/** Several people have the same link, or a link names nobody who is left: whoever acts says first who they are. */
 export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: (person: Person) => void) =>
   element(
     'div',
@@ -11,7 +11,12 @@ export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: 
       'div',
       {},
       element('h1', {}, 'Who are you?'),
-      element('p', {className: 'quiet'}, 'This file is for several people. What you do here counts in your name.'),
+      element(
+        'p',
+        {className: 'quiet'},
+        people.length > 1 && 'This file is for several people. ',
+        'What you do here counts in your name.',
+      ),
     ),
     element(
       'div',

@@ -8,10 +8,14 @@ import {type OpenFile, openFile, type PlaceInFile, pagesOf, placeIn, showSmartFi
 
 const idOf = ({flow}: Json) => String((flow as Json | undefined)?._id);
 
+/** The latest work on a file, or what clients see. */
+export const getView = (id: string, isPublished = false) =>
+  get<View>(`/app/api/flow/${encodeURIComponent(id)}?active=${isPublished}`);
+
 /** A file that does not load is told to the app. */
 export async function loadView(id: string, isPublished = false) {
   try {
-    return await get<View>(`/app/api/flow/${encodeURIComponent(id)}?active=${isPublished}`);
+    return await getView(id, isPublished);
   } catch (error) {
     const {message, type} = error as Failure;
     post('server_error', {type: 'flow_loaded_error', message, reason: type});

@@ -6,6 +6,7 @@ import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
 import {icon} from '../draw/icons';
 import {holdsPayments} from '../draw/payments';
+import {sessionTime} from '../draw/sessionTime';
 import type {OpenFile} from './openFile';
 import {sendCommand} from './sendCommand';
 
@@ -98,10 +99,12 @@ function services({content = {}, chosen_on}: Block) {
 function session(report: Report, {tell}: Drawing) {
   const {session: booked, scheduleSessionName: name} = report as {session?: Report; scheduleSessionName: string};
   if (!booked) return card('Session', row(name || 'Session', 'Not booked yet'));
+  const selectedDate = sessionTime(booked);
+  const viewDetails = () => tell('view_meeting_details', {...booked, selectedDate});
   return card(
     'Session',
-    row(name, String(booked.selectedDate), true),
-    element('button', {className: 'action', onclick: () => tell('view_meeting_details', booked)}, 'View details'),
+    row(name, selectedDate, true),
+    element('button', {className: 'action', onclick: viewDetails}, 'View details'),
   );
 }
 

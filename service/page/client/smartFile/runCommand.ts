@@ -8,7 +8,7 @@ import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from '
 import {sendCommand} from './sendCommand';
 import {select, unselect} from './taps';
 import {saveTyped} from './typing';
-import {closeWindow, openContract, openPreview, setWidth} from './windows';
+import {closeWindow, openContract, openPreview, setWidth, signContract} from './windows';
 
 /** Shows a tab; from another one the member comes to its top. */
 function goToTab({action, tab}: Json) {
@@ -56,6 +56,7 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   desktop_preview_clicked: () => setWidth('desktop'),
   mobile_preview_clicked: () => setWidth('mobile'),
   open_contract: openContract,
+  update_signature: signContract,
   close_modal: closeWindow,
 
   add_smart_field: ({blockId, smartFieldType, name}) => {

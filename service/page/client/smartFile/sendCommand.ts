@@ -24,7 +24,6 @@ export async function sendCommand(eventName: string, eventData: object): Promise
     const path = `/app/api/flow/${encodeURIComponent(id)}/commands`;
     const {view, messages} = await send<CommandAnswer>(path, {eventName, eventData, selected, page_id});
     if (view) open.view = view;
-    if (view && open.window?.kind === 'contract') open.window.view = view;
     for (const message of messages) follow(message);
     if (view) drawFile();
     for (const {eventName, eventData} of messages) {

@@ -1,7 +1,9 @@
 import type {Json} from '../../../http/Input';
+import type {View} from '../../protocol';
 import {drawFile} from './drawFile';
-import {loadView} from './goToFlow';
-import {openFile, tell} from './openFile';
+import {getView, loadView} from './goToFlow';
+import {type OpenFile, openFile, tell} from './openFile';
+import {sendCommand} from './sendCommand';
 
 /** The builder below takes the page over that much later; what is posted earlier reaches the closed window. */
 const CLOSING = 500;
@@ -24,15 +26,36 @@ export function setWidth(width: 'mobile' | 'desktop') {
   drawFile();
 }
 
-/** The contract alone, so that the member can sign it. */
-export function openContract() {
+const contractIn = ({blocks}: View) => blocks.find(({type}) => type === 'contract_block');
+
+/** The contract alone, as clients see it, so that the member can sign it. Before they have one the draft is shown. */
+export async function openContract() {
   const open = openFile();
   if (!open) return;
-  const contract = open.view.blocks.find(({type}) => type === 'contract_block');
-  open.window = {kind: 'contract', view: open.view, page_id: contract?.page_id ?? open.page_id, width: 'mobile'};
+  const seen = await loadView(open.id, true);
+  if (!seen) return;
+  const view = contractIn(seen) ? seen : open.view;
+  open.window = {kind: 'contract', view, page_id: contractIn(view)?.page_id ?? open.page_id, width: 'mobile'};
   drawFile();
   scrollTo(0, 0);
   tell('modal_loaded');
+}
+
+async function renew({id}: OpenFile, window: NonNullable<OpenFile['window']>) {
+  const seen = await getView(id, true).catch(() => undefined);
+  if (!seen || !contractIn(seen)) return;
+  window.view = seen;
+  drawFile();
+}
+
+/** The member signs what stands in the window. Signed or refused, they read next what clients see now. */
+export async function signContract(signed: Json) {
+  const open = openFile();
+  const window = open?.window;
+  const contract = window?.view.blocks.find(({children}) => children.includes(String(signed.blockId)));
+  const reading = contract && window?.view.reports[contract.block_id].reading;
+  await sendCommand('update_signature', {...signed, reading});
+  if (open && window) void renew(open, window); // the window can be closed meanwhile
 }
 
 export function closeWindow() {

@@ -79,7 +79,7 @@ export function useFileSending(componentId: string, data: FileScreenData, sendin
       });
     track();
     if (!file.isFileAttachable()) return askToDiscardDraft(file);
-    const hasNobodyToSign = fileType === _AGREEMENT && !workspace?.getWorkspaceMemberExclusive().length;
+    const hasNobodyToSign = fileType === _AGREEMENT && !workspace?.getClients().length;
     if (hasNobodyToSign) return void (workspace && addSignature(workspace.id, file.id));
     // What is locked cannot be filled in any more.
     const hasContract = fileType === _AGREEMENT || fileType === _PROPOSAL;

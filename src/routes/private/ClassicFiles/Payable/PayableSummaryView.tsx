@@ -24,7 +24,7 @@ function billToOf(file: NonRealmWorkspaceFile, {workspace, track, addParticipant
     const name = workspace?.members?.find(({id}) => id === file.billTo)?.name;
     return name ? {name} : undefined;
   }
-  const member = workspace?.getFirstUserWhoIsNotMeInWorkspace();
+  const member = workspace?.getClients()[0];
   if (!workspace || !member) return {name: 'Add Client', onPress: workspace && addParticipant};
   const onPress = () => {
     const appPath = String(file.type);

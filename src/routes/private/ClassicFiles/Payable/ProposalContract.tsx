@@ -49,7 +49,7 @@ export const ProposalContract = observer(function ProposalContract({componentId,
     });
   const contract = useContractCheck();
   const save = () => {
-    if (!workspace?.getWorkspaceMemberExclusive().length) return void addSignature(workspaceId, fileId);
+    if (!workspace?.getClients().length) return void addSignature(workspaceId, fileId);
     contract.check(isValid => {
       tellChecked(isValid ? 'yes' : 'no');
       if (isValid) close();

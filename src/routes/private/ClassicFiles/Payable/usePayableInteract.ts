@@ -57,7 +57,7 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
 
   /** A plan that is locked cannot be mended: a refund has changed it, not the member. */
   function canSend() {
-    if (!workspace?.getWorkspaceMemberExclusive().length) {
+    if (!workspace?.getClients().length) {
       showAddRecipientAlert(fileType, addParticipant);
       return false;
     }

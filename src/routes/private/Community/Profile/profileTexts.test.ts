@@ -3,6 +3,7 @@ import {connectionsText, connectText, occupationAndPlace, plainAddress} from './
 
 test.each([
   [0, 'NO CONNECTIONS YET'],
+  [null, 'NO CONNECTIONS YET'],
   [1, '1 CONNECTION'],
   [100, '100 CONNECTIONS'],
   [101, '100+ CONNECTIONS'],

@@ -10,7 +10,8 @@ export const occupationOf = (profile: Pick<CommunityProfile, 'vendorType' | 'com
 export const occupationAndPlace = (profile: CommunityProfile) =>
   [occupationOf(profile), locationString(profile)].filter(Boolean).join(' · ');
 
-export function connectionsText(count = 0) {
+export function connectionsText(known?: number | null) {
+  const count = known ?? 0;
   if (count > 100) return '100+ CONNECTIONS';
   if (count === 0) return 'NO CONNECTIONS YET';
   return count === 1 ? '1 CONNECTION' : `${count} CONNECTIONS`;

@@ -15,11 +15,12 @@ import {openOutside} from '@/core/openOutside';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {ReloadView} from '@/src/app/Components/lists/ReloadView';
+import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {PendingView} from '@/src/app/Components/motion/PendingView';
 import {TabNavigation} from '@/src/app/Components/pages/TabNavigation';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {LibraryAttachmentsList} from './LibraryAttachmentsList';
 import {LibraryImagesGrid} from './LibraryImagesGrid';
 import type {LibrarySelection} from './libraryTab';
@@ -59,10 +60,13 @@ export const CompanyLibraryView = observer(function CompanyLibraryView({
       if (buttonId === Screens.COMPANY_LIBRARY._QUESTION_MARK) void openOutside(URLS._LIBRARY);
     },
   );
-  useOnMount(() => void CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? ''));
+  const {status, reload} = useLoaded(async () => {
+    const isLoaded = await CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? '');
+    if (!isLoaded) throw new Error('No answer');
+  });
 
   if (CompanyStoreController.getCompanyLibraryLoadingStatus() === LoadingStatus._LOADING) {
-    return <PendingView progressType={PROGRESS_CIRCLE} />;
+    return status === 'failed' ? <ReloadView onReloadPress={reload} /> : <PendingView progressType={PROGRESS_CIRCLE} />;
   }
   const selection = {onTapItem, getIndexOfAttachedItem};
   return (

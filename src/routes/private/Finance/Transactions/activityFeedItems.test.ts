@@ -22,6 +22,11 @@ describe('a row', () => {
       {title: 'Pixel Tools | Software', amount: '–$19.99', date: 'Mar 5, 2024', kind: 'pending'},
     ],
     [
+      'a charge by a shop without a name',
+      {authorizations: [{...authorization, merchant: {...merchant, name: null as never}}]},
+      {title: 'Software'},
+    ],
+    [
       'a purchase',
       {transactions: [{...posted, ...card, merchant, type: 'purchaseTransaction', direction: 'Debit'}]},
       {title: 'Pixel Tools', amount: '–$19.99', kind: 'expense'},

@@ -40,7 +40,7 @@ function transactionItem(
   return {
     type: 'transaction',
     record,
-    title: category ? `${name} | ${category}` : name,
+    title: [name, category].filter(Boolean).join(' | '),
     // As a date, and not as its text, the moment falls on the member's own day.
     date: DateUtils.formatDate(readDate(record.createdAt), 'MMM D, YYYY') ?? '',
     amount: `${kind === 'income' ? '' : '–'}${record.currency}${formatCents(record.amount)}`,

@@ -14,6 +14,7 @@ import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useWayBack} from '@/src/app/Components/screens/useWayBack';
+import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
 
 const {_LOAD, _TAPPED} = ANALYTICS_EVENT_NAMES;
 const {_SETUP_GUIDE: page} = ANALYTICS_PAGES;
@@ -29,7 +30,8 @@ export function useSetupGuide(componentId: string, {runOnEntry, runOnExit}: Setu
   const [, drawAnew] = useReducer((count: number) => count + 1, 0);
   const isInSight = useIsInSight(componentId);
   const {close} = useWayBack(componentId);
-  const leave = () => void (runOnExit ?? close)?.();
+  const exit = useOneAnswer(() => runOnExit?.())();
+  const leave = () => void (runOnExit ? exit : close)?.();
 
   useAppEvent(EVENT.SETUP_GUIDE._UPDATE, drawAnew);
   useNavigationScreen(componentId, {}, leave, id => {

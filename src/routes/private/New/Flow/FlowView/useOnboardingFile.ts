@@ -1,6 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
+import {underCover} from '@/controllers/Onboarding/underCover';
 import {setItemCompleted} from '@/controllers/SetupGuide/setItemCompleted';
 import {SmartFileLoadTiming} from '@/controllers/SmartFileBuilder/SmartFileLoadTiming';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
@@ -17,7 +18,7 @@ export function useOnboardingFile({isOnboarding = false, flowAnalyticsParams}: S
   const leave = (type: string, action: string, properties: Record<string, string>) => {
     QNAnalyticsController.newTrackWithProperties(type, action, properties);
     SmartFileLoadTiming.stopLoadingSmartFileTimeout(flowId, flowAnalyticsParams);
-    void LoginNavigation.openSetupGuide(componentId);
+    void underCover('The setup guide', () => LoginNavigation.openSetupGuide(componentId));
   };
 
   return {

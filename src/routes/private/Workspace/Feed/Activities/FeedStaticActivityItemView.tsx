@@ -7,6 +7,7 @@ import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {nameOf} from './actor';
 import type {Params} from './Piece';
 
 interface FeedStaticActivityItemViewProps {
@@ -49,10 +50,11 @@ function beginning({creator, createdAt}: FeedStaticActivityItemViewProps['worksp
 }
 
 function arrival(feedItem: NonRealmFeedItem): Line {
-  const {userFullName, targetFullName: person} = feedItem.activityParamsToHash() as Params;
+  const params = feedItem.activityParamsToHash() as Params;
+  const person = params.targetFullName || 'someone';
   return feedItem.activityActionType === 'added_user'
-    ? {before: `${userFullName} added `, person, after: ' to this workspace'}
-    : {before: `${userFullName} assigned this workspace to `, person};
+    ? {before: `${nameOf(params)} added `, person, after: ' to this workspace'}
+    : {before: `${nameOf(params)} assigned this workspace to `, person};
 }
 
 const styles = StyleSheet.create({

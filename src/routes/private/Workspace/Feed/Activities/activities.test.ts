@@ -35,6 +35,7 @@ describe('what happened to classic files and meetings', () => {
       'Ann Lee booked and paid a retainer of $1,200 on Invoice (2 of 3)',
     ],
     ['payment set_as_paid', {payment}, 'Ann Lee marked a payment of $1,250.50 on Invoice as paid. Payment 2 of 3.'],
+    ['payment paid', {payment, user: null}, 'Someone paid $1,250.50 on Invoice (2 of 3)'],
     [
       'payment pending',
       {payment: {amount: 10, payment_method_type: 'bank_account'}},
@@ -90,6 +91,7 @@ describe('what happened to smart files', () => {
 
   test.each<[string, Params, string, object?]>([
     ['flow_viewed', me, 'Mara Lind viewed Offer'],
+    ['flow_viewed', {title: 'Offer'}, 'Someone viewed Offer'],
     ['flow_deleted', me, 'You deleted Offer', {isPrivate: true}],
     ['flow_completed', {...ann, recompleted: 'false'}, 'Ann Lee completed Offer', {hasCard: true}],
     ['flow_completed', {...ann, recompleted: 'true'}, 'Ann Lee recompleted Offer'],

@@ -1,7 +1,7 @@
 import {formatPaymentPrice, translatePaymentOption} from '@/core/common/money';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
-import {UserController} from '@/model/controllers/UserController';
+import {actor, nameOf} from './actor';
 import {money, type Params, type Piece, strong} from './Piece';
 
 export interface Activity {
@@ -89,11 +89,6 @@ function meetingDate({allDay, dateStart = '', dateTimeStart = ''}: Params) {
   return date ? printDate(date, isAllDay ? 'MMM Do YYYY' : 'MMM Do YYYY[, at] h:mma') : 'TBD';
 }
 
-function actor({userId, userFullName}: Params) {
-  if (userId && userId === UserController.getConnectedUserID()) return 'You';
-  return userFullName || UserController.getCachedUser(userId)?.name || 'Someone';
-}
-
 const planned =
   (done: string, preposition: string): Tell =>
   meeting => ({
@@ -154,5 +149,6 @@ interface ActivityItem {
 /** What happened to a payment, a classic file or a meeting, in words. */
 export function tellActivity(item: ActivityItem): Activity {
   const tell = activities[item.activityObjectType ?? '']?.[item.activityActionType ?? ''];
-  return tell?.(item.activityParamsToHash() as Params, item.activityObjectId) ?? {pieces: []};
+  const params = item.activityParamsToHash() as Params;
+  return tell?.({...params, userFullName: nameOf(params)}, item.activityObjectId) ?? {pieces: []};
 }

@@ -1,8 +1,8 @@
 import {FLOW_INVOICE_FEED_ITEM_ACTION_TYPES} from '@/constants/DomainConstants/FLOW_INVOICE_FEED_ITEM_ACTION_TYPES';
 import {FLOW_INVOICE_PAYMENT_METHODS} from '@/constants/DomainConstants/FLOW_INVOICE_PAYMENT_METHODS';
-import {UserController} from '@/model/controllers/UserController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {readRaw} from '@/model/entities/base/readRaw';
+import {actor, nameOf} from './actor';
 import {note, type Params, type Piece, strong} from './Piece';
 
 interface FlowActivity {
@@ -14,9 +14,6 @@ interface FlowActivity {
 
 /** `deleted`: a mark behind the title of a file that is gone. */
 type Tell = (params: Params, deleted: string) => FlowActivity;
-
-const actor = ({userId, userFullName}: Params) =>
-  userId && userId === UserController.getConnectedUserID() ? 'You' : userFullName;
 
 /** Flags arrive as text. */
 const isSet = (flag?: string) => Boolean(flag) && flag !== 'false';
@@ -140,4 +137,4 @@ const activities: Record<string, Tell | undefined> = {
 
 /** What happened to a smart file or its invoice, in words. */
 export const tellFlowActivity = (actionType = '', params: Params, isDeleted: boolean): FlowActivity =>
-  activities[actionType]?.(params, isDeleted ? ' (Deleted)' : '') ?? {pieces: []};
+  activities[actionType]?.({...params, userFullName: nameOf(params)}, isDeleted ? ' (Deleted)' : '') ?? {pieces: []};

@@ -44,7 +44,7 @@ export const QNFileCardView = observer(function QNFileCardView({file, style}: QN
       ) : null}
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${showDetails ? 'Hide' : 'Show'} details of ${file.title}`}
+        accessibilityLabel={`${showDetails ? 'Hide' : 'Show'} details of ${file.title ?? 'this file'}`}
         aria-expanded={showDetails}
         onPress={toggleDetails}
         style={({pressed}) => [styles.toggle, showDetails && styles.unfolded, pressed && styles.pressed]}

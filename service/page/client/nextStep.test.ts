@@ -1,0 +1,29 @@
+import {expect, test} from 'vitest';
+import {contractPage, makeRevision, questionsPage} from '../../records/smartFilePages';
+import type {View} from '../protocol';
+import {nextStep} from './nextStep';
+
+const form = {enter: () => {}, freeTimes: {}, visitorId: 'petra'};
+
+test.each([
+  {required: true, typed: '', text: 'Sign contract', isOff: true},
+  {required: false, typed: '', text: 'Continue'},
+  {required: false, typed: 'Petra', text: 'Sign contract', isOff: false},
+])('who need not sign goes on: $required, "$typed"', ({required, typed, text, isOff}) => {
+  const signature = {signee_id: 'petra', full_name: 'Petra', is_client: true, signed_on: null, required};
+  const {pages, blocks} = makeRevision([contractPage([signature]), questionsPage('Questions', {})]);
+  const reports = Object.fromEntries(blocks.map(({block_id}) => [block_id, {fieldValues: {}}]));
+  const view = {pages, blocks, reports, answers: {}, isSubmitted: []} as unknown as View;
+  const place = blocks.find(({type}) => type === 'signature_block')?.block_id ?? '';
+  const step = nextStep(pages[0].page_id, view, {...form, entries: {[place]: typed}});
+  expect(step).toMatchObject({text, ...(isOff !== undefined && {isOff})});
+});
+
+test('only what was typed is sent: somebody else may answer the rest', () => {
+  const {pages, blocks} = makeRevision([questionsPage('Questions', {'Where?': null, 'Who?': null})]);
+  const [where = '', who = ''] = blocks.map(({connected_variable_id}) => connected_variable_id);
+  const view = {pages, blocks, answers: {[where]: 'Here', [who]: null}, isSubmitted: []} as unknown as View;
+  const step = nextStep(pages[0].page_id, view, {...form, entries: {[who]: 'All'}});
+  expect(step).toMatchObject({isOff: false, sends: [who]});
+  expect(step?.act).toHaveProperty('answers', {[who]: 'All'});
+});
