@@ -66,7 +66,7 @@ export function useEditProfile(componentId: string) {
 
   const send = async (photoField: object) => {
     const {website_url} = edits;
-    notices.ongoing('Saving profile...');
+    const notice = notices.ongoing('Saving profile...');
     await UserController.updateUserProfile({
       ...edits,
       ...(website_url && {website_url: toFullUrl(website_url)}),
@@ -75,7 +75,7 @@ export function useEditProfile(componentId: string) {
     profileDraft.forget();
     track('success', 'save_profile');
     SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._PERSONALIZE_ACCOUNT);
-    hideInAppNotification();
+    notice.hide();
     void AppEventBus.asyncEmit(EVENT.PROFILE._CONNECTED_USER_UPDATED);
     NavigationAdapter.dismissModal(componentId, PROFILE_PAGE);
   };
