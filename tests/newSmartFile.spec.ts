@@ -18,7 +18,7 @@ test('a template becomes a draft in three taps and gets a name of its own', asyn
   await expect(file(page)).toContainText('We are glad to photograph your wedding.');
   await expect(button(page, 'SHARE')).toBeVisible();
 
-  await tap(page, 'Wedding contract');
+  await page.getByRole('button', {name: /^Wedding contract DRAFT/}).click(); // the template's row may still fade
   await page.getByRole('textbox', {name: 'File name'}).fill('Our contract');
   await button(page, 'Save').click();
   await expect(page.getByText('Our contract', {exact: true}).locator('visible=true').first()).toBeVisible();

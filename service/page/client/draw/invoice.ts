@@ -7,6 +7,7 @@ import {element} from './element';
 import {frameOf} from './frame';
 import {invoiceItem} from './invoiceItem';
 import {summaryOf, taxesOf} from './invoiceParts';
+import {itemTitles, titleClass} from './itemTitles';
 import {paymentsFor} from './payments';
 import {row} from './row';
 import {schedule} from './schedule';
@@ -59,7 +60,14 @@ const services: Draw = ({block_id: blockId, content = {}}, drawing) => {
   return element(
     'div',
     {className: 'items'},
-    mode === 'edit' && element('button', {className: 'columns-button'}, 'Items', element('small', {}, 'Show or hide')),
+    mode === 'edit'
+      ? element(
+          'button',
+          {className: titleClass('columns-button', drawing.view)},
+          'Items',
+          element('small', {}, 'Show or hide'),
+        )
+      : items.length > 0 && itemTitles(drawing.view),
     ...items.map(item => invoiceItem(item, drawing)),
     mode === 'edit' &&
       element(
