@@ -95,6 +95,8 @@ export class ComposerDraft {
   /** The letter that was begun before, when this composer is to go on with it. */
   readonly begun?: Partial<WrittenLetter>;
   readonly key: string;
+  /** Closed, or sent. */
+  isOver = false;
   private readonly workspaceId: string;
   /** Another letter may lie under the key, neither shown nor touched: then this one has a place of its own. */
   private readonly place: TextPlace = storage;
@@ -102,7 +104,6 @@ export class ComposerDraft {
   private nameApart?: string;
   private isChanged = false;
   private isBeginning = false;
-  private isOver = false;
   /** Entries that nobody could look up yet. They stay until their place is taken. */
   private readonly unknown = new Set<Entry>();
 
