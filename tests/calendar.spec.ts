@@ -35,9 +35,16 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await page.getByRole('button', {name: /Cake tasting/}).click();
   await button(page, 'Edit meeting').click();
   await field(page, 'Title*').fill('Cake and coffee');
+  const colleague = await service.signIn('member');
+  const {calendar_items} = (await colleague.get(`users/${colleague.id}/calendar_items`)).body;
+  const {_id, date_time_end} = calendar_items.find(({title}: {title: string}) => title === 'Cake tasting');
+  const meeting = `users/${colleague.id}/calendar_items/${_id}`;
+  const moved = {date_time_start: date_time_end, date_time_end: new Date(Date.parse(date_time_end) + 900_000)};
+  await colleague.put(meeting, moved);
   await button(page, 'SAVE').click();
   await button(page, 'Reschedule without notifying').click();
   await expect(page.getByRole('heading', {name: 'Cake and coffee'})).toBeVisible();
+  expect((await colleague.get(meeting)).body).toMatchObject({title: 'Cake and coffee', date_time_start: date_time_end});
 
   await button(page, 'Delete meeting').click();
   await button(page, 'Yes, delete').click();
