@@ -1,3 +1,4 @@
+import {dayKey} from '@/core/date/dayKeys';
 import {ids} from '@/service/seed/ids';
 import {button, expect, field, signIn, tab, test} from './support/app';
 
@@ -53,4 +54,12 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await expect(button(page, day)).toBeVisible();
   await button(page, 'Today').click();
   await expect(page.getByText('Pack the bags')).toBeVisible();
+
+  const morning = new Date();
+  morning.setDate(morning.getDate() + 1);
+  const today = {all_day: true, date_start: dayKey(morning), date_end: dayKey(morning)};
+  await (await service.signIn()).post(`users/${ids.owner}/calendar_item`, {title: 'Booked overnight', ...today});
+  await page.clock.setSystemTime(morning);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('Booked overnight')).toBeVisible();
 });
