@@ -14,9 +14,9 @@ async function limitUploads(page: Page, uploadThroughput: number) {
   await session.send('Network.emulateNetworkConditions', limits);
 }
 
-async function uploadTwoPhotos(page: Page) {
+async function uploadTwoPhotos(page: Page, size = 6 * MB) {
   const photo = await page.screenshot({type: 'jpeg'});
-  const buffer = Buffer.concat([photo, Buffer.alloc(6 * MB)]); // what follows a picture's end is not read
+  const buffer = Buffer.concat([photo, Buffer.alloc(size)]); // what follows a picture's end is not read
   await button(page, 'Upload to my library').click();
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
@@ -47,4 +47,17 @@ test('12 MB of photos go on their way when the member leaves the library; a fail
 
   await tab(page, 'Projects').click();
   await expect(progress(page)).toBeVisible();
+});
+
+test('photos that the image host never answers about fail after a minute', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await button(page, 'Library').click();
+  await page.route('**/v1_1/quillnest/upload', () => {});
+  await page.clock.install();
+  const isSent = page.waitForRequest('**/v1_1/quillnest/upload');
+  await uploadTwoPhotos(page, 0);
+  await isSent;
+  await page.clock.runFor(61_000);
+  await expect(page.getByText('Oops... failed to upload image')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import {beforeEach, expect, test} from 'vitest';
 import {PAYMENT_DATES} from '@/constants/AppConstants/PAYMENT_DATES';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {classicFileId} from '@/service/seed/classicFiles';
+import {discardDraft} from './fileSideScreens';
 import {PayableController} from './PayableController';
 import {type EditedPackage, packagePrice} from './pricingEdits';
 import {refreshWorkspaceFile} from './storedFiles';
@@ -74,4 +75,21 @@ test('a payment marked by hand is told, and a refusal can be tried again', async
   expect(await PayableController.markAsPaid(file, payment, paid)).toBe(true);
   expect(notices.texts().at(-1)).toBe(`$${payment.amount} marked as paid`);
   expect(payment.isStatusPaid()).toBe(true);
+});
+
+test('a payment costs what the client was asked for, and one of a new version keeps that from being discarded', async () => {
+  const dinner = await refreshWorkspaceFile(classicFileId('Dinner proposal')); // $1,200 were asked for
+  const [payment] = dinner.getPayments();
+  const paid = {chargeDate: '2030-01-05', chargeDescription: 'cash', index: 1};
+  await PayableController.updatePayment({fileId: dinner.id, entity: payment, edited: {grandTotal: '1500'}});
+  expect([payment.grandTotal, payment.getAskedTotal()]).toEqual([1500, 1200]);
+  await PayableController.markAsPaid(dinner, payment, paid);
+  expect(notices.texts()).toEqual(['Marking $1200 as paid...', '$1200 marked as paid']);
+
+  await PayableController.createPayment(dinner.id);
+  const added = dinner.getPayments()[2];
+  await PayableController.updatePayment({fileId: dinner.id, entity: added, edited: {grandTotal: '100'}});
+  await PayableController.markAsPaid(dinner, added, paid);
+  expect(await discardDraft(dinner)).toBe(false);
+  expect(notices.texts().at(-1)).toBe('A payment has been made on this version. Undo it first.');
 });

@@ -76,7 +76,7 @@ export async function markAsPaid(
 ): Promise<boolean> {
   const {id: fileId, type: file_type} = file;
   const place = {fileId, paymentId: payment.id};
-  notices.ongoing(`Marking $${payment.amount} as paid...`);
+  notices.ongoing(`Marking $${payment.getAskedTotal()} as paid...`);
   try {
     const changes = {charge_date: paid.chargeDate, charge_description: paid.chargeDescription, is_paid: true};
     await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));

@@ -1,5 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import {setDraftsAside} from '@/controllers/Letters/draftsAside';
+import {setDraftsAside, takeDraftsBack} from '@/controllers/Letters/draftsAside';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -279,12 +279,11 @@ test('it is there again also when the text of its template has come meanwhile', 
 
 test('after the end of a session letters come back to their member alone', async () => {
   open().draft.save(LETTER);
-  const {id} = rootStore.userStore;
-  setDraftsAside(id ?? '');
+  setDraftsAside('writer');
   await AsyncUtils.clear();
 
-  rootStore.userStore.setUserId('somebody else');
+  takeDraftsBack('somebody else');
   expect(open().draft.begun?.html).toBeUndefined();
-  rootStore.userStore.setUserId(id);
+  takeDraftsBack('writer');
   expect(open().draft.begun).toEqual(LETTER);
 });

@@ -5,7 +5,6 @@ import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
-import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {feedNow} from '@/model/controllers/workspace/messages/lookOutFor';
 import type {FeedBefore, Notice} from '@/model/controllers/workspace/messages/Message';
@@ -15,7 +14,7 @@ import {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {storage} from '@/platform/storage';
 import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
 import type {ComposerData} from './ComposerData';
-import {DRAFT, type TextPlace, takeDraftsBack} from './draftsAside';
+import {DRAFT, type TextPlace} from './draftsAside';
 import {forgetSentLetter, keepSentLetter, placeBeside, setOnItsWay, takeUnsentLetterBack} from './sentLetters';
 
 const {_IMAGE, _FILE} = WORKSPACE_FILES;
@@ -112,7 +111,6 @@ export class ComposerDraft {
     const file = fileOf(data);
     this.key = draftKeyOf(data, file);
     this.workspaceId = data.workspaceId;
-    tried(() => takeDraftsBack(UserController.getConnectedUser().id ?? ''));
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
     const isTaken = () => ENTRIES.some(entry => this.read(entry));
     const mayShow = (file || !isOpeningStandaloneFile) && !isHeldByServer();

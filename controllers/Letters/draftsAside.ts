@@ -1,3 +1,4 @@
+import {FORM_DRAFT, formDrafts} from '@/core/formDrafts';
 import {storage} from '@/platform/storage';
 import {type KeyValueStorage, OF_DEVICE} from '@/platform/storage/types';
 
@@ -40,12 +41,13 @@ export function packedPlace(name: string): TextPlace {
   };
 }
 
-/** The server has ended the session, which wipes the storage: the letters wait for the member to sign in again. */
+/** The server has ended the session, which wipes the storage: the drafts wait for the member to sign in again. */
 export function setDraftsAside(memberId: string) {
   takeDraftsBack(memberId);
+  formDrafts.saveNow();
   packTexts(
     keyOf(memberId),
-    storage.getAllKeys().filter(key => key.startsWith(DRAFT)),
+    storage.getAllKeys().filter(key => key.startsWith(DRAFT) || key.startsWith(FORM_DRAFT)),
   );
 }
 

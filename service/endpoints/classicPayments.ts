@@ -41,7 +41,7 @@ const settle = (call: Call, changesOf: (payment: Payment, file: ClassicFile) => 
   call.records.together(() => {
     const file = ownClassicFileFor(call);
     const payment = paymentFor(call, file);
-    return classicFileAnswer(call.records, settleClassic(call.records, file, payment._id, changesOf(payment, file)));
+    return classicFileAnswer(call.records, settleClassic(call.records, file, payment, changesOf(payment, file)));
   });
 
 /** What a new payment asks for: that part of the total which the others leave. */

@@ -117,6 +117,16 @@ test('only what nobody has signed or paid can be deleted, project and all', asyn
   expect((await owner.get(`${hale}/is_deletable`)).body).toEqual({is_deletable: false});
   expect((await owner.delete(hale)).status).toBe(409);
 
+  // No more so once an unpublished word of its contract has changed.
+  const file = editorOf(owner, smartFileId('Contract'));
+  const {blocks} = await file.view();
+  const [contract, text] = blocks;
+  await file.send('edit_text', {blockId: text.block_id, field: 'html', value: '<p>Other words</p>'});
+  expect((await file.view()).blocks[0].signatures?.[0].signed_on).toBeNull();
+  expect((await owner.delete(`flow/${smartFileId('Contract')}`)).status).toBe(409);
+  expect((await file.send('delete_block', {blockId: contract.block_id})).status).toBe(409);
+  expect((await owner.delete(hale)).status).toBe(409);
+
   await owner.delete(`flow/${smartFileId('Anniversary offer')}`);
   const {flows, feed} = (await owner.get(`m/workspaces/${projectId('Okafor Anniversary Dinner')}`)).body;
   expect(flows).toEqual([]);

@@ -107,3 +107,49 @@ test('a new member can go on from a page whose keyboard is open, and from one th
   await member.tap('Create account');
   await expectFree('No thanks');
 });
+
+test('terms and a required update stand until they are answered, and a link closes the questions of before', async () => {
+  await start();
+  await member.signIn(demoEmail('new'), DEMO_PASSWORD);
+  const {Navigation} = phone.engine.require('platform/navigation/index.ts');
+  const {openOrTell} = phone.engine.require('controllers/App/openOrTell.ts');
+  const {askStacked} = phone.engine.require('controllers/Calendar/askStacked.ts');
+  const {checkIfNeedToUpdateApp} = phone.engine.require('controllers/App/checkIfNeedToUpdateApp.ts');
+  const {UserController} = phone.engine.require('model/controllers/UserController.ts');
+  const terms = /^Our terms of service have changed/;
+  const opened: string[] = [];
+  const follow = (link: string) => openOrTell(() => opened.push(link));
+
+  await member.sees(terms);
+  await follow('over the terms');
+  await Navigation.dismissAllModals();
+  void UserController.refreshConnectedUser(true); // every answer tells of them
+  await member.sees(terms);
+  await member.tap('I agree');
+  await member.until('the terms to go', () => !member.texts().includes('I agree'));
+
+  const rule = JSON.stringify({minVersion: '9.0.0', minVersionStaging: '9.0.0', force: true});
+  const demandUpdate = () =>
+    service.post('/test/next', {path: '/outside/remote_config', status: 200, body: {android: rule}});
+  await demandUpdate();
+  await checkIfNeedToUpdateApp();
+  await member.sees('Update required');
+  await follow('over the update');
+  await demandUpdate();
+  await Navigation.dismissAllModals();
+  await member.sees('Update required');
+  await Navigation.dismissAllModals(); // the newest version will do again
+
+  const answer = askStacked({
+    title: 'Archive it?',
+    subtitle: '',
+    buttons: ['Yes', 'No'],
+    analyticsPage: '',
+    source: '',
+  });
+  await member.sees('Archive it?');
+  await follow('to another project');
+  expect(await answer).toBeUndefined();
+  expect(opened).toEqual(['to another project']);
+  expect(phone.faults).toEqual([]);
+});

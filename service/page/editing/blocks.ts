@@ -2,7 +2,8 @@ import {conflict} from '../../http/Refusal';
 import {invoiceIn} from '../../records/invoices';
 import {actionBlockTypesOf} from '../../records/smartFileActions';
 import type {Block, Revision} from '../../records/smartFiles';
-import {isBound, rootIdOf} from '../reports/pageReport';
+import {isBoundAnywhere} from '../reports/bound';
+import {rootIdOf} from '../reports/pageReport';
 import {blockIn, makeBlocks, parentOf, removeBlock, topBlocksOf, withInner} from './blockTree';
 import {imageFromApp, mergeStyles} from './changes';
 import {deleteSignature} from './contract';
@@ -153,7 +154,7 @@ function remove(edit: Edit) {
   const block = blockIn(revision, id);
   if (deleteInvoicePart(edit, id) || deleteSignature(edit, id) || !block) return updated;
   const gone = INVOICE.includes(block.type) ? revision.blocks.filter(({type}) => INVOICE.includes(type)) : [block];
-  if (gone.some(one => isBound(revision, withInner(revision, one))))
+  if (gone.some(one => isBoundAnywhere(edit, withInner(revision, one))))
     throw conflict('This was signed or paid, and has to stay.');
   for (const one of gone) removeBlock(revision, one);
   if (!blockIn(revision, selected?.block_id)) edit.selected = null;

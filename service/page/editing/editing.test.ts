@@ -132,6 +132,32 @@ describe('steps', () => {
     expect((await file.view()).blocks[0].content?.html).toBe('<p>And</p>');
   });
 
+  test('of a colleague are not taken back, and end one’s own', async () => {
+    const [file, other] = [
+      open('Plan of the day'),
+      editorOf(await service.signIn('member'), smartFileId('Plan of the day')),
+    ];
+    const titles = async () => (await file.view()).pages.map(({title}) => title);
+    await file.send('add_page', {pageTitle: 'Mine'});
+    expect(await state(other)).toEqual([false, false, true]);
+    await other.send('edit_action', {action: 'undo'});
+    await other.send('add_page', {pageTitle: 'Theirs'});
+    expect([await state(file), await state(other)]).toEqual([
+      [false, false, true],
+      [true, false, true],
+    ]);
+    await file.send('edit_action', {action: 'undo'});
+    expect(await titles()).toEqual(['Today', 'Mine', 'Theirs']);
+    await other.send('edit_action', {action: 'undo'});
+    await other.send('edit_action', {action: 'undo'});
+    expect(await titles()).toEqual(['Today', 'Mine']);
+    await file.send('add_page', {pageTitle: 'Mine again'});
+    expect([await state(file), await state(other)]).toEqual([
+      [true, false, true],
+      [false, false, true],
+    ]);
+  });
+
   test('are unseen by clients until the file is published', async () => {
     const file = open('Plan of the day');
     const seen = async () => (await owner.get(`m/flow/${smartFileId('Plan of the day')}`, {active: true})).body.pages;

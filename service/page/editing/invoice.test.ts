@@ -1,4 +1,4 @@
-import {describe, expect, test} from 'vitest';
+import {describe, expect, test, vi} from 'vitest';
 import {smartFileId} from '../../seed/smartFiles';
 import {demoEditor} from '../testing';
 
@@ -221,6 +221,20 @@ describe('a payment schedule', () => {
     const {page_loaded, flow_validation_status} = await file.ask('validate_flow', {shouldPublish: true});
     expect(flow_validation_status.isValid).toBe(false);
     expect(page_loaded.selectedPage.title).toBe('Invoice'); // to which the member is led
+  });
+
+  test('is due from the day on which clients can see it, however long ago it was written', async () => {
+    const title = 'Garden wedding';
+    vi.useFakeTimers({toFake: ['Date'], now: Date.now() - 10 * 24 * 3600_000});
+    await open(title).send('create_payment_block');
+    vi.useRealTimers();
+    expect((await scheduleOf(open(title))).paymentBlocks[0].paymentStatus).toBe('OVERDUE');
+
+    const {publish_flow} = await open(title).ask('publish_flow');
+    expect(publish_flow).toMatchObject({isDirty: false, actionsStack: {isUndoAvailable: false}});
+    const {variables} = (await demo.owner.get(`m/flow/${smartFileId(title)}`, {active: true})).body;
+    const payment = variables.find(({type}: {type: string}) => type === 'payment_variable');
+    expect(payment.value.payment_status).toBe('DUE TODAY');
   });
 
   test('follows the date of the project', async () => {

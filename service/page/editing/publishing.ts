@@ -12,8 +12,11 @@ const hasLostSignatures = ({blocks, published_revision}: SmartFile) =>
     return now && signatures.some(({signed_on}, index) => signed_on && !now.signatures?.[index]?.signed_on);
   });
 
-const publishNow = ({call, records, file}: Edit) =>
-  void Object.assign(file, publishChanges(records, file, call.caller));
+function publishNow(edit: Edit) {
+  const {call, records, file} = edit;
+  Object.assign(file, publishChanges(records, file, call.caller));
+  edit.isPublished = true;
+}
 
 function cancelSend({records, file}: Edit) {
   cancelScheduledSend({records}, file);

@@ -46,8 +46,8 @@ function viewOf(open: OpenFile) {
   const {view, tab, selected, isUnfinished, window} = open;
   if (window) return windowView(window);
   const faults = isUnfinished ? view.faults : undefined;
-  const drawing: Drawing = {view, mode: tab, selectedId: selected?.block_id, faults, ...ways};
-  return tab === 'edit' ? editView(open, drawing) : responsesView(open, drawing);
+  if (tab === 'responses') return responsesView(open, {view: {...view, ...view.responses}, mode: tab, ...ways});
+  return editView(open, {view, mode: tab, selectedId: selected?.block_id, faults, ...ways});
 }
 
 /** Draws the open file anew, and leaves alone what is the same. */
