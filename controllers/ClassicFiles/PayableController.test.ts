@@ -52,6 +52,25 @@ test('a change that fails holds up none of those behind it', async () => {
   expect(await save('')).toBe(false);
 });
 
+test('only what was edited is saved: what a colleague has changed beside it stays', async () => {
+  const colleague = await service.signIn('member');
+  const {updateService, updatePayment, updatePaymentDate} = PayableController;
+  const [first, second] = file.getPayments();
+  const item = file.getItemAtPosition(0);
+  if (!item) throw new Error('no item');
+  const dueOn = (value: string) => ({calc_type: 'absolute', value});
+  await colleague.put(path(`proposal/services/${item.id}`), {price_per_unit: 600});
+  await colleague.put(path(`payments/${first.id}`), {amount_calc_info: {value: 70}});
+  await colleague.put(path(`payments/${second.id}`), {date_calc_info: dueOn('2041-01-02')});
+
+  await updateService({fileId: FILE_ID, entity: item, edited: {name: 'Long session'}, price: 450});
+  await updatePaymentDate(FILE_ID, first, {dueDateType: PAYMENT_DATES._CUSTOM_DATE, date: '2040-05-01'});
+  await updatePayment({fileId: FILE_ID, entity: second, edited: {grandTotal: '80'}});
+  expect(item).toMatchObject({name: 'Long session', price: 600});
+  expect(first).toMatchObject({grandTotal: 70, dateCalcInfo: {value: '2040-05-01'}});
+  expect(second).toMatchObject({grandTotal: 80, dateCalcInfo: {value: '2041-01-02'}});
+});
+
 test('items are added, renamed with their price, and deleted', async () => {
   const {createNewCustomItem, updateService, deleteItem} = PayableController;
   const count = file.getNumberOfItems();

@@ -185,7 +185,8 @@ test('a payment plan is made, paid by hand, refunded and owed again', async () =
     due_date: '2040-02-29',
     date_calc_info: monthBefore,
   });
-  expect(await planned(second._id, 200, {calc_type: 'absolute', value: '2030-05-01'})).toMatchObject({
+  expect(await planned(second._id, 199.995, {calc_type: 'absolute', value: '2030-05-01'})).toMatchObject({
+    amount: 200,
     due_date: '2030-05-01',
   });
   await owner.put(`events/${project.event._id}`, {event_date: '2040-05-31'});
@@ -222,6 +223,13 @@ test('a payment plan is made, paid by hand, refunded and owed again', async () =
     amount_to_refund: 60,
     expected_to_be_charged: true,
   };
+  const {feed} = (await owner.get(`workspaces/${project._id}/feed`)).body;
+  const client = {full_name: (await fileNamed('Engagement proposal')).bill_to.full_name};
+  expect(feed.feed_items[0].data).toMatchObject({
+    action_type: 'partial_refund',
+    user: client,
+    payment: {amount: 40, tip_paid: 0},
+  });
   await owner.runTask('refund_payment', undo);
   const [again] = (await fileNamed('Engagement proposal')).payments_container.payments;
   expect(again).toMatchObject({is_paid: false, charge_date: null, payment_status: 'UNPAID'});

@@ -20,7 +20,7 @@ function paymentOf(call: Call, fileId: string, paymentId: string) {
       payment,
       change(changes: Partial<Payment>) {
         settleClassic(records, file, payment, changes);
-        noteRefund(records, file, caller, {...payment, ...changes});
+        noteRefund(records, file, caller, payment, changes);
       },
     };
   }

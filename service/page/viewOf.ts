@@ -1,5 +1,5 @@
 import {companies} from '../records/companies';
-import {expirationMessage} from '../records/expiration';
+import {announcedEnd, expirationMessage} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
 import type {Block, Revision} from '../records/smartFiles';
@@ -51,6 +51,7 @@ export function viewOf(shown: Shown): View {
     blocks: revision.blocks,
     reports: {...reportsOf(shown, revision.blocks), ...itemReports(shown)},
     answers: answersIn(revision),
+    expires_on: announcedEnd(file),
     expired: expirationMessage(file),
     isSubmitted: revision.pages.filter(({is_submitted}) => is_submitted).map(({page_id}) => page_id),
   };

@@ -1,5 +1,6 @@
 import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
+import {eventId} from '@/service/seed/projects';
 import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
@@ -152,4 +153,27 @@ test('terms and a required update stand until they are answered, and a link clos
   expect(await answer).toBeUndefined();
   expect(opened).toEqual(['to another project']);
   expect(phone.faults).toEqual([]);
+});
+
+const isAnnounced = (view: View | undefined): boolean =>
+  !!view && (['polite', 'assertive'].includes(view.props.accessibilityLiveRegion) || isAnnounced(view.parent));
+
+test('a screen reader finds what stands in a sheet, and tells of what went wrong', async () => {
+  await start();
+  await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
+  await member.tap('Hollis & June');
+  await member.tap('Project menu');
+  await member.sees('Delete this workspace');
+  await member.hears('Hollis & June');
+  expect(member.texts()).not.toContain('Bottom Sheet');
+
+  await member.tap('Edit project details');
+  await member.tap('End date');
+  await member.answer(new Date());
+  expect(isAnnounced(await member.hears("Can't precede start date"))).toBe(true);
+  await member.tap(/^End date,/);
+  await member.tap('Clear date');
+  await service.failNext(`events/${eventId('Hollis & June')}`);
+  await member.tap('SAVE');
+  expect(isAnnounced(await member.hears('Oops... failed to save project details'))).toBe(true);
 });

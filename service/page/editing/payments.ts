@@ -36,13 +36,17 @@ const settling =
   edit => {
     const {records, file, call, input} = edit;
     const {payment, plan} = paymentFor(edit);
-    const changes = changesOf(payment, input.within('paymentData'));
+    const sent = input.within('paymentData');
+    const changes = changesOf(payment, sent);
     settlePayment(edit, payment, changes);
     edit.everywhere(followProgress);
     file.status = statusAfter(file);
     const payer = billedTo(edit);
     noteFlowActivity(records, file, call.caller, action, {
-      payment: paymentFacts({...payment, ...changes}, plan.length),
+      payment: {
+        ...paymentFacts({...payment, ...changes}, plan.length),
+        refunded_amount: sent.amount('refunded_amount', 0),
+      },
       payer: {_id: payer?._id, full_name: payer?.full_name ?? ''},
     });
     return answerTo(edit);
