@@ -92,6 +92,7 @@ test.describe('a member of two businesses', () => {
     await expect(tool(page, 'Tasks 14')).toBeVisible();
     await tab(page, 'Notifications').click();
     await button(page, 'Juniper Lane Studio').click();
+    await company(page, 'Harbour Paper').waitFor();
     await page.context().setOffline(true);
     await company(page, 'Harbour Paper').click();
     await expect(page.getByText('failed to switch company')).toBeVisible();
