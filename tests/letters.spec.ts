@@ -51,6 +51,9 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await signIn(page);
   await openProject(page);
   await write(page);
+  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  await expect(button(page, 'Attach')).toBeInViewport({ratio: 1});
+  await page.setViewportSize({width: 390, height: 844});
 
   const bringTemplate = await hold(page, 'companies/*/email/*');
   await page.getByText('Templates', {exact: true}).click();

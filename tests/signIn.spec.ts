@@ -164,6 +164,7 @@ test('after a mistyped password the right one signs in at once, and two quick ta
   await openLogin(page);
   await fillLogin(page, 'owner', 'not-it');
   await button(page, 'OK').click();
+  await expect(loginButton(page)).toBeFocused();
   await field(page, 'Password').fill(DEMO_PASSWORD);
   await loginButton(page).dblclick();
   await button(page, 'No thanks').click();
