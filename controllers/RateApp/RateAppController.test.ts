@@ -122,8 +122,9 @@ test('who was asked is not asked again, though the server did not note it, or th
   const start = RateAppController.init();
   await service.failNext('users/*/ui_persistence', 503);
   await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
-  expect(record().triggersInitiated).toBe(1);
+  const asked = {triggersInitiated: 1, lastTwoTriggersInitiated: [undefined, ERateAppTriggers.PaymentReceived]};
+  expect(record()).toMatchObject(asked);
   await start;
   await RateAppController.onTriggerInitiated(ERateAppTriggers.ContractSigned);
-  expect(record().triggersInitiated).toBe(1);
+  expect(record()).toMatchObject(asked);
 });
