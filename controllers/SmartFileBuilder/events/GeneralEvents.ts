@@ -23,6 +23,7 @@ import {enterEditMode} from '../enterEditMode';
 import {publishFlowMakeDecision} from '../publishFlowMakeDecision';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 import {SmartFileLoadTiming} from '../SmartFileLoadTiming';
+import {sendUnderCover} from '../sendUnderCover';
 import {pagesFrom} from './pagesFrom';
 
 const {INBOUND, OPEN_EDIT_BLOCK_WARNING_TYPES} = WEBVIEW_API.FLOW;
@@ -36,8 +37,7 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
   if (!isValid || shouldPublish === false) return;
   if (!get(flowId).isForceEdit || statusOf(flowId) === FlowStatus.DRAFT) return attachToEmail();
 
-  LoadingViewController.showLoading({});
-  injectJavaScript(FlowBuilderCommands.publishFlow());
+  sendUnderCover(FlowBuilderCommands.publishFlow());
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'flow_republished', {page: 'server'});
 };
 
