@@ -139,6 +139,18 @@ test('the schedule of payments knows an update from a selection, and the way to 
 });
 
 test.each([
+  {event: 'smart_field_clicked', data: {smartFieldData: {type: 'field', field_id: '1'}, blockId: 'b'}},
+  {event: 'smart_box_clicked', data: {type: 'payments_recap', blockId: 'b', invoicePageId: 'p2'}},
+  {event: 'edit_field', data: {fieldLabel: 'Description', blockId: 'b'}},
+])('what opened at $event stays when a change of its block fails', ({event, data}) => {
+  hear(event, data);
+  const {block} = state();
+  hear('server_error', {type: 'flow_save_error', message: 'Not saved'});
+  hear('block_updated', {block: {block_id: 'b', type: 'text_block'}});
+  expect(state().block).toBe(block);
+});
+
+test.each([
   {isForceEdit: false, status: 'sent', isShared: true},
   {isForceEdit: true, status: 'draft', isShared: true},
   {isForceEdit: true, status: 'sent', isShared: false},
