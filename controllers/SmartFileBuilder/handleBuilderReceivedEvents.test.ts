@@ -1,6 +1,7 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {fakePage} from '@/bridge/testing';
 import {ViewState} from '@/constants/ViewState';
+import {createOnce} from '@/core/createOnce';
 import {FlowService} from '@/model/services/FlowService';
 import {watchNotices} from '@/model/testing';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -225,4 +226,21 @@ test('a payment’s options open with its file and a currency', () => {
   expect(opened).toEqual([
     {name: 'private/flow/view/invoice/payment/item/options', data: expect.objectContaining(data)},
   ]);
+});
+
+test('a copy that the page has made is not taken for a file whose request got lost', async () => {
+  const onServer: {_id: string}[] = [];
+  const create = vi.fn().mockRejectedValueOnce({error: 1001}).mockResolvedValue({_id: 'wanted'});
+  const createFile = () =>
+    createOnce<{_id: string}>({
+      name: 'file',
+      create,
+      knownIds: () => [],
+      find: async known => onServer.find(({_id}) => !known.has(_id)),
+    });
+  await expect(createFile()).rejects.toBeDefined();
+  const copy = {_id: crypto.randomUUID()};
+  onServer.push(copy);
+  hear('navigate_to_edit', {newSmartFileId: copy._id});
+  expect(await createFile()).toEqual({_id: 'wanted'});
 });

@@ -9,6 +9,7 @@ import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {AppEventBus} from '@/core/AppEventBus';
+import {noteMade} from '@/core/createOnce';
 import {FirebaseController} from '@/core/FirebaseController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refreshFlow} from '@/model/controllers/flow/fetching';
@@ -104,6 +105,7 @@ export const GeneralEvents: BuilderEvents = {
   /** A file that clients have may be edited as it is, or as a copy that the page has made. */
   [INBOUND._NAVIGATE_TO_EDIT]({newSmartFileId}, {flowId, workspace, componentId}) {
     if (!newSmartFileId) return enterEditMode(flowId);
+    noteMade(newSmartFileId);
     NavigationAdapter.handOver(componentId);
     void showFlow({flowId: newSmartFileId, workspaceId: workspace?.id, isOpeningStandaloneFile: true});
   },
