@@ -140,6 +140,10 @@ test('a file is created in a project, or brings one; it expires, comes back and 
   await setPeriod(fileId, 'never');
   expect(getFileById(fileId)?.getAutoExpirationPeriodSelected()).toBe('never');
 
+  await service.delayNext(`workspace_files/${fileId}/block`, 300);
+  await Promise.all([setPeriod(fileId, 'now'), setPeriod(fileId, 'never')]);
+  expect((await refreshWorkspaceFile(fileId)).isFileCanceled()).toBe(false);
+
   expect(await controller.saveTemplate('agreement', fileId, 'Spring contract')).toBe(true);
   const titles = (await CompanyController.getTemplates('agreement')).map(({title}) => title);
   expect(titles).toContain('Spring contract');
