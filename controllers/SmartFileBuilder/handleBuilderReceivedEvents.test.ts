@@ -186,6 +186,7 @@ test.each([
   {what: 'a client’s doings are merged', event: 'merge_flow_revisions', isCovered: true},
   {what: 'a payment is marked as paid', event: 'update_in_responses_done', isCovered: true},
   {what: 'the contract is closed', event: 'close_modal', isCovered: false},
+  {what: 'a phone has its page back from the contract', event: 'qn_app_flow_loaded', isCovered: false},
 ])('once $what, the file shows how far it is', async ({event, isCovered}) => {
   rootStore.flowStore.createOrUpdate({id: 'f', status: 'in_progress'});
   vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', status: 'completed'});

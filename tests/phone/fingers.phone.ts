@@ -1,5 +1,6 @@
-import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
+import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
+import {smartFileId} from '@/service/seed/smartFiles';
 import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
@@ -14,6 +15,7 @@ let phone: Phone;
 beforeAll(async () => {
   service = await startForTests();
 });
+beforeEach(() => service.reset());
 afterEach(() => phone.stop());
 afterAll(() => service.close());
 
@@ -67,6 +69,13 @@ test('a hasty finger does only what the member means, and a signature is what it
   await member.draw(pad, [10, 60], [320, 20], [340, -30], [30, 60]); // over its "Clear", out of it and back
   const path = drawn(({name, parent}) => name === 'RNSVGPath' && parent?.parent === pad);
   await member.until('the line', () => path?.props.d === 'M10 60L10 60L320 20L340 -30L30 60');
+
+  // The builder hears no word of the contract's end.
+  await service.set('smart_file', smartFileId('Wedding collection'), {title: 'All signed'});
+  member.back();
+  await member.rests();
+  member.back();
+  await member.sees('All signed');
   expect(phone.faults).toEqual([]);
 });
 

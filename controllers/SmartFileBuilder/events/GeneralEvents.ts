@@ -25,6 +25,7 @@ import {publishFlowMakeDecision} from '../publishFlowMakeDecision';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 import {SmartFileLoadTiming} from '../SmartFileLoadTiming';
 import {sendUnderCover} from '../sendUnderCover';
+import {endContract} from './endContract';
 import {pagesFrom} from './pagesFrom';
 
 const {INBOUND, OPEN_EDIT_BLOCK_WARNING_TYPES} = WEBVIEW_API.FLOW;
@@ -45,6 +46,7 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
 /** What the page tells of a file as a whole. */
 export const GeneralEvents: BuilderEvents = {
   [INBOUND._LOADED]({tab}, {flowId, flowAnalyticsParams, isEdit, isOnboardingPreCustomizing}) {
+    endContract(flowId); // a page that is loaded anew for each screen does not tell of it
     const {viewState, isForceEdit} = get(flowId);
     const isFirst = viewState === ViewState.Loading;
     if (isFirst) SmartFileLoadTiming.declareLoadingSmartFileDone(flowId ?? '', flowAnalyticsParams);
