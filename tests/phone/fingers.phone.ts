@@ -1,4 +1,5 @@
 import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {classicFileId} from '@/service/seed/classicFiles';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {startForTests} from '@/service/testing';
@@ -113,4 +114,22 @@ test('a sheet takes no second tap for its next step, keeps what is typed when th
   await member.until('the sheet to go', () => lastTop);
   expect(lastTop).toBeGreaterThan(WINDOW.height);
   expect(phone.faults).toEqual([]);
+});
+
+test('a long payment plan opens where it was tapped', async () => {
+  const owner = await service.signIn();
+  const proposal = `workspace_files/${classicFileId('Engagement proposal')}`;
+  for (let count = 2; count < 9; count += 1) await owner.post(`${proposal}/payments`);
+  const {payments} = (await owner.get(proposal)).body.payments_container;
+  await owner.put(`${proposal}/payments/${payments.at(-1)._id}`, {
+    amount_calc_info: {calc_type: 'absolute', value: '7'},
+  });
+
+  const member = await start();
+  await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
+  await member.tap(/^Lindqvist Engagement Session/);
+  await member.tap('FILES');
+  await member.tap('Engagement proposal');
+  await member.tap(/^\$7 due/);
+  await member.until('the last payment', () => member.texts().includes('Options of the 9th payment'));
 });
