@@ -23,6 +23,13 @@ test('a template becomes a draft in three taps and gets a name of its own', asyn
   await button(page, 'Save').click();
   await expect(page.getByText('Our contract', {exact: true}).locator('visible=true').first()).toBeVisible();
   await picture(page, 'new-smart-file');
+
+  const excuse = page.getByText('It’s not you').waitFor({timeout: 0});
+  await button(page, 'More').click();
+  await button(page, 'Delete file').click();
+  await page.getByRole('button', {name: 'Yes, delete'}).click();
+  const isGone = button(page, 'SHARE').waitFor({state: 'hidden'});
+  expect(await Promise.race([excuse.then(() => 'an excuse'), isGone.then(() => 'the project')])).toBe('the project');
 });
 
 test('a list that does not come keeps nobody from a blank file, and can be asked for again', async ({page}) => {
@@ -33,7 +40,14 @@ test('a list that does not come keeps nobody from a blank file, and can be asked
   await expect(page.getByText('Could not be loaded').locator('visible=true')).toBeVisible();
 
   await page.unroute('**/flows/recently_sent*');
+  let answer = () => {};
+  await page.route('**/flows/recently_sent*', route => {
+    answer = () => void route.continue();
+  });
   await button(page, 'TRY AGAIN').click();
+  await expect(page.getByRole('progressbar').locator('visible=true')).toBeVisible();
+  await expect(tab(page, 'RECENT')).toBeVisible();
+  answer();
   await expect(page.getByText('9 recently sent smart files')).toBeVisible();
 
   await page.getByText('Start from blank smart file').locator('visible=true').last().click();
