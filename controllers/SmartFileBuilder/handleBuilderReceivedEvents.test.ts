@@ -197,6 +197,38 @@ test.each([
   await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.status).toBe('completed'));
 });
 
+test('a file counts as incomplete until all its pages are valid', () => {
+  hear('flow_validation_status', {isValid: false});
+  hear('page_loaded', {
+    pages: [
+      {page_id: 'p1', isValid: true},
+      {page_id: 'p2', isValid: false},
+    ],
+  });
+  expect(state().isFlowValidationCheckPassed).toBe(false);
+  hear('block_unselected', {
+    pages: [
+      {page_id: 'p1', isValid: true},
+      {page_id: 'p2', isValid: true},
+    ],
+  });
+  expect(state().isFlowValidationCheckPassed).toBe(true);
+});
+
+test('that clients have completed the file is told once each time it opens', () => {
+  vi.useFakeTimers();
+  rootStore.flowStore.createOrUpdate({id: 'f', status: 'completed'});
+  const enter = () => {
+    hear('navigate_to_edit', {});
+    vi.advanceTimersByTime(1000);
+    return state().viewState;
+  };
+  expect([enter(), enter()]).toEqual([ViewState.EditCompletedFlowMessage, BottomView]);
+  setSmartFileBuilderDataOnLoad('f');
+  expect(enter()).toBe(ViewState.EditCompletedFlowMessage);
+  vi.useRealTimers();
+});
+
 test('a file that was taken back no longer waits for its time', () => {
   rootStore.flowStore.createOrUpdate({
     id: 'f',
