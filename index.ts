@@ -24,4 +24,5 @@ if (settings.testPage === 'navigation') {
 startNavigation({
   loadIcon: () => import('@/src/app/Components/pictures/Icon').then(module => module.Icon),
   loadRing: async () => Ring,
+  loadFailure: () => import('@/src/app/Components/screens/ScreenFailure').then(module => module.ScreenFailure),
 });

@@ -27,6 +27,8 @@ export interface InvoicePaymentRecord {
   /** A value of `PaymentStatusType`, shown as it is. */
   readonly paymentStatus: string;
   readonly amount: number;
+  /** What clients have been asked for, whatever the draft says: that is paid. */
+  readonly askedAmount?: number;
   readonly amountCalcType: EAmountCalcType;
   readonly percentage?: number;
   /** The most that it can take as an amount of its own. */

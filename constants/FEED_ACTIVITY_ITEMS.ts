@@ -51,6 +51,13 @@ const AMOUNT = {'payment.amount': 'paymentAmount'};
 
 const smartFile = mappings({...SMART_FILE, ...PERSON});
 const smartFilePayment = mappings({...SMART_FILE, ...PERSON, ...AMOUNT, ...PAYMENT_DETAILS});
+const smartFileRefund = mappings({
+  ...SMART_FILE,
+  ...PERSON,
+  ...AMOUNT,
+  'payment.refundedAmount': 'refundedAmount',
+  ...PAYMENT_DETAILS,
+});
 const serviceSelected = mappings({
   ...SMART_FILE,
   ...PERSON,
@@ -131,15 +138,9 @@ export const FEED_ACTIVITY_ITEMS: Record<string, Record<string, Mapping[] | unde
     flow_service_selection_changes: serviceSelected,
     pending: smartFilePayment,
     paid: smartFilePayment,
-    refund: mappings({
-      ...SMART_FILE,
-      ...PERSON,
-      ...AMOUNT,
-      'payment.refundedAmount': 'refundedAmount',
-      ...PAYMENT_DETAILS,
-    }),
+    refund: smartFileRefund,
     mark_as_paid: smartFilePayment,
     undo_mark_as_paid: smartFilePayment,
-    mark_as_refund: smartFilePayment,
+    mark_as_refund: smartFileRefund,
   },
 };

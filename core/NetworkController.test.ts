@@ -150,6 +150,11 @@ describe('the session', () => {
     {name: 'a server out of order', prepare: () => service.failNext('m/users/*'), isRefused: false},
     {name: 'a forbidden call', prepare: () => refuse('m/users/*', 403, 'QNForbiddenError'), isRefused: false},
     {name: 'a deleted member', prepare: () => refuse('m/users/*', 404, 'QNNotFoundError'), isRefused: true},
+    ...[401, 404].map(status => ({
+      name: `a gateway's page with status ${status}`,
+      prepare: () => service.failNext('m/users/*', status, {body: '<h1>No such site</h1>'}),
+      isRefused: false,
+    })),
   ])('$name in the handshake ends it: $isRefused', async ({prepare, isRefused}) => {
     await prepare();
     expect(isSessionRefused(await failureOf(handshake()))).toBe(isRefused);

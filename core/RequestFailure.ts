@@ -1,3 +1,5 @@
+import {isRecord} from './isRecord';
+
 /** What the server, or the client in its place, says about a refused request. */
 export type RefusalDetails = {
   code?: number;
@@ -20,4 +22,13 @@ export const OUTDATED = 'user or company have changed';
 export function refusalDetails(failure: unknown): RefusalDetails {
   const details = (failure as RequestFailure | undefined)?.details;
   return typeof details === 'object' && details !== null && !(details instanceof Error) ? details : {};
+}
+
+/**
+ * The status by which the API itself has refused. The page of a gateway that answers in its place says nothing about a
+ * record, a password or a session, whatever its status.
+ */
+export function refusalCode(failure: unknown) {
+  const {code, message} = refusalDetails(failure);
+  return isRecord(message) ? undefined : code;
 }

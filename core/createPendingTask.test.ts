@@ -1,7 +1,11 @@
-import {afterAll, beforeAll, expect, test} from 'vitest';
+import {afterAll, beforeAll, expect, test, vi} from 'vitest';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {createPendingTask} from './createPendingTask';
+import {isUnanswered} from './isUnanswered';
+import {wait} from './wait';
+
+vi.mock('./wait', {spy: true});
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 
@@ -22,21 +26,27 @@ const start = async () => {
 
 test('a job that runs at the server survives lost questions', async () => {
   await service.dropNext(POLL);
-  await service.failNext(POLL, 503);
+  for (const status of [502, 503, 504]) await service.failNext(POLL, status);
+  await service.failNext(POLL, 200, {body: []});
   await answerNext({pending_task_state: 'running'});
   await answerNext({pending_task_state: 'finished', pending_task_result: 'paid back'});
   await expect(start()).resolves.toBe('paid back');
 });
 
-test('it fails with the words of the server, when the server does not know it, and at once when it never started', async () => {
+test('it fails with the words of the server, and at once when it never started', async () => {
   await answerNext({pending_task_state: 'aborted', pending_task_error_message: 'Card expired'});
   await expect(start()).rejects.toBe('Card expired');
 
-  await service.failNext(POLL, 200, {body: []});
-  await expect(start()).rejects.toBe('no pending task found');
-
   await service.dropNext('client_pending_task');
   await expect(createPendingTask('refund_payment', {})).rejects.toMatchObject({error: 1001});
+});
+
+test('nobody can tell how a job ended that the server never lists', async () => {
+  vi.mocked(wait).mockImplementation(async () => {});
+  await service.failNext(POLL, 200, {body: [], times: 20});
+  const failure = await start().catch(error => error);
+  vi.mocked(wait).mockRestore();
+  expect(isUnanswered(failure)).toBe(true);
 });
 
 test('who cannot wait for ever gives up', async () => {

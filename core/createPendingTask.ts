@@ -1,3 +1,4 @@
+import {Network} from '@/constants/Network';
 import {api} from './api';
 import {type RequestFailure, refusalDetails} from './RequestFailure';
 import {wait} from './wait';
@@ -10,6 +11,10 @@ type Task<Result> = {
 
 const POLL_EVERY_MS = 500;
 const MOST_LOST_POLLS = 20;
+/** Nobody answered, or only a proxy in the server's place. */
+const LOST_CODES: (number | undefined)[] = [undefined, 502, 503, 504];
+
+const notListed: RequestFailure = {error: Network.NETWORK_PROBLEM, details: new Error('no pending task found')};
 
 const executePendingTask = (params: {task_type: string; task_data: object}) =>
   api.post<{task_id: string}>('client_pending_task', params);
@@ -17,14 +22,19 @@ const executePendingTask = (params: {task_type: string; task_data: object}) =>
 const queryPendingTask = <Result>(taskId: string) =>
   api.get<Task<Result>[]>('client_pending_tasks', {task_ids: [taskId]}, true);
 
-/** A lost question says nothing about the job: it goes on at the server, and a second start would do it twice. */
-async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<Task<Result>[]> {
+/**
+ * A lost question says nothing about the job, and neither does a server that does not list it yet: it goes on, and a
+ * second start would do it twice.
+ */
+async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<Task<Result>> {
   try {
-    return await queryPendingTask(taskId);
+    const [task] = await queryPendingTask<Result>(taskId);
+    if (!task) throw notListed;
+    return task;
   } catch (failure) {
-    const {code = 503} = refusalDetails(failure);
     // Words without a code are the app's own: the member has changed, or the business.
-    const isLost = code === 503 && typeof (failure as RequestFailure).details !== 'string';
+    const isLost =
+      LOST_CODES.includes(refusalDetails(failure).code) && typeof (failure as RequestFailure).details !== 'string';
     if (!isLost || lostPolls === MOST_LOST_POLLS) throw failure;
   }
   await wait(POLL_EVERY_MS);
@@ -40,8 +50,7 @@ export async function createPendingTask<Result = unknown>(
   const {task_id} = await executePendingTask({task_type, task_data});
   const end = Date.now() + longestMs;
   while (Date.now() < end) {
-    const [task] = await askAgainWhenLost<Result>(task_id);
-    if (!task) throw 'no pending task found';
+    const task = await askAgainWhenLost<Result>(task_id);
     if (task.pending_task_state === 'finished') return task.pending_task_result;
     if (task.pending_task_state === 'aborted') throw task.pending_task_error_message;
     await wait(POLL_EVERY_MS);

@@ -4,6 +4,9 @@ import {isRecord} from './isRecord';
 import {Log} from './Log';
 import {StoreAccess} from './StoreAccess';
 
+/** Begins the names of all that open forms leave in the storage. */
+export const FORM_DRAFT = '@formDraft:';
+
 const PAUSE_MS = 500;
 
 /** By key. Typing must not wait for the storage, so they are written now and then, and when the member leaves the app. */
@@ -12,7 +15,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let isListening = false;
 
 /** What is begun for one business must not turn up in another. */
-const keyOf = (form: string) => `@formDraft:${StoreAccess.member()?.companyId}:${form}`;
+const keyOf = (form: string) => `${FORM_DRAFT}${StoreAccess.member()?.companyId}:${form}`;
 
 /** Runs without the draft when the storage cannot be used: the form itself works on. */
 function tried<Result>(step: () => Result) {
@@ -87,6 +90,9 @@ export const formDrafts = {
     unsaved.delete(keyOf(form));
     tried(() => storage.removeItem(keyOf(form)));
   },
+
+  /** Who reads the storage itself must not miss the last words. */
+  saveNow: save,
 
   /** For the wipe at a logout: what was typed a moment ago must not come after it. */
   forgetUnsaved: () => unsaved.clear(),

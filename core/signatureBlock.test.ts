@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {removeSignature, signatureBlock} from './signatureBlock';
 
-const signature = '<div class="image"><img src="https://a.example/b.png"></div>\n<p><b>Ann</b></p>';
+const signature = '<div class="image"><img src="https://a.example/b.png"></div>\n<p><b>Ann\nLee</b></p>';
 const written = signatureBlock(signature);
 const block = written.slice(written.indexOf('<div'), written.lastIndexOf('</p>'));
 
@@ -15,4 +15,8 @@ test.each([
   ['that is not there', '<div>Hi</div>', '<div>Hi</div>'],
 ])('a signature %s goes alone', (_, html, left) => {
   expect(removeSignature(html)).toBe(left);
+});
+
+test('its words stay apart where a line ended', () => {
+  expect(written).toContain('<b>Ann Lee</b>');
 });

@@ -8,7 +8,7 @@ const EMPTY_LINE = /^\s*(<\/p>|<p>(<br\s*\/?>)?<\/p>)/i;
 /** The end of a letter, marked so that the composer finds it again. Nothing for a member without a signature. */
 export const signatureBlock = (signature?: string | null) =>
   signature
-    ? `${startingToken}<br><div contenteditable=false class="editor-email-signature ck-content" name="EmailSignature">${signature.replace(/\n/g, '')}</div>${endingToken}`
+    ? `${startingToken}<br><div contenteditable=false class="editor-email-signature ck-content" name="EmailSignature">${signature.replace(/\n/g, ' ')}</div>${endingToken}`
     : '';
 
 function endOfDiv(html: string, start: number) {

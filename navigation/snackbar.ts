@@ -11,6 +11,8 @@ export interface SnackbarRecord {
   background?: string;
   /** Absent: until it is hidden. */
   durationInMs?: number;
+  /** It would keep buttons covered, so it makes way for sheets. */
+  isLasting?: boolean;
   action?: {label?: string; handler(): void};
 }
 
@@ -28,6 +30,7 @@ export function showSnackbarAndroid(params: InAppNotificationProps): SnackbarRec
     text,
     background: backgroundColor,
     durationInMs: duration ? duration * 1000 : undefined,
+    isLasting,
     action: onPress && {handler: onPress, label: onPressTitle},
   };
 

@@ -1,3 +1,4 @@
+import {returnFocus} from './busyFocus.web';
 import BackHandler from './navigation/BackHandler.web';
 
 const STYLE = `
@@ -58,6 +59,7 @@ export function openPageDialog({content, label = '', role = 'dialog', onCancel}:
     backButton.remove();
     dialog.close();
     dialog.remove();
+    returnFocus();
   };
   const cancel = () => {
     close();

@@ -10,7 +10,7 @@ export interface LeadForm extends RawRecord {
   public_flow_status: 'live' | 'draft' | 'inactive' | (string & {});
   /** A live form has been edited since it was published. */
   has_pending_changes?: boolean;
-  action_block_types?: readonly string[];
+  action_block_types?: readonly string[] | null;
   thumbnail_image?: object | null;
   flow_url?: string | null;
   public_flow_workflow_id?: string | null;

@@ -15,7 +15,7 @@ export interface Charge {
 
 /** How a card was used. */
 export interface CardUse {
-  merchant: {name: string; type: string; location: string; category?: string};
+  merchant: {name: string; type: string; location: string; category?: string} | null;
   digitalWallet: string;
   paymentMethod: string;
   cardLast4Digits: string;

@@ -33,6 +33,9 @@ export function hydrate(key: string, store: object) {
   });
 }
 
+/** Gives a store in use what an earlier snapshot of it holds. */
+export const bringBack = (snapshot: string, store: object) => restore(store as Fields, JSON.parse(snapshot));
+
 function restore(store: Fields, snapshot: unknown) {
   if (!isRecord(snapshot)) return;
   const stored = keptOf(store).filter(name => name in snapshot);

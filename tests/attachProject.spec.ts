@@ -35,3 +35,37 @@ test('a task finds its project, on a line that loses and delays answers', async 
   await found.click();
   await expect(page.getByText('Connected to')).toContainText('Hollis & June');
 });
+
+test('a further page of all projects never joins those that are searched for', async ({page, service}) => {
+  const {post} = await service.signIn();
+  const secondPage = {term: 'a', offset: 20, page_size: 20, hide_archived_workspaces: true};
+  const {body} = await post('search/events', secondPage);
+  const {event_name} = body.at(-1).properties;
+
+  await signIn(page);
+  await button(page, 'Create').click();
+  await button(page, 'Task').click();
+  const letGo = await hold(page, 'search_all/events*offset=20*');
+  const asked = page.waitForRequest(/search_all.*offset=20/);
+  await page.getByText('Connect to a project').click();
+  const list = page.getByRole('button', {name: /^Hollis & June/}).last();
+  await list.hover();
+  await page.mouse.wheel(0, 3000);
+  const late = await asked;
+  await Promise.all([
+    page.waitForResponse(/search\/events/),
+    page.getByRole('textbox', {name: 'Search projects...'}).fill('a'),
+  ]);
+  letGo();
+  await (await late.response())?.finished();
+
+  // Without a third page the list ends with the row that is looked for.
+  await page.route('**/api/v2/search/events', async route => {
+    if (route.request().postDataJSON().offset < 40) await route.continue();
+  });
+  const onSecondPage = page.getByRole('button', {name: event_name}).and(page.locator(':not([aria-hidden=true] *)'));
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(onSecondPage).toBeVisible({timeout: 1000});
+  }).toPass();
+});

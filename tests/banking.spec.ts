@@ -51,6 +51,10 @@ test('a member opens their bank account with a code, and says for which project 
   await button(page, 'Add to project').click();
   await expect(page.getByText('Expense was added to: Sato Wedding.')).toBeVisible();
   await picture(page, 'new-expense-added');
+
+  await deliverPush(page, 'opened', {...expense, amount: '', authorizationId: idOf('pending payment 0')});
+  await expect(page.getByText('Merchant: The Long Table')).toBeVisible();
+  await expect(page.getByText('$0.00')).toHaveCount(0);
 });
 
 test('a member sees what is on the account, and gives a payment its project although the bank refuses once', async ({

@@ -52,6 +52,13 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await expect(page.getByText('Text', {exact: true}).locator('visible=true')).toBeVisible();
   await button(page, 'Done').click();
 
+  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  await button(page, 'More').click();
+  await expect(page.getByRole('dialog', {name: 'Garden wedding'})).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'More')).toBeFocused();
+  await page.setViewportSize({width: 390, height: 844});
+
   await button(page, 'Add block').click();
   await button(page, 'Invoice & Pay').click();
   await expect(page.getByText('You may delete your Invoice on page “Invoice”')).toBeVisible();
@@ -59,6 +66,7 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await button(page, 'Text').click();
   // The builder alone says what belongs there.
   const words = block(page, 'text_block.selected').locator('p');
+  await expect(block(page, 'text_block.selected').getByRole('textbox', {name: 'Text'})).toBeVisible();
   const hint = () => words.evaluate(element => getComputedStyle(element, '::before').content);
   expect(await hint()).toBe('"Write a few words here."');
   await words.click();

@@ -1,5 +1,5 @@
 import {ids} from '@/service/seed/ids';
-import {button, expect, field, signIn, tab, test} from './support/app';
+import {button, expect, field, signIn, tab, tabTo, test} from './support/app';
 
 test('a day that did not load does not look free; a meeting is planned on it, changed and cancelled', async ({
   page,
@@ -46,4 +46,48 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await expect(button(page, day)).toBeVisible();
   await button(page, 'Today').click();
   await expect(page.getByText('Pack the bags')).toBeVisible();
+});
+
+test('a meeting gets its day and time by keyboard alone', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Calendar').click();
+  await page.getByText('Pack the bags').waitFor();
+  const press = async (name: string, key = 'Enter') => {
+    await tabTo(page, button(page, name));
+    await page.keyboard.press(key);
+  };
+  await press('Create meeting');
+
+  const start = page.getByRole('button', {name: /^Start date/});
+  const before = await start.getAttribute('aria-label');
+  await tabTo(page, start);
+  await page.keyboard.press('Enter');
+  await press('Later month');
+  await expect(button(page, 'Later month')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await press('OK');
+  await expect(page.getByRole('dialog', {name: 'Start time'})).toBeVisible();
+  await press('OK');
+  await expect(start).toBeFocused();
+  await expect(start).not.toHaveAttribute('aria-label', String(before));
+
+  const isAllDay = page.getByRole('switch', {name: 'All day'});
+  await tabTo(page, isAllDay);
+  await page.keyboard.press('Space');
+  await expect(isAllDay).toBeChecked();
+});
+
+test('at twice the size, what stands on a day is in reach, and a meeting shows its whole time', async ({page}) => {
+  await page.setViewportSize({width: 390, height: 328}); // of the frame on a laptop
+  await signIn(page);
+  await tab(page, 'Calendar').click();
+  await page.getByRole('button', {name: /Pack the bags/}).click();
+  await expect(page.getByRole('heading', {name: 'Pack the bags'})).toBeVisible();
+
+  await page.setViewportSize({width: 195, height: 422}); // a phone
+  await button(page, 'Edit meeting').click();
+  const time = page.getByRole('button', {name: /^Start time/});
+  await expect(time).toBeVisible();
+  expect((await time.boundingBox())?.width).toBeGreaterThan(90);
 });

@@ -1,4 +1,5 @@
 import type {Route} from '@playwright/test';
+import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, picture, signIn, test} from './support/app';
@@ -8,8 +9,12 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await (await service.signIn()).runTask('publish_flow', {flow_id});
 
   await page.goto(`/flow/${flow_id}`);
+  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  expect((await page.getByText('Half a day').boundingBox())?.width).toBeGreaterThan(80);
+  await page.setViewportSize({width: 390, height: 844});
   await page.getByRole('button', {name: /^Half a day/}).click();
   await button(page, 'Choose').click();
+  await expect(page.getByRole('heading', {name: 'Who are you?'})).toBeFocused();
 
   // The link is for two people, and the first answer is wrong.
   await button(page, 'Milo Hart').click();
@@ -28,6 +33,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await picture(page, 'client-contract');
   await button(page, 'Sign contract').click();
   await button(page, 'Continue').click();
+  await expect(page.getByText('Payment4 of 4')).toBeFocused();
 
   await page.getByRole('button', {name: /^Declined card/}).click();
   await button(page, 'Pay $1,200.00').click();
@@ -35,6 +41,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await page.getByRole('button', {name: /^Card/}).click();
   await picture(page, 'client-pay');
   await button(page, '10%').click();
+  await expect(page.getByRole('button', {name: '10%', pressed: true})).toBeVisible();
   await button(page, 'Pay $1,320.00').click();
   await expect(page.getByRole('status')).toContainText('Paid $1,320.00');
   await expect(page.getByText('Pay with')).toHaveCount(0);
@@ -170,4 +177,39 @@ test('on a computer a file stands in one column, and its pictures leave room for
   await button(page, 'Continue').click();
   await expect(page.getByRole('button', {name: /^Half a day/})).toBeVisible();
   expect(await sizeOf('.choice')).toMatchObject({x: 320, width: 640});
+});
+
+test('a client sees a file as its member has laid it out, and until when it can be filled in', async ({
+  page,
+  service,
+}) => {
+  const flow_id = smartFileId('Garden wedding');
+  const owner = await service.signIn();
+  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const change = (type: string, changes: (block: Block) => Partial<Block>) => {
+    const block = blocks.find((one: Block) => one.type === type);
+    Object.assign(block, changes(block));
+  };
+  change('image_block', ({content}) => ({content: {image: {...(content?.image as object), resize_ratio: 0.5}}}));
+  change('spacer_block', () => ({styles: {show_line: true, line_style: 'hand'}}));
+  change('services_block', () => ({styles: {show_tax_2: false, invoice_appearance: 'theme_color'}}));
+  await service.set('smart_file', flow_id, {blocks});
+  const auto_expiration = {unit_count: 2, unit_type: 'weeks', start_expire_condition: 'after_sent', state: 'active'};
+  await owner.put(`flow/${flow_id}/configuration`, {auto_expiration: {...auto_expiration, show_in_flow: true}});
+  await owner.runTask('publish_flow', {flow_id});
+
+  await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
+  await expect(page.getByText(/^This file expires on /)).toBeVisible();
+  const widthOf = async (part: string) => (await page.locator(part).first().boundingBox())?.width ?? 0;
+  expect(await widthOf('figure > *')).toBeCloseTo((await widthOf('figure')) / 2);
+  expect(await widthOf('.by-hand path')).toBeGreaterThan(300);
+
+  await field(page, 'Will there be a band?').fill('Yes');
+  await button(page, 'Send answers').click();
+  await field(page, 'Your signature').fill('Petra Novak');
+  await button(page, 'Sign contract').click();
+  await expect(page.getByText('Quantity × price')).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(page.getByRole('img', {name: 'With Sales tax'})).toHaveCount(2);
+  await expect(page.getByRole('img', {name: 'With City tax'})).toHaveCount(0);
+  await picture(page, 'client-invoice');
 });

@@ -14,9 +14,15 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   await button(page, 'Search 50k Creatives').click();
   await expect(page.getByText('Recent', {exact: true})).toBeVisible();
   await button(page, 'FILTER').click();
+  const photographer = page.getByRole('checkbox', {name: 'Photographer'});
+  await photographer.click();
+  await field(page, 'Enter a city').fill('400 Orchard');
+  await expect(page.getByText('No cities match that search')).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(photographer).toBeChecked();
+  await expect(field(page, 'Enter a city')).toHaveValue('');
   await field(page, 'Enter a city').fill('Saus');
   await button(page, 'Sausalito, CA, USA').click();
-  await page.getByRole('checkbox', {name: 'Photographer'}).click();
   await button(page, 'Apply 2 filters').click();
   await expect(page.getByText('5 Results')).toBeVisible();
   await picture(page, 'member-search');

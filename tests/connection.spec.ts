@@ -1,15 +1,27 @@
 import {button, expect, field, HANDSHAKE, picture, signIn, tab, test} from './support/app';
 
-test('a lost connection is told for as long as it lasts', async ({page}) => {
+test('a lost connection is told for as long as it lasts, and beside the buttons of a sheet', async ({page}) => {
+  const notice = page.getByText('No internet connection');
+  const top = async () => (await notice.boundingBox())?.y;
   await signIn(page);
   await page.context().setOffline(true);
-  await expect(page.getByText('No internet connection')).toBeVisible();
+  await expect(notice).toBeVisible();
   await picture(page, 'offline');
-
   await tab(page, 'Settings').click();
-  await expect(page.getByText('No internet connection')).toBeVisible();
+  await expect(notice).toBeVisible();
   await page.context().setOffline(false);
-  await expect(page.getByText('No internet connection')).toBeHidden();
+  await expect(notice).toBeHidden();
+
+  await tab(page, 'Projects').click();
+  await button(page, 'Create').click();
+  await button(page, 'Task').click({trial: true});
+  await page.context().setOffline(true);
+  await expect.poll(top).toBeLessThan(100);
+  await picture(page, 'offline-sheet');
+  await page.keyboard.press('Escape');
+  await expect.poll(top).toBeGreaterThan(700);
+  await page.context().setOffline(false);
+  await expect(notice).toBeHidden();
 });
 
 test('a tool that cannot be fetched without a connection says so, and opens when it is back', async ({page}) => {

@@ -1,5 +1,13 @@
+import type {Page} from '@playwright/test';
 import {button, expect, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
+import {drag} from './support/drag';
+
+async function pullDown(page: Page) {
+  const finger = await drag(page, {x: 195, y: 330});
+  await finger.move(160);
+  await finger.lift();
+}
 
 test('a member sees what has happened, goes on after a failure, and has it all read', async ({page, service}) => {
   await signIn(page);
@@ -31,9 +39,13 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await expect(button(page, 'Mark all as read')).toBeDisabled();
 });
 
-test('a member works through the tasks of all projects', async ({page, service}) => {
+test('a member works through the tasks of all projects while time is counted', async ({page, service}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Time tracker/}).click();
+  await button(page, 'Start').click();
+  await button(page, 'Pause').waitFor();
+  await page.keyboard.press('Escape');
   await page.getByRole('button', {name: /^Tasks/}).click();
   await expect(page.getByRole('button', {name: /^Today's tasks/})).toBeVisible();
   const tasks = page.getByRole('checkbox');
@@ -67,4 +79,21 @@ test('a member works through the tasks of all projects', async ({page, service})
   await button(page, 'Ascending').click();
   await expect(tasks.first()).not.toHaveAccessibleName(first);
   expect(await asked()).toBe(before);
+
+  // What is new stays until the list has come anew, and the order for every filter.
+  await button(page, 'New task').click();
+  await page.getByRole('textbox', {name: 'Task description'}).fill('Press the suit');
+  await button(page, 'SAVE').click();
+  const suit = page.getByRole('checkbox', {name: 'Press the suit'});
+  await expect(suit).toBeVisible();
+  await service.failNext('tasks', 503, {method: 'GET'});
+  await pullDown(page);
+  await expect(page.getByText('Tasks could not be loaded')).toBeVisible();
+  await expect(suit).toBeVisible();
+  await button(page, 'RETRY').click();
+  await expect(suit).toBeHidden();
+  await page.getByRole('button', {name: /^Completed tasks/}).click();
+  await page.getByRole('radio', {name: /^Today/}).click();
+  await expect(page.getByRole('button', {name: /^Today's tasks/})).toBeVisible();
+  await expect(button(page, 'Descending')).toBeVisible();
 });

@@ -82,6 +82,15 @@ test('a task is ticked only when the server agrees, and a new one joins the list
   const {requests} = service;
   const made = (await requests()).find(({method, path}) => method === 'POST' && path.endsWith('/tasks'));
   expect(made?.body).toMatchObject({workspace_id: projectId('Hollis & June')});
+
+  await service.failNext(`tasks/workspaces/${projectId('Hollis & June')}`);
+  await page.getByRole('button', {name: /^All tasks/}).click();
+  await page.getByRole('radio', {name: /^Completed/}).click();
+  await expect(page.getByText('Tasks could not be loaded')).toBeVisible();
+  await expect(page.getByRole('checkbox', {name: 'Order the candles'})).toBeHidden();
+  await picture(page, 'project-tasks-failed');
+  await button(page, 'TRY AGAIN').click();
+  await expect(task).toBeChecked();
 });
 
 test('a new client comes into a project; what the server refuses can be corrected', async ({page}) => {

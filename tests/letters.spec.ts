@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {ids} from '@/service/seed/ids';
 import {projectId} from '@/service/seed/projects';
 import {
   button,
@@ -32,6 +33,14 @@ async function write(page: Page) {
   await letter(page).click();
 }
 
+async function pickPhoto(page: Page) {
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Select from device photos').click(),
+  ]);
+  await chooser.setFiles({name: 'rain.png', mimeType: 'image/png', buffer: PHOTO});
+}
+
 /** What each recipient got under the subject. */
 const letters = async (service: Service, subject: string) => {
   const all = (await service.outbox()).filter(entry => entry.subject === subject);
@@ -42,7 +51,19 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await signIn(page);
   await openProject(page);
   await write(page);
+  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  await expect(button(page, 'Attach')).toBeInViewport({ratio: 1});
+  await page.setViewportSize({width: 390, height: 844});
 
+  const bringTemplate = await hold(page, 'companies/*/email/*');
+  await page.getByText('Templates', {exact: true}).click();
+  await button(page, 'Not available').click();
+  await page.goBack(); // called off
+  await letter(page).click();
+  await page.keyboard.type('Dear Hollis');
+  await Promise.all([page.waitForResponse(/\/email\//), bringTemplate()]);
+  await page.keyboard.type(' and June');
+  await expect(letter(page)).toHaveText('Dear Hollis and June');
   await page.getByText('Templates', {exact: true}).click();
   await button(page, 'Before the day').click();
   await expect(field(page, 'Subject')).toHaveValue('A few last questions');
@@ -73,14 +94,18 @@ test('a letter is written with everything that goes into one, and arrives as it 
 
   await button(page, 'Attach').click();
   await page.getByText('Files or photos').click();
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    page.getByText('Select from device photos').click(),
-  ]);
-  await chooser.setFiles({name: 'rain.png', mimeType: 'image/png', buffer: PHOTO});
+  await pickPhoto(page);
   await button(page, 'Attachments: 1').waitFor();
   await picture(page, 'composer');
 
+  // It arrives, but nobody hears of it, and the letter comes back.
+  await service.dropNext(`workspaces/${projectId(PROJECT)}/message`, {method: 'POST', drop: 'afterwards'});
+  await service.failNext(`workspaces/${projectId(PROJECT)}/feed`);
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Failed sending message')).toBeVisible();
+  await write(page);
+  await expect(letter(page)).toContainText('Mara Lind');
+  await button(page, 'Attachments: 1').waitFor();
   await button(page, 'SEND').click();
   await expect(page.getByText('Message sent')).toBeVisible();
   const [sent, ...more] = await letters(service, 'A few last questions');
@@ -128,6 +153,31 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
   await page.goBack();
   await write(page);
   await expect(letter(page)).toHaveText('One more thing');
+});
+
+test('a letter that began with photos leads back to the project, where it is there again when it failed', async ({
+  page,
+  service,
+}) => {
+  await service.set('user', ids.owner, {features_variations: {}}); // a member without smart files
+  await signIn(page);
+  await openProject(page);
+  await tab(page, 'DETAILS').click();
+  await button(page, "Don't allow").click(); // the phone's calendar
+  await button(page, 'New file').click();
+  await page.getByText('Photos').click();
+  await pickPhoto(page);
+  await button(page, 'Attachments: 1').waitFor();
+  await field(page, 'Subject').fill('The rain');
+  await service.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Failed sending message')).toBeVisible();
+  await write(page);
+  await expect(field(page, 'Subject')).toHaveValue('The rain');
+  await button(page, 'Attachments: 1').waitFor();
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  expect((await letters(service, 'The rain')).map(({images}) => images?.length)).toEqual([1]);
 });
 
 test('a letter waits for a member whose session has ended, and goes with one who logs out', async ({page, service}) => {

@@ -44,4 +44,7 @@ test('links from letters and tapped messages lead a member to the right place', 
   await page.goto('/');
   await expect(openProject).toBeVisible();
   await picture(page, 'push-at-start');
+
+  await page.goto(`/?link=${encodeURIComponent(letterLink('/app/tools'))}`);
+  await expect(tab(page, 'Tools')).toHaveAttribute('aria-selected', 'true');
 });

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {NavigationLayer, Options} from '@/platform/navigation/types';
-import {button, expect, tab, test} from './support/app';
+import {button, expect, picture, tab, test} from './support/app';
 
 declare const layer: NavigationLayer;
 declare const events: string[];
@@ -245,6 +245,52 @@ test('a screen whose module is late can be left before it shows, and one that fa
   await button(page, 'Push').click();
   await expect(text(page, 'This is Projects+')).toBeVisible();
   await expect(note(page, 'Late')).toHaveCount(0);
+});
+
+test('what cannot be drawn takes only itself down, can be tried again and be left', async ({page}) => {
+  const failure = text(page, 'This could not be shown.');
+  const open = (operation: string, options: Options = {}) =>
+    page.evaluate(
+      ([operation, options]) => {
+        const component = {name: 'Session', id: 'session', options};
+        if (operation === 'push') void layer.push('Projects', {component});
+        if (operation === 'showModal') void layer.showModal({stack: {children: [{component}]}});
+        if (operation === 'showOverlay') void layer.showOverlay({component});
+        if (operation === 'setStackRoot') void layer.setStackRoot('Tools', {component});
+      },
+      [operation, options] as const,
+    );
+  await note(page, 'Projects').fill('Typed');
+
+  for (const operation of ['push', 'showModal', 'showOverlay']) {
+    await open(operation, {topBar: {leftButtons: [{id: 'close', text: 'CLOSE'}]}});
+    await expect(failure).toBeVisible();
+    await rest(page);
+    await picture(page, `failure-${operation}`);
+    await page.keyboard.press('Escape'); // the screen's own button would not answer
+    await expect(failure).toHaveCount(0);
+
+    await open(operation);
+    await button(page, 'Try again').click();
+    await page.evaluate(() => layer.updateProps('session', {record: {end: 'noon'}}));
+    await button(page, 'Try again').click();
+    await expect(text(page, 'Until noon')).toBeVisible();
+    await page.evaluate(() => layer.updateProps('session', {record: undefined}));
+    await button(page, 'Go back').click();
+    await expect(failure).toHaveCount(0);
+  }
+  await expect(note(page, 'Projects')).toHaveValue('Typed');
+
+  await open('showOverlay', {overlay: {interceptTouchOutside: false}}); // a notice
+  await expect.poll(() => page.evaluate(() => events.at(-1))).toContain('failed session');
+  expect(await page.evaluate(() => layer.presentationOf('session'))).toBeUndefined();
+
+  await open('setStackRoot', {bottomTab: {text: 'Tools'}});
+  await tab(page, 'Tools').click();
+  await expect(failure).toBeVisible();
+  await expect(button(page, 'Go back')).toHaveCount(0);
+  await tab(page, 'Projects').click();
+  await expect(note(page, 'Projects')).toHaveValue('Typed');
 });
 
 test('screens leave nothing behind', async ({page}) => {

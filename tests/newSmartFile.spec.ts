@@ -18,7 +18,7 @@ test('a template becomes a draft in three taps and gets a name of its own', asyn
   await expect(file(page)).toContainText('We are glad to photograph your wedding.');
   await expect(button(page, 'SHARE')).toBeVisible();
 
-  await tap(page, 'Wedding contract');
+  await page.getByRole('button', {name: /^Wedding contract DRAFT/}).click(); // the template's row may still fade
   await page.getByRole('textbox', {name: 'File name'}).fill('Our contract');
   await button(page, 'Save').click();
   await expect(page.getByText('Our contract', {exact: true}).locator('visible=true').first()).toBeVisible();
@@ -50,7 +50,7 @@ test('a list that does not come keeps nobody from a blank file, and can be asked
   answer();
   await expect(page.getByText('9 recently sent smart files')).toBeVisible();
 
-  await page.getByText('Start from blank smart file').locator('visible=true').last().click();
+  await button(page, 'Start from blank smart file').click();
   await expect(button(page, 'SHARE')).toBeVisible();
 });
 

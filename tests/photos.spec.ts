@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {button, expect, picture, signIn, tab, test} from './support/app';
+import {breaches} from './support/breaches';
 
 const KB_PER_S = 1000;
 const MB = 1024 * 1024;
@@ -14,9 +15,9 @@ async function limitUploads(page: Page, uploadThroughput: number) {
   await session.send('Network.emulateNetworkConditions', limits);
 }
 
-async function uploadTwoPhotos(page: Page) {
+async function uploadTwoPhotos(page: Page, size = 6 * MB) {
   const photo = await page.screenshot({type: 'jpeg'});
-  const buffer = Buffer.concat([photo, Buffer.alloc(6 * MB)]); // what follows a picture's end is not read
+  const buffer = Buffer.concat([photo, Buffer.alloc(size)]); // what follows a picture's end is not read
   await button(page, 'Upload to my library').click();
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
@@ -35,6 +36,8 @@ test('12 MB of photos go on their way when the member leaves the library; a fail
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Library').click();
+  await button(page, 'Upload to my library').waitFor();
+  expect(await breaches(page)).toEqual([]);
   await service.failNext('/v1_1/quillnest/upload');
   const failure = page.getByText('Oops... failed to upload image'); // may have gone again when the files are handed over
   await Promise.all([expect(failure).toBeVisible({timeout: MS_FOR_12_MB}), uploadTwoPhotos(page)]);
@@ -47,4 +50,17 @@ test('12 MB of photos go on their way when the member leaves the library; a fail
 
   await tab(page, 'Projects').click();
   await expect(progress(page)).toBeVisible();
+});
+
+test('photos that the image host never answers about fail after a minute', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await button(page, 'Library').click();
+  await page.route('**/v1_1/quillnest/upload', () => {});
+  await page.clock.install();
+  const isSent = page.waitForRequest('**/v1_1/quillnest/upload');
+  await uploadTwoPhotos(page, 0);
+  await isSent;
+  await page.clock.runFor(61_000);
+  await expect(page.getByText('Oops... failed to upload image')).toBeVisible();
 });

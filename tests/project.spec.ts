@@ -129,3 +129,20 @@ test('a project of the member’s other business opens there', async ({page, ser
   await expect(button(page, 'Stage: NOT TRACKED')).toBeVisible();
   await expect(tasks(page)).toBeVisible();
 });
+
+test('no floating button hides where the keyboard has led in a project', async ({page}) => {
+  await signIn(page);
+  await row(page).click();
+  await expect(tasks(page)).toBeVisible();
+  const isHidden = () =>
+    page.evaluate(() => {
+      const focused = document.activeElement as HTMLElement;
+      const {left, top, width, height} = focused.getBoundingClientRect();
+      const seen = document.elementFromPoint(left + width / 2, top + height / 2);
+      return focused !== document.body && !focused.contains(seen) && `${focused.ariaLabel ?? focused.textContent}`;
+    });
+  for (let stops = 0; stops < 27; stops++) {
+    await page.keyboard.press('Tab');
+    expect(await isHidden()).toBe(false);
+  }
+});

@@ -45,6 +45,11 @@ test('a stranger’s letter is read whole, runs nothing, pretends nothing, and i
   await picture(page, 'letter-status');
   await page.goBack();
 
+  await button(page, 'New email').click();
+  await expect(field(page, 'Subject')).toHaveValue('An offer');
+  await page.goBack(); // it was only looked at
+  await expect(field(page, 'Subject')).toHaveCount(0);
+
   await button(page, 'Reply in thread').click();
   await field(page, 'Message').click();
   await page.keyboard.type('No, thank you');
@@ -60,6 +65,9 @@ test('a stranger’s letter is read whole, runs nothing, pretends nothing, and i
   await button(page, 'SEND LATER').click();
   await expect(page.getByText('Message set to be sent later')).toBeVisible();
   expect((await service.outbox()).some(({body}) => String(body).includes('No, thank you'))).toBe(false);
+  await page.goBack();
+  await button(page, 'Send email').click();
+  await expect(field(page, 'Subject')).toHaveValue('');
 });
 
 test('a drafted reply is written anew, and sent after a last look', async ({page, service}) => {

@@ -48,6 +48,21 @@ test('a list that is pulled down is fetched anew, and what the finger came down 
   await expect(page.getByRole('heading', {name: 'App preferences'})).toHaveCount(0);
 });
 
+test('back leaves a photo alone that lies open in another tab', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Settings').click();
+  await page.getByRole('button', {name: /Profile picture$/}).click();
+  const photo = page.getByRole('img', {name: 'Photo'});
+  await expect(photo).toBeVisible();
+  await tab(page, 'Tools').click();
+  await page.keyboard.press('Escape');
+  await expect(tab(page, 'Projects')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Settings').click();
+  await expect(photo).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(photo).toBeHidden();
+});
+
 test('push messages are chosen once the phone allows them, and a choice that the server refuses goes back', async ({
   page,
   service,
@@ -140,4 +155,28 @@ test('a security phone number wants a fresh login of the same member, and a wron
   await field(page, 'Mobile phone number').fill('4155550199');
   await button(page, 'Save').click();
   await expect(page.getByText('Used for 2FA verification purposes ****0199')).toBeVisible();
+});
+
+test('a profile photo stays at the image host when nobody knows whether the profile has it', async ({
+  page,
+  service,
+}) => {
+  await signIn(page);
+  await tab(page, 'Settings').click();
+  await page.getByText('Update your name, website, and description.').click();
+  await button(page, 'Change profile photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Select from device photos').click();
+  await (await chooser).setFiles('src/assets/icon.png');
+  await Promise.all([page.waitForResponse(/\/quillnest\/upload$/), button(page, 'Done').click()]);
+
+  const {id} = await service.signIn();
+  await service.dropNext(`m/users/${id}`, {method: 'PUT', drop: 'afterwards'});
+  await button(page, 'SAVE').click();
+  await expect(page.getByText('Oops... failed to save')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Discard').click();
+  await expect(page.getByRole('heading', {name: 'Account details'})).toBeHidden();
+  const addresses = (await service.requests()).map(({path}) => path);
+  expect(addresses.filter(address => address.endsWith('/delete_by_token'))).toEqual([]);
 });

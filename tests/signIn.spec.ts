@@ -122,6 +122,17 @@ const troubles: Trouble[] = [
     prepare: ({service}) => service.failNext('users/tokens', 200, {body: '<h1>Welcome to our hotel</h1>'}),
   },
   {
+    when: 'a gateway answers with a page of its own',
+    says: 'An error occurred please try again',
+    prepare: ({service}) => service.failNext('users/tokens', 404, {body: '<h1>No such site</h1>'}),
+  },
+  {
+    when: 'the script of the code screen does not load',
+    says: 'An error occurred please try again',
+    member: 'admin',
+    prepare: ({page}) => page.route('**/TwoFactorAuth*.js', route => route.abort()),
+  },
+  {
     when: 'the data behind an accepted password cannot be fetched',
     says: 'Your password is OK',
     prepare: ({service}) => service.failNext('companies/*', 503, {times: 20}),
@@ -153,6 +164,7 @@ test('after a mistyped password the right one signs in at once, and two quick ta
   await openLogin(page);
   await fillLogin(page, 'owner', 'not-it');
   await button(page, 'OK').click();
+  await expect(loginButton(page)).toBeFocused();
   await field(page, 'Password').fill(DEMO_PASSWORD);
   await loginButton(page).dblclick();
   await button(page, 'No thanks').click();

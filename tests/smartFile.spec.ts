@@ -114,3 +114,31 @@ test.describe('far away from the business', () => {
     await picture(page, 'booked-session');
   });
 });
+
+test('a payment is marked as paid at the price that clients were asked for, not at that of the draft', async ({
+  page,
+  service,
+}) => {
+  const path = `/app/api/flow/${smartFileId('Wedding collection')}`;
+  const colleague = await service.signIn('member');
+  const {blocks} = (await colleague.get(path)).body;
+  const {children} = blocks.find(({type}: {type: string}) => type === 'payment_schedule_block');
+  const blockData = {amount_calc_type: 'fixed', fixed_amount: 700};
+  const eventData = {blockId: children[1], blockData};
+  await colleague.post(`${path}/commands`, {eventName: 'update_payment_block', eventData});
+
+  await openFiles(page);
+  await open(page, 'Wedding collection');
+  await expect(file(page).getByText('$1,200.00')).toHaveCount(3);
+  await button(page, 'Edit file').click();
+  await page.getByTestId('flow.builder.pages.navigator').click();
+  await page.getByRole('dialog', {name: 'Pages'}).getByText('Invoice', {exact: true}).click();
+  await file(page).getByText('3 payments').click();
+  const payment = page.getByTestId('flow.builder.invoice.payment.schedule.item.1');
+  await expect(payment.getByRole('button', {name: /^Amount/})).toHaveAccessibleName('Amount, $700');
+  await payment.getByRole('button', {name: /^Options/}).click();
+  await page.getByText('Mark as paid: $1200 USD').click();
+  await button(page, 'Mark as paid: $1200').click();
+  await expect(payment).not.toContainText('UNPAID');
+  await expect(payment).toContainText('PAID');
+});

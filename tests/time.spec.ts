@@ -42,3 +42,34 @@ test('a member counts time for a project and bills it, also when the first try t
   const [entry] = (await service.requests()).filter(({path}) => path.includes('time_trackings')).slice(-1);
   expect(entry.body).toMatchObject({hours: '1.02', rate: '60.00', description: 'Culling'});
 });
+
+test('hours counted for a project are not saved to another business unasked', async ({page, service}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Time tracker/}).click();
+  await button(page, 'Start').click();
+  await expect(button(page, 'Save or edit time')).toBeDisabled(); // there is something to save
+  await button(page, 'Pause').click();
+  await button(page, 'Save or edit time').click();
+  await button(page, 'Connect to a project').click();
+  await page.getByRole('button', {name: /^Hollis & June/}).click();
+  await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+
+  await tab(page, 'Notifications').click();
+  await button(page, 'Juniper Lane Studio').click();
+  await page.getByRole('radio', {name: 'Harbour Paper'}).click();
+  await expect(button(page, 'Harbour Paper')).toBeVisible();
+  await button(page, 'Time tracker').click();
+  await button(page, 'Save or edit time').click();
+  await field(page, 'Description*').fill('Culling');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Save to Harbour Paper?')).toBeVisible();
+  await expect(page.getByText(/Hollis & June of another business/)).toBeVisible();
+  await button(page, 'Cancel').click();
+  expect((await service.requests()).filter(({path}) => path.includes('time_trackings'))).toEqual([]);
+  await button(page, 'Save').click();
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Save'}).click();
+  await expect(page.getByText(/hours logged successfully!/)).toBeVisible();
+});

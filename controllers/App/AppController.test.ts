@@ -3,9 +3,11 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {START_FAILED} from '@/constants/START_FAILED';
 import {onLoginFinished} from '@/controllers/Login/onLoginFinished';
+import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
+import {formDrafts} from '@/core/formDrafts';
 import {StatsigController} from '@/core/StatsigController';
 import {signInMember} from '@/model/testing';
 import {PrivateRoutes} from '@/navigation/PrivateRoutes';
@@ -14,6 +16,7 @@ import {Navigation} from '@/platform/navigation';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {AppController} from './AppController';
+import {DeepLinkingController} from './DeepLinkingController';
 import {LogoutController} from './LogoutController';
 
 // Screens cannot be loaded here.
@@ -54,20 +57,28 @@ test('the first start shows the walkthrough, and a login the five tabs', async (
   await service.signInApp();
   rootStore.userStore.setUserId(await AuthController.getUserId());
   LogoutController.blockLogout(false);
+  let indexAtFirst = -1;
+  setRoot.mockImplementationOnce(async () => {
+    indexAtFirst = AppController.getTabIndex(PrivateRoutes.Notifications);
+    return '';
+  });
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {firstLoad: true});
   await untilTabs(1);
   expect(tabsOf()).toEqual([0, 1, 2, 3, 4].map(position => `ROOT_1_TAB${position}_ID`));
-  await vi.waitFor(() => expect(AppController.getTabIndex(PrivateRoutes.Notifications)).toBe(3));
+  expect(indexAtFirst).toBe(3); // a link may name it at once
 });
 
-test('a logout tells the server, shows the walkthrough and then leaves nothing behind', async () => {
+test('a logout tells the server, again when it has not understood, shows the walkthrough and then leaves nothing behind', async () => {
   await AsyncUtils.setByKey('@UserEmail:key', 'owner@demo.example');
   await AsyncUtils.setByKey('@DeviceToken:key', 'phone-1');
   rootStore.apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'kept'});
+  const {_keys} = rootStore.apiKeyStore;
+  await service.failNext('users/*', 503, {method: 'DELETE'});
 
   await LogoutController.handleLogout({isForced: true});
   const deletions = (await service.requests()).filter(({method}) => method === 'DELETE');
   expect(deletions.map(({path, status}) => [path.split('/').at(-1), status])).toEqual([
+    ['phone-1', 503],
     ['phone-1', 200],
     ['tokens', 200],
   ]);
@@ -76,7 +87,8 @@ test('a logout tells the server, shows the walkthrough and then leaves nothing b
   await walkthrough().passProps.runAfterMount();
   expect(await credentials.get('AUTH_TOKEN_KEY')).toBeNull();
   expect(await AsyncUtils.getByKey('@UserEmail:key', null)).toBeNull();
-  expect(rootStore.apiKeyStore.apiKeys.RECAPTCHA_KEY).toBe('kept');
+  const kept = await AsyncUtils.getComplexObject<{_keys?: object}>('ApiKeyStore', {});
+  expect(kept._keys).toEqual(_keys); // without today's defaults
   await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
 });
 
@@ -96,6 +108,24 @@ test('a session that the server has ended leads to the walkthrough, once, and sa
   expect(walkthrough().passProps.extraData).toEqual({isSessionError: true});
 });
 
+test('a session that ends while the tabs are still on their way opens none', async () => {
+  await signInMember(service);
+  let answer = () => {};
+  vi.spyOn(StatsigController, 'updateUserData').mockReturnValueOnce(
+    new Promise(resolve => {
+      answer = resolve;
+    }),
+  );
+  const opensHeldLink = vi.spyOn(DeepLinkingController, 'init').mockClear(); // the last step
+  await AppEventBus.asyncEmit(LOG_IN_ROOT, {afterLogin: true});
+  LogoutController.blockLogout(false);
+  await LogoutController.handleLogout({isSessionError: true});
+  answer();
+  await vi.waitFor(() => expect(opensHeldLink).toHaveBeenCalledOnce());
+  expect(setRoot).toHaveBeenCalledOnce();
+  expect(walkthrough()).toBeDefined();
+});
+
 test('a login waits only so long for a silent service, and closes no cover but its own', async () => {
   await signInMember(service);
   vi.spyOn(StatsigController, 'updateUserData').mockReturnValue(new Promise(() => {}));
@@ -105,7 +135,7 @@ test('a login waits only so long for a silent service, and closes no cover but i
 
   rootStore.loginStore.setIsLoginInProgress(true);
   onLoginFinished({email: 'owner@demo.example'});
-  await untilTabs(3);
+  await untilTabs(4);
   await vi.waitFor(() => expect(rootStore.loginStore.isLoginInProgress).toBe(false));
   await vi.advanceTimersByTimeAsync(10_000);
   expect(onCoverClosed).not.toHaveBeenCalled();
@@ -118,5 +148,31 @@ test('tabs that cannot be loaded are offered again', async () => {
   setRoot.mockRejectedValueOnce(new Error('a script did not load'));
   void AppController.startApp();
   (await onFailed).tryAgain();
-  await untilTabs(5);
+  await untilTabs(6);
+});
+
+test('hours and forms that the end of a session has interrupted go on after the login', async () => {
+  await signInMember(service);
+  const project = {id: 'w1', event: {id: 'e1'}, eventName: 'Hollis & June'};
+  TimeTrackerController.instance.setTrackedWorkspace(project);
+  TimeTrackerController.instance.startTrackTime();
+  formDrafts.keep('timeEntry', {description: 'Album'});
+  const interrupted = () => [
+    rootStore.timeTrackStore.isRecording,
+    rootStore.timeTrackStore.trackedWorkspace?.eventName,
+    formDrafts.read('timeEntry'),
+  ];
+  const before = interrupted();
+
+  LogoutController.blockLogout(false);
+  await LogoutController.handleLogout({isSessionError: true});
+  await walkthrough().passProps.runAfterMount();
+  await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
+  expect(interrupted()).toEqual([false, undefined, undefined]);
+
+  await signInMember(service);
+  await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
+  await untilTabs(7);
+  expect(interrupted()).toEqual(before);
+  TimeTrackerController.instance.discardRecording();
 });

@@ -45,6 +45,8 @@ const WALKTHROUGH_OPTIONS: Options = {
 
 /** Of the tabs, from the first on. */
 let tabRoutes: string[] = [];
+/** Whom the newest screens are for. The session may end while those of a member are still on their way. */
+let isForMember = false;
 let rootResetCount = 0;
 let isListening = false;
 
@@ -106,13 +108,18 @@ async function setReadyNotLoggedIn(previousUserId?: string) {
 const getTabId = (position: number) => `ROOT_${rootResetCount}_TAB${position}_ID`;
 
 async function startLoggedIn(root: SignedInRoot) {
-  const {showSignedInRoot} = await loadSignedIn();
+  isForMember = true;
+  const {prepareTabs, showTabs} = await loadSignedIn();
   rootResetCount += 1;
-  tabRoutes = await showSignedInRoot(root, getTabId);
+  const tabs = await prepareTabs(root, getTabId);
+  if (!isForMember) return;
+  tabRoutes = tabs.map(({stack}) => stack.children[0].component.name); // a link may name one as soon as they show
+  await showTabs(tabs, root);
 }
 
 /** The screen calls `runAfterMount` once it stands. */
 async function startWalkthrough(passProps: WalkthroughProps = {}) {
+  isForMember = false;
   const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
   // Without stores nobody has been here yet. Who is quick to press a button makes some.
   const wasUsed = Boolean(StoreAccess.get());

@@ -4,6 +4,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {ConnectionController} from '@/core/ConnectionController';
 import {NetworkController} from '@/core/NetworkController';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
+import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
 import {setAppState} from '@/platform/appState/index.node';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -12,6 +13,7 @@ import {LogoutController} from './LogoutController';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 const onActive = vi.fn();
+const showNews = vi.spyOn(InAppNotificationController2, 'onAppStateActive');
 const handleLogout = vi.spyOn(LogoutController, 'handleLogout').mockResolvedValue();
 
 const handshakes = async () => (await service.requests()).filter(({path}) => path.endsWith('/hey_mobile_app')).length;
@@ -29,6 +31,7 @@ beforeEach(() => {
   NetworkController.allowNetworkCalls();
   onActive.mockClear();
   handleLogout.mockClear();
+  showNews.mockClear();
 });
 
 afterAll(() => service.close());
@@ -44,19 +47,21 @@ test('a member who returns is checked by the server, then the app hears of it', 
 test.each([
   {name: 'a server out of order', status: 503, type: 'QNServerError', isEnded: false},
   {name: 'an ended session', status: 401, type: 'QNUnauthorizedError', isEnded: true},
-])('$name ends the session: $isEnded', async ({status, type, isEnded}) => {
+])('$name ends the session: $isEnded; else what came meanwhile shows', async ({status, type, isEnded}) => {
   const before = await handshakes();
   await service.failNext(`m/users/${rootStore.userStore.id}/hey_mobile_app`, status, {body: {error_type: type}});
   await AppStateController._handleRootAppStateChange('active');
   expect(await handshakes()).toBe(before + 1);
   expect(handleLogout).toHaveBeenCalledTimes(isEnded ? 1 : 0);
+  expect(showNews).toHaveBeenCalledTimes(isEnded ? 0 : 1);
   expect(onActive).not.toHaveBeenCalled();
 });
 
-test('offline, the check waits for the connection and is made once', async () => {
+test('offline, what came meanwhile shows at once; the check waits for the connection and is made once', async () => {
   const before = await handshakes();
   ConnectionController._handleConnectionInfoChange('none');
   await AppStateController._handleRootAppStateChange('active');
+  expect(showNews).toHaveBeenCalledOnce();
   await AppStateController._handleRootAppStateChange('active');
   expect(await handshakes()).toBe(before);
 

@@ -56,8 +56,9 @@ export const AppStateController = {
     if (next === 'inactive') await AppEventBus.asyncEmit(EVENT.APPSTATE._INACTIVE);
     if (next === 'background') FraudController.trackAction('APP_PAUSE');
     if (next === 'active') {
-      if (ConnectionController.hasConnectivity()) await onAppActive();
-      else ConnectionController.addConnectionRestoredCallbacks(onAppActive);
+      if (ConnectionController.hasConnectivity()) return onAppActive();
+      InAppNotificationController2.onAppStateActive();
+      ConnectionController.addConnectionRestoredCallbacks(onAppActive);
     }
   },
 };
@@ -66,13 +67,14 @@ async function onAppActive() {
   Log.log('_handleRootAppStateChange root back to active');
   IntercomController.instance.handlePushMessage();
   const userId = UserController.getConnectedUserID();
-  if (!userId) return;
+  if (!userId) return InAppNotificationController2.onAppStateActive();
 
   try {
     await HandshakeService.heyMobileHandshake(userId);
   } catch (failure) {
     Log.log('Error occurred in heyMobileHandshake: ', failure);
     if (isSessionRefused(failure)) await LogoutController.handleLogout({isSessionError: true});
+    else InAppNotificationController2.onAppStateActive();
     return;
   }
 

@@ -5,13 +5,11 @@ import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
-import {wait} from '@/core/wait';
 import {startAnew} from '@/platform/startAnew';
 
 type Source = (typeof LoginSource)[keyof typeof LoginSource];
 
 const MOST_MS_FOR_THE_SERVER = 3000;
-const HEAD_START_MS = 300;
 
 /** What a session leaves behind reaches into the whole model, which the walkthrough does without. */
 const loadTraces = () => import('./sessionTraces');
@@ -26,12 +24,12 @@ function clearing(work: Promise<void>) {
 
 async function removePushToken() {
   const {removeDeviceToken} = await loadTraces();
-  return attempt('Device token delete', removeDeviceToken, MOST_MS_FOR_THE_SERVER);
+  return attempt('Device token delete', () => removeDeviceToken().catch(removeDeviceToken), MOST_MS_FOR_THE_SERVER);
 }
 
-async function keepLetters(isSessionError: boolean) {
+async function keepUnfinished(isSessionError: boolean) {
   const traces = await loadTraces();
-  await attempt('Keeping the letters', () => traces.keepLetters(isSessionError));
+  await attempt('Keeping what is unfinished', () => traces.keepUnfinished(isSessionError));
 }
 
 async function clearTraces() {
@@ -52,22 +50,20 @@ export const LogoutController = {
     if (isForced) LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
     const {getUserEmail, deleteSession, destroyWebView, resetBadge} = await loadTraces();
     const email = await getUserEmail();
-    const removal = removePushToken();
     // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
-    await Promise.race([removal, wait(HEAD_START_MS)]);
+    isPushTokenRemoved = (await removePushToken()) || isSessionError; // an ended one cannot ask again
     await attempt('Delete token', () => deleteSession(email), MOST_MS_FOR_THE_SERVER);
-    isPushTokenRemoved = await removal;
 
     if (await StoredSession.isReplaced()) return startAnew();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
-    await keepLetters(isSessionError);
+    await keepUnfinished(isSessionError);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
     destroyWebView();
     resetBadge();
   },
 
-  keepLetters,
+  keepUnfinished,
 
   /** The walkthrough calls it once it shows. */
   onLogoutFinished: () => clearing(finishLogout()),

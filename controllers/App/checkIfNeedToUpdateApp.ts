@@ -6,6 +6,7 @@ import {Log} from '@/core/Log';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
 
 /** Set from afar, so that a version which must not run any more can be named at any time. */
@@ -26,6 +27,7 @@ export async function checkIfNeedToUpdateApp() {
     const oldest = Globals.IS_PROD_ENV ? minVersion : minVersionStaging;
     const installed = DeviceInfoController.getVersionWrapper();
     if (whitelist.includes(installed) || compareVersions(installed, oldest) >= 0) return;
+    if (Navigation.presentationOf(PrivateRoutes.ForceUpdate)) return; // another check was quicker
 
     await (force ? showForceUpdate(oldest) : showSoftUpdate());
   } catch (error) {
@@ -35,7 +37,12 @@ export async function checkIfNeedToUpdateApp() {
 
 export function showForceUpdate(targetVersion: string) {
   const options = {topBar: {visible: false}, modalPresentationStyle: 'fullScreen' as const};
-  const component = {name: PrivateRoutes.ForceUpdate, passProps: {targetVersion}, options};
+  const component = {
+    name: PrivateRoutes.ForceUpdate,
+    id: PrivateRoutes.ForceUpdate,
+    passProps: {targetVersion},
+    options,
+  };
   return NavigationAdapter.showModal({stack: {children: [{component}]}});
 }
 

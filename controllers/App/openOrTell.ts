@@ -1,7 +1,24 @@
+import {SIGN_UP_COVER} from '@/constants/SIGN_UP_COVER';
 import {attempt} from '@/core/attempt';
 import {notices} from '@/navigation/notices';
+import {PrivateRoutes} from '@/navigation/RouteNames';
+import {Navigation} from '@/platform/navigation';
+
+/** The ids of what the member has to be through with first. */
+const GATES = [PrivateRoutes.ForceUpdate, PrivateRoutes.BlockingTOS, SIGN_UP_COVER];
+
+/**
+ * Takes open sheets away, as they ask about what has lain below them until now. False while a required update, new terms
+ * or a sign-up on its way stands over everything: then nothing may open.
+ */
+export async function makeRoom() {
+  if (GATES.some(gate => Navigation.presentationOf(gate))) return false;
+  await Navigation.dismissSheets();
+  return true;
+}
 
 /** What a link or a message names may be gone by now. Then nothing opens, and the member is told. */
 export async function openOrTell(open: () => unknown) {
+  if (!(await makeRoom())) return;
   if (!(await attempt('Opening a link', open))) notices.error('An error occurred please try again');
 }

@@ -1,6 +1,7 @@
 import {FORGET_SESSION} from '@/bridge/FORGET_SESSION';
 import {FinanceAuthController} from '@/controllers/Finance/FinanceAuthController';
 import {forgetDraftsAside, setDraftsAside} from '@/controllers/Letters/draftsAside';
+import {setHoursAside} from '@/controllers/TimeTracker/hoursAside';
 import {AuthController} from '@/core/AuthController';
 import {AuthService} from '@/core/AuthService';
 import {attempt} from '@/core/attempt';
@@ -22,18 +23,19 @@ export const removeDeviceToken = () => PushNotificationsController.deleteDeviceT
 export const destroyWebView = () => persistentPage.destroy(FORGET_SESSION);
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
-/** What is not sent yet goes with a member who leaves, and waits for one whose session the server has ended. */
-export async function keepLetters(isSessionError: boolean) {
+/** What is not sent or saved yet goes with a member who leaves, and waits for one whose session the server has ended. */
+export async function keepUnfinished(isSessionError: boolean) {
   const memberId = await StoredSession.getUserId();
-  if (isSessionError) setDraftsAside(memberId);
-  else forgetDraftsAside(memberId);
+  if (!isSessionError) return forgetDraftsAside(memberId);
+  setHoursAside();
+  setDraftsAside(memberId);
 }
 
 /** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */
 async function wipeStorage() {
-  const {isSet, apiKeys} = rootStore.apiKeyStore;
+  const {isSet, _keys} = rootStore.apiKeyStore;
   await PersistenceController.deleteAll();
-  if (isSet) rootStore.apiKeyStore.setApiKeys(apiKeys);
+  if (isSet) rootStore.apiKeyStore.setApiKeys(_keys);
 }
 
 /** Clears what a session left on the device. No step that fails keeps the credentials, the last, from going. */

@@ -10,5 +10,5 @@ export {PushNotificationsController} from '../PushNotifications/PushNotification
 export {DeepLinkingController} from './DeepLinkingController';
 export {forgetMember} from './forgetMember';
 export {loadAhead} from './loadAhead';
-export {showSignedInRoot} from './signedInRoot';
+export {prepareTabs, showTabs} from './signedInRoot';
 export {startServices} from './startServices';

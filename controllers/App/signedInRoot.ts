@@ -18,9 +18,11 @@ import {playHaptic} from '@/platform/haptics';
 import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
 import {fetchCompanyLists} from '../Company/fetchCompanyLists';
+import {takeDraftsBack} from '../Letters/draftsAside';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
 import {withSetupGuide} from '../SetupGuide/withSetupGuide';
+import {takeHoursBack} from '../TimeTracker/hoursAside';
 import {endRefusedSession} from './endRefusedSession';
 import {loadAhead} from './loadAhead';
 import {startServices} from './startServices';
@@ -36,6 +38,8 @@ export type SignedInRoot = {
   isAnimate?: boolean;
 };
 
+type Tabs = Awaited<ReturnType<typeof tabStacks>>;
+
 const MOST_MS_FOR_OUTSIDE_SERVICES = 2000;
 const MS_UNTIL_THE_REST = 500;
 
@@ -47,23 +51,30 @@ async function updateExperiments() {
   if (user) await StatsigController.updateUserData(user);
 }
 
-/** Replaces whatever shows by the member's tabs, and answers their routes. */
-export async function showSignedInRoot(
-  {firstLoad, afterLogin, onRegister, isAnimate = false}: SignedInRoot,
-  idOf: (position: number) => string,
-) {
+/** Goes on with what the server has interrupted by ending the last session. */
+function takeUnfinishedBack() {
+  takeDraftsBack(connectedUser().id ?? '');
+  takeHoursBack();
+}
+
+/** Waits until the member's tabs can show, and answers them. */
+export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot, idOf: (position: number) => string) {
   // Until now whoever signs in or checks the session has dealt with its end.
   NetworkController.onSessionRefused = endRefusedSession;
   void attempt('Loading ahead', loadAhead);
   const {outsideServices} = await startServices();
+  await attempt('What was unfinished', takeUnfinishedBack);
   const untilAnswered = async () => {
     await outsideServices;
     if (afterLogin) await updateExperiments();
   };
   await attempt('The outside services', untilAnswered, MOST_MS_FOR_OUTSIDE_SERVICES);
-  QNAnalyticsController.startScreen('Tabs Screen');
+  return tabStacks(isAnimate, idOf);
+}
 
-  const children = await tabStacks(isAnimate, idOf);
+/** Replaces whatever shows by them. */
+export async function showTabs(children: Tabs, {firstLoad, onRegister}: SignedInRoot) {
+  QNAnalyticsController.startScreen('Tabs Screen');
   const options = {bottomTabs: {drawBehind: false, tabsAttachMode: 'onSwitchToTab' as const}};
   await Navigation.setRoot({root: {bottomTabs: {children, options}}});
   rootStore.loginStore.setIsLoginInProgress(false); // the cover has hidden the form until here
@@ -74,7 +85,6 @@ export async function showSignedInRoot(
   fetchCompanyLists();
   playHaptic(IS_IPHONE ? 'notificationSuccess' : 'clockTick');
   void wait(MS_UNTIL_THE_REST).then(startTheRest);
-  return children.map(({stack}) => stack.children[0].component.name);
 }
 
 async function prepareSession() {

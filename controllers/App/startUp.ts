@@ -91,5 +91,8 @@ export function startUp(registerRoutes: () => void) {
     void RumTracker.startViewTracking({viewKey: componentId, viewName: `${VIEW_PREFIX}${componentName}`});
     void attempt('Noting the screen', () => logAttention(componentName));
   });
+  screens.subscribe('failed', ({componentName, error}) =>
+    Log.error(`The screen ${componentName} could not be drawn`, error),
+  );
   void scriptUpdates.sync();
 }

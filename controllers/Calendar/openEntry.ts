@@ -2,7 +2,6 @@ import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewContr
 import {Log} from '@/core/Log';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {EventService} from '@/model/services/EventService';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import {CalendarViewController} from './CalendarViewController';
 import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
@@ -16,11 +15,11 @@ async function findProject(eventId: string) {
 }
 
 async function showCalenderProjectItem({id}: CalendarProjectEvent) {
-  notices.ongoing('Opening Project...');
+  const notice = notices.ongoing('Opening Project...');
   try {
     const workspace = await findProject(id);
     await WorkspaceViewController.showWorkspaceModal({workspace, appPath: 'calendar'});
-    hideInAppNotification();
+    notice.hide();
   } catch (error) {
     Log.log('error opening project', error);
     notices.error('An error occurred, please try again later.');

@@ -1,7 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {notices} from '@/navigation/notices';
 import {askStacked} from './askStacked';
@@ -58,9 +57,9 @@ export async function saveMeeting({meeting, isChanged, onConnect}: MeetingSave) 
     if (notify === undefined) return false;
   }
 
-  notices.ongoing(isNew ? 'Creating meeting...' : 'Updating meeting...');
+  const notice = notices.ongoing(isNew ? 'Creating meeting...' : 'Updating meeting...');
   const saved = await CalendarController.createOrUpdateMeeting({...meeting, ...(notify !== undefined && {notify})});
-  if (!saved) hideInAppNotification();
+  if (!saved) notice.hide();
   else if (isNew) tellCreated(saved, notify);
   else notices.success(notify ? 'Email sent to attendees with new meeting time' : 'Meeting Updated');
   return !!saved;

@@ -2,6 +2,7 @@ import {expect, test} from 'vitest';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {rootStore} from '@/stores/rootStore';
 import {syncCalendarVisibility} from './syncCalendarVisibility';
+import {updateMemberFilters} from './updateMemberFilters';
 
 test.each([
   {value: {toggledTeamMembers: {}}, payments: true, leads: true},
@@ -14,4 +15,11 @@ test.each([
   UiPersistenceUtils.updateUiPersistenceInMemory([{key: 'calendarView', value}]);
   syncCalendarVisibility();
   expect([calendarStore.isFilterPayment, calendarStore.isFilterTentativeProjects]).toEqual([payments, leads]);
+});
+
+test('the calendar opens also with an entry of settings that holds nothing', () => {
+  UiPersistenceUtils.updateUiPersistenceInMemory(JSON.parse('[{"key": "calendarView", "value": null}]'));
+  syncCalendarVisibility();
+  updateMemberFilters();
+  expect(rootStore.calendarStore.isFilterPayment).toBe(true);
 });

@@ -2,6 +2,7 @@ import {beforeEach, expect, test} from 'vitest';
 import {PAYMENT_DATES} from '@/constants/AppConstants/PAYMENT_DATES';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {classicFileId} from '@/service/seed/classicFiles';
+import {discardDraft} from './fileSideScreens';
 import {PayableController} from './PayableController';
 import {type EditedPackage, packagePrice} from './pricingEdits';
 import {refreshWorkspaceFile} from './storedFiles';
@@ -51,6 +52,25 @@ test('a change that fails holds up none of those behind it', async () => {
   expect(await save('')).toBe(false);
 });
 
+test('only what was edited is saved: what a colleague has changed beside it stays', async () => {
+  const colleague = await service.signIn('member');
+  const {updateService, updatePayment, updatePaymentDate} = PayableController;
+  const [first, second] = file.getPayments();
+  const item = file.getItemAtPosition(0);
+  if (!item) throw new Error('no item');
+  const dueOn = (value: string) => ({calc_type: 'absolute', value});
+  await colleague.put(path(`proposal/services/${item.id}`), {price_per_unit: 600});
+  await colleague.put(path(`payments/${first.id}`), {amount_calc_info: {value: 70}});
+  await colleague.put(path(`payments/${second.id}`), {date_calc_info: dueOn('2041-01-02')});
+
+  await updateService({fileId: FILE_ID, entity: item, edited: {name: 'Long session'}, price: 450});
+  await updatePaymentDate(FILE_ID, first, {dueDateType: PAYMENT_DATES._CUSTOM_DATE, date: '2040-05-01'});
+  await updatePayment({fileId: FILE_ID, entity: second, edited: {grandTotal: '80'}});
+  expect(item).toMatchObject({name: 'Long session', price: 600});
+  expect(first).toMatchObject({grandTotal: 70, dateCalcInfo: {value: '2040-05-01'}});
+  expect(second).toMatchObject({grandTotal: 80, dateCalcInfo: {value: '2041-01-02'}});
+});
+
 test('items are added, renamed with their price, and deleted', async () => {
   const {createNewCustomItem, updateService, deleteItem} = PayableController;
   const count = file.getNumberOfItems();
@@ -74,4 +94,21 @@ test('a payment marked by hand is told, and a refusal can be tried again', async
   expect(await PayableController.markAsPaid(file, payment, paid)).toBe(true);
   expect(notices.texts().at(-1)).toBe(`$${payment.amount} marked as paid`);
   expect(payment.isStatusPaid()).toBe(true);
+});
+
+test('a payment costs what the client was asked for, and one of a new version keeps that from being discarded', async () => {
+  const dinner = await refreshWorkspaceFile(classicFileId('Dinner proposal')); // $1,200 were asked for
+  const [payment] = dinner.getPayments();
+  const paid = {chargeDate: '2030-01-05', chargeDescription: 'cash', index: 1};
+  await PayableController.updatePayment({fileId: dinner.id, entity: payment, edited: {grandTotal: '1500'}});
+  expect([payment.grandTotal, payment.getAskedTotal()]).toEqual([1500, 1200]);
+  await PayableController.markAsPaid(dinner, payment, paid);
+  expect(notices.texts()).toEqual(['Marking $1200 as paid...', '$1200 marked as paid']);
+
+  await PayableController.createPayment(dinner.id);
+  const added = dinner.getPayments()[2];
+  await PayableController.updatePayment({fileId: dinner.id, entity: added, edited: {grandTotal: '100'}});
+  await PayableController.markAsPaid(dinner, added, paid);
+  expect(await discardDraft(dinner)).toBe(false);
+  expect(notices.texts().at(-1)).toBe('A payment has been made on this version. Undo it first.');
 });

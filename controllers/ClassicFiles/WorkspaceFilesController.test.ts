@@ -38,6 +38,10 @@ test('a refund is offered anew only when nothing can have been paid back', async
   expect([notices.texts().at(-1), retries()]).toEqual(['Failed refunding payment', false]);
   await vi.waitFor(() => expect(updated).toHaveBeenCalledTimes(1));
 
+  await service.dropNext('client_pending_task');
+  await controller.refundMAPPayment(file.id, payment);
+  await vi.waitFor(() => expect(updated).toHaveBeenCalledTimes(2));
+
   const before = await refundsStarted();
   await controller.refund(file, payment, 100);
   expect(notices.texts().at(-1)).toBe('$100 refunded');

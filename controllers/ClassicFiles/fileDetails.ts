@@ -2,7 +2,6 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {tellFailure} from '@/model/controllers/tellFailure';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
 import {announceFile, refreshWorkspaceFile, storeFile} from './storedFiles';
@@ -14,14 +13,14 @@ const UPDATING = 'Updating file...';
 export const TROUBLE = 'An error occurred, please try again later.';
 
 /** Shows that a change is under way until it has ended, one way or the other. */
-async function changeFile(notice: string, change: Promise<Answer>) {
-  notices.ongoing(notice);
+async function changeFile(text: string, change: Promise<Answer>) {
+  const notice = notices.ongoing(text);
   try {
     const file = storeFile(await change);
-    hideInAppNotification();
+    notice.hide();
     return file;
   } catch (error) {
-    Log.log(`${notice} failed`, error);
+    Log.log(`${text} failed`, error);
     tellFailure(error, TROUBLE);
     throw error;
   }

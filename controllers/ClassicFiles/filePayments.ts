@@ -51,7 +51,8 @@ export async function refundMAPPayment(fileId: string, {id, grandTotal = 0}: Pay
     await refundByJob(fileId, id, grandTotal, true);
   } catch (error) {
     Log.log('refundMAPPayment', error);
-    return tellFailure(error, TROUBLE);
+    tellFailure(error, TROUBLE);
+    return showAnew(fileId); // without an answer it may be owed all the same
   }
   await showAnew(fileId);
   notices.success(`$${grandTotal} marked as unpaid`);

@@ -6,6 +6,7 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {AppEventBus} from '@/core/AppEventBus';
 import {IntercomController} from '@/core/IntercomController';
+import {refusalDetails} from '@/core/RequestFailure';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {leaveButton} from '@/navigation/leaveButton';
@@ -15,7 +16,7 @@ import {pushOrShow} from '@/navigation/pushOrShow';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {showAlert} from '@/platform/dialogs';
-import {createDraft, discardDraft as discardDraftVersion, getWorkspaceFileVersion} from './fileDetails';
+import {createDraft, discardDraft as discardDraftVersion, getWorkspaceFileVersion, TROUBLE} from './fileDetails';
 import {FILE_KINDS, type FileType, routeOf} from './fileKinds';
 import type {FieldChoice, FieldRecord, InputField} from './smartFields/InputField';
 import {getFileById} from './storedFiles';
@@ -27,8 +28,16 @@ const kindOf = (file: NonRealmWorkspaceFile) => FILE_KINDS[file.type as FileType
 const flatBar = {elevation: 0, noBorder: true, background: {color: Colors.WHITE._THREE}};
 const onGrey = {layout: {componentBackgroundColor: Colors.WHITE._THREE}};
 
+const CONFLICT = 409;
+
+/** What stands in the way of a draft's end is told in the server's words. */
+function discardFailure(failure: unknown) {
+  const {code, message} = refusalDetails(failure);
+  return code === CONFLICT && typeof message === 'string' ? message : TROUBLE;
+}
+
 export const discardDraft = (file: NonRealmWorkspaceFile) =>
-  underCover('discardDraft', () => discardDraftVersion(file.id));
+  underCover('discardDraft', () => discardDraftVersion(file.id), discardFailure);
 
 /** A new version for changes. The file's screen goes on with it. */
 export const startDraft = (file: NonRealmWorkspaceFile) => underCover('createDraft', () => createDraft(file.id));

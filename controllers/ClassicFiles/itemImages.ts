@@ -6,7 +6,6 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {inTurn} from '@/core/inTurn';
 import {Log} from '@/core/Log';
 import {tellFailure} from '@/model/controllers/tellFailure';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import {cancelPicture, isUploadingPicture, savePicture} from './savePicture';
 import {storeFile} from './storedFiles';
@@ -46,10 +45,10 @@ export function selectServiceImage(item: ItemPlace, page: string) {
 
 /** Resolves with whether the picture is gone; the member has been told otherwise. */
 export async function deleteServiceImage(item: ItemPlace) {
-  notices.ongoing('Removing image...');
+  const notice = notices.ongoing('Removing image...');
   try {
     await inTurn(item.fileId, async () => storeFile(await WorkspaceFileService.deletePackageServiceImage(item)));
-    hideInAppNotification();
+    notice.hide();
     return true;
   } catch (error) {
     Log.log('deleteServiceImage', error);

@@ -1,6 +1,7 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {serviceWithMember} from '@/model/testing';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {notices} from '@/navigation/notices';
 import {Navigation} from '@/platform/navigation';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {projectId} from '@/service/seed/projects';
@@ -47,6 +48,15 @@ test('a file that is not loaded yet opens by its id, and one that is gone is tol
   await showFile('gone');
   expect(shown).toHaveBeenCalledTimes(1);
   expect(screenIn(overlay.mock.lastCall).component.passProps.data.title).toBe('Sorry Mara');
+});
+
+test('a failure that is told while a file loads can still be answered when it has opened', async () => {
+  vi.spyOn(Navigation, 'presentationOf').mockReturnValue('overlay');
+  const hidden = vi.spyOn(Navigation, 'dismissOverlay').mockResolvedValue();
+  const opening = showFile(classicFileId('Wedding invoice'));
+  notices.failure('Failed sending message', () => {});
+  await opening;
+  expect(hidden).not.toHaveBeenCalled();
 });
 
 test('a new file shows at once and is created by its screen; without a project that is asked first', async () => {

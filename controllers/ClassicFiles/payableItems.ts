@@ -61,9 +61,8 @@ export async function updateService({fileId, packageId, entity, edited, price}: 
   const fields = editedFields(edited);
   if (!fields) return false;
   const place = {fileId, packageId, serviceId: entity.id};
-  await inTurn(fileId, async () =>
-    storeFile(await WorkspaceFileService.updatePackageService(place, {price, ...fields})),
-  );
+  const changes = 'price_per_unit' in fields ? {...fields, price} : fields;
+  await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePackageService(place, changes)));
   Object.keys(edited).forEach(track);
   return true;
 }

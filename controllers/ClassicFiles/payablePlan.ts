@@ -6,8 +6,7 @@ import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {notices} from '@/navigation/notices';
-import {PaymentController} from './PaymentController';
-import {amountRule, type DueDateChoice, dateRule, storedDateRule} from './paymentRules';
+import {amountRule, type DueDateChoice, dateRule} from './paymentRules';
 import {toAmount} from './pricingEdits';
 import {announceFile, getFileById, storeFile} from './storedFiles';
 import {type PaymentPlace, WorkspaceFileService} from './WorkspaceFileService';
@@ -20,9 +19,6 @@ const track = (fileId: string, type: string) =>
     page: `${getFileById(fileId)?.type}_payments`,
   });
 
-/** As the server left it after the change before. */
-const latest = (payment: {id: string}) => PaymentController.getPaymentById(payment.id);
-
 export const createPayment = (fileId: string) =>
   inTurn(fileId, async () => {
     const file = storeFile(await WorkspaceFileService.createPayment(fileId));
@@ -34,11 +30,9 @@ export const createPayment = (fileId: string) =>
 export async function updatePayment({fileId, entity, edited}: PaymentEdit) {
   const amount = toAmount(edited.grandTotal);
   if (amount === undefined) return false;
-  await inTurn(fileId, async () => {
-    const rule = latest(entity)?.dateCalcInfo;
-    const changes = {amount_calc_info: amountRule(amount), ...(rule && {date_calc_info: storedDateRule(rule)})};
-    storeFile(await WorkspaceFileService.updatePayment({fileId, paymentId: entity.id}, changes));
-  });
+  const changes = {amount_calc_info: amountRule(amount)};
+  const place = {fileId, paymentId: entity.id};
+  await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));
   track(fileId, 'amount');
   return true;
 }
@@ -50,11 +44,9 @@ interface PaymentEdit {
 }
 
 export async function updatePaymentDate(fileId: string, payment: NonRealmPayment, choice: DueDateChoice) {
-  await inTurn(fileId, async () => {
-    const {grandTotal} = latest(payment) ?? payment;
-    const changes = {amount_calc_info: amountRule(String(grandTotal)), date_calc_info: dateRule(choice)};
-    storeFile(await WorkspaceFileService.updatePayment({fileId, paymentId: payment.id}, changes));
-  });
+  const changes = {date_calc_info: dateRule(choice)};
+  const place = {fileId, paymentId: payment.id};
+  await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));
   track(fileId, 'due date');
   return true;
 }
@@ -76,7 +68,7 @@ export async function markAsPaid(
 ): Promise<boolean> {
   const {id: fileId, type: file_type} = file;
   const place = {fileId, paymentId: payment.id};
-  notices.ongoing(`Marking $${payment.amount} as paid...`);
+  notices.ongoing(`Marking $${payment.getAskedTotal()} as paid...`);
   try {
     const changes = {charge_date: paid.chargeDate, charge_description: paid.chargeDescription, is_paid: true};
     await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));

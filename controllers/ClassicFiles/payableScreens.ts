@@ -193,7 +193,7 @@ export const openMarkAsPaidView = (
     name: PrivateRoutes[`${kindOf(file).prefix}MarkAsPaid`],
     data: {payment: () => payment, fileId: file.id, index},
     backId: kindOf(file).screens.PAYMENT_PLAN.MARK_AS_PAID._BACK,
-    title: `${ordinalSuffixOf(index)} payment for ${formatPriceWithCurrency(payment.grandTotal)}`,
+    title: `${ordinalSuffixOf(index)} payment for ${formatPriceWithCurrency(payment.getAskedTotal())}`,
     hasBorder: true,
   });
 

@@ -1,6 +1,4 @@
 import {PAYMENT_DATES} from '@/constants/AppConstants/PAYMENT_DATES';
-import {toCamelCase} from '@/core/toCamelCase';
-import type {NonRealmDateCalcInfo} from '@/model/entities/NonRealmDateCalcInfo';
 
 export interface SmartDate {
   amount: number | string;
@@ -73,9 +71,3 @@ function ruleFor({dueDateType, date, isTbd: is_tbd = false}: DueDateChoice) {
       return {};
   }
 }
-
-/** A stored rule, to be sent back as it came. */
-export const storedDateRule = (rule: NonRealmDateCalcInfo) =>
-  Object.fromEntries(
-    Object.keys(DEFAULTS).map(key => [key, rule[toCamelCase(key) as keyof NonRealmDateCalcInfo] ?? null]),
-  );

@@ -5,7 +5,6 @@ import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
 import type {UploadKind} from '@/controllers/Photos/uploadFolder';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 
 /** What screens show of a picture while it is saved. */
@@ -74,12 +73,13 @@ export async function savePicture(choice: PictureChoice, place: Place) {
   };
   let step: PictureStep = 'upload_image';
   let failure: unknown;
+  let notice: ReturnType<typeof notices.ongoing> | undefined;
   try {
     await picture.save({
       attach: place.attach,
       onStep(next) {
         step = next;
-        if (steps[next].notice) notices.ongoing(steps[next].notice);
+        if (steps[next].notice) notice = notices.ongoing(steps[next].notice);
       },
     });
   } catch (error) {
@@ -93,7 +93,7 @@ export async function savePicture(choice: PictureChoice, place: Place) {
     Log.log(`${process} failed at ${step}`, failure);
     notices.error(steps[step].failure);
   } else {
-    hideInAppNotification();
+    notice?.hide();
   }
   const {_ERROR, _SUCCESS} = ANALYTICS_EVENT_NAMES;
   QNAnalyticsController.newTrackWithProperties(failure ? _ERROR : _SUCCESS, process, {page, step});

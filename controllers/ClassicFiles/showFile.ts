@@ -2,7 +2,6 @@ import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Log} from '@/core/Log';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
 import {isFileType} from './fileKinds';
@@ -11,13 +10,13 @@ import {getFileById, refreshWorkspaceFile} from './storedFiles';
 
 /** Resolves with nothing when the file cannot be had. */
 async function fetchFile(fileId: string) {
-  notices.ongoing('Opening file...');
+  const notice = notices.ongoing('Opening file...');
   try {
     return await refreshWorkspaceFile(fileId);
   } catch (error) {
     Log.log('showFile', error);
   } finally {
-    hideInAppNotification();
+    notice.hide();
   }
 }
 

@@ -8,7 +8,7 @@ type PostAnswer = RawRecord & {_id: string};
 type Posts = {data?: PostAnswer[]};
 type Connected = {network?: RawRecord & {connection_data?: {connection_id: string; connection_status: string}}};
 type MemberPage = {data?: RawRecord[]; cur_page: number; last_page: boolean; total_count: number};
-type Enriched = {user: RawRecord; connections: RawRecord[]; projects: RawRecord[]};
+type Enriched = {user: RawRecord; connections?: RawRecord[]; projects?: RawRecord[]};
 export type Chapter = {id: string; name: string; city: string; state: string; coordinates: [number, number]};
 
 const member = (id: string) => `network/user/${pathSegment(id)}`;

@@ -82,6 +82,17 @@ test('a portfolio keeps its pictures when another one loads', async () => {
   expect(own[0].getCreator()?.network?.companyName).toBe('Juniper Lane Studio');
 });
 
+test('a profile without a portfolio is a profile', async () => {
+  const wren = communityId('Wren Halloran');
+  const {body} = await (await service.signIn()).get(`m/network/user/${wren}`);
+  await service.failNext(`m/network/user/${wren}`, 200, {body: {user: body.user}});
+  expect(await members.getEnrichedNetworkProfileData(wren)).toMatchObject({
+    user: {id: wren},
+    connections: [],
+    projects: [],
+  });
+});
+
 test('the next member on the phone finds nothing of the last one', async () => {
   const stranger = await memberNamed('Hugo Stern');
   vi.spyOn(CommunityService, 'createConnection').mockResolvedValueOnce({});

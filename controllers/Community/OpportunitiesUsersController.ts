@@ -72,11 +72,15 @@ export const OpportunitiesUsersController = {
 
   async getEnrichedNetworkProfileData(userId: string) {
     try {
-      const answer = await CommunityService.getEnrichedNetworkUser(userId);
-      const user = communityMembers.save(answer.user, 'override');
-      const known = toCamelCaseKeys<CommunityMember[]>(answer.connections);
+      const {
+        user: record,
+        connections = [],
+        projects: portfolio = [],
+      } = await CommunityService.getEnrichedNetworkUser(userId);
+      const user = communityMembers.save(record, 'override');
+      const known = toCamelCaseKeys<CommunityMember[]>(connections);
       connectionsOf.set(userId, known);
-      const projects = NetworkProjectController.updateNetworkUserProjects(userId, answer.projects);
+      const projects = NetworkProjectController.updateNetworkUserProjects(userId, portfolio);
       return {user, connections: known, projects};
     } catch (error) {
       Log.log('getEnrichedNetworkProfileData failed', error);

@@ -3,11 +3,14 @@ import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideControlle
 import {StatsigController} from '@/core/StatsigController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {configureFeatures} from '@/model/controllers/features';
+import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {CompanyService} from '@/model/services/CompanyService';
 import {serviceWithMember, watchNotices} from '@/model/testing';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {ids} from '@/service/seed/ids';
 import {rootStore} from '@/stores/rootStore';
 import {saveCompanyBrandData, selectLogo, setCompanyBrandData} from './BrandingActions';
+import {openCompanyBrandScreen} from './openCompanyBrandScreen';
 
 const service = serviceWithMember();
 const notices = watchNotices();
@@ -32,7 +35,7 @@ test.each([
   setCompanyBrandData();
   brandingStore.setColor(color);
 
-  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(true);
+  expect(await saveCompanyBrandData({companyName: 'Juniper & Lane', color})).toBe(true);
 
   expect(CompanyController.getConnectedCompany()).toMatchObject({name: 'Juniper & Lane', brandColor: color});
   expect(marked).toEqual(marks);
@@ -43,11 +46,24 @@ test('the editor opens with the logo that the business has', () => {
   expect(brandingStore.logoUri).toContain('juniper/icon');
 });
 
+test('the editor waits for a business that is still on its way, and does not open without it', async () => {
+  const shown = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
+  NonRealmModelRegistry.instance.clearAll();
+  await service.failNext(`companies/${ids.studio}`);
+  await openCompanyBrandScreen();
+  expect(shown).not.toHaveBeenCalled();
+
+  await openCompanyBrandScreen();
+  expect(shown).toHaveBeenCalledOnce();
+  setCompanyBrandData();
+  expect(brandingStore.color).toBe(CompanyController.getConnectedCompany()?.brandColor);
+});
+
 test('a name that did not reach the business is told, and no step is done', async () => {
   setCompanyBrandData();
   await service.failNext(`companies/${ids.studio}`, 503, {method: 'PUT'});
 
-  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(false);
+  expect(await saveCompanyBrandData({companyName: 'Juniper & Lane'})).toBe(false);
 
   expect(notices.texts()).toEqual(["Your brand info didn't upload. Please try again"]);
   expect(marked).toEqual([]);
@@ -61,7 +77,7 @@ test('a logo that did not upload can be sent again from the notice, without bein
   setCompanyBrandData();
   selectLogo(photo);
   notices.clear();
-  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(true);
+  expect(await saveCompanyBrandData({companyName: 'Juniper & Lane'})).toBe(true);
   expect(notices.texts()).toEqual([]); // the screen first tells what is saved
 
   await vi.waitFor(() => expect(notices.shown.at(-1)?.onRetry).toBeDefined());
@@ -69,6 +85,13 @@ test('a logo that did not upload can be sent again from the notice, without bein
   await vi.waitFor(() => expect(brandingStore.progress).toBe(100));
   expect(uploadIcon.mock.calls.map(([sent]: unknown[]) => sent)).toEqual([photo, photo]);
   expect(CompanyController.getConnectedCompany()?.iconImage?.cloudinaryPublicId).toBe('company/logo');
+});
+
+test('a new colour leaves the name to a colleague who has just changed it', async () => {
+  setCompanyBrandData();
+  await CompanyService.updateCompanyInfo(ids.studio, {company_name: 'Juniper & Lane'});
+  expect(await saveCompanyBrandData({color: '#2F7D6B'})).toBe(true);
+  expect(CompanyController.getConnectedCompany()).toMatchObject({name: 'Juniper & Lane', brandColor: '#2F7D6B'});
 });
 
 test('a name that got through shows, although the colour after it did not', async () => {
@@ -79,7 +102,7 @@ test('a name that got through shows, although the colour after it did not', asyn
     return updateCompanyInfo(companyId, info);
   });
 
-  expect(await saveCompanyBrandData('Juniper & Lane')).toBe(false);
+  expect(await saveCompanyBrandData({companyName: 'Juniper & Lane', color: '#2F7D6B'})).toBe(false);
 
   expect(CompanyController.getConnectedCompany()?.name).toBe('Juniper & Lane');
 });

@@ -32,15 +32,23 @@ export function selectLogo(photo: Photo) {
   rootStore.brandingStore.setOnPhotoSelectionDone(photo);
 }
 
-/** Answers whether clients see all of it now. What failed has told so; a logo goes on uploading by itself. */
-export async function saveCompanyBrandData(companyName: string): Promise<boolean> {
+interface BrandChanges {
+  companyName?: string;
+  color?: string;
+}
+
+/**
+ * What the member left as it was stays out, as a colleague may have changed it meanwhile.
+ * Answers whether clients see all of it now. What failed has told so; a logo goes on uploading by itself.
+ */
+export async function saveCompanyBrandData({companyName, color}: BrandChanges): Promise<boolean> {
   const companyId = CompanyController.getConnectedCompanyId() ?? '';
   const {brandingStore} = rootStore;
-  const {color, selectedLogoImage} = brandingStore;
+  const {selectedLogoImage} = brandingStore;
   LoadingViewController.showLoading();
   try {
-    await CompanyService.updateCompanyInfo(companyId, {company_name: companyName});
-    if (!(await CompanyController.updateCompanyColor(color))) {
+    if (companyName) await CompanyService.updateCompanyInfo(companyId, {company_name: companyName});
+    if (color && !(await CompanyController.updateCompanyColor(color))) {
       // The new name has got there.
       await attempt('What is saved of the brand', () => CompanyController.updateCompany(companyId));
       return false;
@@ -58,7 +66,7 @@ export async function saveCompanyBrandData(companyName: string): Promise<boolean
     setTimeout(() => CompanyController.updateCompanyLogo(selectedLogoImage));
   }
   if (!hasNewSetupGuide()) SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);
-  else if (isPicked(selectedLogoImage) || color !== Colors.GREY._THREE) {
+  else if (isPicked(selectedLogoImage) || brandingStore.color !== Colors.GREY._THREE) {
     features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_BRAND_ELEMENTS);
   }
   return true;

@@ -73,10 +73,14 @@ test('nothing of one business is left in the next', async () => {
 test('time that is being tracked goes on, and its project shows in its own business only', async () => {
   const tracker = TimeTrackerController.instance;
   tracker.setTrackedWorkspace({id: 'p1', eventName: 'Hollis & June'});
+  tracker.startTrackTime();
   await enterCompany(ids.paper);
   expect(tracker.trackedWorkspace).toBeNull();
+  expect(tracker.foreignWorkspace?.eventName).toBe('Hollis & June'); // asked before its hours are saved here
   await enterCompany(ids.studio);
   expect(tracker.trackedWorkspace).toMatchObject({workspaceId: 'p1'});
+  expect(tracker.foreignWorkspace).toBeNull();
+  tracker.discardRecording();
 });
 
 test.each([

@@ -1,14 +1,22 @@
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {underCover} from '@/controllers/Onboarding/underCover';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import {openEditScreen} from '@/navigation/openEditScreen';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
+/** Right after the start the business may still be on its way. */
+const hasBusiness = async () =>
+  !!CompanyController.getConnectedCompany() || underCover('The business', CompanyController.updateCurrentCompany);
+
 /** The name, colour and logo that clients see. */
-export const openCompanyBrandScreen = () =>
-  openEditScreen({
+export async function openCompanyBrandScreen() {
+  if (!(await hasBusiness())) return;
+  await openEditScreen({
     name: PrivateRoutes.CompanyBrand,
     title: 'Brand elements',
     backId: Screens.SETTINGS.COMPANY_BRAND._CLOSE,
     saveId: Screens.SETTINGS.COMPANY_BRAND._SAVE,
     backgroundColor: Colors.WHITE._ONE,
   });
+}

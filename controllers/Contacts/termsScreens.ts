@@ -15,6 +15,7 @@ export const showTOSBlockingScreen = (text: string) =>
         {
           component: {
             name: PrivateRoutes.BlockingTOS,
+            id: PrivateRoutes.BlockingTOS,
             passProps: {data: {text}},
             options: {
               popGesture: false,

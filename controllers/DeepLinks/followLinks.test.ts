@@ -2,6 +2,7 @@ import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {AppController} from '@/controllers/App/AppController';
 import {AppStateController} from '@/controllers/App/AppStateController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
@@ -63,6 +64,7 @@ const signOut = () => {
 beforeAll(async () => {
   service = await startForTests();
   await signInMember(service);
+  await CompanyController.updateCurrentCompany();
   await import('./DeepLinkingHandlerController');
 });
 afterAll(() => {
@@ -202,6 +204,18 @@ test.each([
   await vi.waitFor(() => expect(outcomes()).toHaveLength(1));
   await vi.waitFor(() => expect(opened).toEqual(opens));
   expect((await service.requests()).some(({path: called}) => called.includes('users/42'))).toBe(false);
+});
+
+test('a link that comes before the business has loaded opens once it is there, also in tabs that were built anew', async () => {
+  const {deepLinkingStore} = rootStore;
+  deepLinkingStore.setIsCompanyFetched(false);
+  show(true);
+  incomingURLs.emit(wrapped('/app/brand_elements'));
+  show(true);
+  await new Promise(setImmediate);
+  expect(opened).toEqual([]);
+  deepLinkingStore.setIsCompanyFetched(true);
+  await vi.waitFor(() => expect(opened).toEqual([PrivateRoutes.CompanyBrand]));
 });
 
 test('what a link says after its path never chooses what is asked of the server', async () => {

@@ -7,6 +7,8 @@ import type {RootStore} from '@/stores/rootStore';
 
 let isLaunchUrlRead = false;
 let hasLinkCome = false;
+/** Addresses that have come before the member's records. */
+const waiting: string[] = [];
 
 /** It reaches into the whole app, and most starts do without. */
 function withHandler(
@@ -26,17 +28,27 @@ function isForAttribution(url: string) {
 
 /** Takes in links while one of the app's two first screens stands. Answers how to stop. */
 export function followLinks(isLoggedIn: boolean) {
-  if (isLoggedIn && hasLinkCome) void withHandler(handler => handler.onLogin());
+  /** A member's link waits until member and business are there. */
+  const isReady = (stores?: RootStore) =>
+    !isLoggedIn || Boolean(stores?.deepLinkingStore.isUserFetched && stores.deepLinkingStore.isCompanyFetched);
 
+  const followWaiting = () => {
+    for (const url of waiting.splice(0)) void withHandler(handler => handler.handleUrl({url, isLoggedIn}));
+  };
+  const onReady = (isNowReady: boolean) => {
+    if (!isNowReady) return;
+    if (isLoggedIn && hasLinkCome) void withHandler(handler => handler.onLogin());
+    followWaiting();
+  };
   const takeUrl = (url: string | null) => {
-    if (url && !isForAttribution(url)) void withHandler(handler => handler.handleUrl({url, isLoggedIn}));
+    if (!url || isForAttribution(url)) return;
+    waiting.push(url);
+    if (isReady(StoreAccess.get())) followWaiting();
   };
   if (!isLaunchUrlRead) void attempt('The link that started the app', async () => takeUrl(await links.initialURL()));
   isLaunchUrlRead = true;
 
-  /** A member's link waits until member and business are there. */
-  const readyLink = ({deepLinkingStore: store}: RootStore) =>
-    !isLoggedIn || (store.isUserFetched && store.isCompanyFetched) ? store.deepLinkData : undefined;
+  const readyLink = (stores: RootStore) => (isReady(stores) ? stores.deepLinkingStore.deepLinkData : undefined);
   const takeLink = (link?: PendingDeepLink) => {
     if (!link) return;
     StoreAccess.get()?.deepLinkingStore.setDeepLinkData(undefined);
@@ -46,7 +58,11 @@ export function followLinks(isLoggedIn: boolean) {
     );
   };
 
-  const stops = [links.subscribe(takeUrl), StoreAccess.follow(readyLink, takeLink)];
+  const stops = [
+    links.subscribe(takeUrl),
+    StoreAccess.follow(isReady, onReady),
+    StoreAccess.follow(readyLink, takeLink),
+  ];
   return () => {
     for (const stop of stops) stop();
   };

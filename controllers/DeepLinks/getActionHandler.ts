@@ -1,5 +1,5 @@
 import {DEEP_LINKING_SUPPORTED} from '@/constants/DEEP_LINKING_SUPPORTED';
-import {openOrTell} from '@/controllers/App/openOrTell';
+import {makeRoom, openOrTell} from '@/controllers/App/openOrTell';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
 import {openCompanyBrandScreen} from '@/controllers/Company/openCompanyBrandScreen';
@@ -56,6 +56,12 @@ const opensFromMetaData =
     return true;
   };
 
+/** Tells by itself whether anything has opened. */
+const creates =
+  (create: Process): Process =>
+  async link =>
+    (await makeRoom()) && create(link);
+
 function openLogin() {
   if (!UserController.getConnectedUserID()) return LoginNavigation.onLoginClicked({email: ''});
   showAlert('Oops...', 'This link takes you to the login screen, but it appears you are already logged in 😃');
@@ -96,7 +102,7 @@ const forMembers: Record<string, Process> = {
     showFlow({flowId, isModal: true, isOpeningStandaloneFile: true}),
   ),
   '/app/reports/payments': opens(FinanceToolsViewController.showPaymentsTool),
-  '/app/signup/branding': startBranding,
+  '/app/signup/branding': creates(startBranding),
   '/app/year_in_review': opens(ToolsGrid.openYearInReview),
   '/app/setup_checklist': opens(openGuide),
   '/app/desktop_prompt': opens(() => SetupGuideViewController.openPoster()),
@@ -106,9 +112,9 @@ const forMembers: Record<string, Process> = {
   '/app/tools_tasks': opens(ToolsGrid.onTasksPress),
   '/app/tools_scheduler': opens(ToolsGrid.onSchedulingPress),
   '/app/create_menu': opens(() => AppViewController.showCreateModal()),
-  '/app/create_basic_invoice': createFromTemplate,
-  '/app/create_basic_contract': createFromTemplate,
-  '/app/create_basic_contract_with_invoice': createFromTemplate,
+  '/app/create_basic_invoice': creates(createFromTemplate),
+  '/app/create_basic_contract': creates(createFromTemplate),
+  '/app/create_basic_contract_with_invoice': creates(createFromTemplate),
   '/app/calendar': openCalendar,
   '/app/create_task': opens(() => openCreateTaskModal()),
   '/app/create_project': opens(() => openCreateEventModal('pipeline')),
@@ -117,7 +123,7 @@ const forMembers: Record<string, Process> = {
   '/app/edit_profile': opens(openEditProfileScreen),
   '/app/rate_the_app': opens(() => void setTimeout(rateTheApp, RATING_AFTER_MS)),
   '/app/open_create_smatf': opens(() => AppViewController.createNewFile()),
-  '/app/create_new_smatf': createFromMarketing,
+  '/app/create_new_smatf': creates(createFromMarketing),
 };
 
 const {_SUPPORTED_AUTHENTICATED, _SUPPORTED_NOT_AUTHENTICATED} = DEEP_LINKING_SUPPORTED;

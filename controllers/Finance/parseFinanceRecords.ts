@@ -33,7 +33,6 @@ const isServerPurchaseTransaction = (attributes: object): attributes is Movement
 
 export function parseServerAuthorization({id, attributes, project}: ServerAuthorization): FinanceAuthorization {
   const {amount, cardLast4Digits, createdAt, digitalWallet, merchant, paymentMethod} = attributes;
-  const {name, type, location, category} = merchant;
   return {
     id,
     amount,
@@ -41,7 +40,7 @@ export function parseServerAuthorization({id, attributes, project}: ServerAuthor
     cardLast4Digits,
     createdAt,
     digitalWallet,
-    merchant: {name, type, location, category},
+    merchant,
     paymentMethod,
     project: project ?? undefined,
   };

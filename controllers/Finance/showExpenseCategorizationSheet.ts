@@ -11,7 +11,8 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 export type Expense = {
   authorizationId: string;
   date: string;
-  amount: Cents;
+  /** Absent when the message names none. */
+  amount?: Cents;
   currency: string;
   cardLast4Digits: string;
   vendor: string;
@@ -20,12 +21,11 @@ export type Expense = {
 
 /** Messages carry numbers as texts. */
 function readExpense(data: NotificationData): Expense {
-  const amount = Number(textOf(data, 'amount'));
-  if (!Number.isFinite(amount)) throw new Error('The message names no amount');
+  const amount = Number(textOf(data, 'amount') || Number.NaN);
   return {
     authorizationId: textOf(data, 'authorizationId'),
     date: textOf(data, 'date'),
-    amount: amount as Cents,
+    amount: Number.isFinite(amount) ? (amount as Cents) : undefined,
     currency: textOf(data, 'currency'),
     cardLast4Digits: textOf(data, 'cardLast4Digits'),
     vendor: textOf(data, 'vendor'),

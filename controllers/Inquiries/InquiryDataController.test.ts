@@ -38,6 +38,15 @@ test('a project without an inquiry ends the wait, and a failed load says so', as
   expect(entry()).toMatchObject({isError: true});
 });
 
+test('an inquiry that is being read stays when an older load of it fails', async () => {
+  await service.failNext(`fetch_inquiry_by_workspace/${NADIA}`, 503, {delay_ms: 200});
+  const older = getProjectInquiryData(NADIA);
+  await vi.waitFor(async () => expect((await service.requests()).at(-1)?.path).toMatch(/inquiry_by_workspace/));
+  await getProjectInquiryData(NADIA);
+  await older;
+  expect(entry()).toMatchObject({isLoading: false, isError: false, inquiryId: expect.stringMatching(/./)});
+});
+
 test('a drafted reply shows its own characters and ends with the signature', () => {
   const html = convertAIResponseTextToHTMLWithSignature('Hi <b>\n\nSee\nyou');
   expect(html).toMatch(

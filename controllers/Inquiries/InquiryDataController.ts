@@ -1,3 +1,4 @@
+import {AnswerGuard} from '@/core/AnswerGuard';
 import {createPendingTask} from '@/core/createPendingTask';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {printDate} from '@/core/date/printDate';
@@ -34,6 +35,15 @@ function submissionRow({questions, submission_date}: InquiryAnswer) {
   return date ? [{question: 'Submission date', answer: printDay(date)}] : [];
 }
 
+const loads = new Map<string, AnswerGuard>();
+
+/** Several places load the same inquiry: of each project the newest load counts. */
+function askAnew(workspaceId: string) {
+  const guard = loads.get(workspaceId) ?? new AnswerGuard();
+  loads.set(workspaceId, guard);
+  return guard.askAnew();
+}
+
 /** An answer without questions, such as that to a rewrite, leaves the rows as they are. */
 function keep(workspaceId: string, answer: InquiryAnswer) {
   const {inquiryStore} = rootStore;
@@ -50,6 +60,7 @@ function keep(workspaceId: string, answer: InquiryAnswer) {
 export const InquiryDataController = {
   async getProjectInquiryData(workspaceId: string) {
     const {inquiryStore} = rootStore;
+    const isNewest = askAnew(workspaceId);
     inquiryStore.initNewInquiry(workspaceId);
     DatadogLogger.log('start get inquiry data', _I, {time: Date.now()});
     const request = {key: RESOURCE, method: 'GET', url: 'api/v2/inquiry_by_workspace', context: {workspaceId}};
@@ -58,10 +69,11 @@ export const InquiryDataController = {
       const answer = await InquiryService.getInquiryDataById(workspaceId);
       DatadogLogger.log('end get inquiry data', _I, {time: Date.now()});
       void RumTracker.stopResourceTracking({key: RESOURCE, statusCode: 200, kind: 'xhr'});
+      if (!isNewest()) return;
       if (answer.error_message === 'inquiry not found') inquiryStore.setNewInquiry(workspaceId, NO_INQUIRY);
       else keep(workspaceId, answer);
     } catch (error) {
-      inquiryStore.setNewInquiryError(workspaceId);
+      if (isNewest()) inquiryStore.setNewInquiryError(workspaceId);
       Log.log('getProjectInquiryData error: ', error);
       reportFailure('inquiry_by_workspace error', workspaceId, error);
     }
@@ -95,7 +107,7 @@ export const InquiryDataController = {
   async showAIResponseLearnMoreIfNeeded() {
     try {
       const {id} = await UserController.refreshConnectedUser(true);
-      if (UiPersistenceUtils.getUIPersistenceValue(SEEN_KEY)?.value.didSee) return;
+      if (UiPersistenceUtils.getUIPersistenceValue(SEEN_KEY)?.value?.didSee) return;
       await InquiryNavigator.showAboutMagicDraft();
       await UiPersistenceUtils.updateUiPersistence(SEEN_KEY, {didSee: true}, id);
     } catch (error) {

@@ -4,6 +4,7 @@ import {getActionTypesString} from './LeadFormsActions';
 
 test.each([
   [undefined, ''],
+  [null, ''],
   [['contract_block', 'text_block', 'invoice_container_block'], 'Contract, Invoice'],
   [['contract_block', 'contract_block'], 'Contract, Contract'],
   [['invoice_container_block', 'contract_block', 'service_selection_block'], 'Invoice, Contract +1 actions'],

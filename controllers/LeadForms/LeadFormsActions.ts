@@ -20,8 +20,8 @@ const LABELS: Record<string, string | undefined> = {
 const MOST_LABELS = 2;
 
 /** What clients do in a form: "Invoice, Contract +1 actions". */
-export function getActionTypesString(kinds: readonly string[] = []) {
-  const labels = kinds.flatMap(kind => LABELS[kind] ?? []);
+export function getActionTypesString(kinds?: readonly string[] | null) {
+  const labels = (kinds ?? []).flatMap(kind => LABELS[kind] ?? []);
   const others = labels.length - MOST_LABELS;
   return labels.slice(0, MOST_LABELS).join(', ') + (others > 0 ? ` +${others} actions` : '');
 }

@@ -1,4 +1,4 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember} from '@/model/testing';
 import {startForTests} from '@/service/testing';
@@ -49,5 +49,20 @@ test('what the server refuses is told and changes nothing', async () => {
   await expect(removeAutomation(before)).rejects.toBeDefined();
   await service.failNext(`public/${before._id}/deactivate`);
   await expect(turnOffLeadForm(before)).rejects.toBeDefined();
-  expect(form()).toBe(before);
+  expect(form()).toEqual(before);
+});
+
+test('a change whose answer gets lost counts, and no older list takes it back', async () => {
+  const form = openForm('Wedding inquiries');
+  await service.dropNext(`public/${form()._id}/deactivate`, {drop: 'afterwards'});
+  await turnOffLeadForm(form());
+  expect(form().public_flow_status).toBe('inactive');
+
+  const older = form();
+  await service.delayNext('company/*', 200, {status: 200, body: [older]});
+  const reloaded = CompanyController.fetchLeadForms();
+  await vi.waitFor(async () => expect((await service.requests()).at(-1)?.path).toMatch(/company/));
+  await turnOnLeadForm(older);
+  await reloaded;
+  expect(form().public_flow_status).toBe('live');
 });

@@ -1,14 +1,29 @@
 import {attempt} from '@/core/attempt';
+import {isUnanswered} from '@/core/isUnanswered';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowService} from '@/model/services/FlowService';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 import {rootStore} from '@/stores/rootStore';
 
+const reload = () => attempt('Reloading the lead forms', CompanyController.fetchLeadForms);
+
+/** When only the answer got lost, the list tells. */
+async function hasHappened(id: string, changes: Partial<LeadForm>) {
+  if (!(await reload())) return false;
+  const form = rootStore.leadForms.leadFormsList.find(({_id}) => _id === id);
+  return !!form && Object.entries(changes).every(([name, value]) => (form[name] ?? null) === value);
+}
+
 /** Rejects only when the server has not taken the change over; a reload that fails takes nothing back. */
 async function change({_id}: LeadForm, request: Promise<unknown>, changes: Partial<LeadForm>) {
-  await request;
+  try {
+    await request;
+  } catch (failure) {
+    if (isUnanswered(failure) && (await hasHappened(_id, changes))) return;
+    throw failure;
+  }
   rootStore.leadForms.changeForm(_id, changes);
-  await attempt('Reloading the lead forms', CompanyController.fetchLeadForms);
+  await reload();
 }
 
 export const turnOnLeadForm = (form: LeadForm) =>

@@ -39,7 +39,7 @@ export const ComposerController = {
   },
 
   getBodyForDisplay: (html: string, client?: Named) =>
-    ComposerController.replaceInputTags(fillNames(html.replace(/\n/g, ''), client), client),
+    ComposerController.replaceInputTags(fillNames(html.replace(/\n/g, ' '), client), client),
 
   getRecipientString(members: readonly Named[] = []) {
     const me = UserController.getConnectedUser().id;

@@ -1,11 +1,15 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import {setDraftsAside} from '@/controllers/Letters/draftsAside';
+import {setDraftsAside, takeDraftsBack} from '@/controllers/Letters/draftsAside';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {CompanyController} from '@/model/controllers/CompanyController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {getWorkspaceAndAttachments} from '@/model/controllers/workspace/fetching';
+import {_sendEmailWithNoAttachment} from '@/model/controllers/workspace/messages/sending';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
+import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import {signInMember} from '@/model/testing';
 import {storage} from '@/platform/storage';
@@ -41,6 +45,8 @@ afterAll(() => service.close());
 function open(data: Partial<ComposerData> = {}, isHeldByServer = false) {
   const attachments = new AttachmentsObject();
   const draft = new ComposerDraft({...FEED, ...data}, attachments, () => isHeldByServer);
+  const fileId = data.qnFileWrapper?.fileId;
+  if (fileId) attachments.setQNFile(new NonRealmWorkspaceFile().specialUpdate({_id: fileId}));
   return {attachments, draft};
 }
 
@@ -123,6 +129,48 @@ test('a letter that did not go out keeps the photos of the device; one that was 
   expect(await attached(open())).toEqual([]);
 });
 
+test('files of the library wait for it to load, however often the line fails', async () => {
+  const {draft, attachments} = open();
+  const [item] = CompanyController.getConnectedCompany()?.coverImages ?? [];
+  attachments.addToAttachmentList([{type: 'image', item}]);
+  draft.save(LETTER);
+  NonRealmModelRegistry.instance.getModel('NonRealmCompany').clear();
+
+  await service.dropNext(`companies/${rootStore.userStore.companyId}`);
+  const offline = open();
+  await offline.draft.restoreAttachments();
+  expect(offline.attachments.isHaveAttached()).toBe(false);
+  offline.draft.save(LETTER);
+  const online = open();
+  await online.draft.restoreAttachments();
+  expect(online.attachments.images.map(image => image.item.id)).toEqual([item.id]);
+});
+
+test('a letter that arrived while the business was switched comes back, but does not go out again', async () => {
+  const workspace = WorkspaceController.getWorkspaceById(workspaceId);
+  const letter = {...LETTER, subject: ''};
+  const send = async ({draft}: ReturnType<typeof open>) => {
+    const firstSentAfter = draft.end(letter);
+    const news = {firstSentAfter, onSending: draft.setSending.bind(draft), callback: () => draft.clear()};
+    const data = {...letter, workspace, recipientsArr: workspace?.members, ...news};
+    await _sendEmailWithNoAttachment({type: 'sendMessage', data}, false);
+  };
+  const {companyId} = rootStore.userStore;
+  service.duringNext(`workspaces/${workspaceId}/message`, () => rootStore.userStore.setCompanyId('another'));
+  await send(open());
+  rootStore.userStore.setCompanyId(companyId);
+
+  const back = open().draft;
+  expect(back.begun?.html).toBe(letter.html);
+  back.save(letter);
+  back.close(letter);
+  await send(open());
+  const letters = (await service.outbox()).filter(({body}) => body === letter.html);
+  const recipients = workspace?.members?.filter(({id}) => id !== rootStore.userStore.id);
+  expect(letters.map(({to}) => to).sort()).toEqual(recipients?.map(({email}) => email).sort());
+  expect(open().draft.begun?.html).toBeUndefined();
+});
+
 test('a smart file that cannot be asked for keeps its place; one that is gone does not', async () => {
   const {draft, attachments} = open();
   attachments.setQNFlow(NonRealmFlowsManager.instance.getById(COLLECTION));
@@ -150,18 +198,61 @@ test('a smart file that cannot be asked for keeps its place; one that is gone do
 
 const file = (fileId: string) => ({source: undefined, qnFileWrapper: {fileId, type: 'invoice'}});
 
-test.each<{opened: string; by: Partial<ComposerData>; isHeldByServer?: boolean; first?: Partial<ComposerData>}>([
+const OTHER = {html: 'Other', subject: 'Other'};
+const fromLibrary: Partial<ComposerData> = {
+  source: undefined,
+  isOpeningStandaloneFile: true,
+  fileWrapper: {type: 'image', item: []},
+};
+
+test.each<{opened: string; by: Partial<ComposerData>; first?: Partial<ComposerData>}>([
   {opened: 'with a drafted reply', by: {isOpeningStandaloneFile: true}},
+  {opened: 'with files of the library', by: fromLibrary},
   {opened: 'for another file', first: file('a'), by: file('b')},
-  {opened: 'for a letter that the server holds', by: {scheduledToBeSent: new Date()}, isHeldByServer: true},
-])('a composer opened $opened leaves the letter alone that was begun', ({first, by, isHeldByServer}) => {
-  open(first).draft.save(LETTER);
-  const other = open(by, isHeldByServer);
-  expect(other.draft.begun).toBeUndefined();
-  other.draft.save({html: 'Other', subject: 'Other'});
-  other.draft.end({html: 'Other', subject: 'Other'});
-  other.draft.clear();
-  expect(storage.getItem(open(first).draft.key)).toBe(LETTER.html);
+])('a letter $opened leaves the one alone that was begun, and comes after it', ({first, by}) => {
+  const composer = open(first).draft;
+  composer.save({html: '', subject: LETTER.subject});
+  composer.close({html: '', subject: LETTER.subject});
+  const closed = open(by).draft;
+  expect(closed.begun).toBeUndefined();
+  closed.save(OTHER);
+  const failed = open(by).draft;
+  failed.end({...OTHER, subject: 'Failed'});
+  expect(open(first).draft.begun).toEqual({html: undefined, subject: LETTER.subject});
+  closed.close(OTHER);
+  failed.setSending(false);
+
+  const sendBegun = (data?: Partial<ComposerData>) => {
+    const {draft} = open(data);
+    draft.end(LETTER);
+    draft.clear();
+    return draft.begun?.subject;
+  };
+  const later = first ? by : {};
+  expect([sendBegun(first), sendBegun(later), sendBegun(later)]).toEqual([LETTER.subject, 'Other', 'Failed']);
+});
+
+test('a letter that was begun with files of the library comes back in the project', () => {
+  const {draft} = open(fromLibrary);
+  draft.end(LETTER);
+  draft.setSending(false);
+  expect(open().draft.begun).toEqual(LETTER);
+});
+
+test('the letter that was begun stays while one opens that the server holds', () => {
+  open().draft.save(LETTER);
+  const held = open({scheduledToBeSent: new Date()}, true);
+  expect(held.draft.begun).toBeUndefined();
+  held.draft.save(OTHER);
+  held.draft.close(OTHER);
+  expect(open().draft.begun).toEqual(LETTER);
+});
+
+test('a letter that was only looked at leaves nothing behind', () => {
+  const {draft} = open();
+  draft.begin(() => draft.save(LETTER)); // a template that came late
+  draft.close({html: '', subject: 'Ideas'});
+  expect(open().draft.begun).toEqual({html: undefined, subject: undefined});
 });
 
 test('the letter with which a file goes out is there again, for that file and those opening words alone', () => {
@@ -171,20 +262,28 @@ test('the letter with which a file goes out is there again, for that file and th
   for (const [fileId, words] of letters) {
     const letter = letterOf(fileId, words);
     expect(letter.begun?.html).toBeUndefined();
+    letter.save({html: `${fileId}, ${words}`, subject: ''});
     letter.close({html: `${fileId}, ${words}`, subject: ''});
   }
   for (const [fileId, words] of letters) expect(letterOf(fileId, words).begun?.html).toBe(`${fileId}, ${words}`);
   expect(open().draft.begun?.html).toBeUndefined();
 });
 
+test('it is there again also when the text of its template has come meanwhile', () => {
+  const template = new NonRealmEmailTemplate().specialUpdate({_id: 'offer', subject: 'An offer'});
+  const data = {...file('a'), isOpeningStandaloneFile: true, getEmailTemplate: () => template};
+  open(data).draft.save(LETTER);
+  template.htmlBody = '<p>Here it is</p>';
+  expect(open(data).draft.begun).toEqual(LETTER);
+});
+
 test('after the end of a session letters come back to their member alone', async () => {
   open().draft.save(LETTER);
-  const {id} = rootStore.userStore;
-  setDraftsAside(id ?? '');
+  setDraftsAside('writer');
   await AsyncUtils.clear();
 
-  rootStore.userStore.setUserId('somebody else');
+  takeDraftsBack('somebody else');
   expect(open().draft.begun?.html).toBeUndefined();
-  rootStore.userStore.setUserId(id);
+  takeDraftsBack('writer');
   expect(open().draft.begun).toEqual(LETTER);
 });

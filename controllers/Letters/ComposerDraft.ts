@@ -5,21 +5,26 @@ import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
-import {UserController} from '@/model/controllers/UserController';
-import type {Notice} from '@/model/controllers/workspace/messages/Message';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {feedNow} from '@/model/controllers/workspace/messages/lookOutFor';
+import type {FeedBefore, Notice} from '@/model/controllers/workspace/messages/Message';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
+import {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {storage} from '@/platform/storage';
 import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
 import type {ComposerData} from './ComposerData';
-import {DRAFT, takeDraftsBack} from './draftsAside';
-import {forgetSentLetter, keepSentLetter, setOnItsWay, takeUnsentLetterBack} from './sentLetters';
+import {DRAFT, type TextPlace} from './draftsAside';
+import {forgetSentLetter, keepSentLetter, placeBeside, setOnItsWay, takeUnsentLetterBack} from './sentLetters';
 
 const {_IMAGE, _FILE} = WORKSPACE_FILES;
 const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_SOURCE._EVENT_DETAILS];
 
-/** Each stands under the draft's key and its own suffix, the text under the key itself. */
-const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment', 'photos'] as const;
+/**
+ * Each stands under the draft's key and its own suffix, the text under the key itself. `sent` is there when the letter
+ * has come back: what the feed held before it went out.
+ */
+const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment', 'photos', 'sent'] as const;
 type Entry = NonNullable<(typeof ENTRIES)[number]>;
 
 export interface WrittenLetter {
@@ -35,14 +40,41 @@ const shortNameOf = (text: string) =>
 function fileOf({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper, getEmailTemplate}: ComposerData) {
   const id = qnFileWrapper?.fileId ?? qnFlowWrapper?.flowId;
   if (!isOpeningStandaloneFile || !id) return undefined;
-  const {subject = '', htmlBody = ''} = getEmailTemplate?.() ?? {};
-  return `${id}_${shortNameOf(`${subject}${htmlBody}`)}`;
+  const start = getEmailTemplate?.() ?? {};
+  const {subject = '', htmlBody = ''} = start;
+  // The text of a template comes after its name.
+  const name = start instanceof NonRealmEmailTemplate && start.id;
+  return `${id}_${shortNameOf(name || `${subject}${htmlBody}`)}`;
 }
 
-/** A letter of the feed and one of the project's details are the same; every thread and every file has its own. */
-function draftKeyOf({source, workspaceId, replyToThread}: ComposerData, file?: string) {
-  const place = file ?? (SHARED_SOURCES.includes(source) ? 'feed_message' : source);
+/**
+ * A letter of the feed, one of the project's details and one that was begun with photos or files are the same; every
+ * thread and every file of the member's has its own.
+ */
+function draftKeyOf({source, workspaceId, replyToThread, fileWrapper}: ComposerData, file?: string) {
+  const isShared = fileWrapper || SHARED_SOURCES.includes(source);
+  const place = file ?? (isShared ? COMPOSER_SOURCE._FEED_MESSAGE : source);
   return `${DRAFT}${place}_${workspaceId}_${replyToThread?.fromReply ? replyToThread.feedItemId : 'default'}`;
+}
+
+type LibraryIds = {images: string[]; files: string[]};
+
+function inLibrary({images, files}: LibraryIds): LibraryAttachment[] {
+  const company = CompanyController.getConnectedCompany();
+  const isFromCompanyLibrary = true;
+  return [
+    ...(company?.getAssetsById(files) ?? []).map(item => ({type: _FILE, item, isFromCompanyLibrary})),
+    ...(company?.getImagesById(images) ?? []).map(item => ({type: _IMAGE, item, isFromCompanyLibrary})),
+  ];
+}
+
+/** What is missing may not have been loaded yet. */
+async function findInLibrary(text: string) {
+  const ids = JSON.parse(text) as LibraryIds;
+  const held = inLibrary(ids);
+  if (held.length === ids.images.length + ids.files.length) return held;
+  await CompanyController.updateCurrentCompany();
+  return inLibrary(ids);
 }
 
 /** Runs on when nothing can be stored: the letter itself is not harmed. */
@@ -59,12 +91,15 @@ function tried<Result>(step: () => Result) {
 export class ComposerDraft {
   /** The letter that was begun before, when this composer is to go on with it. */
   readonly begun?: Partial<WrittenLetter>;
-  /** Another letter lies under the key: it is neither shown nor touched. */
-  private readonly isForeign: boolean;
   readonly key: string;
+  private readonly workspaceId: string;
+  /** Another letter may lie under the key, neither shown nor touched: then this one has a place of its own. */
+  private readonly place: TextPlace = storage;
+  /** Under which the letter is kept while it is on its way, or beside another one. */
+  private nameApart?: string;
+  private isChanged = false;
+  private isBeginning = false;
   private isOver = false;
-  /** Under which the letter is kept while it is on its way. */
-  private sentName?: string;
   /** Entries that nobody could look up yet. They stay until their place is taken. */
   private readonly unknown = new Set<Entry>();
 
@@ -75,23 +110,27 @@ export class ComposerDraft {
   ) {
     const file = fileOf(data);
     this.key = draftKeyOf(data, file);
-    tried(() => takeDraftsBack(UserController.getConnectedUser().id ?? ''));
+    this.workspaceId = data.workspaceId;
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
+    const isTaken = () => ENTRIES.some(entry => this.read(entry));
     const mayShow = (file || !isOpeningStandaloneFile) && !isHeldByServer();
-    if (mayShow && !ENTRIES.some(entry => this.read(entry))) tried(() => takeUnsentLetterBack(this.key));
-    const html = this.read();
+    if (mayShow && !isTaken()) tried(() => takeUnsentLetterBack(this.key));
     const isSameFile =
       file ||
       ((!qnFileWrapper || qnFileWrapper.fileId === this.read('QNFile')) &&
         (!qnFlowWrapper || qnFlowWrapper.flowId === this.read('QNFlow')));
-    const isShown = mayShow && isSameFile;
 
-    this.isForeign = !isShown && !!html;
-    if (isShown) {
-      this.begun = {html, subject: this.read('subject')};
+    if (mayShow && isSameFile) {
+      this.begun = {html: this.read(), subject: this.read('subject')};
       for (const entry of ['QNFile', 'QNFlow', 'attachment', 'photos'] as const)
         if (this.read(entry)) this.unknown.add(entry);
+    } else if (isTaken()) {
+      const {name, place} = placeBeside(this.key);
+      this.nameApart = name;
+      this.place = place;
     }
+    // When the server gives the letter back, nobody else has it.
+    this.isChanged = isHeldByServer();
   }
 
   /** Attaches again what the letter had. What is no longer there stays away, and takes nothing else along. */
@@ -110,8 +149,8 @@ export class ComposerDraft {
         if (!hasFile()) attachments.setQNFlow(FlowController.getExistingFlowWithId(id) ?? undefined);
       }),
       this.restore('attachment', async text => {
-        const known = this.inLibrary(text).filter(({item, type}) => !attachments.inList(item.id, type));
-        attachments.addToAttachmentList(known);
+        const chosen = await findInLibrary(text);
+        attachments.addToAttachmentList(chosen.filter(({item, type}) => !attachments.inList(item.id, type)));
       }),
       this.restore('photos', async text => {
         const photos = (JSON.parse(text) as RawRecord[]).map(photo => new NonRealmCoverImage(photo));
@@ -120,51 +159,72 @@ export class ComposerDraft {
     ]);
   }
 
+  /** What the letter begins with may come late. It is no change of the member's, and not kept without one. */
+  begin(fill: () => void) {
+    this.isBeginning = true;
+    fill();
+    this.isBeginning = false;
+  }
+
   /**
-   * What is empty, or no longer attached, leaves the storage, too. Photos of the device, which no library holds, stay
-   * with a letter that was sent, also when it has come back.
+   * After a change. What is empty, or no longer attached, leaves the storage, too. Photos of the device, which no
+   * library holds, stay with a letter that was sent, also when it has come back.
    */
   save({html, subject}: WrittenLetter, isSent = false) {
-    if (this.isOver || this.isForeign || this.isHeldByServer()) return;
+    if (this.isBeginning || this.isOver || this.isHeldByServer()) return;
+    this.isChanged = true;
     const {qnFile, qnFlow, images, files, imageAttachments} = this.attachments;
-    const ids = (entries: LibraryAttachment[]) => entries.map(({item}) => item.id);
-    const library = images.length + files.length ? JSON.stringify({images: ids(images), files: ids(files)}) : undefined;
+    const ids = (entries: LibraryAttachment[]) => entries.map(({item}) => item.id).filter(Boolean);
+    const library: LibraryIds = {images: ids(images), files: ids(files)};
     const photos = imageAttachments.filter((_, index) => !images[index].item.id);
 
     tried(() => {
       this.write(undefined, html);
       this.write('subject', subject);
-      this.write('attachment', library);
+      this.write('attachment', library.images.length + library.files.length ? JSON.stringify(library) : undefined);
       this.write('QNFile', qnFile?.id);
       this.write('QNFlow', qnFile ? undefined : qnFlow?.id);
       if (isSent || this.read('photos')) this.write('photos', photos.length ? JSON.stringify(photos) : undefined);
+      const isEmpty = ENTRIES.every(entry => entry === 'sent' || !this.read(entry));
+      if (isEmpty) this.write('sent'); // what follows is another letter
     });
   }
 
-  /** The last words. While the composer still slides away, the next one may have begun to write here. */
+  /**
+   * The last words of a letter in which something was changed. While the composer still slides away, the next one may
+   * have begun to write here.
+   */
   close(letter: WrittenLetter) {
-    this.save(letter);
+    if (this.isOver) return;
+    if (this.isChanged) this.save(letter);
     this.isOver = true;
+    this.setSending(false);
   }
 
-  /** The letter is on its way: what the composer does from now on is no part of it, and another one can be begun. */
+  /**
+   * The letter is on its way: what the composer does from now on is no part of it, and another one can be begun. Tells
+   * what the feed held when it was sent before.
+   */
   end(letter: WrittenLetter) {
     this.save(letter, true);
     this.isOver = true;
-    if (this.isForeign) return;
+    const sentBefore = this.read('sent');
+    const workspace = WorkspaceController.getWorkspaceById(this.workspaceId);
+    if (!sentBefore && workspace) tried(() => this.write('sent', JSON.stringify(feedNow(workspace))));
     const entries = ENTRIES.map(entry => this.keyOf(entry));
-    this.sentName = tried(() => keepSentLetter(this.key, entries));
+    this.nameApart ??= tried(() => keepSentLetter(this.key, entries));
+    return sentBefore ? (JSON.parse(sentBefore) as FeedBefore) : undefined;
   }
 
   /** Whether it is on its way still, or again. One that is not comes back with the next composer. */
   setSending(isSending: boolean, failure?: Notice) {
-    if (this.sentName) setOnItsWay(this.sentName, isSending, failure);
+    if (this.nameApart) setOnItsWay(this.nameApart, isSending, failure);
   }
 
   /** The letter has arrived. */
   clear() {
-    const {sentName} = this;
-    if (sentName) tried(() => forgetSentLetter(sentName));
+    const {nameApart} = this;
+    if (nameApart) tried(() => forgetSentLetter(nameApart));
   }
 
   private keyOf(entry?: Entry) {
@@ -172,16 +232,16 @@ export class ComposerDraft {
   }
 
   private read(entry?: Entry) {
-    return tried(() => storage.getItem(this.keyOf(entry)) || undefined);
+    return tried(() => this.place.getItem(this.keyOf(entry)) || undefined);
   }
 
   private write(entry: Entry | undefined, text?: string) {
-    if (text) storage.setItem(this.keyOf(entry), text);
-    else if (!entry || !this.unknown.has(entry)) storage.removeItem(this.keyOf(entry));
+    if (text) this.place.setItem(this.keyOf(entry), text);
+    else if (!entry || !this.unknown.has(entry)) this.place.removeItem(this.keyOf(entry));
   }
 
   private async restore(entry: Entry, attach: (stored: string) => Promise<void>) {
-    const stored = this.read(entry);
+    const stored = this.unknown.has(entry) && this.read(entry);
     try {
       if (stored) await attach(stored);
     } catch (error) {
@@ -189,15 +249,5 @@ export class ComposerDraft {
       if (isUnanswered(error)) return;
     }
     this.unknown.delete(entry);
-  }
-
-  private inLibrary(text: string): LibraryAttachment[] {
-    const {images = [], files = []} = (JSON.parse(text) ?? {}) as {images?: string[]; files?: string[]};
-    const company = CompanyController.getConnectedCompany();
-    const isFromCompanyLibrary = true;
-    return [
-      ...(company?.getAssetsById(files) ?? []).map(item => ({type: _FILE, item, isFromCompanyLibrary})),
-      ...(company?.getImagesById(images) ?? []).map(item => ({type: _IMAGE, item, isFromCompanyLibrary})),
-    ];
   }
 }

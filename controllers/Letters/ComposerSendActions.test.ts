@@ -15,6 +15,11 @@ test.each([
   {name: 'a new letter begins a thread', given: {}, id: null},
   {name: 'a reply stays in its thread', given: {data: {...data, replyToThread: thread}}, id: 'item'},
   {
+    name: 'a reply stays there under a subject that was kept without its mark',
+    given: {data: {...data, replyToThread: thread}, subject: 'Rain'},
+    id: 'item',
+  },
+  {
     name: 'a reply about something else does not',
     given: {data: {...data, replyToThread: thread}, subject: 'Sun'},
     id: null,
@@ -41,6 +46,10 @@ test.each([
   ['', 'Dear <input>,', 'Dear <input>,'],
 ])('"%s" is text in a template: %s', (name, html, shown) => {
   expect(ComposerController.replaceInputTags(html, {id: 'c', name})).toBe(shown);
+});
+
+test('words stay apart where a line of the text ended', () => {
+  expect(ComposerController.getBodyForDisplay('<p>See you\nsoon</p>')).toBe('<p>See you soon</p>');
 });
 
 test('the built-in letter that declines an inquiry names client, member and business', () => {

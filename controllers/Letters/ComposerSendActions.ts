@@ -24,13 +24,16 @@ const MINUTE_IN_MS = 60_000;
 
 const later = (date?: Date | null) => (date && date.getTime() > Date.now() ? date : undefined);
 
+/** Lists and letters name the same thread with and without it. */
+const withoutReply = (subject: string) => subject.replace(/^(\s*re:)*\s*/i, '');
+
 /** The letter as the project's controller takes it. A changed subject begins a new thread. */
 export function messageOf({html, subject, data, attachments, scheduledToBeSent}: Letter): MessagePayload['data'] {
   const {workspaceId, replyToThread: thread} = data;
   const workspace = WorkspaceController.getWorkspaceById(workspaceId);
   const date = later(scheduledToBeSent);
   return {
-    feedToReplyToId: thread && thread.subject === subject ? thread.feedItemId : null,
+    feedToReplyToId: thread && withoutReply(thread.subject) === withoutReply(subject) ? thread.feedItemId : null,
     subject,
     indArchive: false,
     html,
@@ -44,7 +47,10 @@ export function messageOf({html, subject, data, attachments, scheduledToBeSent}:
 }
 
 /** Hands the letter on. */
-export function sendMessage(letter: Letter, news: Pick<MessagePayload['data'], 'callback' | 'onSending'>) {
+export function sendMessage(
+  letter: Letter,
+  news: Pick<MessagePayload['data'], 'callback' | 'onSending' | 'firstSentAfter'>,
+) {
   AppEventBus.syncEmit(HANDLE_WORKSPACE, {
     type: EVENT.HANDLE_WORKSPACE_EVENTS._SEND_MESSAGE,
     data: {...messageOf(letter), ...news},

@@ -16,13 +16,15 @@ interface Attaching {
   /** No letter is open: one is written for the photos. */
   isOpeningStandaloneFile: boolean;
   analyticsParams: PickAnalytics;
+  /** The screen below that letter only asked what to attach, and closes with it. */
+  isAskedInModal?: boolean;
 }
 
 const SEVERAL = {multiple: true, maxFiles: 20};
 
 /** The photos go on their way at once; the letter that gets them follows the upload by its id. */
-function attach(images: Photo[], {componentId = '', workspaceId, isOpeningStandaloneFile, analyticsParams}: Attaching) {
-  const {page} = analyticsParams;
+function attach(images: Photo[], {componentId = '', workspaceId, ...attaching}: Attaching) {
+  const {page} = attaching.analyticsParams;
   const track = (action: string, properties?: object) =>
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page, ...properties});
 
@@ -37,8 +39,9 @@ function attach(images: Photo[], {componentId = '', workspaceId, isOpeningStanda
   track('selected_photos_to_attach', {n_photos: images.length});
 
   const chosen: ChosenFiles = {type: 'device_photos', item: images, uploadTaskID};
-  if (isOpeningStandaloneFile) void writeWithFiles(chosen, workspaceId, componentId);
-  else void attachToOpenLetter(chosen);
+  if (attaching.isOpeningStandaloneFile) {
+    void writeWithFiles(chosen, workspaceId, componentId, !attaching.isAskedInModal);
+  } else void attachToOpenLetter(chosen);
 }
 
 /** One upload at a time. Who changes their mind is not asked why. */
@@ -72,7 +75,7 @@ export async function openAttachPhotoScreen(
       onLibraryPress,
     });
     if (!attaching.isOpeningStandaloneFile && photos.length) NavigationAdapter.dismissModal(componentId, 'AttachFiles');
-    attach(photos, {...attaching, componentId, analyticsParams});
+    attach(photos, {...attaching, componentId, analyticsParams, isAskedInModal: true});
   } catch (error) {
     tellPhotoFailure(error);
   }

@@ -1,5 +1,6 @@
+import {FORM_DRAFT, formDrafts} from '@/core/formDrafts';
 import {storage} from '@/platform/storage';
-import {OF_DEVICE} from '@/platform/storage/types';
+import {type KeyValueStorage, OF_DEVICE} from '@/platform/storage/types';
 
 /** Begins the names of all that a letter leaves in the storage until it is sent. */
 export const DRAFT = 'draft_';
@@ -23,12 +24,30 @@ export function unpackTexts(name: string) {
   storage.removeItem(name);
 }
 
-/** The server has ended the session, which wipes the storage: the letters wait for the member to sign in again. */
+/** Where the texts of one letter lie. */
+export type TextPlace = Pick<KeyValueStorage, 'getItem' | 'setItem' | 'removeItem'>;
+
+/** Keeps texts under one name from the start, as `packTexts` leaves them. */
+export function packedPlace(name: string): TextPlace {
+  const texts = new Map<string, string>();
+  const keep = () => (texts.size ? storage.setItem(name, JSON.stringify([...texts])) : storage.removeItem(name));
+  return {
+    getItem: key => texts.get(key) ?? null,
+    setItem(key, text) {
+      texts.set(key, text);
+      keep();
+    },
+    removeItem: key => void (texts.delete(key) && keep()),
+  };
+}
+
+/** The server has ended the session, which wipes the storage: the drafts wait for the member to sign in again. */
 export function setDraftsAside(memberId: string) {
   takeDraftsBack(memberId);
+  formDrafts.saveNow();
   packTexts(
     keyOf(memberId),
-    storage.getAllKeys().filter(key => key.startsWith(DRAFT)),
+    storage.getAllKeys().filter(key => key.startsWith(DRAFT) || key.startsWith(FORM_DRAFT)),
   );
 }
 

@@ -24,8 +24,8 @@ export function attachFilesFromLibraryToOpenLetter(items: LibraryAttachment[], a
   void attachToOpenLetter(chosenInLibrary(items));
 }
 
-/** A new letter to the people of a project, with the files in it. */
-export const writeWithFiles = (fileWrapper: ChosenFiles, workspaceId: string, componentId: string) =>
+/** A new letter to the people of a project, with the files in it. Once it is sent, the screen below is there again. */
+export const writeWithFiles = (fileWrapper: ChosenFiles, workspaceId: string, componentId: string, goesBack = true) =>
   ComposerViewController.pushMessageComposerScreen(
     componentId,
     {
@@ -35,7 +35,7 @@ export const writeWithFiles = (fileWrapper: ChosenFiles, workspaceId: string, co
       decisionType: IM_INTERESTED,
       postSendCallback: () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_FEED),
     },
-    NavigationAdapter.ORDER._POP,
+    goesBack ? NavigationAdapter.ORDER._POP : undefined,
   );
 
 export const attachFilesFromLibraryToEmail = (files: LibraryAttachment[], workspaceId: string, componentId: string) =>

@@ -1,8 +1,8 @@
 import type {Notice} from '@/model/controllers/workspace/messages/Message';
 import {storage} from '@/platform/storage';
-import {packTexts, unpackTexts} from './draftsAside';
+import {packedPlace, packTexts, unpackTexts} from './draftsAside';
 
-/** Names of the letters that are on their way at this moment. */
+/** Names of the letters that are on their way at this moment, or still written. */
 const onTheirWay = new Set<string>();
 /** What offers to send the failed ones once more. */
 const failures = new Map<string, Notice>();
@@ -12,13 +12,24 @@ let lastSentAt = 0;
 
 const prefixOf = (draftKey: string) => `${draftKey}_sent_`;
 
-/** A sent letter makes room for the next one, and is kept until it has arrived. Tells its name. */
-export function keepSentLetter(draftKey: string, entries: readonly string[]) {
+function newName(draftKey: string) {
   lastSentAt = Math.max(Date.now(), lastSentAt + 1);
   const name = prefixOf(draftKey) + lastSentAt;
   onTheirWay.add(name);
+  return name;
+}
+
+/** A sent letter makes room for the next one, and is kept until it has arrived. Tells its name. */
+export function keepSentLetter(draftKey: string, entries: readonly string[]) {
+  const name = newName(draftKey);
   packTexts(name, entries);
   return name;
+}
+
+/** For a letter that is written while another one lies under its key: it takes its turn like those that did not go out. */
+export function placeBeside(draftKey: string) {
+  const name = newName(draftKey);
+  return {name, place: packedPlace(name)};
 }
 
 /** One that has failed may be sent again. */

@@ -1,4 +1,4 @@
-import {WebViewScreens} from '@/bridge/WebViewScreens';
+import {openLink} from '@/bridge/openLink';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Screens} from '@/constants/Screens';
@@ -35,7 +35,7 @@ export const openCompanyLibrary = ({screen, passProps, topBarOptions}: CompanyLi
 
 /** The file's host learns nothing of the session. */
 export async function openFile(file?: InLibrary) {
-  if (file?.url && /^https?:\/\//i.test(file.url)) await WebViewScreens.startWebModal({requestURL: file.url});
+  if (file?.url && /^https?:\/\//i.test(file.url)) await openLink(file.url, 'file');
   else displayFileNotSupportError();
 }
 

@@ -43,7 +43,7 @@ async function reportMissingToken() {
 
 async function endSession() {
   SessionHandshake.showLogoutAlert('start');
-  await LogoutController.keepLetters(true);
+  await LogoutController.keepUnfinished(true);
   await rootStore.logout();
   await LogoutController.onLogoutFinished();
 }

@@ -4,7 +4,7 @@ import {LogoutController} from '@/controllers/App/LogoutController';
 import {AuthController} from '@/core/AuthController';
 import {FirebaseController} from '@/core/FirebaseController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {type RequestFailure, refusalDetails} from '@/core/RequestFailure';
+import {type RequestFailure, refusalCode, refusalDetails} from '@/core/RequestFailure';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
@@ -25,9 +25,10 @@ interface Attempt {
 
 const errorTypeOf = (failure: unknown) => (failure as {errorType?: string} | undefined)?.errorType;
 
-/** The password never reached the service, or the service could not answer: nobody can say that it was wrong. */
+/** The app failed, the password never reached the service, or that could not answer: nobody can say that it was wrong. */
 function isUnanswered(failure: unknown) {
-  const {code} = refusalDetails(failure);
+  if (failure instanceof Error) return true;
+  const code = refusalCode(failure);
   const isRequest = (failure as RequestFailure | undefined)?.error === 1001 && !errorTypeOf(failure);
   return isRequest && (!code || code >= 500);
 }

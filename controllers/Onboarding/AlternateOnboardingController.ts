@@ -1,6 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
+import {SIGN_UP_COVER} from '@/constants/SIGN_UP_COVER';
 import {LoginController} from '@/controllers/Login/LoginController';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {SocialLogin} from '@/controllers/Login/SocialLogin';
@@ -32,7 +33,6 @@ import {type NewMember, registrationOf} from './registrationOf';
 import {signUpDraft} from './signUpDraft';
 import type {Opening} from './testFile';
 
-const COVER = 'CreateUserLoader';
 const MS_UNTIL_COVER_IS_GONE = 400;
 const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
 const track = (kind: string, action: string, properties: Record<string, unknown> = {}) =>
@@ -57,7 +57,7 @@ async function showCreateUserLoader(parentComponentId: string) {
       ...screenLayout(PublicRoutes.CreatingUserFlow, passProps, {
         layout: {componentBackgroundColor: Colors._TRANSPARENT},
       }),
-      id: COVER,
+      id: SIGN_UP_COVER,
     },
   };
   return (await attempt('The cover of a sign-up', () => NavigationAdapter.showOverlay(layout))) === true;
@@ -65,7 +65,7 @@ async function showCreateUserLoader(parentComponentId: string) {
 
 async function takeAway(cover: Promise<boolean>) {
   await cover;
-  NavigationAdapter.dismissOverlay(COVER);
+  NavigationAdapter.dismissOverlay(SIGN_UP_COVER);
   setCreating(false);
 }
 

@@ -39,6 +39,7 @@ export class PhotoUpload {
   private hosted?: HostedImage;
   private transfer?: Upload;
   private sending?: Promise<HostedImage>;
+  private isCancelled = false;
 
   constructor(
     private readonly photo: Photo,
@@ -67,6 +68,9 @@ export class PhotoUpload {
 
   private async transferToHost() {
     this.written = 0;
+    // The start may have missed them on a bad line.
+    if (!keys()?.CLOUDINARY_CLOUD_NAME) await ApiKeys.updateAPIKeys();
+    if (this.isCancelled) throw new Error('The upload was cancelled');
     this.transfer = this.start();
     const {status, body} = await this.transfer.completion;
     if (status !== SUCCESS || !body) throw new Error(`The image host answered with ${status}`);
@@ -109,6 +113,7 @@ export class PhotoUpload {
 
   /** Stops the transfer; a picture that has arrived leaves the host again. */
   cancel() {
+    this.isCancelled = true;
     this.transfer?.cancel();
     const token = this.hosted?.delete_token;
     this.hosted = undefined;

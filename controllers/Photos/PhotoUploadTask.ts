@@ -14,6 +14,7 @@ export class PhotoUploadTask {
   /** Of the latest attempt. */
   completion: Promise<UploadedPhoto[]>;
   private readonly uploads: PhotoUpload[];
+  private isInUse = false;
 
   constructor(photos: Photo[], folder: string) {
     this.uploads = photos.map(photo => new PhotoUpload(photo, folder, () => this.moved.emit(this)));
@@ -38,8 +39,13 @@ export class PhotoUploadTask {
     this.moved.emit(this);
   }
 
+  /** For a save whose answer got lost: somebody may show the pictures by now, so the host does not lose them any more. */
+  keepAtHost() {
+    this.isInUse = true;
+  }
+
   cancel() {
-    if (this.state === 'cancelled') return;
+    if (this.state === 'cancelled' || this.isInUse) return;
     this.state = 'cancelled';
     for (const upload of this.uploads) upload.cancel();
     this.moved.emit(this);

@@ -1,3 +1,4 @@
+import {isUnanswered} from '@/core/isUnanswered';
 import {rememberMember} from '@/core/rememberMember';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
@@ -80,6 +81,7 @@ export class PictureSave {
     try {
       return {image: await CompanyController.saveImageToLibrary(photo), crop};
     } catch (error) {
+      if (isUnanswered(error)) upload?.keepAtHost();
       this.upload = upload;
       throw error;
     }

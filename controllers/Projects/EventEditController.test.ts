@@ -4,6 +4,7 @@ import {ApiKeys} from '@/core/ApiKeys';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember, watchNotices} from '@/model/testing';
+import {imageHosting} from '@/platform/services/imageHosting';
 import {eventId, projectId} from '@/service/seed/projects';
 import {startForTests} from '@/service/testing';
 import {EventController} from './EventController';
@@ -85,6 +86,16 @@ test('what the library has kept is not taken back by a later choice', async () =
   expect(await paths()).toEqual(['upload', 'cover', 'image', 'details', 'image', 'details']);
   // Without a crop of its own it shows what the library shows, not the part of the photo before it.
   expect((await cover()).position_w ?? null).toBe(image.positionW);
+});
+
+test('a photo that the library may have kept, although nobody has heard, stays at the host', async () => {
+  const remove = vi.spyOn(imageHosting, 'deleteByToken');
+  const controller = new EventEditController();
+  controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
+  await service.dropNext('*/cover', {drop: 'afterwards'});
+  expect(await controller.save(event(), () => ({}), PROJECT_ID)).toBe(false);
+  controller.forgetCover();
+  expect(remove).not.toHaveBeenCalled();
 });
 
 test('a photo that is called back is no failure, and one that another replaces leaves the host', async () => {

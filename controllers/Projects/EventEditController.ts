@@ -6,7 +6,6 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import {EventController} from './EventController';
 
@@ -93,10 +92,11 @@ export class EventEditController {
     const {cover} = this;
     // A photo whose upload has ended before the save passes over that step without a word.
     let step: Step | undefined = cover?.upload && 'upload_image';
+    let notice: ReturnType<typeof notices.ongoing> | undefined;
     const begin = (next: Step) => {
       if (step && step !== next) countSuccess(step);
       step = next;
-      notices.ongoing(STEPS[next].notice);
+      notice = notices.ongoing(STEPS[next].notice);
     };
     try {
       await cover?.save({
@@ -110,14 +110,14 @@ export class EventEditController {
       const failed = step ?? 'details';
       if (failed !== 'details') Log.log(STEPS[failed].failure, error); // the details' own call has told it
       if (cover?.isCalledBack) {
-        hideInAppNotification();
+        notice?.hide();
       } else {
         countFailure(failed);
         notices.error(STEPS[failed].failure);
       }
       return false;
     }
-    hideInAppNotification();
+    notice?.hide();
     void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
     void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
     return true;

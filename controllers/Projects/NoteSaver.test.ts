@@ -1,11 +1,12 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {ConnectionController} from '@/core/ConnectionController';
+import {memberCaches} from '@/core/memberCaches';
 import {signInMember, watchNotices} from '@/model/testing';
 import {eventId} from '@/service/seed/projects';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {EventController} from './EventController';
-import {NoteSaver} from './NoteSaver';
+import {NoteSaver, noteSaverOf} from './NoteSaver';
 import {OpenNotes} from './OpenNotes';
 
 const EVENT_ID = eventId('Hollis & June');
@@ -104,14 +105,69 @@ test('a new note whose answer gets lost is found, not made again', async () => {
   expect(body.private_notes).toHaveLength(before + 1);
 });
 
+test('a text that failed in an earlier editor never follows what a later one has saved', async () => {
+  const [{id}] = notes();
+  await service.dropNext(path);
+  new OpenNotes(EVENT_ID).saverOf(id).write('old');
+  await noteSaverOf(EVENT_ID, id).flush();
+
+  const later = new OpenNotes(EVENT_ID).saverOf(id);
+  expect(later.unsavedText).toBe('old');
+  later.write('new');
+  await later.flush();
+  notices.retry();
+  ConnectionController.onConnectionRestored();
+  await later.flush();
+  expect(await texts()).toEqual(['old', 'new']);
+});
+
+test('what waits when a session ends is not sent by the next one of the same member', async () => {
+  const [{id}] = notes();
+  await service.dropNext(path);
+  const saver = noteSaverOf(EVENT_ID, id);
+  saver.write('old');
+  await saver.flush();
+  memberCaches.emptyAll();
+  ConnectionController.onConnectionRestored();
+  await saver.flush();
+  expect(await texts()).toEqual(['old']);
+  expect(noteSaverOf(EVENT_ID, id)).not.toBe(saver);
+});
+
 test('of the notes that were added, only those without a word go again', async () => {
   const before = notes().map(({id}) => id);
   const open = new OpenNotes(EVENT_ID);
-  const [empty, written] = [await open.add(), await open.add()];
-  open.saverOf(String(written?.id)).write('bring the ladder');
-  open.removeEmpty();
+  const add = async () => String((await open.add())?.id);
+  const [empty, cleared, written, saved, shared] = [await add(), await add(), await add(), await add(), await add()];
+  open.saverOf(cleared).write('bring');
+  await open.saverOf(cleared).flush();
+  open.saverOf(cleared).write('');
+  open.saverOf(written).write('bring the ladder');
+  open.saverOf(saved).write('bring the lamp');
+  await open.saverOf(saved).flush();
+  await owner.put(path, {note_id: shared, notes: 'by a colleague'});
+  // A late answer knows nothing of the texts.
+  for (const note of notes()) if (note.id === saved) note.text = '';
+
+  const removal = open.removeEmpty();
   open.saveAll();
-  await vi.waitFor(async () => expect(await textOnServer(String(empty?.id))).toBeUndefined());
-  await vi.waitFor(async () => expect(await textOnServer(String(written?.id))).toBe('bring the ladder'));
-  expect(notes().map(({id}) => id)).toEqual([written?.id, ...before]);
+  expect(new OpenNotes(EVENT_ID).all.map(({id}) => id)).not.toContain(empty);
+  await removal;
+  await open.saverOf(written).flush();
+  expect(notes().map(({id, text}) => [id, text])).toEqual([
+    [shared, 'by a colleague'],
+    [saved, 'bring the lamp'],
+    [written, 'bring the ladder'],
+    ...before.map(id => [id, expect.anything()]),
+  ]);
+  expect(await textOnServer(empty)).toBeUndefined();
+});
+
+test('a note without a word stays when nobody can tell whether a colleague has written into it', async () => {
+  const open = new OpenNotes(EVENT_ID);
+  const id = String((await open.add())?.id);
+  await service.failNext(`events/${EVENT_ID}/details`);
+  await open.removeEmpty();
+  expect(notes().map(note => note.id)).toContain(id);
+  expect(await textOnServer(id)).toBe('');
 });

@@ -1,6 +1,7 @@
 import {ConnectionController} from '@/core/ConnectionController';
 import {formDrafts} from '@/core/formDrafts';
 import {isUnanswered} from '@/core/isUnanswered';
+import {memberCaches} from '@/core/memberCaches';
 import {rememberMember} from '@/core/rememberMember';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {EventController} from './EventController';
@@ -11,9 +12,10 @@ const draftOf = (noteId: string) => `note.${noteId}`;
 /** Keeps what the member writes into one note. Goes on after the editor has closed; a text that fails waits on the phone. */
 export class NoteSaver {
   private text?: string;
+  private written?: string;
   private timer?: ReturnType<typeof setTimeout>;
-  private isSaving = false;
-  private isDropped = false;
+  private saving?: Promise<void>;
+  private isStopped = false;
   private readonly isWriterHere = rememberMember();
 
   constructor(
@@ -21,47 +23,76 @@ export class NoteSaver {
     private readonly noteId: string,
   ) {}
 
-  /** What an earlier editor could not save. */
+  /** What could not be saved so far, be it that the app was closed meanwhile. */
   get unsavedText() {
     return formDrafts.read<{text: string}>(draftOf(this.noteId))?.text;
   }
 
+  /** What the member has written last, saved or not. */
+  get lastText() {
+    return this.unsavedText ?? this.written;
+  }
+
   /** Saves once the member pauses. */
   write(text: string) {
-    this.isDropped = false;
+    this.isStopped = false;
     this.text = text;
+    this.written = text;
     formDrafts.keep(draftOf(this.noteId), {text});
     clearTimeout(this.timer);
     this.timer = setTimeout(() => this.flush(), MS_OF_QUIET);
   }
 
   /** Saves at once what waits. One text is on its way at a time, so that an older one never arrives last. */
-  async flush() {
+  flush() {
     clearTimeout(this.timer);
-    const {text} = this;
-    if (text === undefined || this.isSaving || !this.isWriterHere()) return;
-    this.isSaving = true;
-    this.text = undefined;
-    try {
-      await EventController.updateNoteText(this.eventId, this.noteId, text);
-      if (this.text === undefined) formDrafts.forget(draftOf(this.noteId));
-    } catch (failure) {
-      if (this.isDropped) return;
-      this.text ??= text;
-      tellFailure(failure, 'Failed to save note', () => this.flush());
-      if (isUnanswered(failure)) ConnectionController.addConnectionRestoredCallbacks(() => this.flush());
-      return;
-    } finally {
-      this.isSaving = false;
+    this.saving ??= this.save().finally(() => {
+      this.saving = undefined;
+    });
+    return this.saving;
+  }
+
+  private async save() {
+    while (this.text !== undefined && this.isWriterHere()) {
+      const {text} = this;
+      this.text = undefined;
+      try {
+        await EventController.updateNoteText(this.eventId, this.noteId, text);
+        if (this.text === undefined) formDrafts.forget(draftOf(this.noteId));
+      } catch (failure) {
+        if (this.isStopped) return;
+        this.text ??= text;
+        tellFailure(failure, 'Failed to save note', () => this.flush());
+        if (isUnanswered(failure)) ConnectionController.addConnectionRestoredCallbacks(() => this.flush());
+        return;
+      }
     }
-    await this.flush();
+  }
+
+  /** Sends nothing more. What is not saved waits for the next editor. */
+  stop() {
+    clearTimeout(this.timer);
+    this.isStopped = true;
+    this.text = undefined;
   }
 
   /** The note is going. */
   drop() {
-    clearTimeout(this.timer);
-    this.isDropped = true;
-    this.text = undefined;
+    this.stop();
+    this.written = undefined;
     formDrafts.forget(draftOf(this.noteId));
   }
+}
+
+const savers = new Map<string, NoteSaver>();
+memberCaches.add(() => {
+  for (const saver of savers.values()) saver.stop();
+  savers.clear();
+});
+
+/** One a note, however often its editor opens: a second one would leave an older text to the first, to be sent later. */
+export function noteSaverOf(eventId: string, noteId: string) {
+  const saver = savers.get(noteId) ?? new NoteSaver(eventId, noteId);
+  savers.set(noteId, saver);
+  return saver;
 }

@@ -1,26 +1,30 @@
 import {attempt} from '@/core/attempt';
 import {EventController} from './EventController';
-import {NoteSaver} from './NoteSaver';
+import {type NoteSaver, noteSaverOf} from './NoteSaver';
+
+/** Left without a word, and perhaps about to be removed. */
+const leaving = new Set<string>();
 
 /** The notes of a project while their editor is open. */
 export class OpenNotes {
-  private readonly savers = new Map<string, NoteSaver>();
+  private readonly savers = new Set<NoteSaver>();
   private madeIds: string[] = [];
 
   constructor(private readonly eventId: string) {}
 
   get all() {
-    return [...(EventController.getEventById(this.eventId)?.getNotes() ?? [])];
+    const notes = EventController.getEventById(this.eventId)?.getNotes() ?? [];
+    return notes.filter(({id}) => !leaving.has(id));
   }
 
   saverOf(noteId: string) {
-    const saver = this.savers.get(noteId) ?? new NoteSaver(this.eventId, noteId);
-    this.savers.set(noteId, saver);
+    const saver = noteSaverOf(this.eventId, noteId);
+    this.savers.add(saver);
     return saver;
   }
 
   saveAll() {
-    for (const saver of this.savers.values()) void saver.flush();
+    for (const saver of this.savers) void saver.flush();
   }
 
   async add() {
@@ -31,17 +35,22 @@ export class OpenNotes {
 
   /** The note goes at once, and comes back when the server keeps it. */
   remove(noteId: string) {
-    this.savers.get(noteId)?.drop();
+    this.saverOf(noteId).drop();
     return EventController.deleteNote(this.eventId, noteId);
   }
 
-  /** A note that was added here and left without a word goes again. */
-  removeEmpty() {
-    const made = this.all.filter(({id}) => this.madeIds.includes(id));
+  /** A note that was added here and left without a word goes again, unless a colleague has written into it. */
+  async removeEmpty() {
+    const empty = this.madeIds.filter(id => !this.saverOf(id).lastText?.trim());
     this.madeIds = [];
-    for (const {id, text} of made) {
-      const written = this.saverOf(id).unsavedText ?? text;
-      if (!written?.trim()) void attempt('Removing an empty note', () => this.remove(id));
-    }
+    if (!empty.length) return;
+    for (const id of empty) leaving.add(id);
+    await attempt('Removing empty notes', async () => {
+      await Promise.all(empty.map(id => this.saverOf(id).flush()));
+      const event = await EventController.getEventDetails(this.eventId);
+      const stillEmpty = event?.getNotes()?.filter(({id, text}) => empty.includes(id) && !text?.trim()) ?? [];
+      await Promise.all(stillEmpty.map(({id}) => this.remove(id)));
+    });
+    for (const id of empty) leaving.delete(id);
   }
 }

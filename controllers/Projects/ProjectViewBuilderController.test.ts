@@ -51,3 +51,9 @@ test.each([
   expect(titleObj?.rightTitle).toBe(zone);
   expect(rows.some(({type}) => type === 'ownCalendar')).toBe('date' in event);
 });
+
+test('a session whose end is not known tells its start', () => {
+  const session = {title: 'Toast', dateTimeStart: '2030-01-05T14:00:00Z', dateTimeEnd: null};
+  const [, , {data}] = sectionsOf({scheduledSessions: [session]});
+  expect(data[0].element).toMatchObject({text: 'Jan 5th, 2030 2:00PM'});
+});

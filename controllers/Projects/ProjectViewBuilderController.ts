@@ -74,11 +74,12 @@ function sessionSections({scheduledSessions}: DetailsEvent): ProjectDetailsSecti
 }
 
 function sessionItem({title, dateTimeStart, dateTimeEnd}: ScheduledSession) {
-  const print = (time: string, pattern: string) => {
+  const print = (time: string | null | undefined, pattern: string) => {
     const date = readDate(time);
     return date ? printDate(date, pattern) : '';
   };
-  return shortText(title || '', `${print(dateTimeStart, 'MMM Do, YYYY h:mmA')} - ${print(dateTimeEnd, 'h:mmA')}`);
+  const times = [print(dateTimeStart, 'MMM Do, YYYY h:mmA'), print(dateTimeEnd, 'h:mmA')];
+  return shortText(title || '', times.filter(Boolean).join(' - '));
 }
 
 const privateSections = ({leadSource}: DetailsEvent): ProjectDetailsSection[] => [

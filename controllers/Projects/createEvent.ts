@@ -4,9 +4,9 @@ import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
-import {tellFailure} from '@/model/controllers/tellFailure';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {createProjectOnce} from '@/model/controllers/workspace/createProjectOnce';
+import {keepNewProject} from '@/model/controllers/workspace/createProject';
+import {createProjectOnce, tellProjectFailure} from '@/model/controllers/workspace/createProjectOnce';
 import {type NewProject, newProjectFields} from '@/model/controllers/workspace/newProjectFields';
 import {EventService} from '@/model/services/EventService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -16,29 +16,25 @@ import {whenModalsClose} from '@/navigation/whenModalsClose';
 type OnRetried = (workspaceId: string) => void;
 
 /** Creates a project without a client. Resolves with its id, and with nothing when there is no project. */
-export function createEvent(event: NewProject, onRetried?: OnRetried) {
-  const fields = newProjectFields(event);
-  let workspaceId: string | undefined;
+export const createEvent = (event: NewProject, onRetried?: OnRetried) => create(newProjectFields(event), onRetried);
 
-  // A second run goes on where the first one failed: a project that stands is only loaded.
-  const run = async (): Promise<string | undefined> => {
-    LoadingViewController.showLoading({title: 'Creating a new project', layout: 'B'});
-    try {
-      workspaceId ??= (await createProjectOnce(fields, EventService.createEvent))._id;
-      await WorkspaceController.getWorkspace(workspaceId);
-    } catch (error) {
-      tellFailure(error, 'Failed creating project', async () => {
-        const id = await run();
-        if (id) onRetried?.(id);
-      });
-      return undefined;
-    } finally {
-      LoadingViewController.dismissLoading();
-    }
+async function create(fields: ReturnType<typeof newProjectFields>, onRetried?: OnRetried): Promise<string | undefined> {
+  LoadingViewController.showLoading({title: 'Creating a new project', layout: 'B'});
+  try {
+    const record = await createProjectOnce(fields, EventService.createEvent);
+    await keepNewProject(record);
+    await attempt('Loading the new project', () => WorkspaceController.getWorkspace(record._id));
     void announce();
-    return workspaceId;
-  };
-  return run();
+    return record._id;
+  } catch (error) {
+    tellProjectFailure(error, async () => {
+      const workspaceId = await create(fields, onRetried);
+      if (workspaceId) onRetried?.(workspaceId);
+    });
+    return undefined;
+  } finally {
+    LoadingViewController.dismissLoading();
+  }
 }
 
 async function announce() {

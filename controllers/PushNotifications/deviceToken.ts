@@ -28,21 +28,16 @@ export async function setUserDeviceToken(token: string) {
 
 export async function onDeviceTokenChange(token: string, isForced: boolean) {
   const known = await storedDeviceToken().catch(() => null);
-  if (known && known !== token) await deleteDeviceToken();
+  if (known && known !== token) await attempt('Device token delete', deleteDeviceToken);
   if (known !== token || isForced) await setUserDeviceToken(token);
 }
 
-/** The server must not send this device another member's messages. */
+/** The server must not send this device another member's messages. Rejects when it may go on doing so. */
 export async function deleteDeviceToken() {
   const device_token = await storedDeviceToken().catch(() => null);
   if (!device_token) return;
-  await attempt('Device token delete', async () => {
-    const device_type = IS_ANDROID ? 'android' : 'ios';
-    return UserService.sendDeviceTokenRemoval(await AuthController.getUserId(), device_token, {
-      device_token,
-      device_type,
-    });
-  });
+  const device_type = IS_ANDROID ? 'android' : 'ios';
+  await UserService.sendDeviceTokenRemoval(await AuthController.getUserId(), device_token, {device_token, device_type});
 }
 
 /** Tells the server the current token again: it may have lost or changed it. */

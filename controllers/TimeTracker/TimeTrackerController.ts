@@ -42,6 +42,11 @@ export class TimeTrackerController {
     return tracked?.companyId === rootStore.userStore.companyId ? tracked : null;
   }
 
+  /** Whose hours stand on the clock, when it is no project of the business that the member works for now. */
+  get foreignWorkspace(): TrackedWorkspaceRecord | null {
+    return this.isBarShowing && !this.trackedWorkspace ? this.store.trackedWorkspace : null;
+  }
+
   setTrackedWorkspace(project: TrackedProject | null) {
     this.store.setTrackedWorkspace(
       project && {

@@ -1,7 +1,10 @@
-/** Rounds what is written, halves away from zero: 1.005 is 1.01, though its binary value lies a little below the half. */
+/**
+ * Rounds what is written, halves away from zero: 1.005 is 1.01, though its binary value lies a little below the half. What
+ * was reckoned ends in noise, which goes first: 15 % of 533.30 comes out as 79.99499999999999.
+ */
 export function roundTo(value: number, decimals: number) {
   const shift = (number: number, places: number) => {
-    const [digits, exponent = '0'] = String(number).split('e');
+    const [digits, exponent = '0'] = number.toPrecision(14).split('e');
     return Number(`${digits}e${Number(exponent) + places}`);
   };
   return Math.sign(value) * shift(Math.round(shift(Math.abs(value), decimals)), -decimals);

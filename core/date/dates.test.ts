@@ -3,6 +3,7 @@ import {CommonUtils} from '../CommonUtils';
 import {DateFormats} from '../DateFormats';
 import {DateUtil} from '../DateUtil';
 import {SmartFilesUtil} from '../SmartFilesUtil';
+import {readDate} from './readDate';
 
 const atLocalTime = (...parts: [number, number, number, number?, number?, number?]) => {
   vi.useFakeTimers({now: new Date(...parts), toFake: ['Date']});
@@ -142,6 +143,10 @@ describe.each(['UTC', 'America/Los_Angeles', 'Asia/Kolkata'])('in the time zone 
     atLocalTime(2024, 1, 1, 23, 59);
     expect(SmartFilesUtil.getPaymentDateDisplayValue(payment)).toBe(text);
   });
+});
+
+test('where the server tells no date there is none', () => {
+  expect([undefined, null].map(missing => readDate(missing))).toEqual([undefined, undefined]);
 });
 
 test.each([

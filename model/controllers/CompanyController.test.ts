@@ -1,4 +1,5 @@
 import {expect, test, vi} from 'vitest';
+import {ConnectionController} from '@/core/ConnectionController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {rootStore} from '@/stores/rootStore';
 import {NonRealmModelRegistry} from '../entities/base/NonRealmModelRegistry';
@@ -42,6 +43,19 @@ test('a failed refresh is told and keeps what was there', async () => {
   await expect(react()).rejects.toEqual({});
   expect(company()?.emailTemplates).toHaveLength(5);
   expect(rootStore.companyStore.companyImages).toHaveLength(6);
+});
+
+test('a start that got no answer about the business asks again, as links wait for it', async () => {
+  const {deepLinkingStore} = rootStore;
+  deepLinkingStore.setIsCompanyFetched(false);
+  await service.failNext(`companies/${rootStore.userStore.companyId}`);
+  const loading = CompanyController.fetchCompanyOnLoad();
+  await vi.waitFor(() => {
+    ConnectionController.onConnectionRestored();
+    expect(deepLinkingStore.isCompanyFetched).toBe(true);
+  });
+  await loading;
+  expect(company()?.name).toBe('Juniper Lane Studio');
 });
 
 test('what follows a refresh does not bring back the business of a member who left', async () => {

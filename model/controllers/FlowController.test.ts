@@ -280,11 +280,13 @@ test.each([
   },
   {isLoudDelete: false, fails: false, told: []},
   {isLoudDelete: false, fails: true, told: ['Failed removing scheduled send of Gala offer File']},
-])('a scheduled file can be taken back: $told', async ({isLoudDelete, fails, told}) => {
+  {isLoudDelete: false, isAnswerLost: true, fails: false, told: []},
+])('a scheduled file can be taken back: $told', async ({isLoudDelete, fails, isAnswerLost, told}) => {
   const flowId = smartFileId('Gala offer');
   await service.set('smart_file', flowId, {scheduled_to_be_sent: '2100-01-01T10:00:00.000Z'});
   await FlowController.getFlow(flowId);
   if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
+  if (isAnswerLost) await service.dropNext(`flow/${flowId}/remove_schedule_send`, {drop: 'afterwards'});
   const onRemove = vi.fn();
   const emit = vi.spyOn(AppEventBus, 'asyncEmit');
   void removeFlowScheduledSend({flowId, onRemove, isLoudDelete});

@@ -313,6 +313,14 @@ describe('a new participant', () => {
     expect(notices.texts()).toEqual(['Successfully removed "Chidi"']);
   });
 
+  test('has left also when the answer got lost, or a colleague was quicker', async () => {
+    const [project, client] = [projectId('Okafor Anniversary Dinner'), personId('Chidi Okafor')];
+    await service.dropNext(`workspaces/${project}/members/*`, {drop: 'afterwards'});
+    await WorkspaceController.removeParticipantFromWorkspace(project, client);
+    await WorkspaceController.removeParticipantFromWorkspace(project, client);
+    expect(notices.texts()).toEqual(Array(2).fill('Successfully removed "Chidi"'));
+  });
+
   test.each([
     [`workspaces/${HOLLIS}/members/*`, 'Failed removing participant'],
     [`m/workspaces/${HOLLIS}`, 'Successfully removed'],

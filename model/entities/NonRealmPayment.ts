@@ -26,6 +26,11 @@ export class NonRealmPayment extends entityWith(paymentFields) {
     if (method) this.paymentMethod = NonRealmPaymentMethodManager.instance.createOrUpdateEntityNew(undefined, method);
   }
 
+  /** What is paid when the client pays now. */
+  getAskedTotal() {
+    return this.askedAmount ?? this.grandTotal;
+  }
+
   isStatusPending() {
     return Boolean(this.isPending);
   }

@@ -8,7 +8,7 @@ import {NonRealmCustomProjectFieldManager} from './NonRealmCustomProjectFieldMan
 import type {NonRealmNote} from './NonRealmNote';
 
 type RelatedWorkspace = {id: string; name: string; stageId?: string};
-export type ScheduledSession = {title: string; dateTimeStart: string; dateTimeEnd: string};
+export type ScheduledSession = {title: string; dateTimeStart: string; dateTimeEnd?: string | null};
 
 /** A day of a project: null clears it, and what is no date, such as "TBD", changes nothing. */
 const day = (from: string) =>

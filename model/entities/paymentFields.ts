@@ -23,6 +23,8 @@ export const paymentFields = {
   amount: money(),
   tipPaid: money(),
   grandTotal: money(),
+  /** What the client has been asked for, while a new version says something else. */
+  askedAmount: money(),
   refundData: part<NonRealmRefundData>(() => NonRealmRefundDataManager.instance),
 
   isPaid: always<boolean>(),

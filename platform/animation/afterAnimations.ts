@@ -1,14 +1,19 @@
+/** No way in or out takes longer: what still moves by then is a picture that plays, and holds nobody up. */
+const LONGEST_MS = 1000;
+
 const running = new Set<Promise<unknown>>();
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 /** Endless ones are not told. */
 export function announce(animation: Promise<unknown>) {
-  running.add(animation);
-  const forget = () => running.delete(animation);
-  animation.then(forget, forget);
+  const end = Promise.race([animation, wait(LONGEST_MS)]);
+  running.add(end);
+  const forget = () => running.delete(end);
+  end.then(forget, forget);
 }
 
-/** Resolves when nothing moves any more, what the current step sets off included. */
+/** Resolves when all has come to rest that moves now, what the current step sets off included. */
 export async function afterAnimations(): Promise<void> {
-  await new Promise(resolve => setTimeout(resolve, 20)); // the next drawing starts them
-  while (running.size) await Promise.allSettled(running);
+  await wait(20); // the next drawing starts them
+  await Promise.allSettled(running);
 }

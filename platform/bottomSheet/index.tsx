@@ -1,6 +1,7 @@
 import GorhomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetView,
   useBottomSheetInternal,
   useBottomSheetTimingConfigs,
@@ -120,7 +121,11 @@ export function BottomSheet({
       keyboardBlurBehavior="restore"
       android_keyboardInputMode="adjustResize"
       animationConfigs={animationConfigs}
-      accessibilityLabel={accessibilityLabel}
+      // Or a screen reader finds one slider in place of all that stands in the sheet.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={accessibilityLabel ?? null}
+      backgroundComponent={Background}
       style={style}
       backgroundStyle={style}
       onAnimate={(_from, to) => setClosing(to < 0)}
@@ -139,6 +144,8 @@ export function BottomSheet({
     </GorhomSheet>
   );
 }
+
+const Background = ({style}: BottomSheetBackgroundProps) => <View style={[style, styles.background]} />;
 
 /**
  * Takes a raised sheet back to its lowest place, and one that is closing all the way out. The window grows only after
@@ -194,6 +201,7 @@ function Foot({children}: {children: ReactNode}) {
 
 const styles = StyleSheet.create({
   backdrop: {backgroundColor: 'transparent'},
+  background: {pointerEvents: 'none'},
   content: {flexShrink: 1, flexGrow: 1},
   closing: {pointerEvents: 'none'},
 });

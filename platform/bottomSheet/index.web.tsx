@@ -3,6 +3,7 @@ import {FlatList, Pressable, ScrollView, SectionList, StyleSheet, View} from 're
 import {subscribeToKeyboard} from '../keyboard';
 import {followFinger} from './followFinger';
 import {SheetMotion} from './SheetMotion';
+import {takeFocus} from './takeFocus';
 import {type BottomSheetProps, CONTENT} from './types';
 
 /** Scrolling content of a sheet. */
@@ -35,11 +36,13 @@ export function BottomSheet(props: BottomSheetProps) {
     motion.current = sheetMotion;
     if (!accessibilityLabel) element.ariaLabel = element.querySelector('[role=heading]')?.textContent || 'Options';
     if (index >= 0) sheetMotion.moveTo(index);
+    const giveFocusBack = takeFocus(element);
 
     const endDrags = followFinger(element, sheetMotion, () => latest.current.canPanContent);
     const endGrowth = followContent(element, sheetMotion, () => latest.current);
     return () => {
       sheetMotion.stop();
+      giveFocusBack();
       endDrags();
       endGrowth();
     };
@@ -80,7 +83,7 @@ export function BottomSheet(props: BottomSheetProps) {
           ) : null}
         </View>
       ) : null}
-      <View ref={sheet} role="dialog" aria-label={accessibilityLabel} style={[styles.sheet, style]}>
+      <View ref={sheet} role="dialog" tabIndex={-1} aria-label={accessibilityLabel} style={[styles.sheet, style]}>
         <View testID="sheet.handle" style={styles.handle}>
           {handle}
         </View>
@@ -117,7 +120,7 @@ const styles = StyleSheet.create({
   // What is hidden can still be scrolled to, by a field that takes the focus. What is clipped cannot.
   screen: {overflow: 'clip' as 'hidden', pointerEvents: 'box-none'},
   backdrop: {opacity: 0},
-  sheet: {position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%', visibility: 'hidden'},
+  sheet: {position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%', visibility: 'hidden', outlineWidth: 0},
   handle: {touchAction: 'none'},
   // Shows when a finger pulls the sheet higher than it reaches.
   below: {

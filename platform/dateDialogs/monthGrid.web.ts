@@ -14,9 +14,12 @@ ${isToday && !isChosen ? 'box-shadow: inset 0 0 0 1px #131416;' : ''}`;
 export function monthGrid(start: Date, {from}: Limits = {}): Choice {
   let chosen = start;
   let month = new Date(start.getFullYear(), start.getMonth(), 1);
-  const view = element('div', {});
+  const title = element('strong', {ariaLive: 'polite'});
+  const grid = element('div', {});
+  grid.style.cssText =
+    'display: grid; grid-template-columns: repeat(7, minmax(0, 1fr)); min-height: 286px; align-content: start';
 
-  const focusChosen = () => view.querySelector<HTMLElement>('[aria-pressed=true]')?.focus();
+  const focusChosen = () => grid.querySelector<HTMLElement>('[aria-pressed=true]')?.focus();
 
   function turn(months: number) {
     month = new Date(month.getFullYear(), month.getMonth() + months, 1);
@@ -53,19 +56,15 @@ export function monthGrid(start: Date, {from}: Limits = {}): Choice {
   }
 
   function draw() {
-    const title = element('strong', {}, month.toLocaleDateString('en-US', {month: 'long', year: 'numeric'}));
-    const head = element('div', {}, arrow('‹', 'Earlier month', -1), title, arrow('›', 'Later month', 1));
-    head.style.cssText = 'display: flex; justify-content: space-between; align-items: center';
-
+    title.textContent = month.toLocaleDateString('en-US', {month: 'long', year: 'numeric'});
     const length = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
     const days = Array.from({length}, (_, index) => dayButton(index + 1));
     days[0].style.gridColumnStart = String(month.getDay() + 1);
-    const grid = element('div', {}, ...WEEKDAYS.map(name => element('span', {ariaHidden: 'true'}, name)), ...days);
-    grid.style.cssText =
-      'display: grid; grid-template-columns: repeat(7, minmax(0, 1fr)); min-height: 286px; align-content: start';
-    view.replaceChildren(head, grid);
+    grid.replaceChildren(...WEEKDAYS.map(name => element('span', {ariaHidden: 'true'}, name)), ...days);
   }
 
   draw();
-  return {view, chosen: () => chosen, onShown: focusChosen};
+  const head = element('div', {}, arrow('‹', 'Earlier month', -1), title, arrow('›', 'Later month', 1));
+  head.style.cssText = 'display: flex; justify-content: space-between; align-items: center';
+  return {view: element('div', {}, head, grid), chosen: () => chosen, onShown: focusChosen};
 }

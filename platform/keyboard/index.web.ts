@@ -6,7 +6,11 @@ const LOWEST_KEYBOARD = 120;
 /** Every scroll would count as a drag here, also the one that brings the field into sight. */
 export const KEYBOARD_ON_DRAG = 'none';
 
-export const dismissKeyboard = () => (document.activeElement as HTMLElement | null)?.blur?.();
+/** Whoever works without a mouse loses their place when anything else gives up the focus. */
+export function dismissKeyboard() {
+  const active = document.activeElement as HTMLElement | null;
+  if (active?.matches('input, textarea, [contenteditable=true], iframe')) active.blur();
+}
 
 const placeInUse = () =>
   document.activeElement?.closest('input, textarea, [contenteditable=true], [role=dialog], [role=alertdialog]');

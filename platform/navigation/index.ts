@@ -1,16 +1,23 @@
 import {startBackButton} from './backButton';
 import {run} from './run';
-import {ICON, RING, TABS, TOP_BAR} from './tree/partNames';
+import {FAILURE, ICON, RING, TABS, TOP_BAR} from './tree/partNames';
 import {tree} from './tree/tree';
 import type {LoadComponent, NavigationLayer} from './types';
 import {Host} from './views/Host';
 import {startInsets} from './views/insets';
 import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './views/look';
 
-/** Called once, by the entry, when the listeners of the start stand. The kit draws the icons and the ring. */
-export function startNavigation({loadIcon, loadRing}: {loadIcon: LoadComponent; loadRing: LoadComponent}) {
+interface KitParts {
+  loadIcon: LoadComponent;
+  loadRing: LoadComponent;
+  loadFailure: LoadComponent;
+}
+
+/** Called once, by the entry, when the listeners of the start stand. */
+export function startNavigation({loadIcon, loadRing, loadFailure}: KitParts) {
   tree.registerComponent(ICON, loadIcon);
   tree.registerComponent(RING, loadRing);
+  tree.registerComponent(FAILURE, loadFailure);
   tree.registerComponent(TABS, () => import('./views/Tabs').then(module => module.Tabs));
   tree.registerComponent(TOP_BAR, () => import('./views/TopBar').then(module => module.TopBar));
   tree.backPresses.listenTo(startBackButton());

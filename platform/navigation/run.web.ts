@@ -1,9 +1,13 @@
 import type {ComponentType} from 'react';
 import {AppRegistry} from 'react-native';
+import {startBusyFocus} from '../busyFocus';
+import {startSpaceBar} from './spaceBar';
 import {tree} from './tree/tree';
 
 /** The nest of the page stays until there is something to draw in its place. */
 export function run(root: ComponentType, onLaunched: () => void) {
+  startSpaceBar();
+  startBusyFocus();
   const {drawnLayers, drawnOverlays} = tree.open;
   const start = () => {
     if (!drawnLayers.get().length && !drawnOverlays.get().length) return;

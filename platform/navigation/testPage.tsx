@@ -11,11 +11,11 @@ export function openTestPage() {
   const events: string[] = [];
   const listen = (name: keyof NavigationEvents) =>
     Navigation.events().subscribe(name, event => events.push(`${name} ${event ? Object.values(event).join(' ') : ''}`));
-  for (const name of ['appeared', 'disappeared', 'buttonPressed', 'tabSelected', 'modalDismissed'] as const)
+  for (const name of ['appeared', 'disappeared', 'buttonPressed', 'tabSelected', 'modalDismissed', 'failed'] as const)
     listen(name);
 
   Navigation.setDefaultOptions(defaults);
-  for (const [name, component] of Object.entries({Page, Notice, Question, Title, Counter})) {
+  for (const [name, component] of Object.entries({Page, Notice, Question, Title, Counter, Session})) {
     Navigation.registerComponent(name, async () => component);
   }
   Navigation.registerComponent('Nothing', async () => null);
@@ -84,6 +84,9 @@ function Question({componentId, of}: {componentId: string; of: string}) {
 }
 
 const Notice = ({text}: {text: string}) => <Text style={styles.notice}>{text}</Text>;
+
+/** Without its record it cannot be drawn. */
+const Session = ({record}: {record: {end: string}}) => <Text>Until {record.end}</Text>;
 
 const Title = ({text}: {text: string}) => <Text>Title: {text}</Text>;
 

@@ -152,6 +152,8 @@ export interface NavigationEvents {
   /** The screen has come to rest in sight, again each time it comes back. */
   appeared: ScreenEvent;
   disappeared: ScreenEvent;
+  /** It could not be drawn. The member sees so, and can try again. */
+  failed: ScreenEvent & {error: unknown};
   buttonPressed: {componentId: string; buttonId: string};
   tabSelected: {selectedTabIndex: number; unselectedTabIndex: number};
   modalDismissed: ScreenEvent;
@@ -234,6 +236,15 @@ export type RegisteredComponent = ComponentType<any> & {options?: Options | ((pr
 
 /** Null: there is nothing to draw. An overlay stays closed, a top bar shows the plain title or no button. */
 export type LoadComponent = () => Promise<RegisteredComponent | null>;
+
+/** What is drawn in place of a screen that could not be, handed over at the start. */
+export interface FailureProps {
+  /** The screen below stays in sight. */
+  isSheet: boolean;
+  onRetry(): void;
+  /** Absent where there is nothing to go back to. */
+  onBack?(): void;
+}
 
 /** What the drawing of icons, handed over at the start, is given. */
 export interface IconProps {

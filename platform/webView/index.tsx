@@ -1,27 +1,7 @@
 import {type Ref, useState} from 'react';
 import {WebView as NativeWebView, type WebViewMessageEvent} from 'react-native-webview';
-import {links} from '../links';
-import type {WebViewComponent, WebViewProps} from './types';
-
-type Limits = Pick<WebViewProps, 'source' | 'isClosed' | 'isHttpAllowed' | 'onLeave'>;
-
-/** A stranger's text must not drive other apps, nor this one. */
-const MAY_LEAVE_A_TEXT = /^(https?|mailto|tel):/i;
-
-/**
- * Whether the view itself goes where a link leads; the system opens the others. The view's own way is to ask first
- * whether an app takes the call or the e-mail, and newer Androids hide those apps.
- */
-function staysInView(url: string, {source, isClosed, isHttpAllowed, onLeave}: Limits) {
-  if (isClosed || url === 'about:blank') return url === 'about:blank';
-  const isText = 'html' in source;
-  if (!isText && (isHttpAllowed ? /^https?:/i : /^https:/i).test(url)) return true;
-  if (!isText || MAY_LEAVE_A_TEXT.test(url)) {
-    links.openURL(url).catch(() => {});
-    onLeave?.();
-  }
-  return false;
-}
+import {staysInView} from './staysInView';
+import type {WebViewComponent} from './types';
 
 export const WebView: WebViewComponent = ({
   ref,

@@ -2,8 +2,10 @@ import {type Call, forMembers} from '../http/endpoints';
 import {badRequest, conflict, notFound} from '../http/Refusal';
 import {EXPIRY_PERIODS, expiryFrom, hasExpired} from '../records/classicExpiry';
 import {type ClassicFile, type ClassicFileType, latestVersion, withContent} from '../records/classicFiles';
+import {paymentsIn} from '../records/classicPayments';
 import {imageFrom} from '../records/images';
 import {send} from '../records/mails';
+import {isOpen, type Payment} from '../records/payments';
 import {printClassicFile} from '../records/printClassicFile';
 import {newId} from '../storage/ids';
 import {projectFor} from './access';
@@ -38,7 +40,12 @@ function dropDraft(call: Call) {
   const file = ownClassicFileFor(call);
   if (file.versions.length === 1 || latestVersion(file).sent_on)
     throw conflict('This file has no new version to drop.');
-  return changeFile(call, file, {versions: file.versions.slice(0, -1)});
+  const versions = file.versions.slice(0, -1);
+  const kept = paymentsIn(versions[versions.length - 1]).map(({_id}) => _id);
+  const isLost = (payment: Payment) => !isOpen(payment) && payment.grand_total > 0 && !kept.includes(payment._id);
+  if (paymentsIn(latestVersion(file)).some(isLost))
+    throw conflict('A payment has been made on this version. Undo it first.');
+  return changeFile(call, file, {versions});
 }
 
 const SIGNED: ClassicFileType[] = ['agreement', 'proposal'];

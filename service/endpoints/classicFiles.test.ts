@@ -185,7 +185,8 @@ test('a payment plan is made, paid by hand, refunded and owed again', async () =
     due_date: '2040-02-29',
     date_calc_info: monthBefore,
   });
-  expect(await planned(second._id, 200, {calc_type: 'absolute', value: '2030-05-01'})).toMatchObject({
+  expect(await planned(second._id, 199.995, {calc_type: 'absolute', value: '2030-05-01'})).toMatchObject({
+    amount: 200,
     due_date: '2030-05-01',
   });
   await owner.put(`events/${project.event._id}`, {event_date: '2040-05-31'});
@@ -222,6 +223,13 @@ test('a payment plan is made, paid by hand, refunded and owed again', async () =
     amount_to_refund: 60,
     expected_to_be_charged: true,
   };
+  const {feed} = (await owner.get(`workspaces/${project._id}/feed`)).body;
+  const client = {full_name: (await fileNamed('Engagement proposal')).bill_to.full_name};
+  expect(feed.feed_items[0].data).toMatchObject({
+    action_type: 'partial_refund',
+    user: client,
+    payment: {amount: 40, tip_paid: 0},
+  });
   await owner.runTask('refund_payment', undo);
   const [again] = (await fileNamed('Engagement proposal')).payments_container.payments;
   expect(again).toMatchObject({is_paid: false, charge_date: null, payment_status: 'UNPAID'});
@@ -245,6 +253,41 @@ test('what is paid while a new version is under work counts in both', async () =
     status_type: 'payment_done',
     payments_container: {payments: [{is_paid: true}]},
   });
+});
+
+test('a payment keeps the price that the client was asked for, and its place in a version that had dropped it', async () => {
+  const file = paths('Dinner proposal'); // twice 1200, and open for changes
+  const plan = async (path = file) => (await owner.get(path)).body.payments_container.payments;
+  const [first, second] = await plan();
+  const amount_calc_info = {value: '1500'};
+  await owner.put(`${file}/payments/${first._id}`, {amount_calc_info, date_calc_info: first.date_calc_info});
+  await owner.delete(`${file}/payments/${second._id}`);
+  expect(await plan()).toMatchObject([{amount: 1500, asked_amount: 1200}]);
+
+  const byHand = {is_paid: true, charge_date: '2030-01-05', charge_description: 'check'};
+  for (const {_id} of [second, first]) await owner.put(`${file}/payments/${_id}`, byHand);
+  const isPaid = {amount: 1200, grand_total: 1200, is_paid: true};
+  const paid = [
+    {...isPaid, _id: first._id, payment_index: 1},
+    {...isPaid, _id: second._id, payment_index: 2},
+  ];
+  expect(await plan()).toMatchObject(paid);
+  expect(await plan(`${file}/versions/1`)).toMatchObject(paid);
+});
+
+test('a new version stays as long as it alone holds money that was received', async () => {
+  const file = paths('Retainer invoice');
+  await owner.post(`${file}/draft`);
+  const [, added] = (await owner.post(`${file}/payments`)).body.payments_container.payments;
+  await owner.put(`${file}/payments/${added._id}`, {amount_calc_info: {value: 100}});
+  const paid = {is_paid: true, charge_date: '2030-01-05', charge_description: 'check'};
+  await owner.put(`${file}/payments/${added._id}`, paid);
+  const {status, body} = await owner.delete(`${file}/draft`);
+  expect([status, body.error_message]).toEqual([409, 'A payment has been made on this version. Undo it first.']);
+
+  const undo = {payment_id: added._id, amount_to_refund: 100, expected_to_be_charged: true};
+  await owner.runTask('refund_payment', {workspace_file_id: classicFileId('Retainer invoice'), ...undo});
+  expect((await owner.delete(`${file}/draft`)).body.file_version).toBe(1);
 });
 
 test('a client is reminded once a day', async () => {

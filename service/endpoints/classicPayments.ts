@@ -41,7 +41,7 @@ const settle = (call: Call, changesOf: (payment: Payment, file: ClassicFile) => 
   call.records.together(() => {
     const file = ownClassicFileFor(call);
     const payment = paymentFor(call, file);
-    return classicFileAnswer(call.records, settleClassic(call.records, file, payment._id, changesOf(payment, file)));
+    return classicFileAnswer(call.records, settleClassic(call.records, file, payment, changesOf(payment, file)));
   });
 
 /** What a new payment asks for: that part of the total which the others leave. */
@@ -55,7 +55,7 @@ function replanned(call: Call, file: ClassicFile, payment: Payment): Payment {
   const {input, records} = call;
   if (!isOpen(payment)) throw conflict('This payment has been paid already.');
   const changed = input.has('amount_calc_info')
-    ? withAmount(payment, input.within('amount_calc_info').amount('value'))
+    ? withAmount(payment, roundToCents(input.within('amount_calc_info').amount('value')))
     : payment;
   const sent = input.record('date_calc_info');
   const date_calc_info = Object.fromEntries(
@@ -114,7 +114,7 @@ export const classicPaymentEndpoints = forMembers({
     return settle(call, (payment, file) => {
       if (payment.is_paid && !payment.is_manual) throw conflict('This payment has to go back the way it came.');
       const refund_data = refunded(payment, amount);
-      noteRefund(call.records, file, call.caller, {...payment, refund_data});
+      noteRefund(call.records, file, call.caller, payment, {refund_data});
       return {refund_data};
     });
   },

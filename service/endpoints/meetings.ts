@@ -4,14 +4,14 @@ import {escapeHtml} from '../http/escapeHtml';
 import type {Input} from '../http/Input';
 import {badRequest, notFound} from '../http/Refusal';
 import {setBooking} from '../page/acts/book';
-import {revisionsOf} from '../page/editing/history';
+import {everywhereIn} from '../page/editing/history';
 import {bookingOf} from '../records/bookings';
 import {send} from '../records/mails';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
 import {statusAfter} from '../records/progress';
 import {type Project, projects} from '../records/projects';
-import {type Revision, revisionOf, smartFiles} from '../records/smartFiles';
+import {revisionOf, smartFiles} from '../records/smartFiles';
 import {users} from '../records/users';
 import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
@@ -98,9 +98,12 @@ function followInFile(records: Records, {flow_id, date_time_start: before}: Meet
     block => block.type === 'schedule_container_block' && bookingOf(seen, block).date_time_start === before,
   );
   if (!scheduler) return;
-  const everywhere = (change: (revision: Revision) => void) => revisionsOf(records, file).forEach(change);
   const status = date_time_start ? 'scheduled' : 'default';
-  setBooking({everywhere}, scheduler, {...bookingOf(seen, scheduler), status, date_time_start});
+  setBooking({everywhere: everywhereIn(records, file)}, scheduler, {
+    ...bookingOf(seen, scheduler),
+    status,
+    date_time_start,
+  });
   file.status = statusAfter(file);
   records.put(smartFiles, file);
 }

@@ -19,14 +19,14 @@ function paymentOf(call: Call, fileId: string, paymentId: string) {
     return {
       payment,
       change(changes: Partial<Payment>) {
-        settleClassic(records, file, payment._id, changes);
-        noteRefund(records, file, caller, {...payment, ...changes});
+        settleClassic(records, file, payment, changes);
+        noteRefund(records, file, caller, payment, changes);
       },
     };
   }
   const file = ownSmartFileFor(call, records.get(smartFiles, fileId)?._id);
   const payment = paymentIn(file, paymentId);
-  return {payment, change: (changes: Partial<Payment>) => changePayment(call, file, payment._id, changes)};
+  return {payment, change: (changes: Partial<Payment>) => changePayment(call, file, payment, changes)};
 }
 
 /** Gives money back. Who is to pay again owes it from now on as before. */

@@ -1,9 +1,11 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, notFound} from '../http/Refusal';
+import {everywhereIn} from '../page/editing/history';
+import {settlePayment} from '../page/editing/settlePayment';
 import {type Payment, paymentAnswer} from '../records/payments';
 import {roundToCents} from '../records/pricing';
 import {isInvoiced} from '../records/smartFileAnswer';
-import {paymentsOf, revisionOf, type SmartFile, smartFiles, type Variable} from '../records/smartFiles';
+import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {ownSmartFileFor, smartFileFor} from './smartFiles';
 
 /** What clients have been asked for comes first: the work on the file may say otherwise, or no longer hold it. */
@@ -19,27 +21,15 @@ export function paymentIn(file: SmartFile, id: string) {
   return payment;
 }
 
-/** Writes down what became of a payment: in the work on the file and in what clients see. */
+/** Writes down what became of a payment, in each revision that is kept. */
 export function changePayment(
   {records}: Pick<Call, 'records'>,
   file: SmartFile,
-  _id: string,
+  payment: Payment,
   changes: Partial<Payment>,
 ) {
-  const changed = (payment: Payment) => (payment._id === _id ? {...payment, ...changes} : payment);
-  const settled = (variables: Variable[]) =>
-    variables.map(variable =>
-      variable.type === 'payment_variable' ? {...variable, value: changed(variable.value as Payment)} : variable,
-    );
-  const {published_revision} = file;
-  return records.change(smartFiles, file._id, {
-    variables: settled(file.variables),
-    published_revision: published_revision && {
-      ...published_revision,
-      variables: settled(published_revision.variables),
-    },
-    recurring_payments: file.recurring_payments.map(changed),
-  });
+  settlePayment({records, file, everywhere: everywhereIn(records, file)}, payment, changes);
+  return records.put(smartFiles, file);
 }
 
 /** Has the money of a payment that was just made paid out at once. */
@@ -69,8 +59,7 @@ export const smartFilePaymentEndpoints = forMembers({
   'PUT flows/:flow/payments/:payment/instant_payout': call => {
     const file = ownSmartFileFor(call);
     const payment = paymentIn(file, call.params.payment);
-    if (call.input.flag('use_instant_payout', true))
-      changePayment(call, file, payment._id, payOutAtOnce(call, payment));
+    if (call.input.flag('use_instant_payout', true)) changePayment(call, file, payment, payOutAtOnce(call, payment));
     return {};
   },
 });

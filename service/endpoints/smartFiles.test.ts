@@ -1,5 +1,9 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
-import {editorOf} from '../page/testing';
+import {day} from '../days';
+import {dataOf, editorOf} from '../page/testing';
+import {itemsOf} from '../records/invoices';
+import {newItem} from '../records/items';
+import type {Block} from '../records/smartFiles';
 import {stageId} from '../records/stages';
 import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
@@ -117,6 +121,16 @@ test('only what nobody has signed or paid can be deleted, project and all', asyn
   expect((await owner.get(`${hale}/is_deletable`)).body).toEqual({is_deletable: false});
   expect((await owner.delete(hale)).status).toBe(409);
 
+  // No more so once an unpublished word of its contract has changed.
+  const file = editorOf(owner, smartFileId('Contract'));
+  const {blocks} = await file.view();
+  const [contract, text] = blocks;
+  await file.send('edit_text', {blockId: text.block_id, field: 'html', value: '<p>Other words</p>'});
+  expect((await file.view()).blocks[0].signatures?.[0].signed_on).toBeNull();
+  expect((await owner.delete(`flow/${smartFileId('Contract')}`)).status).toBe(409);
+  expect((await file.send('delete_block', {blockId: contract.block_id})).status).toBe(409);
+  expect((await owner.delete(hale)).status).toBe(409);
+
   await owner.delete(`flow/${smartFileId('Anniversary offer')}`);
   const {flows, feed} = (await owner.get(`m/workspaces/${projectId('Okafor Anniversary Dinner')}`)).body;
   expect(flows).toEqual([]);
@@ -135,6 +149,21 @@ test('a file expires by hand or by the calendar, and comes back', async () => {
   const rule = {unit_type: 'days', start_expire_condition: 'after_sent', state: 'active'};
   expect(await configure({...rule, unit_count: 5})).toMatchObject({expired: false}); // sent two days ago
   expect(await configure({...rule, unit_count: 1})).toMatchObject({expired: true});
+  expect(await configure({message: 'See you soon'})).toMatchObject({expired: true});
+});
+
+test('a file expires after it was viewed, also when that was before; clients read when, if they should', async () => {
+  const id = smartFileId('Questions before the day');
+  const seenUntil = async () => dataOf(await service.get(`/flow/${id}`)).view.expires_on;
+  const save = async (rule: object) => {
+    const auto_expiration = {start_expire_condition: 'is_viewed', unit_type: 'days', state: 'active', ...rule};
+    const {body} = await owner.put(`flow/${id}/configuration`, {auto_expiration});
+    return body.configuration.auto_expiration.started_on;
+  };
+  const started = await save({unit_count: 5, show_in_flow: false});
+  expect([started, await seenUntil()]).toEqual([expect.any(String), undefined]);
+  expect(await save({unit_count: 1, show_in_flow: true})).toBe(started);
+  expect(Date.parse(await seenUntil()) - Date.parse(started)).toBe(24 * 3600_000);
 });
 
 test.each([
@@ -167,6 +196,74 @@ test('a new file starts from a template or a sent file, without what clients did
 
   const fromOtherBrand = {workspace_id: projectId('Rosewood Gala'), ctxc: ids.paper};
   expect((await owner.post('flow/instance', fromOtherBrand)).body.company_id).toBe(ids.studio);
+});
+
+test('a copy of a recurring invoice asks for its payments anew, from the day on which it is sent', async () => {
+  const workspace_id = projectId('Rosewood Gala');
+  const copied = async (template_id: string) =>
+    (await owner.post('flow/instance', {workspace_id, template_id})).body._id as string;
+  const source = smartFileId('Weekly sessions');
+  const template = (await owner.post('flow/', {flow_id: source, title: 'Sessions'})).body._id as string;
+  const own = await owner.post(`/app/api/flow/${source}/commands`, {eventName: 'edit_copy', eventData: {}});
+  const copies = [await copied(source), await copied(template), own.body.messages[0].eventData.newSmartFileId];
+
+  const paymentsOf = async (id: string) =>
+    (await owner.get(`flow/${id}/recurring_payments`, {past: true, future: true})).body;
+  const [paid] = await paymentsOf(source);
+  const weekly = [0, 7, 14, 21, 28, 35].map((days, index) => ({
+    amount: 450,
+    due_date: day(days),
+    is_paid: false,
+    is_recurring_payment: true,
+    recurring_payment_number: index + 1,
+  }));
+  for (const id of copies) {
+    const payments = await paymentsOf(id);
+    expect(payments).toMatchObject(weekly);
+    expect(payments[0]._id).not.toBe(paid._id);
+  }
+
+  const [waiting] = copies;
+  const begun = (await paymentsOf(waiting)).map((payment: object, week: number) => ({
+    ...payment,
+    due_date: day(week * 7 - 3),
+  }));
+  await service.set('smart_file', waiting, {recurring_payments: begun});
+  await owner.runTask('publish_flow', {flow_id: waiting});
+  expect(await paymentsOf(waiting)).toMatchObject(weekly);
+});
+
+test('what was sold before is found again: the latest sale first, a package with its contents and its price', async () => {
+  const search = async (search_term = '') =>
+    (await owner.get(`search/${owner.id}/items`, {search_term, limit: 50})).body.results;
+  const part = {...newItem({name: 'Prints', price_per_unit: 20, quantity: 10}), description: 'On linen paper'};
+  const sold = [
+    newItem({name: 'Linen box', price_per_unit: 100, quantity: 2, children: [part]}),
+    newItem({name: 'The whole day', price_per_unit: 9000}),
+  ];
+  const sent = await fileNamed('Everything you owe');
+  const blocks = sent.blocks.map((block: Block) =>
+    block.type === 'services_block' ? {...block, content: {items: sold}} : block,
+  );
+  await service.set('smart_file', sent._id, {blocks, shared_at: new Date().toISOString()});
+
+  const [box, day] = await search();
+  expect(box).toMatchObject({type: 'package', items_count: 1, price_per_unit: 300, base_services: [{name: 'Prints'}]});
+  expect(day).toMatchObject({name: 'The whole day', type: 'service', price_per_unit: 9000});
+  expect(await search(' linen box ')).toHaveLength(1);
+
+  const draft = editorOf(owner, smartFileId('Garden wedding'));
+  const encoded = {...box, name: btoa(box.name), description: '', project_name: ''};
+  const {blocks: before} = await draft.view();
+  const {block_id: blockId} = before.find(({type}) => type === 'services_block') as Block;
+  await draft.send('invoice_services_create_from_existing', {item: encoded, blockId});
+  const services = (await draft.view()).blocks.find(({block_id}) => block_id === blockId);
+  expect(itemsOf(services).at(-1)).toMatchObject({
+    name: 'Linen box',
+    price_per_unit: 100,
+    price: 600,
+    children: [{name: 'Prints', description: 'On linen paper', quantity: 10}],
+  });
 });
 
 test('a deposit is to be had once, and only while it is offered', async () => {

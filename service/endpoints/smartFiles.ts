@@ -48,7 +48,7 @@ function create(call: Call) {
     ...(source && {
       theme: source.theme,
       thumbnail_image: source.thumbnail_image,
-      ...copyFor(records, {workspace_id: project._id}, caller, revisionOf(source)),
+      ...copyFor(records, {workspace_id: project._id}, caller, source),
     }),
   });
   return smartFileAnswer(records, records.put(smartFiles, file));
@@ -62,7 +62,7 @@ function saveAsTemplate(call: Call) {
     flow_type: 'flow_template',
     theme: source.theme,
     thumbnail_image: source.thumbnail_image,
-    ...copyFor(call.records, {workspace_id: null}, call.caller, revisionOf(source)),
+    ...copyFor(call.records, {workspace_id: null}, call.caller, source),
   });
   return smartFileAnswer(call.records, call.records.put(smartFiles, template));
 }
@@ -82,8 +82,18 @@ function remove(call: Call) {
 
 type ExpirationChange = Partial<Expiration> & {is_forced_expired?: boolean; reactivate?: boolean};
 
+/** From when an expiration counts: one that has begun goes on, and a file that clients have seen already begins at once. */
+function countedFrom(file: SmartFile, {state, start_expire_condition}: Partial<Expiration>) {
+  if (state !== 'active') return undefined;
+  if (start_expire_condition === 'after_sent') return file.first_published_at ?? undefined;
+  const {auto_expiration: held} = file.configuration;
+  const isSame = held?.state === 'active' && held.start_expire_condition === start_expire_condition;
+  const isSeen = !['draft', 'sent'].includes(file.status);
+  return (isSame && held.started_on) || (isSeen ? new Date().toISOString() : undefined);
+}
+
 function expirationWith(file: SmartFile, change: ExpirationChange): Partial<SmartFile> {
-  const {is_forced_expired, reactivate, ...sent} = change;
+  const {is_forced_expired, reactivate, state, ...sent} = change;
   const held = file.configuration.auto_expiration;
   const settle = (auto_expiration: Expiration, canceled: SmartFile['canceled']) => ({
     configuration: {...file.configuration, auto_expiration},
@@ -92,9 +102,8 @@ function expirationWith(file: SmartFile, change: ExpirationChange): Partial<Smar
   if (is_forced_expired) return settle({...held, state: 'active'}, {canceled_on: new Date().toISOString()});
   if (reactivate) return settle({...held, state: 'inactive', started_on: undefined}, null);
 
-  const isCounting = sent.state === 'active' && sent.start_expire_condition === 'after_sent';
-  const started_on = isCounting ? (file.first_published_at ?? undefined) : undefined;
-  return settle({state: 'inactive', ...sent, started_on}, null);
+  if (!state) return settle({state: 'inactive', ...held, ...sent}, file.canceled);
+  return settle({...sent, state, started_on: countedFrom(file, change)}, null);
 }
 
 function configure(call: Call) {

@@ -1,9 +1,11 @@
+import {uniqBy} from 'es-toolkit';
 import {dayInWords} from '../days';
 import {type Call, forMembers} from '../http/endpoints';
 import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {datesOf} from '../records/fileDates';
-import {invoiceIn, reckonInvoice, scheduleOf} from '../records/invoices';
+import {firstLineOf} from '../records/firstLine';
+import {invoiceIn, priceOf, reckonInvoice, scheduleOf} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
 import {blankCopy, copyFor, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
@@ -39,9 +41,10 @@ function actionBlockData(file: SmartFile, found: Block[]) {
   return {
     count: found.length,
     singular_block_id: found.length === 1 ? found[0].block_id : null,
-    per_block_data: found.map(({block_id, page_id, content}) => {
-      const page = file.pages.find(candidate => candidate.page_id === page_id);
-      return {_id: block_id, page: {number: page?.order, title: page?.title}, first_line: content?.first_line ?? ''};
+    per_block_data: found.map(block => {
+      const page = file.pages.find(({page_id}) => page_id === block.page_id);
+      const first_line = firstLineOf(file, block);
+      return {_id: block.block_id, page: {number: page?.order, title: page?.title}, first_line};
     }),
     invoice_type: 'scheduled',
     total_price: totalOf(itemsIn(file)),
@@ -71,15 +74,23 @@ function mostUsed(call: Call) {
     }));
 }
 
+/** A line of an invoice as it is sold again: one with others in it is a package, and costs what they cost together. */
+const soldBefore = (line: Item) => ({
+  ...line,
+  price_per_unit: priceOf({...line, quantity: 1}),
+  ...(line.children?.length
+    ? {type: 'package', items_count: line.children.length, base_services: line.children}
+    : {type: 'service'}),
+});
+
 /** Services and packages that the company has sold before, the latest first, and its packages. */
 function savedItems({records, company, input}: Call) {
-  const term = input.textOr('search_term', '').toLowerCase();
+  const term = input.textOr('search_term', '').trim().toLowerCase();
   const fits = (name: string) => name.toLowerCase().includes(term);
   const sent = recentlySent(records, company._id, 100).flatMap(file => {
     const project_name = records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null;
-    return itemsIn(file).map(item => ({...item, type: 'service', project_name, sent_on: dayInWords(file.shared_at)}));
+    return itemsIn(file).map(line => ({...soldBefore(line), project_name, sent_on: dayInWords(file.shared_at)}));
   });
-  const newest = new Map(sent.map(item => [item.name, item]).reverse() as [string, (typeof sent)[number]][]);
   const templates = records.all(packages, {company_id: company._id}).map(saved => ({
     ...saved,
     name: saved.title,
@@ -89,8 +100,7 @@ function savedItems({records, company, input}: Call) {
     items_count: saved.base_services_count,
   }));
   return {
-    results: [...newest.values()]
-      .reverse()
+    results: uniqBy(sent, ({name}) => name)
       .filter(({name}) => fits(name))
       .slice(0, input.number('limit', 50)),
     templates: templates.filter(({name}) => fits(name)),
@@ -109,7 +119,7 @@ function importTemplate(call: Call) {
     source_flow_id: source._id,
     theme: {styles: {accent_color: company.flow_accent_color ?? company.brand_color}},
     thumbnail_image: source.thumbnail_image,
-    ...blankCopy(revisionOf(source)),
+    ...blankCopy(source),
   });
   return smartFileAnswer(records, records.put(smartFiles, copy));
 }
@@ -158,7 +168,7 @@ export const templateEndpoints = forMembers({
       title: 'My first smart file',
       company_id: project.company_id,
       workspace_id: project._id,
-      ...(template && copyFor(call.records, {workspace_id: project._id}, call.caller, revisionOf(template))),
+      ...(template && copyFor(call.records, {workspace_id: project._id}, call.caller, template)),
     });
     return smartFileAnswer(call.records, call.records.put(smartFiles, file));
   },

@@ -45,9 +45,10 @@ async function bodyOf(request: Request) {
 function answerWith({status = 200, body = {}}: NextAnswer, context: Context) {
   const isText = typeof body === 'string';
   if (isText && status === 302) return context.redirect(body);
+  const textType = isText && body.startsWith('<') ? 'text/html' : 'text/plain';
   return new Response(isText ? body : JSON.stringify(body), {
     status,
-    headers: {...Object.fromEntries(context.res.headers), 'Content-Type': isText ? 'text/plain' : 'application/json'},
+    headers: {...Object.fromEntries(context.res.headers), 'Content-Type': isText ? textType : 'application/json'},
   });
 }
 

@@ -93,7 +93,7 @@ export const pageEndpoints = forPage({
   'GET /app/api/flow/:flow': call => {
     const file = smartFileFor(call);
     const revision = revisionOf(file, call.input.flag('active'));
-    return memberViewOf({records: call.records, file, revision});
+    return memberViewOf({records: call.records, file, revision}, call.caller);
   },
   'POST /app/api/flow/:flow/commands': call => {
     const {input} = call;

@@ -23,6 +23,10 @@ export type View = {
   /** What clients have answered, by variable id. */
   answers: Record<string, unknown>;
   isSubmitted: Page['page_id'][];
+  /** For members: what clients have done something with, while the work on the file differs from what they see. */
+  responses?: Pick<View, 'blocks' | 'reports' | 'answers'>;
+  /** Until when clients can fill in the file, if it tells them. */
+  expires_on?: string;
   /** What clients read above a file that they can only look at, as it has expired. */
   expired?: string;
   /** Goes with every message about the file; clients have none. */

@@ -1,7 +1,10 @@
 import {companies} from '../records/companies';
-import {expirationMessage} from '../records/expiration';
+import {announcedEnd, expirationMessage} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
+import type {Block, Revision} from '../records/smartFiles';
+import type {User} from '../records/users';
+import {bringBack} from './editing/bringBack';
 import type {Shown} from './editing/Edit';
 import {editStateOf} from './editing/history';
 import {faultsIn} from './editing/validate';
@@ -10,14 +13,23 @@ import {blockReport} from './reports/blockReport';
 import {itemReports} from './reports/invoiceReports';
 import {pageReports} from './reports/pageReport';
 
+const reportsOf = (shown: Shown, blocks: Block[]): Record<string, Report> =>
+  Object.fromEntries(
+    blocks.flatMap(block => {
+      const report = blockReport(shown, block);
+      return report ? [[block.block_id, report]] : [];
+    }),
+  );
+
+const answersIn = ({variables}: Revision) =>
+  Object.fromEntries(
+    variables.filter(({type}) => type === 'text_variable').map(({variable_id, value}) => [variable_id, value]),
+  );
+
 /** Everything that is drawn of one revision of a file. */
 export function viewOf(shown: Shown): View {
   const {records, file, revision} = shown;
   const company = records.get(companies, file.company_id);
-  const reports = revision.blocks.flatMap((block): [string, Report][] => {
-    const report = blockReport(shown, block);
-    return report ? [[block.block_id, report]] : [];
-  });
   return {
     file: {
       _id: file._id,
@@ -37,20 +49,39 @@ export function viewOf(shown: Shown): View {
     },
     pages: pageReports(shown),
     blocks: revision.blocks,
-    reports: {...Object.fromEntries(reports), ...itemReports(shown)},
-    answers: Object.fromEntries(
-      revision.variables
-        .filter(({type}) => type === 'text_variable')
-        .map(({variable_id, value}) => [variable_id, value]),
-    ),
+    reports: {...reportsOf(shown, revision.blocks), ...itemReports(shown)},
+    answers: answersIn(revision),
+    expires_on: announcedEnd(file),
     expired: expirationMessage(file),
     isSubmitted: revision.pages.filter(({is_submitted}) => is_submitted).map(({page_id}) => page_id),
   };
 }
 
+/** What clients do something with. */
+const ANSWERED = [
+  'services_selection_block',
+  'contract_block',
+  'payment_schedule_block',
+  'recurring_schedule_block',
+  'charge_container_block',
+  'schedule_container_block',
+  'question_block',
+];
+
+/** Clients answer to what they see, whatever the member has written since; only what was paid on the draft comes to it. */
+function responsesTo(shown: Shown): View['responses'] {
+  const {file} = shown;
+  if (!file.published_revision || file.published_revision === shown.revision) return undefined;
+  const revision = structuredClone(file.published_revision);
+  bringBack(file, revision);
+  const blocks = revision.blocks.filter(({type}) => ANSWERED.includes(type));
+  return {blocks, reports: reportsOf({...shown, revision}, blocks), answers: answersIn(revision)};
+}
+
 /** The same for a member, with what can be undone and what is still to be done. */
-export const memberViewOf = (shown: Shown) => ({
+export const memberViewOf = (shown: Shown, member: User): View => ({
   ...viewOf(shown),
-  state: editStateOf(shown.records, shown.file),
+  responses: responsesTo(shown),
+  state: editStateOf(shown.records, shown.file, member),
   faults: faultsIn(shown),
 });

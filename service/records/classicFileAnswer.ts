@@ -8,12 +8,20 @@ import {
   statusCode,
   type Version,
 } from './classicFiles';
-import {isOpen, paymentAnswer} from './payments';
+import {paymentsIn} from './classicPayments';
+import {isOpen, type Payment, paymentAnswer} from './payments';
 import {projects} from './projects';
 import {personOf, personWithId, users} from './users';
 
-const containerAnswer = (container: PaymentsContainer | null, isSent: boolean) =>
-  container && {...container, payments: container.payments.map(payment => paymentAnswer(payment, isSent))};
+const containerAnswer = (container: PaymentsContainer | null, isSent: boolean, asked: Payment[] = []) =>
+  container && {
+    ...container,
+    payments: container.payments.map(payment => ({
+      ...paymentAnswer(payment, isSent),
+      /** What clients have been asked for, and pay, whatever this version says. */
+      asked_amount: asked.find(({_id}) => _id === payment._id)?.amount ?? payment.amount,
+    })),
+  };
 
 /** A client has signed or paid. From then on the file no longer expires by itself. */
 function isTakenUp(records: Records, {versions, company_id}: ClassicFile) {
@@ -36,7 +44,7 @@ export function classicFileAnswer(records: Records, file: ClassicFile, version: 
     ...rest,
     ...content,
     is_canceled: file.is_canceled || (hasExpired(file.auto_expiration) && !isTakenUp(records, file)),
-    payments_container: containerAnswer(payments_container, version.sent_on !== null),
+    payments_container: containerAnswer(payments_container, version.sent_on !== null, active && paymentsIn(active)),
     status_type: version.status_type,
     status_cd: statusCode(version.status_type),
     // Of the file: a new version that is under work follows one that clients have got.

@@ -1,19 +1,23 @@
 import type {Records} from '../storage/Records';
 import {
+  activeVersion,
   type ClassicFile,
   classicFiles,
   isBookedClassic,
   isBookedVersion,
+  latestVersion,
   statusCode,
   type Version,
 } from './classicFiles';
-import type {Payment} from './payments';
+import {isOpen, type Payment} from './payments';
 
-const paymentsIn = ({content}: Version) => content.payments_container?.payments ?? [];
+export const paymentsIn = ({content}: Version) => content.payments_container?.payments ?? [];
 
-/** A payment of the latest version that holds it: one under work may have dropped it while the client still owes it. */
-export const classicPayment = ({versions}: ClassicFile, id: string) =>
-  versions.flatMap(paymentsIn).findLast(({_id, invoice}) => _id === id || invoice === id);
+/** A payment as clients were asked for it, else as the latest version has it that still holds it. */
+export const classicPayment = (file: ClassicFile, id: string) =>
+  [...file.versions, activeVersion(file)]
+    .flatMap(version => (version ? paymentsIn(version) : []))
+    .findLast(({_id, invoice}) => _id === id || invoice === id);
 
 /** How far a file has come by its payments. */
 function progressOf({status_type, sent_on}: Version, payments: Payment[]): Version['status_type'] {
@@ -23,14 +27,21 @@ function progressOf({status_type, sent_on}: Version, payments: Payment[]): Versi
   return statusCode(status_type) >= statusCode('retainer_paid') ? 'payments_seen' : status_type;
 }
 
-/** Writes down what became of a payment, in every version that asks for it. */
-export function settleClassic(records: Records, file: ClassicFile, id: string, changes: Partial<Payment>) {
+/** Puts a payment back into a plan, where it was. */
+const withPayment = (payments: Payment[], payment: Payment) =>
+  payments.toSpliced(payment.payment_index - 1, 0, payment).map((one, index) => ({...one, payment_index: index + 1}));
+
+/** Writes down what became of a payment, in every version that asks for it. Once it is made, the newest one holds it, too. */
+export function settleClassic(records: Records, file: ClassicFile, payment: Payment, changes: Partial<Payment>) {
+  const settled = {...payment, ...changes};
   const versions = file.versions.map(version => {
     const {payments_container} = version.content;
-    if (!payments_container?.payments.some(({_id}) => _id === id)) return version;
-    const payments = payments_container.payments.map(payment =>
-      payment._id === id ? {...payment, ...changes} : payment,
-    );
+    const isHeld = paymentsIn(version).some(({_id}) => _id === payment._id);
+    const isMissing = !isHeld && !isOpen(settled) && version === latestVersion(file);
+    if (!payments_container || !(isHeld || isMissing)) return version;
+    const payments = isMissing
+      ? withPayment(payments_container.payments, settled)
+      : payments_container.payments.map(one => (one._id === payment._id ? {...one, ...changes} : one));
     const content = {...version.content, payments_container: {...payments_container, payments}};
     const is_booked = version.sent_on !== null && isBookedVersion({...version, content});
     return {...version, content, is_booked, status_type: progressOf(version, payments)};

@@ -44,6 +44,16 @@ export function ruleOf(info: Record<string, unknown>): Rule | undefined {
   };
 }
 
+const MS_PER_DAY = 24 * 3600_000;
+
+/** Payments that repeat: the first one is due on that day, the others follow as far apart as before. */
+export function beginningOn(firstDay: string, payments: Payment[]) {
+  const days = (Date.parse(firstDay) - Date.parse(payments[0]?.due_date ?? firstDay)) / MS_PER_DAY;
+  return payments.map(payment =>
+    payment.due_date && isOpen(payment) ? {...payment, due_date: dayLater(payment.due_date, days, 'day')} : payment,
+  );
+}
+
 /** Payments that are still owed, due by their rules on other dates. */
 export const redated = (payments: Payment[], dates: Dates) =>
   payments.map(payment => {

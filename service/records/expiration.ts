@@ -9,16 +9,23 @@ export const isTakenUp = (file: SmartFile) =>
     revision => isSignedByClient(revision) || !paymentsOf(revision).every(isOpen),
   ) || !file.recurring_payments.every(isOpen);
 
+/** When a file stops to accept answers by itself; null while nothing counts towards it. */
+function endOf(file: SmartFile): string | null {
+  const {state, started_on, unit_count = 0, unit_type = 'days'} = file.configuration.auto_expiration ?? {};
+  if (state !== 'active' || !started_on || isTakenUp(file)) return null;
+  return later(new Date(started_on), unit_count, unit_type).toISOString();
+}
+
 /** When a file stopped to accept answers; null while it still does. */
 export function expiredOn(file: SmartFile): string | null {
-  const {canceled, configuration} = file;
-  if (canceled) return canceled.canceled_on;
-  if (isTakenUp(file)) return null;
-  const {state, started_on, unit_count = 0, unit_type = 'days'} = configuration.auto_expiration ?? {state: 'inactive'};
-  if (state !== 'active' || !started_on) return null;
-  const end = later(new Date(started_on), unit_count, unit_type);
-  return end.getTime() <= Date.now() ? end.toISOString() : null;
+  if (file.canceled) return file.canceled.canceled_on;
+  const end = endOf(file);
+  return end && end <= new Date().toISOString() ? end : null;
 }
+
+/** The end that clients are told of beforehand, if the member wants them to know. */
+export const announcedEnd = (file: SmartFile) =>
+  (file.configuration.auto_expiration?.show_in_flow && !expiredOn(file) && endOf(file)) || undefined;
 
 /** What clients read of a file that has expired. */
 export const expirationMessage = (file: SmartFile) =>

@@ -2,10 +2,16 @@ import type {Records} from '../storage/Records';
 import {type ClassicFile, latestVersion} from './classicFiles';
 import {addFeedItem} from './feedItems';
 import type {Payment} from './payments';
+import {roundToCents} from './pricing';
 import {projects} from './projects';
-import type {User} from './users';
+import {type User, users} from './users';
 
-type Facts = {payment?: Payment; target?: User};
+type Facts = {
+  payment?: Payment;
+  target?: User;
+  /** Whom the feed tells of, where that is not who did it. */
+  about?: User;
+};
 
 /** What the feed tells about a payment. */
 export const paymentFacts = (
@@ -27,7 +33,7 @@ export function noteFileActivity(
   file: ClassicFile,
   user: User,
   action_type: string,
-  {payment, target}: Facts,
+  {payment, target, about = user}: Facts,
 ) {
   const {_id, file_title, couple_card_id} = file;
   const plan = latestVersion(file).content.payments_container?.payments ?? [];
@@ -41,17 +47,28 @@ export function noteFileActivity(
       action_type,
       on_object_id: _id,
       workspace_file: {_id, file_title},
-      user: {_id: user._id, full_name: user.full_name},
+      user: {_id: about._id, full_name: about.full_name},
       ...(payment && {payment: paymentFacts(payment, plan.length)}),
       ...(target && {target: {_id: target._id, full_name: target.full_name}}),
     },
   });
 }
 
-/** Money that went back; a payment that is merely owed again is no news. */
-export function noteRefund(records: Records, file: ClassicFile, user: User, payment: Payment) {
-  const {refund_data, grand_total} = payment;
+/** Money that went back to the client; a payment that is merely owed again is no news. */
+export function noteRefund(
+  records: Records,
+  file: ClassicFile,
+  member: User,
+  payment: Payment,
+  {refund_data}: Pick<Payment, 'refund_data'>,
+) {
   if (!refund_data) return;
-  const action = refund_data.refunded_amount < grand_total ? 'partial_refund' : 'refund';
-  noteFileActivity(records, file, user, action, {payment});
+  const amount = roundToCents(refund_data.refunded_amount - (payment.refund_data?.refunded_amount ?? 0));
+  noteFileActivity(
+    records,
+    file,
+    member,
+    refund_data.refunded_amount < payment.grand_total ? 'partial_refund' : 'refund',
+    {payment: {...payment, amount, tip_paid: 0}, about: records.get(users, file.bill_to_id ?? undefined)},
+  );
 }

@@ -109,6 +109,15 @@ export const scheduleOf = (revision: Revision, schedule = invoiceIn(revision).sc
       ) ?? [],
   );
 
+export const sumOf = (plan: PlannedPayment[]) => roundToCents(plan.reduce((sum, {payment}) => sum + payment.amount, 0));
+
+/** Whether a plan comes to the total, as it was agreed or less what has been given back since. */
+export function addsUp(plan: PlannedPayment[], total: number) {
+  const refunds = plan.map(({payment}) => Math.min(payment.amount, payment.refund_data?.refunded_amount ?? 0));
+  const left = refunds.reduce((rest, refund) => rest - refund, sumOf(plan));
+  return [sumOf(plan), roundToCents(left)].includes(total);
+}
+
 /** What takes an equal part of whatever the others leave. */
 export const isEqualPart = ({rule, payment}: PlannedPayment) =>
   isOpen(payment) && rule.amount_calc_type === 'divide_equally';

@@ -1,5 +1,7 @@
+import {day} from '../days';
 import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
+import {beginningOn} from './dueDates';
 import {datesOf} from './fileDates';
 import {invoiceIn, reckonInvoice} from './invoices';
 import {newPayment, type Payment} from './payments';
@@ -33,13 +35,24 @@ export const newSmartFile = (given: Given): SmartFile => ({
   ...given,
 });
 
+/** The same payment, still to be made. */
+function owedAnew({amount, due_date, date_calc_info, payment_index, ...payment}: Payment) {
+  const {is_recurring_payment, recurring_payment_number} = payment;
+  return newPayment({
+    amount,
+    due_date,
+    date_calc_info,
+    payment_index,
+    ...(is_recurring_payment && {is_recurring_payment, recurring_payment_number}),
+  });
+}
+
 export function blankVariable(variable: Variable): Variable {
   if (variable.type === 'schedule_container_variable') {
     return {...variable, value: {...(variable.value as Booking), status: 'default', date_time_start: null}};
   }
   if (variable.type !== 'payment_variable') return {...variable, value: null};
-  const {amount, due_date, date_calc_info, payment_index} = variable.value as Payment;
-  return {...variable, value: newPayment({amount, due_date, date_calc_info, payment_index})};
+  return {...variable, value: owedAnew(variable.value as Payment)};
 }
 
 export const blankBlock = (block: Block): Block => ({
@@ -53,17 +66,20 @@ export const blankBlock = (block: Block): Block => ({
   ...('chosen_on' in block && {chosen_on: null}),
 });
 
-/** The same pages without what a client has done on them. */
-export const blankCopy = ({pages, blocks, variables, questions}: Revision): Revision => ({
+type Copied = Revision & Pick<SmartFile, 'recurring_payments'>;
+
+/** The same pages without what a client has done on them, and the payments that stand beside them. */
+export const blankCopy = ({pages, blocks, variables, questions, recurring_payments}: Copied): Copied => ({
   pages: pages.map(page => ({...page, is_submitted: false})),
   blocks: blocks.map(blankBlock),
   variables: variables.map(blankVariable),
   questions,
+  recurring_payments: beginningOn(day(0), recurring_payments.map(owedAnew)),
 });
 
 /** The same for the people of a project. A template is for nobody yet. */
-export function copyFor(records: Records, file: Pick<SmartFile, 'workspace_id'>, member: User, revision: Revision) {
-  const copy = blankCopy(revision);
+export function copyFor(records: Records, file: Pick<SmartFile, 'workspace_id'>, member: User, source: Copied) {
+  const copy = blankCopy(source);
   for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
   const {header} = invoiceIn(copy);
   if (header) header.content = {...header.content, bill_to_id: undefined};

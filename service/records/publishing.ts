@@ -1,5 +1,7 @@
+import {day} from '../days';
 import type {Records} from '../storage/Records';
 import {endLostSessions} from './bookings';
+import {beginningOn} from './dueDates';
 import {forgetSteps} from './editSteps';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
@@ -15,13 +17,17 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   const counts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'after_sent';
   forgetSteps(records, file);
   endLostSessions(records, file, member, revisionOf(file, true), file);
-  if (!file.first_published_at) reckonInvoice(file, datesOf(records, {...file, first_published_at}));
+  if (!file.first_published_at) {
+    reckonInvoice(file, datesOf(records, {...file, first_published_at}));
+    file.recurring_payments = beginningOn(day(0), file.recurring_payments);
+  }
   const blocks = structuredClone(file.blocks);
   for (const block of blocks) if (block.signatures) seatClients(records, file, blocks, block);
   return records.change(smartFiles, file._id, {
     first_published_at,
     blocks,
     variables: file.variables,
+    recurring_payments: file.recurring_payments,
     published_revision: undefined,
     ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),
     ...(file.flow_type === 'flow' && file.status === 'draft' && {status: 'sent'}),

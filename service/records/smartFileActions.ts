@@ -69,6 +69,8 @@ export const actionsOf = (revision: Revision, recurring: Payment[] = []) =>
         })),
     );
 
-export const actionBlockTypesOf = ({blocks}: Revision) => [
-  ...new Set(blocks.map(({type}) => type).filter(type => type in progressOf)),
-];
+/** The app calls some of them otherwise than files do. */
+const NAMES_IN_APP: Record<string, string> = {services_selection_block: 'service_selection_block'};
+
+export const actionBlockTypesOf = ({blocks}: Revision) =>
+  [...new Set(blocks.map(({type}) => type).filter(type => type in progressOf))].map(type => NAMES_IN_APP[type] ?? type);

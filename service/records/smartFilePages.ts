@@ -35,7 +35,6 @@ export const contractPage = (
     {
       type: 'contract_block',
       signatures,
-      content: {first_line},
       children: [
         {
           type: 'contract_html_block',

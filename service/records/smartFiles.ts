@@ -1,7 +1,7 @@
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import type {Image} from './images';
-import type {Payment} from './payments';
+import {isOpen, type Payment} from './payments';
 
 export type Page = {
   page_id: string;
@@ -110,10 +110,14 @@ export const paymentsOf = ({variables}: Revision) =>
 export const revisionOf = ({pages, blocks, variables, questions, published_revision}: SmartFile, isPublished = false) =>
   (isPublished && published_revision) || {pages, blocks, variables, questions};
 
-/** Whether a client has paid or signed anything, so that the file has to be kept. */
-export const isBooked = (file: SmartFile) =>
-  [...paymentsOf(file), ...file.recurring_payments].some(({is_paid, is_pending}) => is_paid || is_pending) ||
-  file.blocks.some(({signatures = []}) => signatures.some(({signed_on}) => signed_on));
+/** Whether a client has paid or signed anything, so that the file has to be kept, whatever the work on it says. */
+export function isBooked(file: SmartFile) {
+  const revisions = [file, revisionOf(file, true)];
+  return (
+    [...revisions.flatMap(paymentsOf), ...file.recurring_payments].some(payment => !isOpen(payment)) ||
+    revisions.some(({blocks}) => blocks.some(({signatures = []}) => signatures.some(({signed_on}) => signed_on)))
+  );
+}
 
 /** The files that clients got by e-mail, the latest first. */
 export const recentlySent = (records: Records, company_id: string, limit: number) =>

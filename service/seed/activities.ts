@@ -63,8 +63,8 @@ const activities: Record<string, Activity[]> = {
     byClient('paid', {payment, workspace_file}),
     byMember('set_as_paid', {payment, workspace_file}),
     byMember('reminder_sent', {target: hollis, workspace_file}),
-    byMember('partial_refund', {payment, workspace_file}),
-    byMember('refund', {payment, workspace_file}),
+    byClient('partial_refund', {payment: {...payment, amount: 200, tip_paid: 0}, workspace_file}),
+    byClient('refund', {payment, workspace_file}),
   ],
   workspace_file: [
     byClient('promotion_purchased', {

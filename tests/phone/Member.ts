@@ -5,7 +5,7 @@ import {isWebView} from './system/WebPages';
 import {focus, scrollTo} from './window/behaviours';
 import {Finger, type Point} from './window/Finger';
 import {WINDOW} from './window/measures';
-import {nameOf, shown, viewAt} from './window/sight';
+import {heard, nameOf, shown, viewAt} from './window/sight';
 import {isWithin, type View} from './window/View';
 
 type Wanted = string | RegExp;
@@ -62,6 +62,13 @@ export class Member {
       return left < WINDOW.width && top < WINDOW.height && left + width > 0 && top + height > 0;
     };
     return [...shown(window.root)].filter(isInWindow).map(nameOf).filter(Boolean);
+  }
+
+  /** What somebody who does not see the screen finds there. */
+  hears(wanted: Wanted) {
+    return this.until(`"${wanted}" to be heard`, () =>
+      [...heard(this.phone.window.root)].find(view => isNamed(nameOf(view), wanted)),
+    );
   }
 
   sees(wanted: Wanted) {

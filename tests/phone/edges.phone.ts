@@ -1,5 +1,6 @@
 import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
+import {eventId} from '@/service/seed/projects';
 import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
@@ -106,4 +107,73 @@ test('a new member can go on from a page whose keyboard is open, and from one th
   await member.type('Password', 'Green!fern4');
   await member.tap('Create account');
   await expectFree('No thanks');
+});
+
+test('terms and a required update stand until they are answered, and a link closes the questions of before', async () => {
+  await start();
+  await member.signIn(demoEmail('new'), DEMO_PASSWORD);
+  const {Navigation} = phone.engine.require('platform/navigation/index.ts');
+  const {openOrTell} = phone.engine.require('controllers/App/openOrTell.ts');
+  const {askStacked} = phone.engine.require('controllers/Calendar/askStacked.ts');
+  const {checkIfNeedToUpdateApp} = phone.engine.require('controllers/App/checkIfNeedToUpdateApp.ts');
+  const {UserController} = phone.engine.require('model/controllers/UserController.ts');
+  const terms = /^Our terms of service have changed/;
+  const opened: string[] = [];
+  const follow = (link: string) => openOrTell(() => opened.push(link));
+
+  await member.sees(terms);
+  await follow('over the terms');
+  await Navigation.dismissAllModals();
+  void UserController.refreshConnectedUser(true); // every answer tells of them
+  await member.sees(terms);
+  await member.tap('I agree');
+  await member.until('the terms to go', () => !member.texts().includes('I agree'));
+
+  const rule = JSON.stringify({minVersion: '9.0.0', minVersionStaging: '9.0.0', force: true});
+  const demandUpdate = () =>
+    service.post('/test/next', {path: '/outside/remote_config', status: 200, body: {android: rule}});
+  await demandUpdate();
+  await checkIfNeedToUpdateApp();
+  await member.sees('Update required');
+  await follow('over the update');
+  await demandUpdate();
+  await Navigation.dismissAllModals();
+  await member.sees('Update required');
+  await Navigation.dismissAllModals(); // the newest version will do again
+
+  const answer = askStacked({
+    title: 'Archive it?',
+    subtitle: '',
+    buttons: ['Yes', 'No'],
+    analyticsPage: '',
+    source: '',
+  });
+  await member.sees('Archive it?');
+  await follow('to another project');
+  expect(await answer).toBeUndefined();
+  expect(opened).toEqual(['to another project']);
+  expect(phone.faults).toEqual([]);
+});
+
+const isAnnounced = (view: View | undefined): boolean =>
+  !!view && (['polite', 'assertive'].includes(view.props.accessibilityLiveRegion) || isAnnounced(view.parent));
+
+test('a screen reader finds what stands in a sheet, and tells of what went wrong', async () => {
+  await start();
+  await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
+  await member.tap('Hollis & June');
+  await member.tap('Project menu');
+  await member.sees('Delete this workspace');
+  await member.hears('Hollis & June');
+  expect(member.texts()).not.toContain('Bottom Sheet');
+
+  await member.tap('Edit project details');
+  await member.tap('End date');
+  await member.answer(new Date());
+  expect(isAnnounced(await member.hears("Can't precede start date"))).toBe(true);
+  await member.tap(/^End date,/);
+  await member.tap('Clear date');
+  await service.failNext(`events/${eventId('Hollis & June')}`);
+  await member.tap('SAVE');
+  expect(isAnnounced(await member.hears('Oops... failed to save project details'))).toBe(true);
 });

@@ -1,4 +1,4 @@
-import {test as base, type Page} from '@playwright/test';
+import {test as base, type Locator, type Page} from '@playwright/test';
 import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
 import {ids} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
@@ -56,6 +56,16 @@ export async function signIn(page: Page, member: DemoMember = 'owner') {
   await fillLogin(page, member);
   await button(page, 'No thanks').click();
   await (member === 'birthday' ? page.getByText(/^Happy Birthday/) : tab(page, 'Projects')).waitFor();
+}
+
+/** Goes on from one thing to the next, as somebody without a mouse does, until the focus is there. */
+export async function tabTo(page: Page, target: Locator) {
+  const hasFocus = () => target.evaluate(element => element === document.activeElement);
+  for (let presses = 0; presses < 100; presses++) {
+    await page.keyboard.press('Tab');
+    if (await hasFocus()) return;
+  }
+  throw new Error(`The keyboard does not lead to ${target}`);
 }
 
 /** Holds the calls of a path back until the function it resolves with is called. */

@@ -13,5 +13,5 @@ export const deliverPush = (page: Page, state: 'foreground' | 'opened' | 'launch
   page.evaluate(
     ([message, given]) =>
       (globalThis as unknown as Phone).quillnestPhone.deliverPush(message as object, given as string),
-    [{id: `message ${state}`, data}, state],
+    [{id: JSON.stringify([state, data]), data}, state],
   );

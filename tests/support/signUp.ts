@@ -14,6 +14,7 @@ async function answer(page: Page, name: string, next: string) {
     if (!(await question.isVisible())) await page.getByRole('radio', {name}).click({timeout: 5000});
     await expect(question).toBeVisible({timeout: 5000});
   }).toPass();
+  await expect(question).toBeFocused();
 }
 
 export const getStarted = (page: Page) => page.getByRole('button', {name: /get started/i}).click();

@@ -12,7 +12,7 @@ export type TemplateRecord = RawRecord & {
   readonly created_at?: string;
   readonly shared_at?: string;
   readonly project?: {readonly event_name?: string} | null;
-  readonly action_block_types?: readonly string[];
+  readonly action_block_types?: readonly string[] | null;
   readonly thumbnail_image?: object | null;
 };
 

@@ -3,6 +3,7 @@ import {getActionSummary, getSharedAtString} from './templateTexts';
 
 test.each([
   {types: undefined, summary: ''},
+  {types: null, summary: ''},
   {types: ['text_block', 'charge_container_block'], summary: 'Payment'},
   {types: ['invoice_container_block', 'contract_block'], summary: 'Invoice, Contract'},
   {

@@ -14,8 +14,8 @@ const SHOWN = 2;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** What clients do in a file: "Invoice, Contract +2 actions". */
-export function getActionSummary(blockTypes: readonly string[] = []) {
-  const labels = blockTypes.flatMap(type => ACTIONS[type] ?? []);
+export function getActionSummary(blockTypes?: readonly string[] | null) {
+  const labels = (blockTypes ?? []).flatMap(type => ACTIONS[type] ?? []);
   const text = labels.slice(0, SHOWN).join(', ');
   return labels.length > SHOWN ? `${text} +${labels.length - SHOWN} actions` : text;
 }

@@ -1,3 +1,4 @@
+import {AnswerGuard} from '@/core/AnswerGuard';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {CompanyService} from '@/model/services/CompanyService';
 import {rootStore} from '@/stores/rootStore';
@@ -17,10 +18,14 @@ export async function fetchAllMyFlowTemplates() {
   return templates;
 }
 
+const reloadsOfForms = new AnswerGuard();
+
+/** Forms are switched on and off meanwhile: an older list never follows a newer one. */
 export async function fetchLeadForms() {
   const isCurrent = rootStore.leadForms.answers.ask();
+  const isNewest = reloadsOfForms.askAnew();
   const forms = await CompanyService.getLeadForms(connectedCompanyId());
-  if (isCurrent()) rootStore.leadForms.setLeadForms(forms);
+  if (isCurrent() && isNewest()) rootStore.leadForms.setLeadForms(forms);
 }
 
 export async function fetchAutomations() {

@@ -7,6 +7,7 @@ import {rootStore} from '@/stores/rootStore';
 import {CompanyStoreController} from '../CompanyStoreController';
 import {features} from '../features';
 import {UserStoreAccessors} from '../UserStoreAccessors';
+import {untilNextQuietTry} from '../user/untilNextTry';
 import {connectedCompany, connectedCompanyId} from './connectedCompany';
 import {declineTemplate} from './declineTemplate';
 import {updateFiles} from './fileTemplates';
@@ -44,11 +45,15 @@ export async function updateCurrentCompany() {
   return updateCompany(connectedCompanyId());
 }
 
-/** At the start. */
+/** At the start, until it is there: a link that the member has tapped waits for it. */
 export async function fetchCompanyOnLoad() {
+  const {userStore, deepLinkingStore} = rootStore;
+  const {id} = userStore;
   try {
     await updateCurrentCompany();
   } catch (failure) {
     Log.log('fetchCompanyOnLoad error: ', failure);
+    await untilNextQuietTry();
+    if (id && userStore.id === id && !deepLinkingStore.isCompanyFetched) await fetchCompanyOnLoad();
   }
 }

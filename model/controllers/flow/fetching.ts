@@ -1,6 +1,6 @@
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {Log} from '@/core/Log';
-import {refusalDetails} from '@/core/RequestFailure';
+import {refusalCode} from '@/core/RequestFailure';
 import {KeyValueString} from '@/model/entities/KeyValueString';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {type FlowRequest, FlowService} from '@/model/services/FlowService';
@@ -20,7 +20,7 @@ export async function getFlow(flowId: string, extended = false, active = false):
 }
 
 /** The server has no such record, or no longer. */
-export const isDeleted = (failure: unknown) => DELETED.includes(refusalDetails(failure).code ?? 0);
+export const isDeleted = (failure: unknown) => DELETED.includes(refusalCode(failure) ?? 0);
 
 /** Rejects when the file did not load. Only when the server has none is it taken for deleted. */
 export async function loadFlow({flowId, extended, active}: FlowRequest) {

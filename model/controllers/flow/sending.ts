@@ -1,6 +1,7 @@
 import {EntityUINames} from '@/constants/EntityUINames';
 import {createPendingTask} from '@/core/createPendingTask';
 import {escapeHTML} from '@/core/escapeHTML';
+import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {wait} from '@/core/wait';
@@ -11,6 +12,7 @@ import {notices} from '@/navigation/notices';
 import {rootStore} from '@/stores/rootStore';
 import {UserStoreAccessors} from '../UserStoreAccessors';
 import {refreshOpenProject} from './changes';
+import {refreshFlow} from './fetching';
 import {getFlowWithId, updateFlowStore} from './lookup';
 
 const {SMART_FILE_SINGLE: FILE, SMART_FILES_MANY: FILES} = EntityUINames;
@@ -60,8 +62,11 @@ export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: 
     await removeFlowScheduledSendService(flowId);
   } catch (error) {
     Log.log('failed removing scheduled send', error);
-    notices.error(`Failed removing scheduled send of ${title} File`);
-    return false;
+    const file = isUnanswered(error) ? await refreshFlow({flowId}) : null;
+    if (!file || file.scheduledToBeSent) {
+      notices.error(`Failed removing scheduled send of ${title} File`);
+      return false;
+    }
   }
   forgetSchedule(flowId);
   onRemove?.();

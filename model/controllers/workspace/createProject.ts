@@ -12,9 +12,8 @@ import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {whenModalsClose} from '@/navigation/whenModalsClose';
 import {features} from '../features';
 import {PipelineStagesController} from '../PipelineStagesController';
-import {tellFailure} from '../tellFailure';
 import {WorkspaceSortingController} from '../WorkspaceSortingController';
-import {createProjectOnce} from './createProjectOnce';
+import {createProjectOnce, tellProjectFailure} from './createProjectOnce';
 import {type NewProject, newProjectFields} from './newProjectFields';
 
 /** `fields` have the server's names. */
@@ -55,19 +54,19 @@ export async function _createProject(creation: Creation, onRetried?: OnRetried):
     Log.log('Failed creating project', error);
     void AppEventBus.asyncEmit(EVENT.WORKFLOW.PROJECT.CREATION._FAILURE);
     LoadingViewController.dismissLoading();
-    tellFailure(error, 'Failed creating project', async () => {
+    tellProjectFailure(error, async () => {
       const workspaceId = await _createProject(creation, onRetried);
       if (workspaceId) onRetried?.(workspaceId);
     });
     return undefined;
   }
-  await store(record);
+  await keepNewProject(record);
   void finish(record._id, creation);
   return record._id;
 }
 
 /** The screen of the new project looks it up as soon as it knows the id. */
-async function store(record: RawRecord) {
+export async function keepNewProject(record: RawRecord) {
   const merge = () => WorkspaceSortingController.handleResultArray([record], []);
   const keep = () => NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, record);
   if (!(await attempt('Merging the new project', merge))) await attempt('Keeping the new project', keep);

@@ -3,6 +3,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {PipelineService} from '@/model/services/PipelineService';
 import {rootStore} from '@/stores/rootStore';
+import {tellFailure} from '../tellFailure';
 
 type Fields = {event_name?: string};
 type Created = RawRecord & {_id: string};
@@ -15,15 +16,24 @@ export const knownProjectIds = () => [
 /** Where new projects are found: by their name, which several may bear. */
 export const PROJECTS = 'projects';
 
+let failure: ReturnType<typeof tellFailure>;
+
+/** Offers to try again, until a later try begins: a tap would bring a second project then. */
+export function tellProjectFailure(error: unknown, onRetry: () => unknown) {
+  failure = tellFailure(error, 'Failed creating project', onRetry);
+}
+
 /** A project that is there after one request, however often its answer gets lost. */
-export const createProjectOnce = (fields: Fields, create: (fields: Fields) => Promise<Created>) =>
-  createOnce({
+export function createProjectOnce(fields: Fields, create: (fields: Fields) => Promise<Created>) {
+  failure?.hide();
+  return createOnce({
     name: `project ${JSON.stringify(fields)}`,
     place: PROJECTS,
     create: () => create(fields),
     knownIds: knownProjectIds,
     find: (known, others) => findNewProject(fields.event_name, known, others),
   });
+}
 
 /** The business's newest project but for those of others, when it bears the name and the app has never seen it. */
 export async function findNewProject(
@@ -42,6 +52,6 @@ export async function findNewProject(
   const [newest] = data
     .filter(({_id}) => !others.has(String(_id)))
     .sort((a, b) => (b.created_at ?? '').localeCompare(a.created_at ?? ''));
-  const isMeant = newest?._id && newest.event?.event_name === name && !known.has(newest._id);
+  const isMeant = newest?._id && newest.event?.event_name?.trim() === name?.trim() && !known.has(newest._id);
   return isMeant ? (newest as Created) : undefined;
 }

@@ -2,7 +2,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {isRecord} from '@/core/isRecord';
 import {Log} from '@/core/Log';
-import {refusalDetails} from '@/core/RequestFailure';
+import {refusalCode} from '@/core/RequestFailure';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -11,7 +11,7 @@ import {WorkspaceService} from '@/model/services/WorkspaceService';
 const GONE = 410;
 
 /** Deleted on the server. */
-export const isGone = (failure: unknown) => refusalDetails(failure).code === GONE;
+export const isGone = (failure: unknown) => refusalCode(failure) === GONE;
 
 const keep = (answer: RawRecord) =>
   NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, answer) as NonRealmWorkspace;

@@ -95,14 +95,13 @@ function _onParticipantAdded(
 }
 
 export async function removeParticipantFromWorkspace(workspaceId: string, userId: string) {
-  try {
-    await WorkspaceService.removeWorkspaceMember(workspaceId, userId);
-  } catch (error) {
-    Log.log('removeParticipantFromWorkspace', error);
-    notices.error('Failed removing participant');
-    return;
-  }
-  await attempt('Reading the project of a removed participant', () => getWorkspace(workspaceId));
+  const isAccepted = await attempt('Removing a participant', () =>
+    WorkspaceService.removeWorkspaceMember(workspaceId, userId),
+  );
+  // When only the answer got lost, the project tells that they have left.
+  const project = await getWorkspace(workspaceId).catch(() => undefined); // it has logged its failure
+  const hasLeft = isAccepted || (project && !project.members?.some(({id}) => id === userId));
+  if (!hasLeft) return void notices.error('Failed removing participant');
   const firstName = NonRealmUserManager.instance.getById(userId)?.firstName ?? '';
   notices.success(`Successfully removed "${firstName}"`);
   void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);

@@ -5,7 +5,6 @@ import {Log} from '@/core/Log';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
-import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import type {PipelineStage} from '@/stores/PipelineStagesStore';
 import {features} from '../features';
@@ -38,7 +37,7 @@ export async function _moveWorkspaceToStage(move: StageMove) {
   if (!newStage.nameCaps) Log.log(`could not find stage with id ${stageId}`);
   const name = newStage.nameCaps || 'stage';
 
-  notices.ongoing(`Moving to ${name}`);
+  const notice = notices.ongoing(`Moving to ${name}`);
   features.pushNotifications.ignorePushesForWorkspace(workspace.id);
   try {
     await _innerMoveWorkspaceToStage(workspace, stageId);
@@ -48,7 +47,7 @@ export async function _moveWorkspaceToStage(move: StageMove) {
   }
   onFinish?.();
   if (isWorkspaceInFocus(workspace.id)) {
-    hideInAppNotification();
+    notice.hide();
     const event = generateListenerName(EVENT.WORKSPACE._STAGE_UPDATED_REFRESH, workspace.id);
     void AppEventBus.asyncEmit(event, stageId);
   } else {

@@ -157,7 +157,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     const {front} = this.open;
     if (!front) return false;
     if (!front.stack) {
-      if (!front.isReady) void this.closeOverlays([front]);
+      if (!front.isReady || front.hasFailed) void this.closeOverlays([front]);
       return true;
     }
     const isFirst = front === front.stack.screens[0];
@@ -186,6 +186,13 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     item.isAtRest = true;
     this.witness.look();
   };
+
+  /** A notice that cannot be drawn goes at once. */
+  reportFailed(screen: Screen, error: unknown) {
+    screen.hasFailed = true;
+    this.registry.emit('failed', {componentId: screen.id, componentName: screen.name, error});
+    if (screen.isNotice) void this.closeOverlays([screen]);
+  }
 
   private async showLayer(layer: Layer) {
     this.open.refreshOptions(layer.screens);

@@ -20,6 +20,8 @@ export class Screen extends Item {
   replaced: Screen[] = [];
   stack?: Stack;
   isMounted = false;
+  /** It could not be drawn, so nothing of it answers a press. */
+  hasFailed = false;
   /** They are there, or could not be fetched. Later ones, of changed options, do not take the screen away. */
   hasParts = false;
   private ownOptions: Options;
@@ -63,13 +65,18 @@ export class Screen extends Item {
 
   /** The button by which a member would leave the screen. */
   get wayBack() {
-    const [button] = this.isMounted && this.hasTopBar ? this.leftButtons : [];
+    const [button] = this.isMounted && this.hasTopBar && !this.hasFailed ? this.leftButtons : [];
     return button?.component ? undefined : button;
   }
 
   /** An overlay that lets nothing below it be reached. */
   get isCatchingTouches() {
     return this.options.get().overlay?.interceptTouchOutside !== false;
+  }
+
+  /** Lies over the others and lets touches pass. */
+  get isNotice() {
+    return !this.stack && !this.isCatchingTouches;
   }
 
   merge(options: Options) {

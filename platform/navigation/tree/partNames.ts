@@ -1,8 +1,9 @@
 import type {Screen} from './Screen';
 
-/** The names of the layer's own parts: the drawing of icons and the waiting ring, handed over at the start, and the bars. */
+/** The names of the layer's own parts. The kit's, handed over at the start, and the bars. */
 export const ICON = 'icon';
 export const RING = 'ring';
+export const FAILURE = 'failure';
 export const TABS = 'tabs';
 export const TOP_BAR = 'top bar';
 

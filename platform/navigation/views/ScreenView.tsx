@@ -6,6 +6,7 @@ import {tree} from '@/platform/navigation/tree/tree';
 import {RoomToLeave, useInsets} from './insets';
 import {BAR, PAGE} from './look';
 import {Part} from './Part';
+import {ScreenGuard} from './ScreenGuard';
 import {useCell} from './useCell';
 
 /** A screen below its top bar, or an overlay, which has none. */
@@ -40,10 +41,12 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
 
   return (
     <View style={[styles.fill, {backgroundColor}, strips]}>
-      {hasTopBar ? <Part name={TOP_BAR} passProps={{screen}} /> : null}
-      <RoomToLeave top={isBelowStatusBar ? 0 : insets.top} bottom={isSheet ? insets.bottom : 0}>
-        <View style={styles.fill}>{content}</View>
-      </RoomToLeave>
+      <ScreenGuard screen={screen} isSheet={Boolean(isSheet)}>
+        {hasTopBar ? <Part name={TOP_BAR} passProps={{screen}} /> : null}
+        <RoomToLeave top={isBelowStatusBar ? 0 : insets.top} bottom={isSheet ? insets.bottom : 0}>
+          <View style={styles.fill}>{content}</View>
+        </RoomToLeave>
+      </ScreenGuard>
     </View>
   );
 });

@@ -2,6 +2,7 @@ import type {Input} from '../../http/Input';
 import type {Revision, SmartFile} from '../../records/smartFiles';
 import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
+import type {Everywhere} from '../editing/history';
 
 /** Something that a client does with a file. */
 export type Act = {
@@ -12,7 +13,7 @@ export type Act = {
   visitor: User;
   input: Input;
   /** Changes what the client sees, the member's draft, and every step back from it. */
-  everywhere(change: (revision: Revision) => void): void;
+  everywhere: Everywhere;
   /** Tells the member, in the project's feed and among their notifications. */
   tell(type: string, facts?: object): void;
 };

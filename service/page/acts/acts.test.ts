@@ -91,6 +91,21 @@ test('a client is asked for what the invoice says, however often they choose', a
   expect(await choose(whole)).toBe(3951);
 });
 
+test('a plan that was made for another choice becomes equal parts of what was chosen', async () => {
+  const title = 'Anniversary offer';
+  const {view}: {view: ClientView} = await given(title);
+  const [offer] = view.blocks;
+  const [halfDay, prints] = itemsOf(offer).map(({_id}) => _id);
+  const amountsFor = async (item: string) => {
+    const {view} = (await act(title, 'choose', {block_id: offer.block_id, items: [item]})).body;
+    const {paymentBlocks} = view.reports[blockOf(view, 'payment_schedule_block') ?? ''];
+    return paymentBlocks.map(({amount}: {amount: number}) => amount);
+  };
+
+  expect(await amountsFor(prints)).toEqual([53.33, 53.33, 53.34]);
+  expect(await amountsFor(halfDay)).toEqual([800, 800, 800]);
+});
+
 test('who has signed can still choose, and from then on the choice stays', async () => {
   const title = 'Choose your day';
   await editorOf(owner, smartFileId(title)).send('publish_flow');

@@ -5,7 +5,7 @@ import {followProgress, statusAfter} from '../../records/progress';
 import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
-import {revisionsOf} from '../editing/history';
+import {everywhereIn} from '../editing/history';
 import type {Act, Acts} from './Act';
 import {answer} from './answer';
 import {book} from './book';
@@ -45,9 +45,7 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
     seen: revisionOf(file, true),
     visitor,
     input,
-    everywhere(change) {
-      for (const revision of revisionsOf(records, file)) change(revision);
-    },
+    everywhere: everywhereIn(records, file),
     tell: (type, facts = {}) => tellMember(records, file, visitor, {type, activity: facts, notice: facts}),
   };
   records.together(() => {

@@ -2,7 +2,7 @@ import {conflict} from '../../http/Refusal';
 import {itemsOf, priceOf} from '../../records/invoices';
 import {isSignedByClient} from '../../records/signers';
 import {takeChosen} from '../editing/invoiceLines';
-import {reckon} from '../editing/reckon';
+import {balancePlan, reckon} from '../editing/reckon';
 import {isPaidAtAll} from '../reports/invoiceReports';
 import type {Act} from './Act';
 
@@ -26,6 +26,7 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
     if (same) Object.assign(same, {chosen_on, content: {...same.content, chosen: ids}});
     takeChosen(revision, same ?? block, ids);
     reckon({records, file, revision});
+    balancePlan({records, file, revision});
   });
   const price = chosen.reduce((sum, item) => sum + priceOf(item), 0);
   const names = chosen.map(({name}) => name).join(', ');

@@ -2,6 +2,7 @@ import {conflict} from '../../http/Refusal';
 import {isOpen, type Payment, sumsOf} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {newId} from '../../storage/ids';
+import {settlePayment} from '../editing/settlePayment';
 import {paymentAt} from '../reports/paymentReport';
 import type {Act} from './Act';
 
@@ -57,13 +58,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
       paid_by: visitor.full_name,
     },
   };
-  const settled = (one: Payment) => (one._id === payment._id ? {...one, ...changes} : one);
-  everywhere(({variables}) => {
-    for (const variable of variables) {
-      if (variable.type === 'payment_variable') variable.value = settled(variable.value as Payment);
-    }
-  });
-  file.recurring_payments = file.recurring_payments.map(settled);
+  settlePayment({records, file, everywhere}, payment, changes);
   const index = plan.findIndex(one => one.payment._id === payment._id) + 1;
   const count_description = `${index} of ${plan.length}`;
   const {amount} = payment;

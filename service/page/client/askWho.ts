@@ -28,6 +28,7 @@ export async function askWho(view: ClientView, text: string, before?: Person): P
   history.pushState(history.state, '');
   draw(before);
   scrollTo(0, 0);
+  document.querySelector<HTMLElement>('.visitor h1')?.focus({preventScroll: true});
   await isBack;
   scrollTo(0, top);
   return answer;

@@ -3,7 +3,7 @@ import type {ClientPage, ClientView} from '../protocol';
 import {type Failure, send} from './api';
 import {askWho} from './askWho';
 import {wear} from './brand';
-import {clientView} from './draw/clientView';
+import {clientView, focusPlace} from './draw/clientView';
 import type {Drawing, Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
@@ -35,10 +35,15 @@ function show(page: string) {
   scrollTo(0, 0);
 }
 
+function turnTo(page: string) {
+  show(page);
+  focusPlace();
+}
+
 /** The phone's own way back leads to the page before. */
 function goTo(page: string) {
   history.pushState({page}, '');
-  show(page);
+  turnTo(page);
 }
 
 /** The page that was shown, as long as the file has it. */
@@ -46,7 +51,7 @@ const pageIn = ({pages}: ClientView, id: unknown) =>
   String((pages.find(page => page.page_id === id) ?? pages[0])?.page_id);
 
 window.onpopstate = ({state}) => {
-  if (view) show(pageIn(view, state?.page));
+  if (view) turnTo(pageIn(view, state?.page));
 };
 
 /** Whom the link names, unless they have said that they are somebody else. */

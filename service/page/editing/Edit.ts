@@ -3,6 +3,7 @@ import type {Input} from '../../http/Input';
 import type {Revision, SmartFile} from '../../records/smartFiles';
 import type {Records} from '../../storage/Records';
 import type {Message, Selected} from '../protocol';
+import type {Everywhere} from './history';
 
 /** One revision of a file as it is looked at. Reports are made from it, for members and clients alike. */
 export type Shown = {records: Records; file: SmartFile; revision: Revision};
@@ -18,13 +19,15 @@ export type Edit = Shown & {
   page_id: string | null;
   /** Set to false by what goes back and forth itself: then the change can not be undone. */
   isStep: boolean;
+  /** Clients have the latest work from now on: whatever publishing itself has reckoned anew is no change to it. */
+  isPublished?: boolean;
   /** Names the field that is typed in: one field is one step. */
   typingIn?: string;
   /**
    * For what is no step of editing: payments, signatures, answers, bookings. The change runs on every revision that is
    * kept, the published one and those of the undo steps included, so it has to cope with a block that is missing there.
    */
-  everywhere(change: (revision: Revision) => void): void;
+  everywhere: Everywhere;
 };
 
 /** Made once the command has done its work and everything is reckoned anew. See `replies.ts`. */

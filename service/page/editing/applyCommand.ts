@@ -9,7 +9,7 @@ import {memberViewOf} from '../viewOf';
 import {blockCommands} from './blocks';
 import {contractCommands} from './contract';
 import type {Edit, EditCommands} from './Edit';
-import {addStep, contentOf, isSame, revisionsOf} from './history';
+import {addStep, contentOf, everywhereIn, isSame} from './history';
 import {invoiceCommands} from './invoice';
 import {pageCommands} from './pages';
 import {paymentCommands} from './payments';
@@ -41,11 +41,11 @@ const commands: EditCommands = {
 };
 
 /** Keeps what the command has changed, and what the file was like before it. */
-function save({records, file, isStep, typingIn}: Edit, before: SmartFile) {
-  const isChanged = !isSame(before, file);
+function save({records, file, call, isStep, isPublished, typingIn}: Edit, before: SmartFile) {
+  const isChanged = !isPublished && !isSame(before, file);
   if (isChanged && isStep) {
     reckon({records, file, revision: file}, before);
-    addStep(stepsOf(records, file), contentOf(before), typingIn);
+    addStep(stepsOf(records, file), call.caller._id, contentOf(before), typingIn);
   }
   if (isChanged && file.first_published_at && !before.published_revision) {
     file.published_revision = contentOf(before);
@@ -79,12 +79,13 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
     page_id,
     isStep: true,
     everywhere(change) {
-      for (const revision of [before, ...revisionsOf(records, file)]) change(revision);
+      change(before, !before.published_revision);
+      everywhereIn(records, file)(change);
     },
   };
 
   const answer = (stored: SmartFile, messages: Message[]): CommandAnswer => {
-    const view = memberViewOf({records, file: stored, revision: stored});
+    const view = memberViewOf({records, file: stored, revision: stored}, call.caller);
     return {
       view,
       messages: messages.map(({eventName, eventData}) => ({eventName, eventData: {...eventData, ...view.state}})),

@@ -2,13 +2,14 @@ import {conflict} from '../../http/Refusal';
 import {invoiceIn} from '../../records/invoices';
 import {actionBlockTypesOf} from '../../records/smartFileActions';
 import type {Block, Revision} from '../../records/smartFiles';
-import {isBound, rootIdOf} from '../reports/pageReport';
+import {isBoundAnywhere} from '../reports/bound';
+import {rootIdOf} from '../reports/pageReport';
 import {blockIn, makeBlocks, parentOf, removeBlock, topBlocksOf, withInner} from './blockTree';
 import {imageFromApp, mergeStyles} from './changes';
 import {deleteSignature} from './contract';
 import type {Edit, EditCommands, Reply} from './Edit';
 import {deleteInvoicePart} from './invoice';
-import {addPage, pageIn} from './pages';
+import {addPage, dropIfEmpty, invoiceBlocksOf, pageIn} from './pages';
 import {column, columnsOf, payPiece, pieceMaker} from './pieces';
 import {pageLoaded, selects, updated} from './replies';
 
@@ -152,12 +153,16 @@ function remove(edit: Edit) {
   const id = input.text('blockId');
   const block = blockIn(revision, id);
   if (deleteInvoicePart(edit, id) || deleteSignature(edit, id) || !block) return updated;
-  const gone = INVOICE.includes(block.type) ? revision.blocks.filter(({type}) => INVOICE.includes(type)) : [block];
-  if (gone.some(one => isBound(revision, withInner(revision, one))))
+  const gone = INVOICE.includes(block.type) ? invoiceBlocksOf(revision) : [block];
+  if (gone.some(one => isBoundAnywhere(edit, withInner(revision, one))))
     throw conflict('This was signed or paid, and has to stay.');
   for (const one of gone) removeBlock(revision, one);
   if (!blockIn(revision, selected?.block_id)) edit.selected = null;
-  return updated;
+  const payBlock = gone.find(({type}) => type === 'charge_container_block');
+  const isPageGone = payBlock && dropIfEmpty(revision, payBlock.page_id);
+  if (!isPageGone || edit.page_id !== payBlock.page_id) return updated;
+  edit.page_id = gone[0].page_id;
+  return [pageLoaded, updated];
 }
 
 export const blockCommands: EditCommands = {

@@ -133,6 +133,16 @@ test('somebody else can be asked to sign, or fewer people', async () => {
   ]);
 });
 
+test('a template tells how its own contract begins, and what clients do in it', async () => {
+  const {body: saved} = await demo.owner.post('flow/', {flow_id: smartFileId('Choose your day'), title: 'Choose'});
+  const {_id: flow_id} = (await demo.owner.post('flow/', {flow_id: smartFileId('Garden wedding'), title: 'Garden'}))
+    .body;
+  const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'contract', page_number: 1});
+  const garden = body.find(({_id}: {_id: string}) => _id === flow_id);
+  expect(garden.action_block_data.per_block_data).toMatchObject([{first_line: 'We photograph Project name at Venue.'}]);
+  expect(saved.action_block_types).toContain('service_selection_block'); // as the app calls it
+});
+
 test('a contract of a template names the people of this project', async () => {
   const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'contract', page_number: 1});
   const template = body.find(({title}: {title: string}) => title === 'Elopement');

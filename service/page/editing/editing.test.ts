@@ -43,6 +43,29 @@ describe('pages', () => {
     expect((await offer.send('duplicate_page', {pageId: 'page-2'})).status).toBe(409);
     expect((await offer.ask('delete_page', {pageId: 'page-2'})).pages_list.pages).toHaveLength(1);
   });
+
+  test.each([
+    {deleted: 'pay page', words: false, left: ['An idea']},
+    {deleted: 'charge_container_block', words: false, left: ['An idea']},
+    {deleted: 'invoice_container_block', words: false, left: ['An idea']},
+    {deleted: 'invoice_container_block', words: true, left: ['An idea', 'Payment']},
+  ])('lose the invoice with the $deleted, and keep what else stands on them', async ({deleted, words, left}) => {
+    const file = open('Untitled draft');
+    await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
+    const {pages, blocks} = await file.view();
+    const {page_id, root_block_id} = pages[1];
+    if (words) await file.send('create_block', {type: 'text_block', siblingId: root_block_id});
+    file.goToPage(String(page_id));
+
+    const blockId = blocks.find(({type}) => type === deleted)?.block_id;
+    const {page_loaded} = await (blockId
+      ? file.ask('delete_block', {blockId})
+      : file.ask('delete_page', {pageId: page_id}));
+    const after = await file.view();
+    expect(after.pages.map(({title}) => title)).toEqual(left);
+    expect(after.blocks.map(({type}) => type)).toEqual(left.map(() => 'text_block'));
+    if (blockId) expect(page_loaded?.selectedPage.title).toBe(words ? undefined : 'An idea'); // the page in hand is gone
+  });
 });
 
 describe('blocks', () => {
@@ -130,6 +153,32 @@ describe('steps', () => {
     expect((await file.view()).blocks[0].content?.html).toContain('For later.');
     await file.send('edit_action', {action: 'redo'});
     expect((await file.view()).blocks[0].content?.html).toBe('<p>And</p>');
+  });
+
+  test('of a colleague are not taken back, and end one’s own', async () => {
+    const [file, other] = [
+      open('Plan of the day'),
+      editorOf(await service.signIn('member'), smartFileId('Plan of the day')),
+    ];
+    const titles = async () => (await file.view()).pages.map(({title}) => title);
+    await file.send('add_page', {pageTitle: 'Mine'});
+    expect(await state(other)).toEqual([false, false, true]);
+    await other.send('edit_action', {action: 'undo'});
+    await other.send('add_page', {pageTitle: 'Theirs'});
+    expect([await state(file), await state(other)]).toEqual([
+      [false, false, true],
+      [true, false, true],
+    ]);
+    await file.send('edit_action', {action: 'undo'});
+    expect(await titles()).toEqual(['Today', 'Mine', 'Theirs']);
+    await other.send('edit_action', {action: 'undo'});
+    await other.send('edit_action', {action: 'undo'});
+    expect(await titles()).toEqual(['Today', 'Mine']);
+    await file.send('add_page', {pageTitle: 'Mine again'});
+    expect([await state(file), await state(other)]).toEqual([
+      [true, false, true],
+      [false, false, true],
+    ]);
   });
 
   test('are unseen by clients until the file is published', async () => {

@@ -1,6 +1,7 @@
 import {isDeepStrictEqual} from 'node:util';
-import {type Steps, stepsOf} from '../../records/editSteps';
+import {ownSteps, type Steps, stepsOf} from '../../records/editSteps';
 import type {Revision, SmartFile} from '../../records/smartFiles';
+import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
 import type {EditState} from '../protocol';
 
@@ -16,7 +17,8 @@ export const contentOf = ({pages, blocks, variables, questions}: Revision): Revi
 export const isSame = (one: Revision, other: Revision) => isDeepStrictEqual(contentOf(one), contentOf(other));
 
 /** Typing in one field is one step, named by the field. */
-export function addStep(steps: Steps, before: Revision, typingIn?: string) {
+export function addStep(steps: Steps, member_id: string, before: Revision, typingIn?: string) {
+  if (steps.member_id !== member_id) Object.assign(steps, {member_id, undo: [], typingIn: undefined});
   const goesOn = typingIn !== undefined && typingIn === steps.typingIn;
   if (!goesOn) steps.undo = [...steps.undo, before].slice(-MOST_STEPS);
   steps.redo = [];
@@ -24,20 +26,30 @@ export function addStep(steps: Steps, before: Revision, typingIn?: string) {
 }
 
 /** Clients see one revision, and the member works on another: what has not been published yet. */
-export const isDirty = (records: Records, file: SmartFile) =>
-  file.first_published_at ? file.published_revision !== undefined : stepsOf(records, file).undo.length > 0;
+const isDirty = ({first_published_at, published_revision}: SmartFile, {undo}: Steps) =>
+  first_published_at ? published_revision !== undefined : undo.length > 0;
 
-/** Whether the latest work can be undone and published. */
-export function editStateOf(records: Records, file: SmartFile): EditState {
-  const {undo, redo} = stepsOf(records, file);
+/** Whether the latest work can be undone by this member, and published. */
+export function editStateOf(records: Records, file: SmartFile, member: User): EditState {
+  const steps = ownSteps(records, file, member);
   return {
-    actionsStack: {isUndoAvailable: undo.length > 0, isRedoAvailable: redo.length > 0},
-    isDirty: isDirty(records, file),
+    actionsStack: {isUndoAvailable: steps.undo.length > 0, isRedoAvailable: steps.redo.length > 0},
+    isDirty: isDirty(file, steps),
   };
 }
 
-/** Every revision of a file that is kept. What clients and payments do belongs into each of them. */
+/** Every revision of a file that is kept. */
 export const revisionsOf = (records: Records, file: SmartFile): Revision[] => {
   const {undo, redo} = stepsOf(records, file);
   return [file, ...(file.published_revision ? [file.published_revision] : []), ...undo, ...redo];
 };
+
+/** What clients and payments do belongs into each revision. `isSeen`: clients have this one, or will get it as it is. */
+export type Everywhere = (change: (revision: Revision, isSeen: boolean) => void) => void;
+
+export const everywhereIn =
+  (records: Records, file: SmartFile): Everywhere =>
+  change => {
+    const seen = file.published_revision ?? file;
+    for (const revision of revisionsOf(records, file)) change(revision, revision === seen);
+  };

@@ -1,6 +1,6 @@
-import {describe, expect, test} from 'vitest';
+import {describe, expect, test, vi} from 'vitest';
 import {smartFileId} from '../../seed/smartFiles';
-import {demoEditor} from '../testing';
+import {demoEditor, editorOf} from '../testing';
 
 const demo = demoEditor();
 const {open} = demo;
@@ -116,6 +116,17 @@ describe('an invoice', () => {
     expect(await itemsIn()).toMatchObject([{name: '“Album”', unit: 'hour'}, {name: 'Café'}]);
   });
 
+  test('charges for a saved package what it costs, to the cent', async () => {
+    const file = open('Untitled draft');
+    await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
+    const blockId = await selectType(file, 'services_block');
+    const halfDay = {name: 'Half a day', quantity: 0.5, price_per_unit: 741.19};
+    const item = {name: btoa('Small wedding'), price_per_unit: 555.89, base_services: [halfDay]};
+    await file.send('invoice_services_create_from_existing', {item, blockId});
+    const services = (await file.view()).blocks.find(({block_id}) => block_id === blockId);
+    expect(services?.content?.items).toMatchObject([{price: 555.89, price_per_unit: 185.29}]);
+  });
+
   test('comes back from a template with its payments, and is not replaced once paid', async () => {
     const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'invoice', page_number: 1});
     const template = body.find(({title}: {title: string}) => title === 'Album invoice');
@@ -210,6 +221,20 @@ describe('a payment schedule', () => {
     expect((await file.send('delete_block', {blockId: paymentBlocks[1].blockId})).status).toBe(409);
   });
 
+  test('is shared out anew in a copy, in which nothing is paid yet', async () => {
+    const file = open('Garden wedding');
+    const {paymentBlocks} = await scheduleOf(file);
+    const paymentData = {charge_date: 'Dec 7, 2025', charge_description: 'Cash'};
+    await file.send('mark_as_paid', {paymentBlockId: paymentBlocks[2].blockId, paymentData, origin: 'edit'});
+    const blockData = {amount_calc_type: 'fixed', fixed_amount: 1000};
+    await file.send('update_payment_block', {blockId: paymentBlocks[0].blockId, blockData});
+    expect((await scheduleOf(file)).amounts).toEqual([1000, 710.15, 780.2, 530.21, 530.21]);
+
+    const {navigate_to_edit} = await file.ask('edit_copy');
+    const copy = await scheduleOf(editorOf(demo.owner, navigate_to_edit.newSmartFileId));
+    expect(copy).toMatchObject({amounts: [1000, 710.15, 613.54, 613.54, 613.54], errorMessage: ''});
+  });
+
   test('tells when it does not add up, and the page is not valid then', async () => {
     const file = open('Garden wedding');
     const {paymentBlocks} = await scheduleOf(file);
@@ -221,6 +246,20 @@ describe('a payment schedule', () => {
     const {page_loaded, flow_validation_status} = await file.ask('validate_flow', {shouldPublish: true});
     expect(flow_validation_status.isValid).toBe(false);
     expect(page_loaded.selectedPage.title).toBe('Invoice'); // to which the member is led
+  });
+
+  test('is due from the day on which clients can see it, however long ago it was written', async () => {
+    const title = 'Garden wedding';
+    vi.useFakeTimers({toFake: ['Date'], now: Date.now() - 10 * 24 * 3600_000});
+    await open(title).send('create_payment_block');
+    vi.useRealTimers();
+    expect((await scheduleOf(open(title))).paymentBlocks[0].paymentStatus).toBe('OVERDUE');
+
+    const {publish_flow} = await open(title).ask('publish_flow');
+    expect(publish_flow).toMatchObject({isDirty: false, actionsStack: {isUndoAvailable: false}});
+    const {variables} = (await demo.owner.get(`m/flow/${smartFileId(title)}`, {active: true})).body;
+    const payment = variables.find(({type}: {type: string}) => type === 'payment_variable');
+    expect(payment.value.payment_status).toBe('DUE TODAY');
   });
 
   test('follows the date of the project', async () => {
@@ -283,8 +322,13 @@ describe('payments', () => {
       shouldShowMarkAsRefunded: true,
     });
     expect(await refund(501)).toHaveProperty('payment_action_error');
+    await refund(200);
+    const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`)).body;
+    const {feed} = (await demo.owner.get(`workspaces/${workspace_id}/feed`)).body;
+    const told = feed.feed_items.map(({data}: {data: {payment?: object}}) => data.payment);
+    expect(told.slice(0, 2)).toMatchObject([{refunded_amount: 200}, {refunded_amount: 300}]);
     const {payment_receipt_data} = await file.ask('view_payment_receipt', {paymentBlockId});
-    expect(payment_receipt_data.data).toMatchObject({billTo: 'Petra Novak', invoiceAmount: 800, refundedAmount: 300});
+    expect(payment_receipt_data.data).toMatchObject({billTo: 'Petra Novak', invoiceAmount: 800, refundedAmount: 500});
   });
 
   test.each([

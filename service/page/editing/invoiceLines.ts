@@ -1,7 +1,8 @@
 import {cleanHtml} from '../../http/cleanHtml';
 import type {Input} from '../../http/Input';
-import {invoiceIn, isTaxed, itemsOf, summaryOf, TAX_IDS} from '../../records/invoices';
+import {invoiceIn, isTaxed, itemsOf, priceOf, summaryOf, TAX_IDS} from '../../records/invoices';
 import type {Item} from '../../records/items';
+import {roundToCents} from '../../records/pricing';
 import type {Block, Revision} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
 import {imageFromApp} from './changes';
@@ -88,13 +89,13 @@ export function lineFrom(revision: Revision, saved: Input): Item {
       price_per_unit: Number(part.price_per_unit) || 0,
     }),
   );
-  const covered = children.reduce((sum, part) => sum + part.quantity * part.price_per_unit, 0);
+  const covered = children.reduce((sum, part) => sum + priceOf(part), 0);
   return newLine(revision, {
     name: textIn(saved, 'name'),
     description: cleanHtml(textIn(saved, 'description').replaceAll('\\n', '\n')),
     quantity: saved.amount('quantity', 1),
     unit: saved.textOr('unit', '') ?? '',
-    price_per_unit: Math.max(0, price - covered),
+    price_per_unit: Math.max(0, roundToCents(price - covered)),
     package_service_image: imageFromApp(saved.record('package_service_image')) as Item['package_service_image'],
     ...(children.length && {children}),
   });

@@ -1,8 +1,9 @@
 import {conflict} from '../../http/Refusal';
-import type {Block, Page, Revision} from '../../records/smartFiles';
+import type {Page, Revision} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
+import {isBoundAnywhere} from '../reports/bound';
 import {pageReport, rootIdOf} from '../reports/pageReport';
-import {topBlocksOf} from './blockTree';
+import {removeBlock, topBlocksOf, withInner} from './blockTree';
 import {imageFromApp, mergeStyles} from './changes';
 import {copyBlocks} from './copyBlocks';
 import type {Edit, EditCommands} from './Edit';
@@ -29,11 +30,15 @@ const holds = ({blocks}: Revision, {page_id}: Page, ...types: string[]) =>
 const INVOICE = ['invoice_container_block', 'recurring_schedule_block'];
 const PAY = 'charge_container_block';
 
-/** An invoice's page and the page on which it is paid belong together. */
-function partnerOf(revision: Revision, page: Page) {
-  if (holds(revision, page, ...INVOICE)) return revision.pages.find(other => holds(revision, other, PAY));
-  if (holds(revision, page, PAY)) return revision.pages.find(other => holds(revision, other, ...INVOICE));
-  return undefined;
+/** An invoice and what it is paid with: they go together, wherever they stand. */
+export const invoiceBlocksOf = ({blocks}: Revision) =>
+  blocks.filter(({type}) => [...INVOICE, 'services_block', PAY].includes(type));
+
+/** A page on which nothing is left goes, too, but never the last one. Returns whether it went. */
+export function dropIfEmpty(revision: Revision, page_id: string) {
+  if (revision.pages.length === 1 || revision.blocks.some(block => block.page_id === page_id)) return false;
+  revision.pages = revision.pages.filter(page => page.page_id !== page_id);
+  return true;
 }
 
 /** A recap tells what was chosen on a page before it. */
@@ -62,14 +67,18 @@ function remove(edit: Edit) {
   const {revision, input} = edit;
   const page = pageIn(revision, input.text('pageId'));
   if (!page) return;
-  const gone = [page, partnerOf(revision, page)].filter(one => one !== undefined);
-  if (new Set(gone).size >= revision.pages.length) throw conflict('A file needs at least one page.');
-  if (gone.some(one => pageReport(edit, one).isDeleteDisabled)) {
+  if (revision.pages.length === 1) throw conflict('A file needs at least one page.');
+  const elsewhere = holds(revision, page, ...INVOICE, PAY)
+    ? invoiceBlocksOf(revision).filter(({page_id}) => page_id !== page.page_id)
+    : [];
+  const isKept = elsewhere.some(block => isBoundAnywhere(edit, withInner(revision, block)));
+  if (isKept || pageReport(edit, page).isDeleteDisabled) {
     throw conflict('This page was signed or paid, and has to stay.');
   }
-  const isGone = ({page_id}: Page | Block) => gone.some(one => one.page_id === page_id);
-  revision.pages = revision.pages.filter(one => !isGone(one));
-  revision.blocks = revision.blocks.filter(one => !isGone(one));
+  revision.pages = revision.pages.filter(one => one !== page);
+  revision.blocks = revision.blocks.filter(({page_id}) => page_id !== page.page_id);
+  for (const block of elsewhere) removeBlock(revision, block);
+  for (const {page_id} of elsewhere) dropIfEmpty(revision, page_id);
   dropLooseVariables(revision);
 }
 

@@ -4,34 +4,28 @@ import {conflict, notFound} from '../../http/Refusal';
 import {billedTo} from '../../records/clients';
 import {paymentFacts} from '../../records/fileActivity';
 import {noteFlowActivity} from '../../records/flowActivity';
+import {type PlannedPayment, plannedPayment} from '../../records/invoices';
 import {reminderOf, send} from '../../records/mails';
 import {owedAgain, type Payment, paidByHand, refunded, reminded} from '../../records/payments';
 import {followProgress, statusAfter} from '../../records/progress';
+import {revisionOf} from '../../records/smartFiles';
 import {detailsOf, paymentAt, receiptOf} from '../reports/paymentReport';
 import {blockIn} from './blockTree';
 import type {Edit, EditCommand, EditCommands} from './Edit';
 import {says, updated} from './replies';
+import {settlePayment} from './settlePayment';
 
-function paymentFor(edit: Edit) {
-  const found = paymentAt(edit, edit.input.text('paymentBlockId'));
-  if (!found) throw notFound('This payment');
+/** The payment as clients have been asked for it comes first: the draft may say otherwise, or no longer hold it. */
+function paymentsFor(edit: Edit) {
+  const id = edit.input.text('paymentBlockId');
+  const found = [revisionOf(edit.file, true), edit.revision].flatMap(
+    revision => paymentAt({...edit, revision}, id) ?? [],
+  );
+  if (!found.length) throw notFound('This payment');
   return found;
 }
 
-/** Writes down what became of a payment, for members and clients alike. */
-function settle(edit: Edit, {_id}: Payment, changes: Partial<Payment>) {
-  const {file} = edit;
-  edit.everywhere(revision => {
-    for (const variable of revision.variables) {
-      const value = variable.value as Payment | null;
-      if (variable.type === 'payment_variable' && value?._id === _id) variable.value = {...value, ...changes};
-    }
-    followProgress(revision);
-  });
-  file.recurring_payments = file.recurring_payments.map(payment =>
-    payment._id === _id ? {...payment, ...changes} : payment,
-  );
-}
+const paymentFor = (edit: Edit) => paymentsFor(edit)[0];
 
 /** From the responses tab nothing is open that could be updated. */
 const answerTo = ({input}: Edit) =>
@@ -42,12 +36,17 @@ const settling =
   edit => {
     const {records, file, call, input} = edit;
     const {payment, plan} = paymentFor(edit);
-    const changes = changesOf(payment, input.within('paymentData'));
-    settle(edit, payment, changes);
+    const sent = input.within('paymentData');
+    const changes = changesOf(payment, sent);
+    settlePayment(edit, payment, changes);
+    edit.everywhere(followProgress);
     file.status = statusAfter(file);
     const payer = billedTo(edit);
     noteFlowActivity(records, file, call.caller, action, {
-      payment: paymentFacts({...payment, ...changes}, plan.length),
+      payment: {
+        ...paymentFacts({...payment, ...changes}, plan.length),
+        refunded_amount: sent.amount('refunded_amount', 0),
+      },
       payer: {_id: payer?._id, full_name: payer?.full_name ?? ''},
     });
     return answerTo(edit);
@@ -86,7 +85,7 @@ export const paymentCommands: EditCommands = {
     const {payment} = paymentFor(edit);
     const client = billedTo(edit);
     if (!client) throw conflict('This file has nobody to remind.');
-    settle(edit, payment, reminded(payment, file.first_published_at !== null));
+    settlePayment(edit, payment, reminded(payment, file.first_published_at !== null));
     send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.title)});
     return answerTo(edit);
   },
@@ -96,15 +95,16 @@ export const paymentCommands: EditCommands = {
 
   /** Sent by the page itself, from its responses: the payment is due from now on. */
   complete_milestone: edit => {
-    const {payment, rule, block} = paymentFor(edit);
-    if (rule.date_calc_type !== 'milestone' || rule.completed_on)
-      throw conflict('This milestone is completed already.');
+    const isAhead = ({rule}: PlannedPayment) => rule.date_calc_type === 'milestone' && !rule.completed_on;
+    const milestone = paymentsFor(edit).find(isAhead);
+    if (!milestone) throw conflict('This milestone is completed already.');
     const completed_on = new Date().toISOString();
     edit.everywhere(revision => {
-      const held = blockIn(revision, block.block_id);
-      if (held) held.content = {...held.content, completed_on};
+      const held = plannedPayment(revision, blockIn(revision, milestone.block.block_id));
+      if (!held || !isAhead(held)) return;
+      held.block.content = {...held.block.content, completed_on};
+      held.payment.due_date = completed_on.slice(0, 10);
     });
-    settle(edit, payment, {due_date: completed_on.slice(0, 10)});
     return says('update_in_responses_done');
   },
 };

@@ -1,4 +1,6 @@
 import {cancelScheduledSend} from '../../endpoints/smartFiles';
+import {datesOf} from '../../records/fileDates';
+import {reckonInvoice} from '../../records/invoices';
 import {blankCopy, newSmartFile} from '../../records/newSmartFile';
 import {publishChanges} from '../../records/publishing';
 import {type SmartFile, smartFiles} from '../../records/smartFiles';
@@ -12,8 +14,11 @@ const hasLostSignatures = ({blocks, published_revision}: SmartFile) =>
     return now && signatures.some(({signed_on}, index) => signed_on && !now.signatures?.[index]?.signed_on);
   });
 
-const publishNow = ({call, records, file}: Edit) =>
-  void Object.assign(file, publishChanges(records, file, call.caller));
+function publishNow(edit: Edit) {
+  const {call, records, file} = edit;
+  Object.assign(file, publishChanges(records, file, call.caller));
+  edit.isPublished = true;
+}
 
 function cancelSend({records, file}: Edit) {
   cancelScheduledSend({records}, file);
@@ -25,6 +30,7 @@ function cancelSend({records, file}: Edit) {
 function copyFile({records, file}: Edit) {
   const {title, company_id, workspace_id, theme, thumbnail_image} = file;
   const copy = newSmartFile({title, company_id, workspace_id, theme, thumbnail_image, ...blankCopy(file)});
+  reckonInvoice(copy, datesOf(records, copy));
   return records.put(smartFiles, copy)._id;
 }
 

@@ -1,9 +1,11 @@
 import {datesOf} from '../../records/fileDates';
-import {itemsOf, reckonInvoice} from '../../records/invoices';
+import {addsUp, invoiceIn, invoiceTotals, itemsOf, reckonInvoice, scheduleOf} from '../../records/invoices';
 import type {Block, Revision} from '../../records/smartFiles';
 import {isSigned} from '../reports/contractReports';
+import {isToBeChosen} from '../reports/paymentReport';
 import {withInner} from './blockTree';
 import type {Shown} from './Edit';
+import {shareAll} from './schedule';
 import {isBlank} from './validate';
 
 const wordsOf = (revision: Revision, contract: Block) =>
@@ -41,4 +43,21 @@ export function reckon({records, file, revision}: Shown, before: Revision = revi
   reckonInvoice(revision, datesOf(records, file));
   dropSignatures(revision, before);
   endOverlays(revision);
+}
+
+const isBalanced = (shown: Shown) =>
+  invoiceIn(shown.revision).schedule?.type !== 'payment_schedule_block' ||
+  isToBeChosen(shown) ||
+  addsUp(scheduleOf(shown.revision), invoiceTotals(shown.revision).grand_total);
+
+/**
+ * For a plan that clients have upset by what they chose or paid. Where it does not add up even when it is reckoned anew,
+ * what is still to be paid becomes equal parts.
+ */
+export function balancePlan(shown: Shown) {
+  if (isBalanced(shown)) return;
+  reckon(shown);
+  if (isBalanced(shown)) return;
+  shareAll(scheduleOf(shown.revision));
+  reckon(shown);
 }

@@ -59,7 +59,8 @@ function dateRule(sent: Input): PaymentRule {
   };
 }
 
-const shareAll = (plan: PlannedPayment[]) => {
+/** Has everything that is still to be paid take equal parts. */
+export const shareAll = (plan: PlannedPayment[]) => {
   for (const one of plan) if (isOpen(one.payment)) setRule(one, EQUAL_PART);
 };
 

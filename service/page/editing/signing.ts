@@ -4,11 +4,13 @@ import {conflict} from '../../http/Refusal';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {fieldsIn, type SmartField} from '../reports/contractFields';
 import {isSigned, readingOf, textsOf} from '../reports/contractReports';
-import {blockIn} from './blockTree';
+import {blockIn, removeBlock} from './blockTree';
+import {bringBack} from './bringBack';
 import type {Shown} from './Edit';
+import type {Everywhere} from './history';
 import {isBlank} from './validate';
 
-type Place = {seen: Revision; everywhere(change: (revision: Revision) => void): void};
+type Place = {seen: Revision; everywhere: Everywhere};
 
 const MOST_LETTERS = 1000;
 
@@ -51,11 +53,14 @@ export function signEverywhere(
   everywhere(revision => {
     const held = blockIn(revision, contract.block_id);
     if (!held || !isDeepStrictEqual(wordsOf(revision, held), words)) return;
+    // Their place was taken away there: the contract comes back as they have signed it.
+    if (!held.signatures?.some(one => one.signee_id === signee_id)) return removeBlock(revision, held);
     if (isFirst) {
       for (const text of textsOf(revision, held)) {
         text.content = {...text.content, fields: fieldsIn(text).map(field => filled(field, values))};
       }
     }
-    held.signatures = held.signatures?.map(one => (one.signee_id === signee_id ? {...one, ...signed} : one));
+    held.signatures = held.signatures.map(one => (one.signee_id === signee_id ? {...one, ...signed} : one));
   });
+  everywhere(revision => void bringBack(seen, revision));
 }

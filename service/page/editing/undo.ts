@@ -1,8 +1,10 @@
-import {forgetSteps, stepsOf} from '../../records/editSteps';
+import {forgetSteps, ownSteps, stepsOf} from '../../records/editSteps';
 import type {Revision} from '../../records/smartFiles';
 import {blockIn} from './blockTree';
+import {bringBack} from './bringBack';
 import type {Edit, EditCommands} from './Edit';
 import {contentOf, isSame} from './history';
+import {balancePlan} from './reckon';
 import {pageLoaded, updated} from './replies';
 
 function goTo(edit: Edit, revision: Revision) {
@@ -13,24 +15,29 @@ function goTo(edit: Edit, revision: Revision) {
 
 const actions: Record<string, (edit: Edit) => void> = {
   undo(edit) {
-    const steps = stepsOf(edit.records, edit.file);
+    const steps = ownSteps(edit.records, edit.file, edit.call.caller);
     const before = steps.undo.pop();
     if (!before) return;
     steps.redo.push(structuredClone(contentOf(edit.file)));
     goTo(edit, before);
   },
   redo(edit) {
-    const steps = stepsOf(edit.records, edit.file);
+    const steps = ownSteps(edit.records, edit.file, edit.call.caller);
     const after = steps.redo.pop();
     if (!after) return;
     const before = structuredClone(contentOf(edit.file));
     steps.undo.push(before);
     goTo(edit, after);
   },
-  /** Back to what clients see. */
+  /** Back to what clients see, but not behind a payment that was made on the draft alone. */
   clear(edit) {
-    if (edit.file.published_revision) goTo(edit, edit.file.published_revision);
-    forgetSteps(edit.records, edit.file);
+    const {records, file} = edit;
+    if (file.published_revision) {
+      const revision = structuredClone(file.published_revision);
+      if (bringBack(file, revision)) balancePlan({records, file, revision});
+      goTo(edit, revision);
+    }
+    forgetSteps(records, file);
   },
 };
 

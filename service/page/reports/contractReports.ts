@@ -4,6 +4,7 @@ import {users} from '../../records/users';
 import {blockIn, parentOf} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
 import type {Reporter} from './blockReport';
+import {isBoundAnywhere} from './bound';
 import {fieldOptions, fieldsIn, waitsForMember, wordsIn} from './contractFields';
 import {frameStyles} from './frameStyles';
 
@@ -43,7 +44,7 @@ export const contractReports: Record<string, Reporter> = {
   contract_block: (block, shown) => ({
     isBlockOverlayOn: block.content?.is_overlay_on === true,
     isContractDisabled: isSigned(block),
-    isDeleteDisabled: isSigned(block),
+    isDeleteDisabled: isBoundAnywhere(shown, [block]),
     source_flow_id: block.content?.source_flow_id ?? null,
     styles: frameStyles(block),
     /** Whoever signs says with it what they have read. */

@@ -1,8 +1,9 @@
 import type {Image} from '../../records/images';
-import {type Block, type Page, paymentsOf, type Revision} from '../../records/smartFiles';
+import type {Block, Page} from '../../records/smartFiles';
 import type {Shown} from '../editing/Edit';
 import {isValidPage} from '../editing/validate';
 import type {Report} from '../protocol';
+import {isBoundAnywhere} from './bound';
 import {pictureReport} from './pictures';
 import {scheduleFacts} from './scheduleFacts';
 
@@ -10,17 +11,6 @@ import {scheduleFacts} from './scheduleFacts';
 export const rootIdOf = ({page_id}: Pick<Page, 'page_id'>) => `root-${page_id}`;
 
 const hasRecap = ({content}: Block) => String(content?.html ?? '').includes('data-recap=');
-
-/** Signed, or paid at least in part: what holds it has to stay. */
-export function isBound(revision: Revision, blocks: Block[]) {
-  const variables = revision.variables.filter(({variable_id}) =>
-    blocks.some(({connected_variable_id}) => connected_variable_id === variable_id),
-  );
-  return (
-    blocks.some(({signatures = []}) => signatures.some(({signed_on}) => signed_on)) ||
-    paymentsOf({...revision, variables}).some(({is_paid, is_pending}) => is_paid || is_pending)
-  );
-}
 
 export function pageReport(shown: Shown, page: Page): Report {
   const blocks = shown.revision.blocks.filter(({page_id}) => page_id === page.page_id);
@@ -41,7 +31,7 @@ export function pageReport(shown: Shown, page: Page): Report {
     isPaymentPage: has('charge_container_block'),
     isServiceSelectionContainerBlock: has('services_selection_block'),
     isScheduleContainerBlock: scheduler !== undefined,
-    isDeleteDisabled: isBound(shown.revision, blocks),
+    isDeleteDisabled: isBoundAnywhere(shown, blocks),
     ...(scheduler && scheduleFacts(shown.revision, scheduler)),
   };
 }

@@ -2,6 +2,7 @@ import {dayInWords} from '../../days';
 import {billedTo} from '../../records/clients';
 import {companies} from '../../records/companies';
 import {
+  addsUp,
   invoiceIn,
   invoiceTotals,
   isEqualPart,
@@ -9,11 +10,12 @@ import {
   type PaymentRule,
   type PlannedPayment,
   scheduleOf,
+  sumOf,
 } from '../../records/invoices';
 import {isOpen, LEAST_PAYMENT, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {projects} from '../../records/projects';
-import type {Block} from '../../records/smartFiles';
+import {type Block, paymentsOf, revisionOf} from '../../records/smartFiles';
 import {users} from '../../records/users';
 import type {Shown} from '../editing/Edit';
 import type {Report} from '../protocol';
@@ -65,12 +67,9 @@ const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_d
 export const isToBeChosen = ({revision}: Shown) =>
   revision.blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
 
-const sumOf = (plan: PlannedPayment[]) => roundToCents(plan.reduce((sum, {payment}) => sum + payment.amount, 0));
-
 /** Why a schedule cannot be sent as it is. */
 function scheduleFault(plan: PlannedPayment[], total: number) {
-  const sum = sumOf(plan);
-  if (sum !== total) return `Payments add up to $${sum}, but the total is $${total}.`;
+  if (!addsUp(plan, total)) return `Payments add up to $${sumOf(plan)}, but the total is $${total}.`;
   const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < LEAST_PAYMENT);
   return isTooSmall ? 'Each payment has to be at least $0.50.' : '';
 }
@@ -97,12 +96,14 @@ function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: 
   const {block, rule, payment} = one;
   const {charge} = invoiceIn(revision);
   const client = billedTo({records, file, revision});
+  const asked = paymentsOf(revisionOf(file, true)).find(({_id}) => _id === payment._id);
   return {
     blockId: block.block_id,
     paymentId: payment.invoice_id,
     paymentIndex: index + 1,
     paymentStatus: paymentStatus(payment),
     amount: payment.amount,
+    askedAmount: asked?.amount ?? payment.amount,
     amountCalcType: isEqualPart(one) ? 'divide_equally' : (rule.amount_calc_type ?? 'fixed'),
     percentage: rule.amount_calc_type === 'percentage' ? rule.percentage : shareOf(payment.amount, total),
     remainedMaxCustom: mostFor(plan, total, one),

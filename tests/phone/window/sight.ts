@@ -39,6 +39,14 @@ export function viewAt(view: View, x: number, y: number): View | undefined {
   return isInside && takesTouches(view) ? view : undefined;
 }
 
+/** What a screen reader finds. A view with a name of its own is read in place of the texts that stand in it. */
+export function* heard(view: View, isSpokenFor = false): Generator<View> {
+  const {accessible, accessibilityLabel, importantForAccessibility} = view.props;
+  if (importantForAccessibility === 'no-hide-descendants') return;
+  if (accessible || !isSpokenFor) yield view;
+  for (const child of shownChildren(view)) yield* heard(child, accessible ? !!accessibilityLabel : isSpokenFor);
+}
+
 /** What a screen reader says of a view, or what can be read there. */
 export function nameOf(view: View): string | undefined {
   const {accessibilityLabel, placeholder} = view.props;

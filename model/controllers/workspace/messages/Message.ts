@@ -10,6 +10,9 @@ type Uploads = object[];
 
 export type Notice = {hide(): unknown};
 
+/** What the project's feed held when a letter was sent: messages after a moment, by their ids. */
+export type FeedBefore = {earliest: number; known: string[]};
+
 type Letter = {
   html: string;
   subject: string;
@@ -21,6 +24,8 @@ type Letter = {
   scheduledSendDate?: number;
   /** The member alone gets it. */
   isSendToSelf?: boolean;
+  /** Of a letter that was sent before, and may have arrived although it came back. */
+  firstSentAfter?: FeedBefore;
   /** Runs once the letter is out. */
   callback?(): unknown;
   /** Told when the letter sets out, also for another try, and when that has failed, with the notice that says so. */

@@ -4,10 +4,17 @@ import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
 import {deleteFeedItemService} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
+import {getWorkspaceFeed} from '../fetching';
 
 const REFRESH_TIME_IN_MS = 1000;
 
 type Removal = {workspaceId: string; feedItemId: string; isLoudDelete?: boolean};
+
+/** It may be, although the answer said nothing of it. */
+async function isGone(workspaceId: string, feedItemId: string) {
+  const project = await getWorkspaceFeed(workspaceId).catch(() => undefined);
+  return !!project && !project.feed?.items?.some(({id}) => id === feedItemId);
+}
 
 /**
  * Takes back an e-mail that would go out later. Quietly, when it is only given another time.
@@ -19,8 +26,10 @@ export async function deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDe
     await deleteFeedItemService(workspaceId, feedItemId);
   } catch (error) {
     Log.log('failed removing scheduled send', error);
-    if (isLoudDelete) notices.error('Failed removing scheduled send of email');
-    return false;
+    if (!(await isGone(workspaceId, feedItemId))) {
+      if (isLoudDelete) notices.error('Failed removing scheduled send of email');
+      return false;
+    }
   }
   if (!isLoudDelete) return true;
   await AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);

@@ -43,5 +43,5 @@ export async function deliver<Answer>({record, ongoing, send, followUps, onFailu
     for (const [name, step] of followUps(answer)) await attempt(name, step);
   }
 
-  return run(false);
+  return run(!!record.firstSentAfter);
 }

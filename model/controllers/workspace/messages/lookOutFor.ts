@@ -1,18 +1,25 @@
 import {isUnanswered} from '@/core/isUnanswered';
 import {refusalDetails} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {rootStore} from '@/stores/rootStore';
 import {getWorkspaceFeed} from '../fetching';
-import type {SendRecord} from './Message';
+import type {FeedBefore, SendRecord} from './Message';
 
 const MOST_CLOCK_DIFFERENCE_IN_MS = 10 * 60 * 1000;
 const LOOK_EVERY_MS = 500;
 const MOST_LOOKS_FOR_A_JOB = 10;
 
-/** Remembers what the feed holds before a message is sent, and finds the message among what came since. */
-export function lookOutFor({workspace, subject, html, file, flow}: SendRecord) {
-  const known = new Set(workspace.feed?.items?.map(({id}) => id));
+/** By which a message is told from those before it. */
+export function feedNow({feed}: NonRealmWorkspace): FeedBefore {
   const earliest = Date.now() - MOST_CLOCK_DIFFERENCE_IN_MS;
+  const recent = feed?.items?.filter(({sentOn}) => sentOn.getTime() > earliest) ?? [];
+  return {earliest, known: recent.map(({id}) => id)};
+}
+
+/** Finds a message among what the feed has got since it was first sent. */
+export function lookOutFor({workspace, subject, html, file, flow, firstSentAfter}: SendRecord) {
+  const {earliest, known} = firstSentAfter ?? feedNow(workspace);
 
   /** Rejects when the feed does not load. */
   async function hasArrived() {
@@ -20,10 +27,10 @@ export function lookOutFor({workspace, subject, html, file, flow}: SendRecord) {
     return Boolean(
       feed?.items?.some(
         item =>
-          !known.has(item.id) &&
+          !known.includes(item.id) &&
           item.senderId === rootStore.userStore.id &&
-          item.subject === subject &&
-          item.htmlBody === html &&
+          (item.subject ?? '') === subject &&
+          (item.htmlBody ?? '') === html &&
           item.sentOn.getTime() > earliest,
       ),
     );
@@ -33,7 +40,7 @@ export function lookOutFor({workspace, subject, html, file, flow}: SendRecord) {
   async function hasArrivedAnyway(failure: unknown) {
     if (!isUnanswered(failure)) return false;
     // Files are sent by a job, which goes on although nobody heard that it has begun.
-    const isJobRunning = Boolean(file || flow) && !refusalDetails(failure).code;
+    const isJobRunning = Boolean(file || flow) && [undefined, 502, 504].includes(refusalDetails(failure).code);
     try {
       for (let looks = isJobRunning ? MOST_LOOKS_FOR_A_JOB : 1; looks > 0; looks--) {
         if (await hasArrived()) return true;

@@ -1,5 +1,5 @@
 import {attempt} from '@/core/attempt';
-import {refusalDetails} from '@/core/RequestFailure';
+import {refusalCode, refusalDetails} from '@/core/RequestFailure';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -44,7 +44,7 @@ export function _showErrorOnMessageSend(workspace: NonRealmWorkspace, failure: u
 }
 
 export function _getErrorMessage(failure: unknown) {
-  if (refusalDetails(failure).code === 404) return 'You can’t send a message unless you are a member of this project';
+  if (refusalCode(failure) === 404) return 'You can’t send a message unless you are a member of this project';
   return typeof failure === 'string' ? failure : 'Failed sending message';
 }
 

@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {AppEventBus} from '@/core/AppEventBus';
 import {wait} from '@/core/wait';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
@@ -125,8 +126,11 @@ test.each(ways.slice(0, 2))(
   },
 );
 
-test('a letter with a file counts as sent when nobody heard that its job has begun', async () => {
-  await service.dropNext('client_pending_task', {method: 'POST'});
+test.each([
+  {what: 'silence', next: {drop: true}},
+  {what: 'the answer of a proxy', next: {status: 504}},
+])('a letter with a file counts as sent when its job has begun behind $what', async ({next}) => {
+  await service.dropNext('client_pending_task', {method: 'POST', drop: false, ...next});
   // The job ends while the app looks for the letter.
   vi.mocked(wait).mockImplementationOnce(async () => {
     const [{task_type, task_data}] = (await service.requests()).flatMap(({path, body}) =>
@@ -151,9 +155,10 @@ test('a retry that cannot see whether the letter has arrived does not send it', 
 });
 
 test.each([
-  {lost: 'some questions', next: {times: 3}},
-  {lost: 'all answers', next: {times: 20, drop: 'afterwards' as const}},
-])('a job that was started is not started again when $lost get lost', async ({next}) => {
+  {what: 'some questions got lost', next: {times: 3}},
+  {what: 'all answers got lost', next: {times: 20, drop: 'afterwards' as const}},
+  {what: 'the server did not list it at first', next: {drop: false, status: 200, body: []}},
+])('a job that was started is not started again when $what', async ({next}) => {
   await service.dropNext('client_pending_tasks', next);
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
   expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
@@ -191,6 +196,7 @@ test('a letter for later waits in the feed and can be taken back, loudly or not'
   expect(notices.texts()).toEqual([]);
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(false);
   expect(notices.texts().at(-1)).toBe('Failed removing scheduled send of email');
+  await service.dropNext(`workspaces/${HOLLIS}/feed/*`, {method: 'DELETE', drop: 'afterwards'});
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(true);
   expect(notices.texts().at(-1)).toBe('Scheduled send of email was removed');
 });
@@ -202,10 +208,16 @@ test('an answer that declines an inquiry archives it', async () => {
   expect(workspace.isArchived).toBe(true);
 });
 
-test('an answered inquiry moves on', async () => {
+test('an answered inquiry moves on, and the lists hear of it', async () => {
   workspace = await getWorkspace(projectId('Nadia & Owen'));
   const inquiry = workspace.stageId;
+  const countInStage = () => PipelineStagesController.projectsCountByStageId(inquiry ?? '');
+  const before = countInStage();
+  const countInLists = vi.fn(countInStage);
+  const lists = AppEventBus.instance.addListener(EVENT.PIPELINE._UPDATED, countInLists);
   await _sendMessageWrapper(message({attachmentObj: uploads}));
+  await vi.waitFor(() => expect(countInLists).toHaveReturnedWith(before - 1));
+  lists.remove();
   expect(notices.texts().at(-1)).toBe('Message sent & project moved to next stage');
   expect(workspace.stageId).not.toBe(inquiry);
 });

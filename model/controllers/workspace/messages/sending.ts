@@ -69,6 +69,8 @@ const afterMessage = (record: SendRecord, answer?: SendAnswer): [string, () => u
   ['The outcome of a message', () => _onGoodResult(answer, successText(record))],
   ['What follows a message', () => record.callback?.()],
   ['The check for session links', () => praiseSessionLink(record)],
+  ['The stages after a message', PipelineStagesController.updatePipelineStages],
+  ['The news of the pipeline', emitPipeline],
 ];
 
 export async function _sendEmailWithNoAttachment(payload: MessagePayload, isInquiry: boolean) {
@@ -85,11 +87,7 @@ export async function _sendEmailWithNoAttachment(payload: MessagePayload, isInqu
     followUps: answer =>
       isArchiving
         ? [['The archive after a message', () => _archiveWorkspace(archive, true)]]
-        : [
-            ...afterMessage(record, answer),
-            ['The stages after a message', PipelineStagesController.updatePipelineStages],
-            ['The news of the pipeline', emitPipeline],
-          ],
+        : afterMessage(record, answer),
     onFailure: (failure, retry) => _showErrorOnMessageSend(workspace, failure, retry),
   });
 }

@@ -27,7 +27,7 @@ function place({pages, file}: View, at: number, isCounted: boolean) {
   const {company_name} = file.company as {company_name: string};
   return element(
     'div',
-    {className: 'place'},
+    {className: 'place', tabIndex: -1},
     element('strong', {}, String((isCounted && pages[at]?.title) || company_name)),
     isCounted && element('small', {}, `${at + 1} of ${pages.length} · ${company_name}`),
   );
@@ -54,6 +54,17 @@ function header({drawing: {view}, page_id, goTo, goBack}: Client) {
   );
 }
 
+/** On another page keys and screen readers begin anew, with its name. */
+export const focusPlace = () => document.querySelector<HTMLElement>('.place')?.focus({preventScroll: true});
+
+/** Why the file can only be looked at, or until when it can be filled in. */
+function expiry({view: {expired, expires_on}, form}: Drawing) {
+  if (form?.isShownOnly && expired) return element('p', {className: 'expiry expired', role: 'status'}, expired);
+  if (!form || !expires_on) return undefined;
+  const end = new Date(expires_on).toLocaleString('en-US', {dateStyle: 'long', timeStyle: 'short'});
+  return element('p', {className: 'expiry'}, `This file expires on ${end}.`);
+}
+
 /** A file as its client has it in hand: one page at a time, and one button at the bottom. */
 export function clientView(client: Client) {
   const {drawing, page_id, head, acting, button, fault} = client;
@@ -73,7 +84,7 @@ export function clientView(client: Client) {
     'div',
     {className: 'client'},
     header(client),
-    drawing.form?.isShownOnly && view.expired && element('p', {className: 'expired', role: 'status'}, view.expired),
+    expiry(drawing),
     file,
     element(
       'footer',

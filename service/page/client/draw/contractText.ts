@@ -69,7 +69,7 @@ export function contractText(block: Block, drawing: Drawing) {
   const text = element('div', {innerHTML: String(block.content?.html ?? ''), className: 'typed contract-text'});
   fill(text, block, drawing);
   if (drawing.mode !== 'edit') return text;
-  text.contentEditable = 'true';
+  Object.assign(text, {contentEditable: 'true', role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'});
   text.onclick = onTap(block, drawing);
   text.oninput = ({currentTarget}) =>
     drawing.type({blockId: block.block_id, field: 'html', value: writtenIn(currentTarget as Element)});

@@ -12,6 +12,8 @@ export type Picture = {
   position_w: number;
   position_h: number;
   crop_ratio: string;
+  /** Its part of the width that there is. */
+  resize_ratio: number;
 };
 
 const ALIGNED: Record<string, string> = {left: '0 auto 0 0', center: '0 auto', right: '0 0 0 auto'};
@@ -44,6 +46,6 @@ export const image: Draw = ({block_id}, {view, mode}) => {
   frame.style.setProperty('border-radius', picture.crop_ratio === 'Circle' ? '50%' : `${styles.border_radius}px`);
   frame.style.setProperty('opacity', `${styles.opacity}%`);
   frame.style.setProperty('margin', ALIGNED[styles.alignment] ?? ALIGNED.center);
-  if (Number(styles.width)) frame.style.setProperty('width', `${styles.width}px`);
+  frame.style.setProperty('width', `${picture.resize_ratio * 100}%`);
   return element('figure', {}, frame);
 };

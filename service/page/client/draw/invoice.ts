@@ -7,6 +7,7 @@ import {element} from './element';
 import {frameOf} from './frame';
 import {invoiceItem} from './invoiceItem';
 import {summaryOf, taxesOf} from './invoiceParts';
+import {itemTitles, titleClass} from './itemTitles';
 import {paymentsFor} from './payments';
 import {row} from './row';
 import {schedule} from './schedule';
@@ -22,13 +23,20 @@ const header: Draw = ({block_id, content = {}}, drawing) => {
     'header',
     {className: 'invoice-header'},
     styles.show_title &&
-      element('h2', {}, typedLine(typed('invoice_title', content.title), drawing, {placeholder: 'Invoice'})),
+      element(
+        'h2',
+        {},
+        typedLine(typed('invoice_title', content.title), drawing, {
+          ariaLabel: 'Title of the invoice',
+          placeholder: 'Invoice',
+        }),
+      ),
     styles.show_po &&
       element(
         'label',
         {className: 'row'},
         'PO number',
-        typedLine(typed('invoice_po', content.po), drawing, {placeholder: 'None'}),
+        typedLine(typed('invoice_po', content.po), drawing, {ariaLabel: 'PO number', placeholder: 'None'}),
       ),
     styles.show_bill_to && (billToName || drawing.mode === 'edit') && row('Billed to', billToName || 'Nobody yet'),
   );
@@ -52,7 +60,14 @@ const services: Draw = ({block_id: blockId, content = {}}, drawing) => {
   return element(
     'div',
     {className: 'items'},
-    mode === 'edit' && element('button', {className: 'columns-button'}, 'Items', element('small', {}, 'Show or hide')),
+    mode === 'edit'
+      ? element(
+          'button',
+          {className: titleClass('columns-button', drawing.view)},
+          'Items',
+          element('small', {}, 'Show or hide'),
+        )
+      : items.length > 0 && itemTitles(drawing.view),
     ...items.map(item => invoiceItem(item, drawing)),
     mode === 'edit' &&
       element(

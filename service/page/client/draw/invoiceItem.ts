@@ -1,10 +1,11 @@
 import {InvoiceHiddenTypes, ServiceItemUnit} from '../../../../constants/InvoiceEnums';
 import type {Item} from '../../../records/items';
 import {money} from '../../../records/money';
+import type {View} from '../../protocol';
 import type {Drawing} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
-import {columnsOf, summaryOf, type TaxReport, taxesOf} from './invoiceParts';
+import {columnsOf, shownTaxes, summaryOf, type TaxReport, taxesOf} from './invoiceParts';
 import {typedHtml, typedLine} from './typed';
 
 type Field = {field: string; value: string; label: string; fieldId?: string; isHidden?: boolean; isNumber?: boolean};
@@ -20,10 +21,9 @@ function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label
   const typed = {blockId, field, value};
   const drawn =
     field === 'item_description'
-      ? typedHtml(typed, drawing)
-      : typedLine(typed, drawing, {placeholder: label, ...(isNumber && {inputMode: 'decimal'})});
+      ? typedHtml(typed, drawing, label)
+      : typedLine(typed, drawing, {ariaLabel: label, placeholder: label, ...(isNumber && {inputMode: 'decimal'})});
   const {fieldId = InvoiceHiddenTypes.None, isHidden: hidden = false} = about;
-  drawn.ariaLabel = label;
   drawn.classList.add(field.replace('_', '-'));
   drawn.classList.toggle('hidden-column', hidden);
   if (drawing.mode === 'edit') {
@@ -66,16 +66,29 @@ function unit({_id: blockId, unit: selected}: Item, {view, tell}: Drawing) {
   return element('button', {className: isHidden ? 'unit hidden-column' : 'unit', onclick}, selected || 'Unit');
 }
 
-function taxes({_id: blockId}: Item, {view, tell}: Drawing) {
+const taxesOnItem = ({_id}: Item, {reports}: View) => reports[_id]?.taxesOnItem as TaxReport[];
+
+const isDueOn = (item: Item, view: View, {tax_id}: TaxReport) =>
+  taxesOnItem(item, view).some(tax => tax.tax_id === tax_id && tax.active);
+
+function taxes(item: Item, {view, tell}: Drawing) {
   const summary = summaryOf(view);
   const active = taxesOf(summary).filter(tax => tax.active);
   if (!active.length) return false;
-  const taxesOnItem = view.reports[blockId]?.taxesOnItem as TaxReport[];
   const names = active
-    .filter(({tax_id}) => taxesOnItem.some(tax => tax.tax_id === tax_id && tax.active))
-    .map(({label}) => label || 'Tax');
-  const onclick = tap(() => tell('service_taxes_clicked', {blockId, taxesOnItem, invoiceSummaryBlock: summary}));
-  return element('button', {className: 'item-taxes', onclick}, names.join(', ') || 'No taxes');
+    .filter(tax => isDueOn(item, view, tax))
+    .map(tax => {
+      const className = shownTaxes(view).includes(tax) ? '' : 'hidden-column';
+      return element('span', {className}, tax.label || 'Tax');
+    });
+  const onclick = tap(() =>
+    tell('service_taxes_clicked', {
+      blockId: item._id,
+      taxesOnItem: taxesOnItem(item, view),
+      invoiceSummaryBlock: summary,
+    }),
+  );
+  return element('button', {className: 'item-taxes', onclick}, ...(names.length ? names : ['No taxes']));
 }
 
 const quantityWords = ({quantity, unit: of, price_per_unit}: Item, {view}: Drawing) => {
@@ -85,8 +98,22 @@ const quantityWords = ({quantity, unit: of, price_per_unit}: Item, {view}: Drawi
   return unitWord ? `${quantity}${unitWord}` : '';
 };
 
+/** What clients read below the name: how much of it, and in a column each, which taxes are due on it. */
+function facts(item: Item, drawing: Drawing, isPackage: boolean) {
+  const {view} = drawing;
+  const due = (tax: TaxReport) =>
+    isDueOn(item, view, tax)
+      ? element('span', {className: 'item-tax', role: 'img', ariaLabel: `With ${tax.label || 'tax'}`}, icon('check'))
+      : element('span', {className: 'item-tax'}, '–');
+  return element(
+    'div',
+    {className: 'item-facts'},
+    element('small', {}, quantityWords(item, drawing)),
+    ...(isPackage ? shownTaxes(view).map(due) : []),
+  );
+}
+
 function numbers(item: Item, drawing: Drawing) {
-  if (drawing.mode !== 'edit') return element('small', {}, quantityWords(item, drawing));
   const isHidden = !columnsOf(drawing.view).show_quantity_and_price;
   const about = {fieldId: InvoiceHiddenTypes.ServiceQuantityAndPrice, isHidden, isNumber: true};
   return element(
@@ -139,7 +166,7 @@ export function invoiceItem(item: Item, drawing: Drawing, isPackage = true): HTM
           label: 'Description',
           fieldId: InvoiceHiddenTypes.ServiceDescription,
         }),
-      numbers(item, drawing),
+      isEdited ? numbers(item, drawing) : facts(item, drawing, isPackage),
       isEdited && isPackage && taxes(item, drawing),
       ...children.map(child => invoiceItem(child, drawing, false)),
       isEdited && isPackage && packageButtons(item, drawing),

@@ -2,7 +2,7 @@ import type {Block} from '../../../records/smartFiles';
 import type {Report, View} from '../../protocol';
 
 export type TaxReport = {
-  tax_id: string;
+  tax_id: 'tax_1' | 'tax_2' | 'tax_3';
   label: string;
   type: string;
   value: number | null;
@@ -33,6 +33,12 @@ export const summaryOf = (view: View) => reportOf(view).invoice_summary_block as
 
 export const taxesOf = ({invoice_summary: {tax_1, tax_2, tax_3}}: SummaryReport) => [tax_1, tax_2, tax_3];
 
-/** Which columns clients see. */
-export const columnsOf = (view: View) =>
-  (reportOf(view).invoice_column_header_block as {styles: Record<string, boolean>}).styles;
+type Column = 'show_image' | 'show_quantity_and_price' | 'show_unit' | 'show_tax_1' | 'show_tax_2' | 'show_tax_3';
+type Columns = Record<Column, boolean> & {invoice_appearance: string};
+
+/** Which columns clients see, and how their titles look. */
+export const columnsOf = (view: View) => (reportOf(view).invoice_column_header_block as {styles: Columns}).styles;
+
+/** The taxes that have a column. */
+export const shownTaxes = (view: View) =>
+  taxesOf(summaryOf(view)).filter(({tax_id, active}) => active && columnsOf(view)[`show_${tax_id}`]);

@@ -120,7 +120,11 @@ export const payForm =
           ...TIPS.map(tip =>
             element(
               'button',
-              {className: entry.tip === tip ? 'time chosen' : 'time', onclick: () => set({tip})},
+              {
+                className: entry.tip === tip ? 'time chosen' : 'time',
+                ariaPressed: String(entry.tip === tip),
+                onclick: () => set({tip}),
+              },
               tip ? `${tip}%` : 'None',
             ),
           ),
@@ -134,8 +138,7 @@ export const payForm =
             entry.method === method,
             () => set({method}),
             icon(sign),
-            element('strong', {}, name),
-            element('small', {}, hint),
+            element('span', {className: 'about method'}, element('strong', {}, name), element('small', {}, hint)),
           ),
         ),
       ),

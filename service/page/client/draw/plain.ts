@@ -4,19 +4,31 @@ import {icon} from './icons';
 import {typedHtml, typedLine} from './typed';
 
 const text: Draw = ({block_id, content = {}}, drawing) =>
-  element('div', {}, typedHtml({blockId: block_id, field: 'html', value: String(content.html ?? '')}, drawing));
+  element('div', {}, typedHtml({blockId: block_id, field: 'html', value: String(content.html ?? '')}, drawing, 'Text'));
+
+/** Wavers like a line that was drawn by hand, however long and thick it is. */
+const BY_HAND =
+  '<svg viewBox="0 0 300 8" preserveAspectRatio="none" fill="none" stroke="currentColor" stroke-linecap="round">' +
+  '<path vector-effect="non-scaling-stroke" d="M1 5C22 2 41 3 63 4S104 7 129 5S171 2 196 3S238 6 259 5S287 3 299 4"/></svg>';
+
+type SpacerStyles = Record<string, string | number | boolean>;
+
+function divider({line_style, line_thickness, line_color, line_width, line_alignment}: SpacerStyles) {
+  const place = {
+    width: `${line_width}%`,
+    'margin-inline': {left: '0 auto', right: 'auto 0'}[String(line_alignment)] ?? 'auto',
+  };
+  if (line_style === 'hand') {
+    const style = {...place, color: String(line_color), 'stroke-width': `${line_thickness}px`};
+    return element('div', {className: 'by-hand', innerHTML: BY_HAND, style});
+  }
+  return element('hr', {style: {...place, 'border-top': `${line_thickness}px ${line_style} ${line_color}`}});
+}
 
 const spacer: Draw = ({block_id}, {view}) => {
-  const {styles} = view.reports[block_id] as {styles: Record<string, string | number | boolean>};
-  const line = element('hr', {
-    style: {
-      'border-top': `${styles.line_thickness}px ${styles.line_style} ${styles.line_color}`,
-      width: `${styles.line_width}%`,
-      'margin-inline': {left: '0 auto', right: 'auto 0'}[String(styles.line_alignment)] ?? 'auto',
-    },
-  });
+  const {styles} = view.reports[block_id] as {styles: SpacerStyles};
   const style = {height: `${styles.height}px`, 'background-color': String(styles.background_color)};
-  return element('div', {style}, styles.show_line === true && line);
+  return element('div', {style}, styles.show_line === true && divider(styles));
 };
 
 /** Who has sent the file. */
@@ -37,7 +49,9 @@ const question: Draw = ({block_id, content = {}, connected_variable_id = ''}, dr
   return element(
     'div',
     {className: 'question'},
-    typedLine({blockId: block_id, field: 'question', value: String(content.question ?? '')}, drawing),
+    typedLine({blockId: block_id, field: 'question', value: String(content.question ?? '')}, drawing, {
+      ariaLabel: 'Question',
+    }),
     element('div', {className: answer ? 'answer' : 'answer empty'}, String(answer ?? 'No answer yet')),
   );
 };

@@ -10,7 +10,7 @@ export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: 
     element(
       'div',
       {},
-      element('h1', {}, 'Who are you?'),
+      element('h1', {tabIndex: -1}, 'Who are you?'),
       element(
         'p',
         {className: 'quiet'},

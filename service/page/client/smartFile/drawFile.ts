@@ -1,7 +1,7 @@
 import {wear} from '../brand';
 import {inLine} from '../commandLine';
 import {aboutVisitor} from '../draw/aboutVisitor';
-import {clientView} from '../draw/clientView';
+import {clientView, focusPlace} from '../draw/clientView';
 import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
 import {morph} from '../draw/morph';
@@ -31,6 +31,7 @@ function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']
     if (open?.window) open.window.page_id = id;
     drawFile();
     scrollTo(0, 0);
+    focusPlace();
   };
   const next = kind === 'preview' && view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
   const button = next ? {text: 'Continue', onclick: () => goTo(String(next.page_id))} : null;
@@ -46,8 +47,8 @@ function viewOf(open: OpenFile) {
   const {view, tab, selected, isUnfinished, window} = open;
   if (window) return windowView(window);
   const faults = isUnfinished ? view.faults : undefined;
-  const drawing: Drawing = {view, mode: tab, selectedId: selected?.block_id, faults, ...ways};
-  return tab === 'edit' ? editView(open, drawing) : responsesView(open, drawing);
+  if (tab === 'responses') return responsesView(open, {view: {...view, ...view.responses}, mode: tab, ...ways});
+  return editView(open, {view, mode: tab, selectedId: selected?.block_id, faults, ...ways});
 }
 
 /** Draws the open file anew, and leaves alone what is the same. */

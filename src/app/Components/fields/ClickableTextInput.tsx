@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {FieldNote} from '@/src/app/Components/fields/FieldNote';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {steady} from '@/src/app/Components/fields/steady';
 import {Icon} from '@/src/app/Components/pictures/Icon';
@@ -30,6 +31,8 @@ export const ClickableTextInput = steady(function ClickableTextInput({
   disabled = false,
   icon,
   iconColor = Colors.BLUE._THREE,
+  error,
+  disableErrorView,
   onClear,
   testID,
   ...props
@@ -44,6 +47,8 @@ export const ClickableTextInput = steady(function ClickableTextInput({
           value={value}
           label={label}
           disabled={disabled}
+          error={error}
+          disableErrorView
           editable={false}
           focusable={false}
           contentStyle={styles.text}
@@ -58,6 +63,7 @@ export const ClickableTextInput = steady(function ClickableTextInput({
           }
         />
       </View>
+      {disableErrorView ? null : <FieldNote error={error} />}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={[label, value].filter(part => part || part === 0).join(', ')}

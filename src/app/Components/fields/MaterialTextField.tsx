@@ -23,7 +23,7 @@ export const MaterialTextField = ({
 }: MaterialTextFieldProps) => (
   <View style={containerStyle}>
     <TextField {...props} error={!!error} errorColor={errorColor} contentStyle={style} />
-    <Text aria-live="polite" style={[styles.error, titleTextStyle, {color: errorColor}]}>
+    <Text accessibilityLiveRegion="polite" style={[styles.error, titleTextStyle, {color: errorColor}]}>
       {error}
     </Text>
   </View>

@@ -13,7 +13,7 @@ interface PaperHelperTextProps extends TextProps {
 
 /** The line under a field. */
 export const PaperHelperText = ({type, visible = true, style, children, ...props}: PaperHelperTextProps) => (
-  <Text aria-live="polite" {...props} style={[unmasked, styles.line, styles[type], style]}>
+  <Text accessibilityLiveRegion="polite" {...props} style={[unmasked, styles.line, styles[type], style]}>
     {visible ? children : null}
   </Text>
 );

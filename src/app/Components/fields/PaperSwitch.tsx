@@ -31,7 +31,7 @@ export const PaperSwitch = ({
     aria-checked={value}
     aria-disabled={disabled}
     aria-busy={isBusy}
-    onPress={() => onValueChange?.(!value)}
+    onPress={() => disabled || onValueChange?.(!value)}
     style={[styles.place, disabled && styles.disabled, style]}
     {...props}
   >

@@ -1,7 +1,6 @@
 import type {ReactNode, Ref} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
-import {Colors} from '@/constants/Colors';
-import {PaperHelperText} from '@/src/app/Components/fields/PaperHelperText';
+import {FieldNote} from '@/src/app/Components/fields/FieldNote';
 import {PaperTextInput, type PaperTextInputProps} from '@/src/app/Components/fields/PaperTextInput';
 import {steady} from '@/src/app/Components/fields/steady';
 import {TextFieldIcon} from '@/src/app/Components/fields/TextFieldIcon';
@@ -58,17 +57,9 @@ export const PresetTextInput = steady(function PresetTextInput({
         }
         {...props}
       />
-      {disableErrorView ? null : (
-        <PaperHelperText type={error ? 'error' : 'info'} style={[styles.line, !!error && styles.error]}>
-          {error || hint}
-        </PaperHelperText>
-      )}
+      {disableErrorView ? null : <FieldNote error={error} hint={hint} />}
     </View>
   );
 });
 
-const styles = StyleSheet.create({
-  field: {marginVertical: 7},
-  line: {minHeight: 14, lineHeight: 14, paddingVertical: 0},
-  error: {color: Colors._QUILLNEST_RED},
-});
+const styles = StyleSheet.create({field: {marginVertical: 7}});

@@ -14,18 +14,20 @@ export function useLoaded<Data>(load: () => Promise<Data>, keys: readonly unknow
   const [status, setStatus] = useState<LoadStatus>('loading');
   const [answers] = useState(() => new AnswerGuard());
 
-  /** Resolves when the load is over, however it went. */
+  /** Resolves when the load is over, with whether it has brought something new. */
   const reload = useLatestCallback(async () => {
     const isCurrent = answers.askAnew();
     setStatus('loading');
     try {
       const loaded = await load();
-      if (!isCurrent()) return;
+      if (!isCurrent()) return false;
       setData(() => loaded);
       setStatus('ready');
+      return true;
     } catch (error) {
       Log.log('A list did not load', error);
       if (isCurrent()) setStatus('failed');
+      return false;
     }
   });
 

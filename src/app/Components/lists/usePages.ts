@@ -9,6 +9,8 @@ export interface Page<Item, Place> {
 }
 
 interface Pages<Item, Place> extends Page<Item, Place> {
+  /** Of the first page: another one may end at the same place. */
+  mark: object;
   more: LoadStatus;
 }
 
@@ -21,19 +23,19 @@ export function usePages<Item, Place>(
     data: pages,
     setData: setPages,
     ...first
-  } = useLoaded<Pages<Item, Place>>(async () => ({...(await loadPage()), more: 'ready'}), keys);
+  } = useLoaded<Pages<Item, Place>>(async () => ({...(await loadPage()), mark: {}, more: 'ready'}), keys);
 
   const loadMore = useLatestCallback(async () => {
-    const from = pages?.next;
-    if (from === undefined || pages?.more === 'loading' || first.status === 'loading') return;
-    /** Unless the list has been loaded anew and ends elsewhere by now. */
+    if (pages?.next === undefined || pages.more === 'loading' || first.status === 'loading') return;
+    const {mark, next: from} = pages;
+    /** Unless the list has been loaded anew. */
     const change = (next: (held: Pages<Item, Place>) => Pages<Item, Place>) =>
-      setPages(held => (held?.next === from ? next(held) : held));
+      setPages(held => (held?.mark === mark && held.next === from ? next(held) : held));
 
     change(held => ({...held, more: 'loading'}));
     try {
       const {items, next} = await loadPage(from);
-      change(held => ({items: [...held.items, ...items], next, more: 'ready'}));
+      change(held => ({mark, items: [...held.items, ...items], next, more: 'ready'}));
     } catch (error) {
       Log.log('A further page did not load', error);
       change(held => ({...held, more: 'failed'}));

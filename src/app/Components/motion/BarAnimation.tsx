@@ -23,6 +23,7 @@ export function BarAnimation({colors, duration, activeIndex, loop, children, ...
           key={backgroundColor}
           animation={active === undefined ? undefined : index === active ? 'fadeIn' : 'fadeOut'}
           duration={duration}
+          isDecoration
           style={[StyleSheet.absoluteFill, {backgroundColor, opacity: index === activeIndex ? 1 : 0}]}
         />
       ))}

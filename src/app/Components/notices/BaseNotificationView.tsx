@@ -68,6 +68,7 @@ export class BaseNotificationView<
     return (
       <AnimatedView
         accessibilityRole="alert"
+        accessibilityLiveRegion="assertive"
         animation={this.state.wrapperAnimation}
         duration={300}
         style={this._getWrapperStyle()}

@@ -34,7 +34,7 @@ export class QuickInfo extends BaseLightbox<QuickInfoProps> {
   _innerRender() {
     const {text, icon} = this.props.data;
     return (
-      <View accessibilityRole="alert" style={styles.box}>
+      <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.box}>
         <Icon name={icon} size={68} color={Colors.WHITE._ONE} />
         {text?.trim() ? <QNText style={styles.text}>{text}</QNText> : null}
       </View>

@@ -8,7 +8,7 @@ import {QNText} from '@/src/app/Components/texts/QNText';
 export class Share extends BaseComponent<{message: string}> {
   render() {
     return (
-      <View accessibilityRole="alert" style={styles.bar}>
+      <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.bar}>
         <View style={styles.line} />
         <QNText style={styles.text}>{this.props.message}</QNText>
       </View>

@@ -1,18 +1,25 @@
 import {runInAction} from 'mobx';
+import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors} from '@/constants/Colors';
 import {hideSnackbarAndroid, type SnackbarRecord} from '@/navigation/snackbar';
 import {AnimatedView} from '@/platform/animation';
+import {isLowerEdgeFree} from '@/src/app/Components/notices/lowerEdge';
 import {snackbarHeight} from '@/src/app/Components/notices/snackbarHeight';
-import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
+const ABOVE_TABS = 64;
+
 const makeWay = (height: number) => runInAction(() => snackbarHeight.set(height));
 
-/** A message at the bottom, above the tabs. */
-export function Snackbar({record: {text, background, action}}: {record: SnackbarRecord}) {
+/** A message at the bottom, above the tabs. A lasting one stands at the top while a sheet has its buttons there. */
+export const Snackbar = observer(function Snackbar({record}: {record: SnackbarRecord}) {
+  const {text, background, isLasting, action} = record;
+  const {top, bottom} = useSafeAreaInsets();
+  const isLow = !isLasting || isLowerEdgeFree();
   const press = () => {
     hideSnackbarAndroid();
     action?.handler();
@@ -21,10 +28,10 @@ export function Snackbar({record: {text, background, action}}: {record: Snackbar
   useOnMount(() => () => makeWay(0));
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isLow ? [styles.low, {paddingBottom: ABOVE_TABS + bottom}] : {paddingTop: top + 8}]}>
       <AnimatedView
         accessibilityLiveRegion="polite"
-        animation="fadeInUp"
+        animation={isLow ? 'fadeInUp' : 'slideInDown'}
         duration={300}
         onLayout={({nativeEvent}) => makeWay(nativeEvent.layout.height)}
         style={[styles.bar, {backgroundColor: background}]}
@@ -40,13 +47,13 @@ export function Snackbar({record: {text, background, action}}: {record: Snackbar
           </Pressable>
         ) : null}
       </AnimatedView>
-      <LowerEdge />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, justifyContent: 'flex-end', padding: 8, paddingBottom: 64, pointerEvents: 'box-none'},
+  screen: {flex: 1, padding: 8, pointerEvents: 'box-none'},
+  low: {justifyContent: 'flex-end'},
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,8 +1,10 @@
-import {Children, isValidElement, type ReactNode, useRef} from 'react';
+import {Children, isValidElement, type ReactNode, useLayoutEffect, useRef} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {AnimatedView, animations} from '@/platform/animation';
+import {focusHeading} from '@/platform/focusHeading';
 import {useCover} from '@/platform/secondTaps/covers';
+import {outOfReach} from '@/src/app/Components/pages/outOfReach';
 
 interface PagerCarouselProps {
   /** The place of the shown page among the children. */
@@ -20,9 +22,6 @@ animations.set('pageFromLeft', {from: left, to: shown});
 animations.set('pageToRight', {from: shown, to: right});
 animations.set('pageToLeft', {from: shown, to: left});
 
-/** For the keyboard and the screen reader; a phone's toolkit does not know the second one. */
-const outOfReach: object = {'aria-hidden': true, inert: true};
-
 /** One page at a time, as high as that page. Another position slides there. */
 export function PagerCarousel({position, isFilled, style, children}: PagerCarouselProps) {
   const pages = Children.toArray(children);
@@ -32,8 +31,13 @@ export function PagerCarousel({position, isFilled, style, children}: PagerCarous
   const {left: leaving} = last.current;
   const goesOn = position > leaving;
 
+  const frame = useRef<View>(null);
+  useLayoutEffect(() => {
+    if (leaving !== position) focusHeading(frame.current);
+  }, [leaving, position]);
+
   return (
-    <View style={[styles.frame, style]}>
+    <View ref={frame} style={[styles.frame, style]}>
       {pages.map((page, index) => {
         const isShown = index === position;
         const isLeaving = index === leaving && !isShown;

@@ -120,7 +120,7 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
 }
 
 const PageFailure = ({text, onRefresh}: {text: string; onRefresh(): void}) => (
-  <View accessibilityRole="alert" style={[styles.cover, styles.failure]}>
+  <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={[styles.cover, styles.failure]}>
     <PaperText style={[Typography.body16, styles.text]}>{text || 'The page cannot be loaded'}</PaperText>
     <Pressable accessibilityRole="button" onPress={onRefresh} style={styles.refresh}>
       <Icon name="retry" color={Colors.BLUE._THREE} />

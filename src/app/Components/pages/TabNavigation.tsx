@@ -1,9 +1,10 @@
 import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {type Route, TabBar, TabView} from 'react-native-tab-view';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {outOfReach} from '@/src/app/Components/pages/outOfReach';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface TabRoute extends Route {
@@ -60,7 +61,11 @@ function Tabs({
       onIndexChange={setIndex}
       lazy={isLazy}
       initialLayout={{width: SCREEN._WIDTH}}
-      renderScene={({route}) => (renderTabs ?? renderPage)(route)}
+      renderScene={({route}) => (
+        <View {...(route !== routes[index] && outOfReach)} style={styles.page}>
+          {(renderTabs ?? renderPage)(route)}
+        </View>
+      )}
       renderTabBar={barProps => (
         <TabBar
           {...barProps}
@@ -81,6 +86,7 @@ const TabLabel = ({title, isCurrent}: {title: string; isCurrent: boolean}) => (
 );
 
 const styles = StyleSheet.create({
+  page: {flex: 1},
   bar: {
     height: 50,
     backgroundColor: Colors._TRANSPARENT,

@@ -76,7 +76,11 @@ export class QNPhotoViewer extends BaseScreen<QNPhotoViewerProps, QNPhotoViewerS
           style={styles.picture}
         />
         {hasFailed ? (
-          <PaperText accessibilityRole="alert" style={[Typography.body16, styles.failure]}>
+          <PaperText
+            accessibilityRole="alert"
+            accessibilityLiveRegion="assertive"
+            style={[Typography.body16, styles.failure]}
+          >
             The photo could not be loaded.
           </PaperText>
         ) : null}

@@ -3,8 +3,8 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {toSpaceCase} from '@/core/toSpaceCase';
-import {Navigation} from '@/navigation/Navigation';
 import {IS_ANDROID} from '@/platform/device';
+import {Navigation} from '@/platform/navigation';
 import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 
 export interface ScreenProps {
@@ -16,7 +16,8 @@ export class BaseScreen<Props extends ScreenProps = ScreenProps, State extends o
   Props,
   State
 > {
-  backHandler = () => this.onAndroidBackPressed();
+  /** One that waits in another tab is not meant. */
+  backHandler = () => Navigation.isInReach(this.props.componentId) && this.onAndroidBackPressed();
   _onAttemptToDismissTrue = () => {};
   _igonreNavigatorButtons = false;
   navigationEventListener?: () => void;

@@ -1,6 +1,9 @@
+import {useRef} from 'react';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import type {ScreenAnalytics} from '@/src/app/Components/screens/ScreenAnalytics';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 interface ActionsSheetOptions<Data> {
@@ -23,8 +26,16 @@ export function useActionsUltraActionSheet<Data extends {onClosed?(): void} | un
 }: ActionsSheetOptions<Data>) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [dismiss] = useModalScreen(componentId, analytics, close, modalType);
-  const onClosed = () => {
+  const isTold = useRef(false);
+  const tellClosed = useLatestCallback(() => {
+    if (isTold.current) return;
+    isTold.current = true;
     data?.onClosed?.();
+  });
+  useOnMount(() => tellClosed); // a link may take the sheet away, and whoever waits for an answer must hear of it
+
+  const onClosed = () => {
+    tellClosed();
     dismiss();
   };
   return {providerProps: {componentId, data, close}, wrapperProps: {scrollViewProps, actionSheetRef, onClosed}};

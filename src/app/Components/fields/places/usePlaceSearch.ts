@@ -6,8 +6,11 @@ import {type Place, type PlaceSuggestion, places} from '@/platform/services/plac
 const SHORTEST_TEXT = 2;
 const MS_OF_QUIET = 200;
 
+/** "Austin, TX, USA". The service finds streets, too, which stand before their town. */
+const isCity = ({fullText}: PlaceSuggestion) => fullText.split(',').length <= 3;
+
 /** Suggests places for the typed text. `lookUp` hands the chosen one over, unless the member has typed on. */
-export function usePlaceSearch(initialText = '', onFound: (place: Place) => void) {
+export function usePlaceSearch(kind: 'city' | 'address', initialText = '', onFound: (place: Place) => void) {
   const [text, setText] = useState(initialText);
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
   const [status, setStatus] = useState<'idle' | 'ready' | 'failed'>('idle');
@@ -19,7 +22,7 @@ export function usePlaceSearch(initialText = '', onFound: (place: Place) => void
     try {
       const found = text.length < SHORTEST_TEXT ? [] : await places.suggest(text);
       if (!isCurrent()) return;
-      setSuggestions(found);
+      setSuggestions(kind === 'city' ? found.filter(isCity) : found);
       setStatus(text.length < SHORTEST_TEXT ? 'idle' : 'ready');
     } catch (error) {
       Log.log('No addresses were suggested', error);

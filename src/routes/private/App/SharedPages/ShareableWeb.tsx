@@ -50,7 +50,7 @@ export function ShareableWeb({componentId, onStart, htmlSource, ctaText = 'SHARE
   if (isLoading) return <PendingView message="Loading..." progressType={PROGRESS_CIRCLE} />;
   if (!html) {
     return (
-      <View accessibilityRole="alert" style={[styles.screen, styles.failure]}>
+      <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={[styles.screen, styles.failure]}>
         <PaperText style={Typography.body16}>The page cannot be loaded</PaperText>
       </View>
     );

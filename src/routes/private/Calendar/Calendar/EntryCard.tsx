@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {QNCalendarUtils} from '@/controllers/Calendar/QNCalendarUtils';
@@ -15,13 +15,20 @@ interface EntryCardProps {
   onPress(): void;
 }
 
+/** Below this width the label stands under the texts, or they would break within their words. */
+const NARROW = 300;
+
 /** A project date, a meeting or an outside event on the chosen day. */
 export function EntryCard({entry, day, onPress}: EntryCardProps) {
   const {label, color, subtitle, place, colleague, isTentative, isTeamProject} = describeEntry(entry);
+  const isNarrow = useWindowDimensions().width < NARROW;
   const time = QNCalendarUtils.getEventTimeDateDuration(entry, day);
 
   return (
-    <PressableCalendarItemView onPress={onPress} style={[styles.card, isTentative && styles.tentative]}>
+    <PressableCalendarItemView
+      onPress={onPress}
+      style={[styles.card, isNarrow && styles.narrow, isTentative && styles.tentative]}
+    >
       {time ? <PaperText style={[Typography.body16, styles.time]}>{time}</PaperText> : null}
       <PaperText style={[Typography.subtitle16, styles.title]}>{entry.title || 'No title'}</PaperText>
       {[...new Set([subtitle, place])].map(text =>
@@ -37,7 +44,7 @@ export function EntryCard({entry, day, onPress}: EntryCardProps) {
           <PaperText style={[Typography.body14, styles.line]}>{colleague}</PaperText>
         </View>
       ) : null}
-      <View style={styles.corner}>
+      <View style={isNarrow ? styles.foot : styles.corner}>
         <PaperText style={[Typography.subtitle12, {color}]}>{label}</PaperText>
         {isTeamProject ? <Icon name="team-project" size={18} color={color} /> : null}
       </View>
@@ -47,10 +54,12 @@ export function EntryCard({entry, day, onPress}: EntryCardProps) {
 
 const styles = StyleSheet.create({
   card: {gap: 4, paddingRight: 64},
+  narrow: {paddingRight: 12},
   tentative: {backgroundColor: Colors.GREY._ONE, boxShadow: 'none'},
   time: {paddingRight: 24, color: Colors.BLACK._TWO},
   title: {color: Colors.BLACK._TWO},
   line: {color: Colors.GREY._TWO},
   colleague: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 12},
+  foot: {flexDirection: 'row', gap: 4},
   corner: {position: 'absolute', top: 12, right: 12, alignItems: 'flex-end', gap: 4},
 });

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {addDays, dateOfDay, monthStart} from '@/core/date/dayKeys';
 import {SHORT_DAY_NAMES} from '@/core/date/names';
@@ -20,18 +20,27 @@ interface MonthCalendarProps {
   onMonthChange(month: string): void;
 }
 
+/** A lower window, such as a laptop's at twice the size, has no room for a month and the day's entries. */
+const LOWEST_FOR_MONTH = 520;
+
 /** Months to swipe through. Its knob leaves only the week of the chosen day. */
 export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCalendarProps) {
-  const [isFolded, setFolded] = useState(false);
+  const [isOnlyWeekWanted, setOnlyWeekWanted] = useState(false);
+  const hasRoom = useWindowDimensions().height >= LOWEST_FOR_MONTH;
+  const isFolded = isOnlyWeekWanted || !hasRoom;
   const fold = () => {
-    setFolded(!isFolded);
+    setOnlyWeekWanted(!isFolded);
     onMonthChange(monthStart(day));
   };
   const turn = (by: number) => (isFolded ? onDayPress(addDays(day, by * 7)) : onMonthChange(monthStart(month, by)));
 
   return (
     <View style={styles.calendar}>
-      <MonthHead title={printDate(dateOfDay(month), 'MMMM YYYY')} onTurn={turn} unit={isFolded ? 'week' : 'month'} />
+      <MonthHead
+        title={printDate(dateOfDay(isFolded ? day : month), 'MMMM YYYY')}
+        onTurn={turn}
+        unit={isFolded ? 'week' : 'month'}
+      />
       <View aria-hidden style={styles.weekdays}>
         {SHORT_DAY_NAMES.map(name => (
           <PaperText key={name} style={[Typography.body16, styles.weekday]}>
@@ -44,14 +53,16 @@ export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCale
       ) : (
         <MonthPages day={day} month={month} onDayPress={onDayPress} onMonthChange={onMonthChange} />
       )}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={isFolded ? 'Show the month' : 'Show only the week'}
-        onPress={fold}
-        style={({pressed}) => [styles.fold, pressed && styles.pressed]}
-      >
-        <View style={styles.knob} />
-      </Pressable>
+      {hasRoom ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={isFolded ? 'Show the month' : 'Show only the week'}
+          onPress={fold}
+          style={({pressed}) => [styles.fold, pressed && styles.pressed]}
+        >
+          <View style={styles.knob} />
+        </Pressable>
+      ) : null}
     </View>
   );
 }

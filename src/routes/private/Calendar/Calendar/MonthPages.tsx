@@ -2,6 +2,7 @@ import {useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {monthStart} from '@/core/date/dayKeys';
+import {outOfReach} from '@/src/app/Components/pages/outOfReach';
 import {WEEK_HEIGHT, Week} from './Week';
 import {weeksOf} from './weeksOf';
 
@@ -54,7 +55,7 @@ export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesPr
       testID="calendar.months"
     >
       {months.map((first, at) => (
-        <View key={first} aria-hidden={at !== place} style={styles.page}>
+        <View key={first} {...(at !== place && outOfReach)} style={styles.page}>
           {Math.abs(at - place) <= 1
             ? weeksOf(first).map(sunday => (
                 <Week key={sunday} first={sunday} month={first} day={day} onDayPress={onDayPress} />

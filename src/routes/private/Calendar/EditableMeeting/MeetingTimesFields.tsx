@@ -81,7 +81,9 @@ export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsP
     <>
       {row('start')}
       {row('end')}
-      {error ? <PaperHelperText type="error">{error}</PaperHelperText> : null}
+      <PaperHelperText type="error" style={!error && styles.noError}>
+        {error}
+      </PaperHelperText>
       <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.allDay}>
         <PaperSwitch
           value={times.allDay}
@@ -96,8 +98,10 @@ export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsP
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 8, marginBottom: 12},
-  date: {flex: 7},
-  time: {flex: 4},
+  // On the narrowest screens the time stands below its date: side by side, both would be cut.
+  row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginBottom: 12},
+  date: {flexBasis: 168, flexGrow: 7},
+  time: {flexBasis: 98, flexGrow: 4},
+  noError: {height: 0, minHeight: 0, paddingVertical: 0},
   allDay: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 16},
 });

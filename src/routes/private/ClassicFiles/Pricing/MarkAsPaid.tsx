@@ -60,7 +60,7 @@ export function MarkAsPaid({componentId, data}: MarkAsPaidProps) {
         <QNActionButton
           size="large"
           isCapitalized={false}
-          text={`MARK ${formatPriceWithCurrency(payment.grandTotal)} AS PAID`}
+          text={`MARK ${formatPriceWithCurrency(payment.getAskedTotal())} AS PAID`}
           disabled={isOther && text.length < LEAST_LETTERS}
           onPress={confirm}
         />

@@ -31,17 +31,28 @@ export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: Di
   const [place, setPlace] = useState<ChosenLocation | undefined>(filter.place);
   const [isInField, setInField] = useState(false);
 
-  const close = () => NavigationAdapter.pop(componentId);
-  useNavigationScreen(componentId, ANALYTICS, close);
+  const leaveField = () => {
+    setInField(false);
+    dismissKeyboard();
+  };
 
-  const places = usePlaceSearch(filter.place?.name, found => {
+  const places = usePlaceSearch('city', filter.place?.name, found => {
     const chosen = chosenLocation(found);
     if (!chosen) return;
     setPlace(chosen);
     places.setText(chosen.name);
-    setInField(false);
-    dismissKeyboard();
+    leaveField();
   });
+  /** An emptied field takes the city back; one that was not finished keeps the former. */
+  const endSearch = () => {
+    const kept = places.text.trim() ? place : undefined;
+    setPlace(kept);
+    places.setText(kept?.name ?? '');
+    leaveField();
+  };
+
+  const close = () => NavigationAdapter.pop(componentId);
+  useNavigationScreen(componentId, ANALYTICS, isInField ? endSearch : close);
 
   const count = isInField ? 0 : filterCount({types, place});
   const apply = () => {
@@ -57,9 +68,9 @@ export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: Di
     setTypes([]);
     setPlace(undefined);
     places.setText('');
-    setInField(false);
-    dismissKeyboard();
+    leaveField();
   };
+  const goBack = !count && filterCount(filter) ? apply : close;
 
   return (
     <View style={styles.screen}>
@@ -68,7 +79,7 @@ export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: Di
           accessibilityRole="button"
           accessibilityLabel="Back"
           style={styles.action}
-          onPress={!count && filterCount(filter) ? apply : close}
+          onPress={isInField ? endSearch : goBack}
         >
           <Icon name="back" color={Colors.GREY._TWO} />
         </Pressable>

@@ -7,6 +7,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {isValidUrl, toFullUrl} from '@/core/common/webAddress';
 import {isOutdated} from '@/core/isOutdated';
+import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
@@ -45,7 +46,7 @@ export function useEditProfile(componentId: string) {
   const typed = useRef<ProfileEdits>({});
   const [isSaving, setSaving] = useState(false);
   const phase = useRef<'open' | 'sending' | 'closed'>('open');
-  const {photo, choosePhoto, cancelUpload, uploadedPhoto} = useProfilePhoto();
+  const {photo, choosePhoto, keepUpload, cancelUpload, uploadedPhoto} = useProfilePhoto();
   const errors = profileErrors(edits);
 
   useOnMount(async () => {
@@ -66,7 +67,7 @@ export function useEditProfile(componentId: string) {
 
   const send = async (photoField: object) => {
     const {website_url} = edits;
-    notices.ongoing('Saving profile...');
+    const notice = notices.ongoing('Saving profile...');
     await UserController.updateUserProfile({
       ...edits,
       ...(website_url && {website_url: toFullUrl(website_url)}),
@@ -75,7 +76,7 @@ export function useEditProfile(componentId: string) {
     profileDraft.forget();
     track('success', 'save_profile');
     SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._PERSONALIZE_ACCOUNT);
-    hideInAppNotification();
+    notice.hide();
     void AppEventBus.asyncEmit(EVENT.PROFILE._CONNECTED_USER_UPDATED);
     NavigationAdapter.dismissModal(componentId, PROFILE_PAGE);
   };
@@ -99,7 +100,10 @@ export function useEditProfile(componentId: string) {
       await send(photoField);
     } catch (error) {
       Log.log('The profile was not saved', error);
-      if (phase.current === 'sending') phase.current = 'open';
+      if (phase.current === 'sending') {
+        if (isUnanswered(error)) keepUpload();
+        phase.current = 'open';
+      }
       if (isOutdated(error)) hideInAppNotification();
       else if (phase.current !== 'closed') {
         track('error_', 'save_profile_failed');

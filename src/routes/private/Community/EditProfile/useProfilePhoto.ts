@@ -36,6 +36,7 @@ export function useProfilePhoto() {
   return {
     photo,
     choosePhoto: () => void choosePhoto().catch(tellPhotoFailure),
+    keepUpload: () => upload.current?.keepAtHost(),
     cancelUpload: () => upload.current?.cancel(),
     /** The profile's field for the photo, once the host has it. Sends again what has failed. */
     async uploadedPhoto() {

@@ -6,6 +6,7 @@ import {truncateToNumberOfLines} from '@/core/common/truncateToNumberOfLines';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {Opportunity} from '@/model/entities/Opportunity';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {outOfReach} from '@/src/app/Components/pages/outOfReach';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -31,7 +32,7 @@ export const ISOCardView = observer(function ISOCardView({data: post, componentI
 
   return (
     <View style={styles.card}>
-      <View aria-hidden={post.reported} style={post.reported && styles.hidden}>
+      <View {...(post.reported && outOfReach)} style={post.reported && styles.hidden}>
         <PostHead
           post={post}
           title={

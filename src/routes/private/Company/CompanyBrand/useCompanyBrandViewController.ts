@@ -48,6 +48,8 @@ export function useCompanyBrandViewController(componentId: string) {
   });
 
   const [savedColor] = useState(branding.color);
+  /** What was once sent goes with every further try: the server may have taken it before another part failed. */
+  const [sent] = useState({name: false, color: false});
   const close = () =>
     askToDiscard(form.isChanged || !!branding.selectedLogoImage.path || branding.color !== savedColor, () => {
       track('close_company_branding');
@@ -57,7 +59,10 @@ export function useCompanyBrandViewController(componentId: string) {
     });
 
   const save = async ({companyName}: {companyName: string}) => {
-    if (!(await saveCompanyBrandData(companyName))) return;
+    sent.name ||= companyName !== initialValues.companyName;
+    sent.color ||= branding.color !== savedColor;
+    const changes = {...(sent.name && {companyName}), ...(sent.color && {color: branding.color})};
+    if (!(await saveCompanyBrandData(changes))) return;
     form.forgetDraft();
     track('save company brand', {new_company_name: companyName === initialValues.companyName ? '' : companyName});
     track('close_company_branding');

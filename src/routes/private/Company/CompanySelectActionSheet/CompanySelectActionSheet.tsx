@@ -59,7 +59,7 @@ const Loading = () => (
 );
 
 const Failure = () => (
-  <PaperText accessibilityRole="alert" style={styles.failure}>
+  <PaperText accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.failure}>
     There was an issue loading your companies, try again later
   </PaperText>
 );

@@ -7,8 +7,9 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 
 /** Accepts the terms and closes their screen. An acceptance that gets lost costs nothing: the server asks again. */
-export function AgreeBar({componentId, page}: {componentId: string; page: string}) {
+export function AgreeBar({componentId, page, onAgree}: {componentId: string; page: string; onAgree?(): void}) {
   const onPress = () => {
+    onAgree?.();
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._CLICK, 'accepted terms of service', {page});
     UserController.acceptTos();
     NavigationAdapter.dismissModal(componentId, 'TermsOfService');

@@ -1,5 +1,7 @@
+import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {NetworkController} from '@/core/NetworkController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -9,7 +11,11 @@ import {AgreeBar} from './AgreeBar';
 
 /** New terms that have to be accepted: the one way on is to agree. */
 export function BlockingTOS({componentId, data}: {componentId: string; data: {text: string}}) {
-  useOnMount(() => QNAnalyticsController.startScreen('TOS Pop Up Page'));
+  const hasAgreed = useRef(false);
+  useOnMount(() => {
+    QNAnalyticsController.startScreen('TOS Pop Up Page');
+    return () => NetworkController.setIsCheckForTOS(!hasAgreed.current); // something else took the page away
+  });
   useAndroidBackButton(() => true);
 
   return (
@@ -19,7 +25,7 @@ export function BlockingTOS({componentId, data}: {componentId: string; data: {te
           {data.text}
         </PaperText>
       </ScrollView>
-      <AgreeBar componentId={componentId} page="tos_blocking" />
+      <AgreeBar componentId={componentId} page="tos_blocking" onAgree={() => (hasAgreed.current = true)} />
     </View>
   );
 }

@@ -54,7 +54,7 @@ export function Pulse({onEnd}: {onEnd(): void}) {
       <AnimatedView animation={phase.circle} duration={phase.ms} easing={EASE} style={styles.circle} />
       <AnimatedText
         key={phase.prompt}
-        aria-live="polite"
+        accessibilityLiveRegion="polite"
         animation={phase.prompt}
         duration={phase.ms}
         easing={EASE}

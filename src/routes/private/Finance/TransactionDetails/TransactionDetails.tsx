@@ -10,7 +10,7 @@ import {Price} from './Price';
 interface TransactionDetailsProps {
   containerStyle?: StyleProp<ViewStyle>;
   date: string;
-  amountInCents: Cents;
+  amountInCents?: Cents;
   currency: string;
   isExpense?: boolean;
   cardLast4Digits?: string;
@@ -33,7 +33,9 @@ export const TransactionDetails = ({
 }: TransactionDetailsProps) => (
   <View style={[styles.column, containerStyle]}>
     <PaperText style={Typography.body16}>{DateUtils.formatDate(date, 'MMM DD, YYYY | hh:mm') ?? date}</PaperText>
-    <Price amountInCents={amountInCents} currency={currency} isNegative={isExpense} style={styles.apart} />
+    {amountInCents === undefined ? null : (
+      <Price amountInCents={amountInCents} currency={currency} isNegative={isExpense} style={styles.apart} />
+    )}
     {cardLast4Digits && merchant ? (
       <>
         <PaperText numberOfLines={1} style={[Typography.body16, styles.apart]}>

@@ -33,6 +33,12 @@ test.each<[string, FinanceRecord, object, Record<string, string>]>([
     {'Payment method': 'Chip and pin', Where: 'Portland', 'Transaction type': 'Purchase', 'Transaction ID': '7'},
   ],
   [
+    'a charge without a merchant',
+    {...authorization, merchant: null},
+    {category: undefined, expenseDetails: {merchant: undefined}},
+    {'Payment method': 'Chip and pin', Where: '', 'Transaction type': 'Authorization', 'Transaction ID': '7'},
+  ],
+  [
     'a transfer of the member',
     {...transfer, type: 'originatedAchTransaction'},
     {isExpense: false, expenseDetails: undefined},

@@ -16,7 +16,7 @@ const row = (title: string, text = '') => ({title, text});
 
 function whatFor(item: FinanceRecord) {
   const card = paidByCard(item);
-  if (card) return [row('Payment method', methodLabels[card.paymentMethod]), row('Where', card.merchant.location)];
+  if (card) return [row('Payment method', methodLabels[card.paymentMethod]), row('Where', card.merchant?.location)];
   if (!isTransaction(item)) return [];
   if ('merchant' in item || item.type !== TransactionType.ORIGINATED_ACH) return [row('Reason', item.summary)];
 
@@ -40,8 +40,8 @@ export function transactionFacts(item: FinanceRecord) {
     amountInCents: item.amount,
     currency: isSupportedCurrency(item.currency) ? item.currency : '$',
     isExpense: !posted || posted.direction === TransactionDirection.DEBIT,
-    expenseDetails: card && {cardLast4Digits: card.cardLast4Digits, merchant: card.merchant.name},
-    category: posted ? posted.category : card?.merchant.category,
+    expenseDetails: card && {cardLast4Digits: card.cardLast4Digits, merchant: card.merchant?.name},
+    category: posted ? posted.category : card?.merchant?.category,
     projectName: item.project?.name,
     additionalInfo: [
       ...whatFor(item),

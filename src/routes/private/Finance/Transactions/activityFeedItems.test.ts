@@ -41,6 +41,16 @@ describe('a row', () => {
       {transactions: [{...transfer, counterparty: {...counterparty, name: ''}}]},
       {title: 'Sato deposit'},
     ],
+    [
+      'a charge without date or merchant',
+      {authorizations: [{...authorization, createdAt: null, merchant: null} as unknown as FinanceAuthorization]},
+      {title: 'Authorization', date: ''},
+    ],
+    [
+      'a purchase without merchant',
+      {transactions: [{...posted, ...card, merchant: null, type: 'purchaseTransaction', direction: 'Debit'}]},
+      {title: 'Purchase'},
+    ],
     ['one without words', {transactions: [{...transfer, summary: ''}]}, {title: 'Received ACH'}],
   ])('tells of %s', (_, lists, row) => {
     expect(feed(lists).filter(({type}) => type === 'transaction')).toMatchObject([row]);

@@ -48,11 +48,15 @@ function transactionItem(
   };
 }
 
-const pendingItem = (record: FinanceAuthorization) =>
-  transactionItem(record, record.merchant.name, record.merchant.category, 'pending');
+const NO_MERCHANT = {name: 'Authorization', category: undefined};
+
+function pendingItem(record: FinanceAuthorization) {
+  const {name, category} = record.merchant ?? NO_MERCHANT;
+  return transactionItem(record, name, category, 'pending');
+}
 
 function postedItem(record: FinanceTransaction) {
-  const name = 'merchant' in record ? record.merchant.name : record.counterparty?.name || record.summary;
+  const name = 'merchant' in record ? record.merchant?.name : record.counterparty?.name || record.summary;
   const kind = record.direction === TransactionDirection.CREDIT ? 'income' : 'expense';
   return transactionItem(record, name || typeLabels[record.type] || '', record.category, kind);
 }

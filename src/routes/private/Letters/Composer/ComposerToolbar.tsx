@@ -100,14 +100,15 @@ export const ComposerToolbar = observer(function ComposerToolbar({composer, comp
           <RawAction label="Email options" icon="dots" onPress={showOptions} />
         </>
       )}
-      <View style={styles.space} />
-      <FixedRightWithExtraButtons
-        attachments={attachments}
-        componentId={componentId}
-        data={data}
-        blur={text.blurContentEditor}
-        onMagicDraftButtonPressed={onMagicDraftButtonPressed}
-      />
+      <View style={styles.right}>
+        <FixedRightWithExtraButtons
+          attachments={attachments}
+          componentId={componentId}
+          data={data}
+          blur={text.blurContentEditor}
+          onMagicDraftButtonPressed={onMagicDraftButtonPressed}
+        />
+      </View>
     </View>
   );
 });
@@ -115,6 +116,7 @@ export const ComposerToolbar = observer(function ComposerToolbar({composer, comp
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     paddingHorizontal: 9,
     paddingVertical: 4,
@@ -124,5 +126,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._ONE,
   },
   styling: {backgroundColor: Colors.GREY._FIVE},
-  space: {flex: 1},
+  right: {flexDirection: 'row', marginLeft: 'auto'},
 });

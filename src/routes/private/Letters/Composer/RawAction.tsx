@@ -41,8 +41,8 @@ export function RawAction({label, icon, selected, enabled = true, color, isPlain
 }
 
 const styles = StyleSheet.create({
-  /** On a narrow phone these give way, so that the last button of the bar stays on the screen. */
-  place: {width: 44, minWidth: 34, flexShrink: 1, height: 44, alignItems: 'center', justifyContent: 'center'},
+  /** On a narrow phone these give way, and only then a second line begins. */
+  place: {flexBasis: 34, flexGrow: 1, maxWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   pale: {opacity: 0.6},
   box: {width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 2},
   filled: {backgroundColor: Colors.BLUE._THREE},

@@ -41,7 +41,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
   const time = useSendTime(componentId, data);
   const isHeldByServer = useLatestCallback(() => time.isHeldByServer);
   const letter = useLetter({data, attachments, start, isHeldByServer});
-  const {text, draft, save} = letter;
+  const {text, draft, save, leave} = letter;
 
   const files = useComposerFileChosen({
     componentId,
@@ -89,7 +89,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     return () => {
       leaveRow();
       forgetFiles();
-      save();
+      leave();
     };
   });
 

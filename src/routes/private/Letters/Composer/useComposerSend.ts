@@ -67,10 +67,11 @@ export function useComposerSend(sending: Sending) {
       return;
     }
     isSent.current = true;
-    draft.end(letter);
+    const firstSentAfter = draft.end(letter);
     leave();
     setTimeout(() =>
       sendMessage(letter, {
+        firstSentAfter,
         onSending: (isSending, failure) => draft.setSending(isSending, failure),
         callback() {
           draft.clear();

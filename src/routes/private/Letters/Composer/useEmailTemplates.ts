@@ -23,41 +23,53 @@ interface TemplateOptions {
   focusLater(): void;
 }
 
+/** A template that was chosen in it is called off when the member closes it first. */
+type Picker = {isOpen: boolean};
+
 /** Lets the member put an e-mail template in the letter's place. Returns what opens the picker. */
 export function useEmailTemplates(options: TemplateOptions) {
   const {componentId, decisionType, letter, start, addAttachments, focusLater} = options;
   const {text, forDisplay, setSubject} = letter;
   const [chosenTemplateId, setChosenTemplateId] = useState(start.id);
 
-  const apply = async (id: string, isFirst = false) => {
+  /** Without a picker it is the template with which the letter begins. */
+  const apply = async (id: string, picker?: Picker) => {
     const template = await EmailTemplateController.getEmail(id);
     if (!template?.htmlBody) throw new Error('The template has no text');
     const written = await letter.read();
-    if (isFirst && written.html) return; // the member was quicker
-    text.forcedContentChange(forDisplay(template.htmlBody));
-    if (template.subject && (!isFirst || !written.subject)) setSubject(template.subject);
-    addAttachments(template);
+    if (picker ? !picker.isOpen : written.html) return; // the member was quicker
+    const fill = () => {
+      text.forcedContentChange(forDisplay(template.htmlBody));
+      if (template.subject && (picker || !written.subject)) setSubject(template.subject);
+      addAttachments(template);
+    };
+    if (picker) fill();
+    else letter.draft.begin(fill);
     setChosenTemplateId(template.id);
   };
 
-  const onChosen = async (pickerId: string, id: string) => {
+  const onChosen = async (picker: Picker, pickerId: string, id: string) => {
     try {
-      await apply(id);
-      focusLater();
+      await apply(id, picker);
+      if (picker.isOpen) focusLater();
     } catch (error) {
       Log.log('Error in GetEmail: ', error);
-      notices.error('An error occurred, please try again!');
+      if (picker.isOpen) notices.error('An error occurred, please try again!');
     }
-    NavigationAdapter.dismissModal(pickerId, 'email template');
+    if (picker.isOpen) NavigationAdapter.dismissModal(pickerId, 'email template');
   };
 
   const openPicker = useLatestCallback(() => {
     if (!openComposers.isLast(componentId)) return;
     if (text.isContentFocused) text.blurContentEditor();
+    const picker = {isOpen: true};
     void openTemplateListPicker({
-      callback: onChosen,
+      callback: (pickerId, id) => onChosen(picker, pickerId, id),
       chosenTemplateId,
-      onClose: focusLater,
+      onClose() {
+        picker.isOpen = false;
+        focusLater();
+      },
       decisionType,
       source: 'Email',
     });
@@ -67,7 +79,7 @@ export function useEmailTemplates(options: TemplateOptions) {
     const presses = AppEventBus.instance.addListener(EVENT.COMPOSER.TEMPLATES._PRESSED, openPicker);
     // Lists of templates come without their texts.
     if (start.id && !start.htmlBody && !letter.draft.begun?.html) {
-      apply(start.id, true).catch(error => Log.log('The first template did not come', error));
+      apply(start.id).catch(error => Log.log('The first template did not come', error));
     }
     return () => presses.remove();
   });

@@ -24,12 +24,15 @@ export function useLetter({data, attachments, start, isHeldByServer}: LetterOpti
 
   const forDisplay = (html?: string | null) =>
     ComposerController.getBodyForDisplay(html ?? '', WorkspaceController.getPrimaryClient(data.workspaceId));
-  const save = useLatestCallback(() => draft.save({html: text.body.current, subject: subject.current}));
+  const written = () => ({html: text.body.current, subject: subject.current});
+  const save = useLatestCallback(() => draft.save(written()));
   const text = useLetterText(() => forDisplay(draft.begun?.html ?? start.htmlBody), save);
 
   return {
     draft,
     save,
+    /** The composer is gone, whoever has closed it. */
+    leave: useLatestCallback(() => draft.close(written())),
     text,
     /** The text of a template as the client will read it. */
     forDisplay,

@@ -8,7 +8,13 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 /** The draft was not written anew; the one before it is still there. */
 export const RegenerateError = ({onTryAgain, onCancel}: {onTryAgain(): void; onCancel(): void}) => (
-  <AnimatedView accessibilityRole="alert" animation="fadeIn" duration={400} style={styles.block}>
+  <AnimatedView
+    accessibilityRole="alert"
+    accessibilityLiveRegion="assertive"
+    animation="fadeIn"
+    duration={400}
+    style={styles.block}
+  >
     <PaperText style={[Typography.body18, styles.text]}>
       Sorry, there was an issue and <PaperText style={styles.name}>{EntityUINames.AI_COMPOSER_FEATURE_NAME}</PaperText>{' '}
       couldn’t draft a response.

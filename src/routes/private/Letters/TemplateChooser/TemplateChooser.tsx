@@ -18,7 +18,7 @@ interface TemplateChooserProps {
     /** Fetches the template, and closes the chooser when it is there. */
     callback(componentId: string, templateId: string): unknown;
     chosenTemplateId?: string;
-    /** Closed with its button, without a choice. */
+    /** Closed by the member, without a choice or before it was there. */
     onClose?(): void;
     decisionType: number;
     source: string;
@@ -37,15 +37,15 @@ export function TemplateChooser({componentId, data}: TemplateChooserProps) {
     eventName: `select_${kind}_template`,
     pageName: `Template Picker ${source}`,
   };
+  const close = () => {
+    onClose?.();
+    dismiss();
+  };
   const [dismiss] = useNavigationScreen(
     componentId,
     analytics,
-    () => dismiss(),
-    buttonId => {
-      if (buttonId !== Screens.PIPELINE.TEMPLATES._CLOSE) return;
-      onClose?.();
-      dismiss();
-    },
+    close,
+    buttonId => buttonId === Screens.PIPELINE.TEMPLATES._CLOSE && close(),
   );
 
   const choose = (id: string) => {

@@ -33,7 +33,7 @@ export function useSelectLocationViewController({componentId, data}: SelectLocat
     close?.();
   };
 
-  const places = usePlaceSearch(initialText, place => {
+  const places = usePlaceSearch(onAddressChosen ? 'address' : 'city', initialText, place => {
     const location = chosenLocation(place);
     if (!onAddressChosen) return location && choose(location);
     onAddressChosen(place.address);

@@ -10,7 +10,7 @@ async function loadTasks(workspaceId: string, filter: TaskFilter) {
   const {getProjectTasks, getProjectTasksCounts} = TasksController;
   const [tasks, counts] = await Promise.all([getProjectTasks(workspaceId, filter), getProjectTasksCounts(workspaceId)]);
   void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_TASKS_COUNT);
-  return {tasks, total: counts.all + counts.completed};
+  return {filter, tasks, total: counts.all + counts.completed};
 }
 
 /** The tasks of a project that pass a filter. */
@@ -18,12 +18,14 @@ export function useProjectTasks(workspaceId: string) {
   const [filter, setFilter] = useState<TaskFilter>('all');
   const {data, setData, status, reload} = useLoaded(() => loadTasks(workspaceId, filter), [workspaceId, filter]);
 
+  const isLoaded = data?.filter === filter;
+
   return {
     filter,
-    tasks: data?.tasks ?? [],
+    tasks: isLoaded ? data.tasks : [],
     /** Of the whole project, whatever the filter. */
     total: data?.total ?? 0,
-    status,
+    status: isLoaded || status === 'failed' ? status : 'loading',
     load: reload,
     chooseFilter: setFilter,
     /** The rest of the list stays in sight while the counts follow. */

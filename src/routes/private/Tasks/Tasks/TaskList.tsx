@@ -1,24 +1,16 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
 import {ListSortBarView} from '@/src/app/Components/lists/ListSortBarView';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import nest from '@/src/assets/illustrations/tasks-empty-state.svg';
 import {BaseListItemView} from '../TaskRow/BaseListItemView';
-import {useTasksViewController} from './useTasksViewController';
+import {type TaskListProps, useTasksViewController} from './useTasksViewController';
 
-interface TaskListProps {
-  componentId: string;
-  filter: TaskFilter;
-}
-
-export const TaskList = observer(function TaskList({componentId, filter}: TaskListProps) {
-  const {list, sort, actions, onAddPress, onSortPropertyPress, onSortOrderPress} = useTasksViewController(
-    componentId,
-    filter,
-  );
+export const TaskList = observer(function TaskList(props: TaskListProps) {
+  const {sort} = props;
+  const {list, actions, onAddPress, onSortPropertyPress, onSortOrderPress} = useTasksViewController(props);
 
   return (
     <View style={styles.screen}>

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
+import {DEFAULT_TASK_SORT} from '@/controllers/Tasks/taskSort';
 import {AppEventBus} from '@/core/AppEventBus';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {usePageAnalytics} from '@/src/app/Components/screens/usePageAnalytics';
@@ -9,6 +10,7 @@ import {TaskList} from './TaskList';
 /** What the member has to do, in all projects. The title chooses which of it shows. */
 export function Tasks({componentId}: {componentId: string}) {
   const [filter, setFilter] = useState<TaskFilter>('today');
+  const [sort, setSort] = useState(DEFAULT_TASK_SORT);
   usePageAnalytics({pageName: 'Tasks Screen View'});
 
   useOnMount(() => {
@@ -17,5 +19,5 @@ export function Tasks({componentId}: {componentId: string}) {
     return () => subscription.remove();
   });
 
-  return <TaskList key={filter} componentId={componentId} filter={filter} />;
+  return <TaskList key={filter} componentId={componentId} filter={filter} sort={sort} setSort={setSort} />;
 }

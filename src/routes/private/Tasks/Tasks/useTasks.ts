@@ -43,8 +43,8 @@ export function useTasks(filter: TaskFilter, sort: TaskSort) {
     ...list,
     data: [...created, ...sortTasks(others, sort)],
     async reload() {
-      await reload();
-      setCreated([]);
+      // The load knows nothing of what is created meanwhile.
+      if (await reload()) setCreated(tasks => tasks.filter(task => !created.includes(task)));
     },
     add: (task: NonRealmTask) => setCreated(tasks => [task, ...tasks]),
     drop(task: NonRealmTask) {

@@ -1,10 +1,10 @@
-import {useState} from 'react';
+import type {Dispatch, SetStateAction} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
-import {DEFAULT_TASK_SORT} from '@/controllers/Tasks/taskSort';
+import type {TaskSort} from '@/controllers/Tasks/taskSort';
 import {tryTaskChange} from '@/controllers/Tasks/tryTaskChange';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
@@ -18,8 +18,14 @@ const MS_UNTIL_GONE = 2500;
 const tapped = (action: string, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {page: 'tasks', ...properties});
 
-export function useTasksViewController(componentId: string, filter: TaskFilter) {
-  const [sort, setSort] = useState(DEFAULT_TASK_SORT);
+export interface TaskListProps {
+  componentId: string;
+  filter: TaskFilter;
+  sort: TaskSort;
+  setSort: Dispatch<SetStateAction<TaskSort>>;
+}
+
+export function useTasksViewController({componentId, filter, sort, setSort}: TaskListProps) {
   const {add, drop, reload, ...list} = useTasks(filter, sort);
 
   const create = (app_path: string) => {
@@ -65,7 +71,6 @@ export function useTasksViewController(componentId: string, filter: TaskFilter) 
         await reload();
       },
     },
-    sort,
     actions,
     onAddPress: () => create('tasks_screen_empty_state'),
     onSortPropertyPress() {

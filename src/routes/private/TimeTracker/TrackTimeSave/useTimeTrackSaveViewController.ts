@@ -11,6 +11,7 @@ import {readAmount} from '@/core/common/readAmount';
 import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {oneAtATime} from '@/core/oneAtATime';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
@@ -51,6 +52,21 @@ function costLineOf({duration, hourlyRate}: TimeForm) {
   const rate = readAmount(hourlyRate);
   if (!duration || !rate || !isRate(rate)) return '';
   return `${durationText(duration)} x $${rate} = $${((rate * duration) / 60).toFixed(2)}`;
+}
+
+/** Another business would get the hours, and without their project. */
+function askWhereItBelongs(save: () => unknown) {
+  const foreign = TimeTrackerController.instance.foreignWorkspace;
+  if (!foreign) return save();
+  const project = foreign.eventName || 'a project';
+  showAlert(
+    `Save to ${CompanyController.getConnectedCompany()?.name ?? 'this business'}?`,
+    `\nThis time was tracked for ${project} of another business. Here it is saved without a project.`,
+    [
+      {text: 'Cancel', style: 'cancel'},
+      {text: 'Save', onPress: save},
+    ],
+  );
 }
 
 function startingValues(): TimeForm {
@@ -115,7 +131,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
     close,
     buttonId => {
       if (buttonId === Screens.TRACK_TIME._CLOSE) close();
-      if (buttonId === Screens.TRACK_TIME._SAVE) form.submit(values => void save(values));
+      if (buttonId === Screens.TRACK_TIME._SAVE) form.submit(values => askWhereItBelongs(() => save(values)));
     },
   );
 

@@ -60,7 +60,7 @@ export function showPaymentMenu({componentId, file, payment, index, dueText, rem
       },
     },
     markAsPaid: {
-      title: `Mark ${price} as paid`,
+      title: `Mark ${formatPriceWithCurrency(payment.getAskedTotal())} as paid`,
       run() {
         track('mark_as_paid', {payment_type: file.paymentsContainer?.isRecurring ? 'recurring' : 'scheduled'});
         return openMarkAsPaidView(componentId, file, payment, index);

@@ -9,7 +9,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface TemplateListItemViewProps {
   title?: string;
   /** Told in short as the last line. */
-  actionBlockTypes?: readonly string[];
+  actionBlockTypes?: readonly string[] | null;
   /** When and where it was sent, made or kept. */
   subtitleTwo?: string;
   onPress(): void;

@@ -11,7 +11,7 @@ import brokenFile from '@/src/assets/illustrations/error-file.svg';
 export function FlowErrorView() {
   useOnMount(() => AnalyticsController.log(FlowAnalyticsEventTypes.load(FlowAnalyticsEvents.flowError())));
   return (
-    <View accessibilityRole="alert" style={styles.page}>
+    <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.page}>
       <Drawing source={brokenFile} width={220} height={168} />
       <PaperText style={[Typography.display24, styles.text]}>Sorry... It’s not you. It’s us.</PaperText>
       <PaperText style={[Typography.body18, styles.text]}>

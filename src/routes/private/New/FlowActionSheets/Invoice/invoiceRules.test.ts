@@ -1,4 +1,5 @@
 import {expect, test} from 'vitest';
+import {forgetNoted, noteChange} from '@/bridge/notedValues';
 import type {ReportedPage} from '@/bridge/PageReports';
 import {deletionText} from './deletionText';
 import {paymentMethods} from './Payment/paymentMethods';
@@ -15,6 +16,14 @@ test.each([
   {active: [false, true, true], taxId: 'tax_3', key: 'tax_3'},
 ])('with taxes $active, $taxId is written into $key', ({active, taxId, key}) => {
   expect(placeOf(summary(...active), taxId).key).toBe(key);
+});
+
+test('a second new tax does not replace one that is on its way to the page', () => {
+  const reported = summary(false, false, false);
+  noteChange(reported, {'invoice_summary.tax_1.active': true, 'invoice_summary.tax_1.label': 'Sales tax'});
+  expect(placeOf(reported).key).toBe('tax_2');
+  expect(placeOf(reported, 'tax_1').tax).toMatchObject({tax_id: 'tax_1', label: 'Sales tax'});
+  forgetNoted();
 });
 
 test.each([

@@ -109,6 +109,7 @@ describe('what happened to smart files', () => {
     ],
     ['refund', {...me, ...money, refundedAmount: '200'}, 'You refunded $200 to Bo Kim from Offer'],
     ['refund', {...me, ...money}, 'You refunded $1000 to Bo Kim from Offer'],
+    ['mark_as_refund', {...me, ...money, refundedAmount: '300'}, 'You marked $300 as refunded from Offer'],
     ['flow_landed', ann, ''],
   ])('%s reads as a sentence', (action, params, sentence, more = {}) => {
     const activity = tellFlowActivity(action, params, false);

@@ -94,10 +94,13 @@ const paid: Tell = (params, deleted) => {
 };
 
 /** Of a partial refund the server also tells the whole payment. */
+const sumOf = ({refundedAmount, paymentAmount}: Params) =>
+  `$${Number(refundedAmount) ? refundedAmount : paymentAmount}`;
+
 const refunded: Tell = (params, deleted) => ({
   pieces: [
     strong(actor(params)),
-    ` refunded $${params.refundedAmount || params.paymentAmount} to `,
+    ` refunded ${sumOf(params)} to `,
     strong(params.payerFullName),
     ' from ',
     strong(params.title),
@@ -108,7 +111,7 @@ const refunded: Tell = (params, deleted) => ({
 const marked =
   (words: string): Tell =>
   (params, deleted) => ({
-    pieces: [strong(actor(params)), ` marked $${params.paymentAmount} ${words} `, strong(params.title), deleted],
+    pieces: [strong(actor(params)), ` marked ${sumOf(params)} ${words} `, strong(params.title), deleted],
   });
 
 const {PENDING, PAID, REFUND, MARK_AS_PAID, UNDO_MARK_AS_PAID, MARK_AS_REFUND} = FLOW_INVOICE_FEED_ITEM_ACTION_TYPES;

@@ -30,7 +30,7 @@ export const BuilderIdleStateView = observer(function BuilderIdleStateView({
   const number = pages.findIndex(({page_id}) => page_id === selectedPage?.page_id) + 1;
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isUndoRedo && styles.full]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={['Pages', title].filter(Boolean).join(', ')}
@@ -106,8 +106,11 @@ const BarButton = ({icon, label, disabled, onPress, testID}: BarButtonProps) => 
 );
 
 const styles = StyleSheet.create({
+  // Where it has no room beside the round button, that one moves above it.
   bar: {
-    flex: 1,
+    flexBasis: 140,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -117,12 +120,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._THREE,
     boxShadow: '0 4px 16px rgba(0, 18, 71, 0.16)',
   },
+  full: {flexBasis: 200},
   pages: {flexDirection: 'row', alignItems: 'center', gap: 10, minWidth: 44, height: 56, paddingHorizontal: 8},
   wide: {flex: 1},
   number: {position: 'absolute', left: 4, top: 8, width: 16, textAlign: 'center'},
   mark: {position: 'absolute', left: -6, top: -4},
   title: {flexShrink: 1},
-  button: {alignItems: 'center', justifyContent: 'center', width: 44, height: 56},
+  button: {alignItems: 'center', justifyContent: 'center', width: 44, minWidth: 28, flexShrink: 1, height: 56},
   pressed: {opacity: 0.6},
   rule: {width: 1, height: 24, backgroundColor: Colors.GREY._FOUR},
 });

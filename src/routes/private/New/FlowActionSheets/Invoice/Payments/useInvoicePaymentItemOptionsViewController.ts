@@ -37,11 +37,15 @@ export function useInvoicePaymentItemOptionsViewController(componentId: string, 
   const {sheetProps, answer} = useOverlaySheet(componentId);
   const origin = isFromResponses ? UpdatePaymentOrigin.RESPONSES : UpdatePaymentOrigin.EDIT;
   const price = plainPrice(amount);
+  const asked = {...payment, amount: payment.askedAmount ?? amount};
 
   const thenShow = (open: () => unknown) => answer(() => setTimeout(open, NEXT_SHEET_MS));
   const markAs = (markAsType: EmarkAsType) =>
     thenShow(() =>
-      show({screen: PrivateRoutes.InvoicePaymentItemMarkAsPaidOrRefunded}, {payment, origin, markAsType, flowId}),
+      show(
+        {screen: PrivateRoutes.InvoicePaymentItemMarkAsPaidOrRefunded},
+        {payment: asked, origin, markAsType, flowId},
+      ),
     );
 
   const undo = answer(() => {
@@ -90,7 +94,7 @@ export function useInvoicePaymentItemOptionsViewController(componentId: string, 
 
   const options = [
     {
-      title: `Mark as paid: ${price} ${currency}`,
+      title: `Mark as paid: ${plainPrice(asked.amount)} ${currency}`,
       icon: 'dollar',
       isShown: payment.shouldShowMarkAsPaid,
       onPress: markAs(EmarkAsType._PAID),

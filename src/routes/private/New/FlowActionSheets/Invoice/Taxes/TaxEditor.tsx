@@ -53,10 +53,16 @@ export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, o
   const write = (action: string, active: boolean) =>
     answer(() => {
       trackAction(action, {page: PAGE});
-      const place = {...tax, active, label, type: calculation.type, value: value ?? null};
+      const place = `invoice_summary.${key}`;
+      const changes = {
+        [`${place}.active`]: active,
+        [`${place}.label`]: label,
+        [`${place}.type`]: calculation.type,
+        [`${place}.value`]: value ?? null,
+      };
       const send = (block: ReportedBlock) =>
         FlowBuilderCommands.updateInvoiceAppearanceSummaryBlock(block, TBlockType.InvoiceBlock, blockId);
-      setTimeout(() => sendChange(invoiceSummaryBlock, {[`invoice_summary.${key}`]: place}, send), SEND_AFTER_MS);
+      setTimeout(() => sendChange(invoiceSummaryBlock, changes, send), SEND_AFTER_MS);
     });
 
   return (

@@ -1,3 +1,4 @@
+import {withNoted} from '@/bridge/notedValues';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {CalculationTypes} from '@/constants/CalculationTypes';
 
@@ -13,8 +14,11 @@ export interface TaxPlace {
 
 const KEYS = ['tax_1', 'tax_2', 'tax_3'] as const;
 
-/** In their order. */
-export const taxesOf = ({invoice_summary}: ReportedBlock): TaxPlace[] => KEYS.map(key => invoice_summary[key]);
+/** In their order. A tax that is on its way to the page has taken its place already. */
+export function taxesOf(summary: ReportedBlock): TaxPlace[] {
+  const {invoice_summary} = withNoted(summary);
+  return KEYS.map(key => invoice_summary[key]);
+}
 
 /** Where a tax is edited, or a new one written: into the first free place. */
 export function placeOf(summary: ReportedBlock, taxId?: string) {

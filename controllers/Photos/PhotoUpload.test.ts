@@ -1,0 +1,21 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {ApiKeys} from '@/core/ApiKeys';
+import {startForTests} from '@/service/testing';
+import {rootStore} from '@/stores/rootStore';
+import {PhotoUpload} from './PhotoUpload';
+import {testPhoto} from './testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  service = await startForTests();
+  await service.connectApp();
+});
+afterAll(() => service.close());
+
+test('keys that the start could not have are fetched for the first photo', async () => {
+  await service.failNext('/outside/remote_config');
+  await ApiKeys.updateAPIKeys();
+  expect(rootStore.apiKeyStore.isSet).toBe(false);
+  const upload = new PhotoUpload(testPhoto(), 'company', () => {});
+  await expect(upload.send()).resolves.toMatchObject({filename: 'Our venue.png', width: 450});
+});

@@ -1,0 +1,42 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {BaseInAppNotification} from '@/navigation/BaseInAppNotification';
+import {createEvent} from './createEvent';
+
+const service = serviceWithMember();
+const notices = watchNotices();
+const hide = vi.spyOn(BaseInAppNotification.prototype, 'hide');
+
+beforeEach(() => {
+  notices.clear();
+  hide.mockClear();
+});
+
+const PROJECT = {eventName: 'Ada & Lin'};
+const creations = async () => (await service.requests()).filter(({path}) => path.endsWith('/events'));
+
+test('a project that is there counts as made, also when it does not load', async () => {
+  await service.failNext('m/workspaces/*');
+  const id = await createEvent(PROJECT);
+  expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
+  expect(notices.texts()).toEqual([]);
+});
+
+test('a project whose name ends with a blank is found again', async () => {
+  await service.dropNext('events', {drop: 'afterwards'});
+  const id = await createEvent({eventName: 'Ada & Lin '});
+  expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
+  expect(await creations()).toHaveLength(1);
+});
+
+test('a later try takes the place of the one that could be repeated', async () => {
+  await service.failNext('events');
+  expect(await createEvent(PROJECT)).toBeUndefined();
+  expect(notices.texts()).toEqual(['Failed creating project']);
+  expect(hide).not.toHaveBeenCalled();
+
+  const client = {fullName: 'Ada Moss', email: 'ada@demo.example'};
+  expect(await WorkspaceController.createProject({...PROJECT, ...client})).toBeDefined();
+  expect(hide.mock.contexts).toMatchObject(notices.shown.map(props => ({props})));
+});

@@ -1,0 +1,2 @@
+/** Views of a phone cannot be searched for a title. */
+export const focusHeading = (_frame: unknown) => {};

@@ -1,0 +1,66 @@
+import {invoiceIn} from '../../records/invoices';
+import type {Payment} from '../../records/payments';
+import type {Block, Revision} from '../../records/smartFiles';
+import {isBound} from '../reports/bound';
+import {blockIn, parentOf, topBlocksOf, withInner} from './blockTree';
+
+const idOf = ({block_id}: Block) => block_id;
+
+/** Behind the nearest one before it that is still there. */
+function placeAmong(ids: string[], before: string[], id: string) {
+  const earlier = before.slice(0, Math.max(0, before.indexOf(id)));
+  return ids.indexOf(earlier.findLast(one => ids.includes(one)) ?? '') + 1;
+}
+
+/** What a block stood in. A schedule that was written anew takes over the payments of the old one. */
+function homeOf(into: Revision, parent: Block | undefined) {
+  const isSchedule = parent?.type === 'payment_schedule_block';
+  return blockIn(into, parent?.block_id) ?? into.blocks.find(({type}) => isSchedule && type === parent.type);
+}
+
+/** A piece whose whole is gone comes back with all of that. */
+function wholeOf(from: Revision, into: Revision, piece: Block): Block {
+  const parent = parentOf(from, piece);
+  const isHomeless = parent && parent.type !== 'column_block' && !homeOf(into, parent);
+  return isHomeless ? wholeOf(from, into, parent) : piece;
+}
+
+/** Puts a block back with everything in it, its variables, its place and its page. */
+function putBack(from: Revision, into: Revision, piece: Block) {
+  const block = wholeOf(from, into, piece);
+  const parent = parentOf(from, block);
+  const home = homeOf(into, parent);
+  const page_id = home?.page_id ?? block.page_id;
+  const page = from.pages.find(one => one.page_id === page_id);
+  if (page && !into.pages.some(one => one.page_id === page_id)) into.pages.push(structuredClone(page));
+
+  const blocks = withInner(from, block).map(one => ({...structuredClone(one), page_id}));
+  const connected = blocks.map(({connected_variable_id}) => connected_variable_id);
+  const variables = from.variables.filter(({variable_id}) => connected.includes(variable_id));
+  into.variables = [...into.variables, ...structuredClone(variables)];
+  if (parent && home) {
+    const at = placeAmong(home.children, parent.children, block.block_id);
+    home.children = home.children.toSpliced(at, 0, block.block_id);
+    into.blocks = [...into.blocks, ...blocks];
+  } else {
+    const at = placeAmong(into.blocks.map(idOf), topBlocksOf(from, page_id).map(idOf), block.block_id);
+    into.blocks = into.blocks.toSpliced(at, 0, ...blocks);
+  }
+}
+
+/**
+ * What has been signed or paid comes back into a revision that has dropped it, an invoice with the place where it is paid.
+ * The payments of a recurring invoice stand beside the blocks. False when nothing was missing.
+ */
+export function bringBack(from: Revision, into: Revision, recurring: Payment[] = []) {
+  const missing = from.blocks.filter(block => !blockIn(into, block.block_id) && isBound(from, [block], recurring));
+  for (const block of missing) {
+    // It may have come with another one.
+    if (!blockIn(into, block.block_id)) putBack(from, into, block);
+    const [old, now] = [invoiceIn(from), invoiceIn(into)];
+    if (!now.schedule) continue;
+    if (old.services && !now.services) putBack(from, into, old.services);
+    if (old.charge && !now.charge) putBack(from, into, old.charge);
+  }
+  return missing.length > 0;
+}

@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '@/constants/Colors';
+import {Drawing} from '@/platform/drawing';
+import type {FailureProps} from '@/platform/navigation/types';
+import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {Typography} from '@/src/app/Components/texts/Typography';
+import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
+
+/** In place of a screen or sheet that could not be drawn. */
+export const ScreenFailure = ({isSheet, onRetry, onBack}: FailureProps) => (
+  <View style={[styles.place, isSheet && styles.dimmed]}>
+    <View accessibilityRole="alert" style={[styles.panel, isSheet && styles.sheet]}>
+      <Drawing source={unplugged} width={220} height={168} />
+      <PaperText style={[Typography.title20, styles.text]}>This could not be shown.</PaperText>
+      <QNActionButton text="Try again" size="large" onPress={onRetry} />
+      {onBack ? <QNActionButton text="Go back" size="large" theme="secondary" onPress={onBack} /> : null}
+      {isSheet ? <LowerEdge /> : null}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: {flex: 1, justifyContent: 'center', backgroundColor: Colors.WHITE._THREE},
+  dimmed: {justifyContent: 'flex-end', backgroundColor: Colors.BLACK._ONE_OPACITY_2},
+  panel: {alignItems: 'center', gap: 12, padding: 14},
+  sheet: {paddingTop: 24, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: Colors.WHITE._ONE},
+  text: {marginTop: 4, marginBottom: 12, textAlign: 'center'},
+});
