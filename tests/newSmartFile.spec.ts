@@ -24,12 +24,17 @@ test('a template becomes a draft in three taps and gets a name of its own', asyn
   await expect(page.getByText('Our contract', {exact: true}).locator('visible=true').first()).toBeVisible();
   await picture(page, 'new-smart-file');
 
-  const excuse = page.getByText('It’s not you').waitFor({timeout: 0});
+  const excuses = await page.evaluateHandle(() => {
+    const seen: string[] = [];
+    const look = () => document.body.textContent?.includes('It’s not you') && seen.push('an excuse');
+    new MutationObserver(look).observe(document.body, {childList: true, subtree: true});
+    return seen;
+  });
   await button(page, 'More').click();
   await button(page, 'Delete file').click();
   await page.getByRole('button', {name: 'Yes, delete'}).click();
-  const isGone = button(page, 'SHARE').waitFor({state: 'hidden'});
-  expect(await Promise.race([excuse.then(() => 'an excuse'), isGone.then(() => 'the project')])).toBe('the project');
+  await expect(button(page, 'SHARE')).toHaveCount(0);
+  expect(await excuses.jsonValue()).toEqual([]);
 });
 
 test('a list that does not come keeps nobody from a blank file, and can be asked for again', async ({page}) => {
