@@ -196,6 +196,16 @@ test.each([
   expect(planIn(await file.view())).toMatchObject({amounts, errorMessage: ''});
 });
 
+test('a payment that is owed again asks for what it did, whatever is edited next', async () => {
+  const {file} = await published(OFFER);
+  await changes['in its amounts'](file);
+  const {blockId} = planIn(await file.view()).payments[0];
+  await file.send('mark_as_paid', byHand(blockId));
+  await file.send('undo_mark_as_paid', {paymentBlockId: blockId, origin: 'responses'});
+  await file.send('add_page', {pageTitle: 'More'});
+  expect(planIn(await file.view())).toMatchObject({amounts: [800, 800, 800], errorMessage: ''});
+});
+
 test('the member sees and books what clients were asked for, also where the draft says something else', async () => {
   const {file} = await published(OFFER);
   await file.send('delete_block', {blockId: planIn(await file.view()).payments[2].blockId});
