@@ -192,6 +192,7 @@ test('what a client does stands in the published file and in the work on it, and
     const {variables} = (await owner.get(`m/flow/${smartFileId(title)}`, {active})).body;
     expect([active, variables[0].value.payment_status]).toEqual([active, 'PENDING']);
   }
+  expect((await file.view()).state?.isDirty).toBe(false);
 });
 
 test('a client fills in what a contract asks for, and nobody changes it after that', async () => {
