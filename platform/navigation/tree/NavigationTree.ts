@@ -189,9 +189,14 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
 
   /** A notice that cannot be drawn goes at once. */
   reportFailed(screen: Screen, error: unknown) {
-    screen.hasFailed = true;
+    this.setFailed(screen, true);
     this.registry.emit('failed', {componentId: screen.id, componentName: screen.name, error});
     if (screen.isNotice) void this.closeOverlays([screen]);
+  }
+
+  setFailed(screen: Screen, hasFailed: boolean) {
+    screen.hasFailed = hasFailed;
+    this.open.refreshOptions([screen]);
   }
 
   private async showLayer(layer: Layer) {
