@@ -110,9 +110,13 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     await this.closeOverlays([overlay]);
   }
 
-  async dismissSheets() {
-    await this.closeOverlays(this.open.overlays.filter(({isCatchingTouches}) => isCatchingTouches));
+  async dismissSheets(except: string[] = []) {
+    await this.closeOverlays(
+      this.open.overlays.filter(({isCatchingTouches, name}) => isCatchingTouches && !except.includes(name)),
+    );
   }
+
+  isSheetTypedIn = () => this.open.overlays.some(({isTypedIn}) => isTypedIn);
 
   mergeOptions(componentId: string, options: Options) {
     const screen = this.open.screen(componentId);

@@ -17,12 +17,12 @@ import {saveMeeting} from '@/controllers/Calendar/saveMeeting';
 import {attempt} from '@/core/attempt';
 import {moment} from '@/core/moment';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {askToDiscard} from '@/navigation/askToDiscard';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
-import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
