@@ -41,6 +41,8 @@ export class CalendarStore {
 
   /** By id. */
   events: Events = {};
+  /** Meetings that the member has deleted. Answers that were on their way then still tell of them. */
+  deletedIds = new Set<string>();
   loadingStatus: Status = LoadingStatus._UNSET;
   isGoogleIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
   isMemberIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
@@ -60,6 +62,7 @@ export class CalendarStore {
       memberCalendarsVisibility: observableRef,
       events: observableRef,
       askedSpan: observableRef,
+      deletedIds: false,
       calendarProvider: false,
       answers: false,
     });
@@ -88,7 +91,8 @@ export class CalendarStore {
 
   /** An entry that is held already is replaced. */
   mergeEvents(entries: readonly AnyCalendarEvent[]) {
-    this.events = {...this.events, ...Object.fromEntries(entries.map(entry => [entry.id, entry]))};
+    const shown = entries.filter(({id}) => !this.deletedIds.has(id));
+    this.events = {...this.events, ...Object.fromEntries(shown.map(entry => [entry.id, entry]))};
   }
 
   removeEvent(id: string) {
@@ -100,6 +104,7 @@ export class CalendarStore {
   clearPartial() {
     this.answers.renew();
     this.events = {};
+    this.deletedIds.clear();
     this.loadingStatus = LoadingStatus._UNSET;
     this.minDate = undefined;
     this.maxDate = undefined;

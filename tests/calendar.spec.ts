@@ -1,3 +1,4 @@
+import {dayKey} from '@/core/date/dayKeys';
 import {ids} from '@/service/seed/ids';
 import {button, expect, field, signIn, tab, tabTo, test} from './support/app';
 
@@ -35,9 +36,16 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await page.getByRole('button', {name: /Cake tasting/}).click();
   await button(page, 'Edit meeting').click();
   await field(page, 'Title*').fill('Cake and coffee');
+  const colleague = await service.signIn('member');
+  const {calendar_items} = (await colleague.get(`users/${colleague.id}/calendar_items`)).body;
+  const {_id, date_time_end} = calendar_items.find(({title}: {title: string}) => title === 'Cake tasting');
+  const meeting = `users/${colleague.id}/calendar_items/${_id}`;
+  const moved = {date_time_start: date_time_end, date_time_end: new Date(Date.parse(date_time_end) + 900_000)};
+  await colleague.put(meeting, moved);
   await button(page, 'SAVE').click();
   await button(page, 'Reschedule without notifying').click();
   await expect(page.getByRole('heading', {name: 'Cake and coffee'})).toBeVisible();
+  expect((await colleague.get(meeting)).body).toMatchObject({title: 'Cake and coffee', date_time_start: date_time_end});
 
   await button(page, 'Delete meeting').click();
   await button(page, 'Yes, delete').click();
@@ -46,6 +54,14 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await expect(button(page, day)).toBeVisible();
   await button(page, 'Today').click();
   await expect(page.getByText('Pack the bags')).toBeVisible();
+
+  const morning = new Date();
+  morning.setDate(morning.getDate() + 1);
+  const today = {all_day: true, date_start: dayKey(morning), date_end: dayKey(morning)};
+  await (await service.signIn()).post(`users/${ids.owner}/calendar_item`, {title: 'Booked overnight', ...today});
+  await page.clock.setSystemTime(morning);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('Booked overnight')).toBeVisible();
 });
 
 test('a meeting gets its day and time by keyboard alone', async ({page}) => {

@@ -2,7 +2,7 @@ import {beforeEach, expect, test, vi} from 'vitest';
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
 import {EventController} from '@/controllers/Projects/EventController';
-import {dayKey} from '@/core/date/dayKeys';
+import {addDays, dayKey} from '@/core/date/dayKeys';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import * as dialogs from '@/platform/dialogs';
 import {ids} from '@/service/seed/ids';
@@ -86,6 +86,49 @@ test('a meeting is made, changed and deleted; it comes back when the server keep
 
   await CalendarController.deleteMeeting(heldMeeting('Coffee'), false);
   expect(titlesOn(today)).toEqual([]);
+});
+
+test('months that are read anew show what was booked and cancelled elsewhere, and keep what was done here', async () => {
+  await loadToday();
+  const elsewhere = await service.signIn();
+  const day = {all_day: true, date_start: today, date_end: today};
+  await elsewhere.post(`users/${ids.owner}/calendar_item`, {title: 'Late booking', ...day});
+  await elsewhere.delete(`users/${ids.owner}/calendar_items/${heldMeeting('Pack the bags').id}`);
+
+  const {getCalendarItems} = CalendarService;
+  vi.spyOn(CalendarService, 'getCalendarItems').mockImplementationOnce(async (...span) => {
+    const answer = await getCalendarItems(...span);
+    const times = timesToSend({...timesOfNewMeeting(new Date()), allDay: true});
+    await CalendarController.createOrUpdateMeeting({title: 'Tea', ...times} as {id?: string});
+    await CalendarController.deleteMeeting(heldMeeting('Final call with Nora'), false);
+    return answer;
+  });
+  CalendarController.refreshLoadedMonths();
+  await vi.waitFor(() => expect(titlesOn(today)).toContain('Late booking'));
+  const shown = titlesOn(today);
+  expect(shown).toEqual(expect.arrayContaining(['Tea', 'Whitaker & Cole Wedding']));
+  expect(shown).not.toContain('Pack the bags');
+  expect(shown).not.toContain('Final call with Nora');
+
+  await service.failNext(`users/${ids.owner}/calendar_items`);
+  CalendarController.refreshLoadedMonths();
+  const later = addDays(today, 40);
+  CalendarController.refreshEventsForMonthByDate(later); // when its turn has come, the months have been read
+  await vi.waitFor(() => expect(calendarStore.isDayLoaded(later)).toBe(true));
+  expect(titlesOn(today)).toEqual(shown);
+});
+
+test('a deleted meeting stays away when an answer that was on its way still tells of it', async () => {
+  await loadToday();
+  const meeting = heldMeeting('Pack the bags');
+  const {getCalendarItem} = CalendarService;
+  vi.spyOn(CalendarService, 'getCalendarItem').mockImplementationOnce(async (...item) => {
+    const answer = await getCalendarItem(...item);
+    await CalendarController.deleteMeeting(meeting, false);
+    return answer;
+  });
+  await CalendarController.refreshMeeting(meeting.id);
+  expect(titlesOn(today)).not.toContain('Pack the bags');
 });
 
 test('a meeting whose answer gets lost is there once, as it was last written', async () => {

@@ -12,6 +12,7 @@ import {type CalendarItemEvent, meetingFrom} from './entries/CalendarItemEvent';
 import {loadEntries} from './loadEntries';
 import {QNCalendarUtils} from './QNCalendarUtils';
 import {RequestController} from './RequestController';
+import {readAnew} from './readAnew';
 import {refreshCompanySettings} from './teamCalendars';
 import {isGone, tellMeetingFailure} from './tellMeetingFailure';
 import {updateMemberFilters} from './updateMemberFilters';
@@ -68,6 +69,11 @@ export const CalendarController = {
     months.executeRequest({id: monthStart(day), req: () => loadMonth(day)});
   },
 
+  /** Loads what is there once more. */
+  refreshLoadedMonths() {
+    months.executeRequest({id: 'all', req: readAnew});
+  },
+
   /** Resolves with nothing when the meeting was not saved; the member has been told then. */
   async createOrUpdateMeeting(meeting: {id?: string}): Promise<CalendarItemEvent | undefined> {
     const userId = memberId();
@@ -92,11 +98,14 @@ export const CalendarController = {
     const userId = memberId();
     if (!userId) return;
     const isStillAsked = calendarStore.answers.ask();
+    calendarStore.deletedIds.add(meeting.id);
     calendarStore.removeEvent(meeting.id);
     try {
       await CalendarService.deleteMeeting(userId, meeting.id, notify);
     } catch (error) {
-      if (isGone(error) || !isStillAsked()) return;
+      if (isGone(error)) return;
+      calendarStore.deletedIds.delete(meeting.id);
+      if (!isStillAsked()) return;
       if (!calendarStore.events[meeting.id]) calendarStore.mergeEvents([meeting]);
       tellMeetingFailure(error, 'delete');
     }

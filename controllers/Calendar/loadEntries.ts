@@ -46,7 +46,7 @@ const loadOutsideEvents: Load = async (userId, from, to) => {
   );
 };
 
-/** What lies in a span of days. `isComplete`: nothing of the business is missing; outside calendars may be. */
+/** What lies in a span of days. `isComplete`: nothing of the business is missing; outside calendars `hasOutside` tells. */
 export async function loadEntries(userId: string, from: string, to: string) {
   const read = (load: Load) =>
     load(userId, from, to).catch(error => {
@@ -56,5 +56,9 @@ export async function loadEntries(userId: string, from: string, to: string) {
   const [outside, ...own] = await Promise.all(
     [loadOutsideEvents, loadProjectDates, loadMeetings, loadPayments].map(read),
   );
-  return {entries: [...own, outside].flatMap(part => part ?? []), isComplete: !own.includes(undefined)};
+  return {
+    entries: [...own, outside].flatMap(part => part ?? []),
+    isComplete: !own.includes(undefined),
+    hasOutside: !!outside,
+  };
 }

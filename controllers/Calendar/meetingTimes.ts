@@ -56,6 +56,10 @@ export function withAllDay(times: MeetingTimes, allDay: boolean): MeetingTimes {
   return {...times, allDay, end: needsEnd ? halfHourFrom(times.start) : times.end};
 }
 
+/** When it is, in words that other times do not have. */
+export const nameOfTimes = ({start, end, allDay}: MeetingTimes) =>
+  [start, end].map(date => (allDay ? keyOf(date) : date.toISOString())).join(' ');
+
 export const endsAfterStart = ({start, end, allDay}: MeetingTimes) =>
   allDay ? keyOf(end) >= keyOf(start) : end > start;
 

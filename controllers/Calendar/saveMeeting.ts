@@ -12,10 +12,10 @@ import type {CalendarItemEvent, MeetingFields} from './entries/CalendarItemEvent
 const {_CREATE, _EDIT, _ADD_PROJECT_SUGGESTION} = ANALYTICS_PAGES.CALENDAR.MEETING;
 
 interface MeetingSave {
-  /** With the times as the server wants them. */
+  /** All of it, with the times as the server wants them. */
   meeting: MeetingFields;
-  /** An edit that changed nothing is no news for anybody. */
-  isChanged: boolean;
+  /** What the member has changed of one that exists. Without any, it is no news for anybody. */
+  changes: MeetingFields;
   /** The member wants to choose a project first. */
   onConnect(): void;
 }
@@ -41,7 +41,7 @@ async function isFineWithoutProject(onConnect: () => void) {
 }
 
 /** Asks what has to be asked, and saves. Resolves with whether the meeting is saved; the member has been told. */
-export async function saveMeeting({meeting, isChanged, onConnect}: MeetingSave) {
+export async function saveMeeting({meeting, changes, onConnect}: MeetingSave) {
   const isNew = !meeting.id;
   const page = isNew ? _CREATE : _EDIT;
   track(page.replace('_', ' '), {
@@ -52,13 +52,14 @@ export async function saveMeeting({meeting, isChanged, onConnect}: MeetingSave) 
   if (isNew && !meeting.workspaceId && !(await isFineWithoutProject(onConnect))) return false;
 
   let notify: boolean | undefined;
-  if ((isNew || isChanged) && hasInvitees(meeting.workspaceId)) {
+  if ((isNew || Object.keys(changes).length) && hasInvitees(meeting.workspaceId)) {
     notify = await askToNotify(isNew ? 'create_meeting' : 'edit_meeting');
     if (notify === undefined) return false;
   }
 
   const notice = notices.ongoing(isNew ? 'Creating meeting...' : 'Updating meeting...');
-  const saved = await CalendarController.createOrUpdateMeeting({...meeting, ...(notify !== undefined && {notify})});
+  const fields = isNew ? meeting : {id: meeting.id, ...changes};
+  const saved = await CalendarController.createOrUpdateMeeting({...fields, ...(notify !== undefined && {notify})});
   if (!saved) notice.hide();
   else if (isNew) tellCreated(saved, notify);
   else notices.success(notify ? 'Email sent to attendees with new meeting time' : 'Meeting Updated');

@@ -13,15 +13,38 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
+type Save = (contact: object) => Promise<unknown>;
+
+/** What SAVE does in the form that opens. */
+function formOf(openForm: () => unknown) {
+  const open = vi.spyOn(NavigationAdapter, 'showModal').mockClear().mockResolvedValue(undefined);
+  openForm();
+  const {data} = open.mock.calls[0][0].stack.children[0].component.passProps as {data: {onSubmit: Save}};
+  return data.onSubmit;
+}
+
+test('who writes a note about somebody leaves the number that a colleague has corrected meanwhile', async () => {
+  const company = {companyName: 'Engines', websiteUrl: 'engines.example'};
+  const found = {id: personId('June Abara'), fullName: 'June Abara', phoneNumber: '212 555 0100', company};
+  const save = formOf(() => editContact(found));
+
+  const colleague = await service.signIn('member');
+  const corrected = {phone_number: '212 555 0199', company: {company_name: 'Analytical Engines'}};
+  const {body} = await colleague.post('contact/', {_id: found.id, ...corrected});
+  await save({...found, notes: 'Prefers calls', company: {...company, websiteUrl: 'analytical.example'}});
+  expect((await colleague.get(`contacts/${body._id}`)).body).toMatchObject({
+    phone_number: '212 555 0199',
+    notes: 'Prefers calls',
+    company_name: 'Analytical Engines',
+    website_url: 'analytical.example',
+  });
+});
+
 test('who renames somebody whom another business knows, too, reads why that cannot be', async () => {
   const june = {id: personId('June Abara'), fullName: 'June Abara', email: 'june.abara@mail.example'};
   await (await service.signIn('new')).post('contact/', {full_name: 'June', email: june.email});
 
-  const open = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue(undefined);
-  void editContact(june);
-  const {data} = open.mock.calls[0][0].stack.children[0].component.passProps as {
-    data: {onSubmit(contact: object): Promise<unknown>};
-  };
-  await expect(data.onSubmit({...june, fullName: 'June Moss'})).rejects.toBeTruthy();
+  const save = formOf(() => editContact(june));
+  await expect(save({...june, fullName: 'June Moss'})).rejects.toBeTruthy();
   expect(notices.texts().at(-1)).toContain('Another business knows this person, too');
 });

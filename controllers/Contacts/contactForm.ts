@@ -3,6 +3,7 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
+import {changedFields} from '@/core/changedFields';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refusalDetails} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
@@ -180,6 +181,12 @@ export const createStandaloneContact = (source: string, onCreated?: () => void) 
 
 type SavedContact = Awaited<ReturnType<typeof UserController.createOrUpdateUser>>;
 
+/** The form does not ask what kind of person it is. */
+function changesOf({company, systemUserType, ...contact}: ContactFields, before: ContactFields) {
+  const ofCompany = changedFields(company ?? {}, before.company ?? {});
+  return {...changedFields(contact, before), ...(Object.keys(ofCompany).length > 0 && {company: ofCompany})};
+}
+
 /** `user` takes the new details over when the server has them. */
 export const editContact = (user: ContactFields, onSaved?: (contact: SavedContact) => unknown) =>
   interactWithUser({
@@ -191,7 +198,7 @@ export const editContact = (user: ContactFields, onSaved?: (contact: SavedContac
     async onSubmit(contact) {
       notices.ongoing('Saving contact...');
       try {
-        const saved = await UserController.createOrUpdateUser({...contact});
+        const saved = await UserController.createOrUpdateUser({id: user.id, ...changesOf(contact, user)});
         Object.assign(user, contact);
         onSaved?.(saved);
       } catch (error) {

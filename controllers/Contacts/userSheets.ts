@@ -29,15 +29,18 @@ export interface UserSheet {
 export const openUserModal = (data: UserSheet) =>
   ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.UserActionSheet}, data);
 
-type PlainUser = {systemUserType?: string; phoneNumber?: string | null};
+/** An outside calendar calls the name `displayName`, and knows no id. */
+type PlainUser = {id?: string; displayName?: string; systemUserType?: string; phoneNumber?: string | null};
 
-/** Somebody as a search or a meeting names them. */
+/** Somebody as a search or a meeting names them. Whom the business does not know, it cannot change. */
 export const openUserModalWithPresetUserEdited = (user: PlainUser, appPath = 'meeting') =>
   openUserModal({
     appPath,
     removeVisible: false,
     viewCreativeProfileHidden: true,
     presetUser: {
+      name: user.displayName,
+      isExternal: !user.id,
       ...user,
       isClient: () => user.systemUserType === 'client',
       getPhoneNumber: () => formatPhoneNumber(user.phoneNumber),

@@ -35,12 +35,13 @@ export function waysToReach({name, email, phoneNumber, address, websiteUrl}: Rea
       icon: 'mail',
       reach: () => onUserInteraction({email}, {type: EVENT.USER_CLICK._SEND_EMAIL}),
     },
-    !!phone && {
-      type: 'Phone',
-      text: phone,
-      icon: 'phone',
-      reach: () => interactWithPhone({name, phoneNumber: phone, analyticsPage: page}),
-    },
+    !!phoneNumber &&
+      !!phone && {
+        type: 'Phone',
+        text: phone,
+        icon: 'phone',
+        reach: () => interactWithPhone({name, phoneNumber, analyticsPage: page}),
+      },
     !!address && {
       type: 'Address',
       text: address,

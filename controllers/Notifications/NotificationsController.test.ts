@@ -136,6 +136,15 @@ test.each([
   await vi.waitFor(() => expect(opened[0]).toBe(route));
 });
 
+test('the row that a push message has brought opens the session that was booked', async () => {
+  const open = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue(undefined);
+  const booked = {...push, notification_type: 'session_scheduled', session_id: 'tasting'};
+  const row = await addNotificationFromPush({data: booked});
+  if (row) await pressNotification(row);
+  const {component} = open.mock.lastCall?.[0].stack.children[0] ?? {};
+  expect(component).toMatchObject({name: PrivateRoutes.Meeting, passProps: {meetingId: 'tasting'}});
+});
+
 test('a notification that nobody knows is read all the same', async () => {
   const [newest] = tab().listViewData;
   await pressNotification({...newest, type: 'of_next_year'});

@@ -22,10 +22,11 @@ const dateFrom = (value: unknown) => (typeof value === 'string' ? readDate(value
 const textFrom = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 function recordFrom(raw: Raw): NonRealmNotification {
-  const {mobileData, ...data} = toCamelCaseKeys<Raw>(raw);
+  // In the data, an id is that of what has happened.
+  const {id, mobileData, ...data} = toCamelCaseKeys<Raw>(raw);
   const isFromList = isRecord(mobileData);
   return {
-    id: String(data.id ?? ''),
+    id: String(id ?? ''),
     createdAt: dateFrom(data.createdAt),
     type: textFrom(data.type),
     seenAt: dateFrom(data.seenAt),

@@ -53,5 +53,9 @@ const openEditor = (title: string, data: TaskEditorData) =>
 export const openCreateTaskModal = (onFinished?: TaskEditorData['onFinished'], task: EditedTask = {}) =>
   openEditor('Create task', {task, onFinished});
 
-export const openEditTaskModal = (task: EditedTask, onFinished?: TaskEditorData['onFinished']) =>
-  openEditor('Edit task', {task, onFinished});
+/** The lists behind the editor go on loading: it gets the task as the member sees it now. */
+export function openEditTaskModal(task: EditedTask, onFinished?: TaskEditorData['onFinished']) {
+  const {id, description, dueDate, assignee, workspaceId, projectName} = task;
+  const found = {id, description, dueDate, assignee, workspaceId, projectName};
+  return openEditor('Edit task', {task: found, onFinished});
+}

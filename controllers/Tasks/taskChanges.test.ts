@@ -1,9 +1,12 @@
 import {afterEach, expect, test, vi} from 'vitest';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {serviceWithMember} from '@/model/testing';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {shownAlerts} from '@/platform/dialogs/index.node';
 import {ids} from '@/service/seed/ids';
 import {projectId} from '@/service/seed/projects';
 import {idOf} from '@/service/storage/ids';
+import {openEditTaskModal} from './openTaskEditor';
 import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
 
@@ -74,6 +77,19 @@ test('a date that is taken away is gone at the server, too', async () => {
   await TasksController.updateTask(task, {description: 'Iron the veil', dueDate: '', workspaceId: HOLLIS});
   const found = (await TasksController.getProjectTasks(HOLLIS, 'all')).find(({id}) => id === task.id);
   expect(found?.dueDate).toBeNull();
+});
+
+test('who corrects the text of a task leaves the day that a colleague has chosen meanwhile', async () => {
+  const open = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue(undefined);
+  const entries = {description: 'Iron teh veil', dueDate: '2027-02-04', workspaceId: HOLLIS};
+  const task = await TasksController.createTask(entries);
+  void openEditTaskModal(task);
+  const {data} = open.mock.calls[0][0].stack.children[0].component.passProps as {data: {task: NonRealmTask}};
+
+  await (await service.signIn('member')).put(`tasks/${task.id}`, {due_date: '2027-02-09'});
+  await TasksController.getProjectTasks(HOLLIS, 'all'); // the list behind the editor
+  const saved = await TasksController.updateTask(data.task, {...entries, description: 'Iron the veil'});
+  expect(saved).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-09'});
 });
 
 test('a task that moves to another project does not keep the name of the former, also when the answer is silent', async () => {

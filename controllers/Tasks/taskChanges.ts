@@ -4,6 +4,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {TASK_STATUSES} from '@/constants/DomainConstants/TASK_STATUSES';
 import {AppEventBus} from '@/core/AppEventBus';
+import {changedFields} from '@/core/changedFields';
 import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -45,8 +46,8 @@ function store(answer: RawRecord, id?: string) {
 
 const MOST_LOOKED_AT = 100;
 
-/** What the member entered, as an answer tells it. */
-const fieldsIn = (task: RawRecord): ReturnType<typeof fieldsOf> => ({
+/** The same of a task, however its keys are spelt. */
+const fieldsIn = (task: object): ReturnType<typeof fieldsOf> => ({
   description: readRaw(task, 'description') ?? '',
   due_date: readRaw<string>(task, 'dueDate')?.slice(0, 10) || null,
   workspace_id: readRaw<string>(task, 'workspaceId') || null,
@@ -75,8 +76,10 @@ export async function createTask(entries: TaskEntries) {
   return store({project_name: entries.projectName || null, ...answer});
 }
 
-export async function updateTask({id}: {id: string}, entries: TaskEntries) {
-  const fields = fieldsOf(entries);
+/** `task`: as the member found it. */
+export async function updateTask(task: {id: string}, entries: TaskEntries) {
+  const {id} = task;
+  const fields = changedFields(fieldsOf(entries), fieldsIn(task));
   const answer = await TaskService.updateTask(id, fields);
   // What the answer is silent about would stay, and be sent again with the next change.
   const cleared = Object.entries(fields).filter(([, value]) => value === null);

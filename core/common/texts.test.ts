@@ -62,7 +62,8 @@ test('a file tells what it holds', () => {
 test.each([
   ['+1 (212) 555-0123', '(212) 555 0123'],
   ['2125550123', '(212) 555 0123'],
-  ['+44 20 7946 0958', '442079460958'],
+  ['+44 20 7946 0958', '+442079460958'],
+  ['+45 12 34 56 78', '+4512345678'],
   ['none', undefined],
 ])('the phone number "%s" is shown as %s', (number, text) => {
   expect(CommonUtils.formatPhoneNumber(number)).toBe(text);

@@ -90,6 +90,24 @@ test('a new contact is found at once, and a second one with the same e-mail is r
   await expect(UserController.createOrUpdateUser(contact)).rejects.toMatchObject({error: 1001});
 });
 
+test('a new contact whose answer gets lost is there; one that a colleague has made is not taken for it', async () => {
+  await signInMember(service);
+  const company = {companyName: 'Alder Cakes', companyType: 'bakery', companyTypeName: 'Bakery / Dessert'};
+  const wilma = {fullName: 'Wilma Alder', email: 'Wilma.A@demo.example', notes: 'Likes tea', company};
+  await service.dropNext('contact/', {drop: 'afterwards'});
+  expect(await UserController.createOrUpdateUser(wilma)).toMatchObject({
+    name: 'Wilma Alder',
+    contactId: expect.any(String),
+  });
+
+  const fred = {fullName: 'Fred Alder', email: 'fred@demo.example'};
+  await (await service.signIn('member')).post('contact/', {full_name: fred.fullName, email: fred.email});
+  await service.dropNext('contact/');
+  const withNumber = {...fred, phoneNumber: '212 555 0100'};
+  await expect(UserController.createOrUpdateUser(withNumber)).rejects.toBeDefined();
+  await expect(UserController.createOrUpdateUser(withNumber)).rejects.toMatchObject({details: {code: 409}});
+});
+
 test('signatures and the referral link follow once the projects are on screen', async () => {
   const {user} = await signInMember(service);
   UserController.pipelineViewLoaded(user);

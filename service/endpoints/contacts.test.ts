@@ -87,7 +87,13 @@ test("a collaborator's business is kept, whoever tells of it, and comes with the
   expect(body.results[0].properties).toMatchObject({
     system_user_type: 'client',
     client_id: body.results[0].properties.user_id,
-    company: {company_name: 'Fern Films', company_type: 'cinematography', company_type_name: 'Videography'},
+    notes: 'Likes tea',
+    company: {
+      company_name: 'Fern Films',
+      company_type: 'cinematography',
+      company_type_name: 'Videography',
+      website_url: 'https://fern.example',
+    },
   });
   const {contact_id} = await personNamed('Ada');
   expect((await owner.get(`contacts/${contact_id}`)).body).toMatchObject({

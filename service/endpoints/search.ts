@@ -49,7 +49,7 @@ const typeName = (type: string | null) => EXTENDED_CREATIVE_TYPES_MAP[type ?? ''
 function findContacts(call: Call, {term, limit, offset}: Part): Found {
   const found = peopleKnownTo(call, term);
   const results = found.slice(offset, offset + limit).map(({contact, user}) => {
-    const {company_name, company_type} = contact;
+    const {company_name, company_type, website_url} = contact;
     const isClient = user.system_user_type === 'client';
     return result('Contact', contact._id, {
       contact_id: contact._id,
@@ -61,8 +61,11 @@ function findContacts(call: Call, {term, limit, offset}: Part): Found {
       system_user_type: isClient ? 'client' : 'vendor',
       phone_number: contact.phone_number,
       address: contact.address,
+      notes: contact.notes,
       profile_image: user.profile_image ? pictureAddress(user.profile_image) : null,
-      company: company_name ? {company_name, company_type, company_type_name: typeName(company_type)} : null,
+      company: company_name
+        ? {company_name, company_type, company_type_name: typeName(company_type), website_url}
+        : null,
     });
   });
   return {total_results: found.length, results};

@@ -4,7 +4,7 @@ import {readDate} from '@/core/date/readDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
 
-/** What the server keeps of a meeting. All of it goes back with a change. */
+/** What the server keeps of a meeting. */
 export interface MeetingFields {
   /** Absent before the first save. */
   id?: string;

@@ -5,6 +5,7 @@ import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {UserService} from '@/core/UserService';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {createContactOnce} from './createContactOnce';
 import {ownId} from './ownId';
 
 const SHORTEST_TERM = 3;
@@ -14,7 +15,8 @@ export type ContactFields = Record<string, unknown>;
 
 export async function createOrUpdateUser(contact: ContactFields) {
   try {
-    const answer = await UserService.createOrUpdateUser(organiseUserFieldsBeforePost(contact));
+    const fields = organiseUserFieldsBeforePost(contact);
+    const answer = await (fields._id ? UserService.createOrUpdateUser(fields) : createContactOnce(fields));
     return NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, {
       ...(answer.user as RawRecord),
       contact_id: answer._id,

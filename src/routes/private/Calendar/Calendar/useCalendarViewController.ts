@@ -15,6 +15,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
+import {today, useReturnToCalendar} from './useReturnToCalendar';
 
 export interface CalendarProps {
   componentId: string;
@@ -29,7 +30,6 @@ export interface CalendarProps {
 /** Months that the member only swipes past are not asked for. */
 const MS_OF_PASSING = 200;
 
-const today = () => dayKey(new Date()) ?? '';
 const page = ANALYTICS_PAGES._CALENDAR;
 
 const track = (action: string, properties?: object) =>
@@ -45,6 +45,7 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
     setDay(chosen);
     setMonth(monthStart(chosen));
   };
+  useReturnToCalendar(day, chooseDay);
 
   const hasMembersChoices = UiPersistenceUtils.getLoadingStatus() === LoadingStatus._IDLE;
   useEffect(() => {

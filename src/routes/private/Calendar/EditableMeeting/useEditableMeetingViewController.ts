@@ -1,18 +1,11 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
-import {chooseProject, type MeetingProject} from '@/controllers/Calendar/chooseProject';
-import type {CalendarItemEvent} from '@/controllers/Calendar/entries/CalendarItemEvent';
-import {
-  endsAfterStart,
-  type MeetingTimes,
-  timesOf,
-  timesOfNewMeeting,
-  timesToSend,
-} from '@/controllers/Calendar/meetingTimes';
+import {chooseProject} from '@/controllers/Calendar/chooseProject';
+import {endsAfterStart, timesToSend} from '@/controllers/Calendar/meetingTimes';
 import {saveMeeting} from '@/controllers/Calendar/saveMeeting';
 import {attempt} from '@/core/attempt';
 import {moment} from '@/core/moment';
@@ -25,46 +18,24 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {changesOf, draftName, entriesOf, type MeetingForm, type MeetingToEdit, NO_PROJECT} from './meetingEntries';
 
-export interface EditableMeetingProps {
+export interface EditableMeetingProps extends MeetingToEdit {
   componentId: string;
-  /** Absent for a new one. */
-  meeting?: CalendarItemEvent;
-  /** Of a new one. */
-  date?: Date;
-  project?: MeetingProject;
 }
 
-interface MeetingForm {
-  title: string;
-  times: MeetingTimes;
-  project: MeetingProject;
-  description: string;
-}
-
-const NO_PROJECT: MeetingProject = {workspaceId: null, eventId: null, eventName: null};
 const TOO_EARLY = 'The end must be after the start';
 const {_CREATE, _EDIT} = ANALYTICS_PAGES.CALENDAR.MEETING;
 const {_SAVE, _CLOSE} = Screens.CALENDAR.MEETING.EDIT;
 
-const entriesOf = ({meeting, date, project = NO_PROJECT}: EditableMeetingProps): MeetingForm => {
-  if (!meeting) return {title: '', times: timesOfNewMeeting(date), project, description: ''};
-  const {workspaceId, eventId, eventName, title, description} = meeting.fields;
-  return {
-    title: title ?? '',
-    times: timesOf(meeting),
-    project: {workspaceId, eventId, eventName},
-    description: description ?? '',
-  };
-};
-
 export function useEditableMeetingViewController(props: EditableMeetingProps) {
   const {componentId, meeting} = props;
   const page = meeting ? _EDIT : _CREATE;
+  const [before] = useState(() => entriesOf(props));
   const form = useFormState<MeetingForm>({
-    initialValues: entriesOf(props),
+    initialValues: before,
     validate: ({times}) => (endsAfterStart(times) ? {} : {times: TOO_EARLY}),
-    draft: `meeting.${meeting?.fields.id ?? 'new'}`,
+    draft: draftName(props, before),
   });
   const {values, setFieldValue} = form;
 
@@ -93,11 +64,12 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
     void chooseProject({componentId, page, setProject: project => setFieldValue('project', project)});
 
   const isBusy = useRef(false);
-  const save = async ({title, times, project, description}: MeetingForm) => {
+  const save = async (entries: MeetingForm) => {
     if (isBusy.current) return;
     isBusy.current = true;
     dismissKeyboard();
     try {
+      const {title, times, project, description} = entries;
       const isSaved = await saveMeeting({
         meeting: {
           type: 'other',
@@ -108,7 +80,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
           title: title.trim(),
           description,
         },
-        isChanged: form.isChanged,
+        changes: changesOf(entries, before),
         onConnect: onProjectPress,
       });
       if (isSaved) dismiss();

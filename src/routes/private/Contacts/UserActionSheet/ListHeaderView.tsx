@@ -17,7 +17,7 @@ export function ListHeaderView({user, onEditPress}: ListHeaderViewProps) {
     <View style={styles.header}>
       <View style={styles.line}>
         <PaperText accessibilityRole="header" numberOfLines={1} style={[Typography.display24, styles.name]}>
-          {user.name || user.fullName}
+          {user.name || user.fullName || user.email}
         </PaperText>
         {onEditPress ? (
           <Pressable

@@ -44,7 +44,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     return run();
   };
 
-  const {name, email, address, isExternal} = user;
+  const {name, email, phoneNumber, address, isExternal} = user;
   const canSeeProfile = IS_IPHONE && !user.isClient() && !data.viewCreativeProfileHidden;
   const rows = [
     ...(canSeeProfile
@@ -58,9 +58,12 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
           },
         ]
       : []),
-    ...waysToReach({name, email, phoneNumber: user.getPhoneNumber(), address}, appPath).map(
-      ({type, text, icon, reach}) => ({text, icon, copied: `${type} copied`, onPress: tapped(ACTIONS[type], reach)}),
-    ),
+    ...waysToReach({name, email, phoneNumber, address}, appPath).map(({type, text, icon, reach}) => ({
+      text,
+      icon,
+      copied: `${type} copied`,
+      onPress: tapped(ACTIONS[type], reach),
+    })),
   ];
 
   const edit = () => {

@@ -84,7 +84,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
         assigneeId: assignee?.id,
       };
       const {createTask, updateTask} = TasksController;
-      const saved = await (task.id ? updateTask({id: task.id}, fields) : createTask(fields));
+      const saved = await (task.id ? updateTask({...task, id: task.id}, fields) : createTask(fields));
       track(ANALYTICS_EVENT_NAMES._ACTION, isNew ? 'add new task' : 'update task', {origin: PARAMS._ORIGIN});
       tellSaved(saved);
       onFinished?.(saved);

@@ -1,0 +1,31 @@
+import {expect, test, vi} from 'vitest';
+import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {openedURLs} from '@/platform/links/index.node';
+import {openUserModalWithPresetUserEdited} from './userSheets';
+import {waysToReach} from './waysToReach';
+
+test.each([
+  ['+45 12 34 56 78', 'tel:+4512345678'],
+  ['(212) 555-0123', 'tel:2125550123'],
+])('a call to %s goes to its country', async (phoneNumber, address) => {
+  vi.spyOn(ActionSheetPresenter, 'showActionSheetWithOptions').mockImplementation(async ({options}, choose) =>
+    choose(options[0], 0),
+  );
+  await waysToReach({phoneNumber}, 'contacts')[0].reach();
+  expect(openedURLs.at(-1)).toBe(address);
+});
+
+test.each([
+  [
+    {displayName: 'Ada Fern', email: 'ada@fern.example'},
+    {name: 'Ada Fern', isExternal: true},
+  ],
+  [
+    {id: 'ada', fullName: 'Ada Fern'},
+    {fullName: 'Ada Fern', isExternal: false},
+  ],
+])('the sheet of %o bears their name, and changes only whom the business knows', async (person, presetUser) => {
+  const open = vi.spyOn(ActionSheetPresenter, 'showActionSheetModal').mockResolvedValue(undefined);
+  await openUserModalWithPresetUserEdited(person);
+  expect(open.mock.lastCall?.[1]).toMatchObject({presetUser});
+});

@@ -1,0 +1,41 @@
+import {expect, test} from 'vitest';
+import {meetingFrom} from '@/controllers/Calendar/entries/CalendarItemEvent';
+import {formDrafts} from '@/core/formDrafts';
+import {changesOf, draftName, entriesOf, type MeetingToEdit} from './meetingEntries';
+
+const meetingAt = (day: string, all_day = false): MeetingToEdit => ({
+  meeting: meetingFrom({
+    _id: 'tasting',
+    title: 'Tasting',
+    all_day,
+    date_start: day,
+    date_end: day,
+    date_time_start: `${day}T10:00:00Z`,
+    date_time_end: `${day}T11:00:00Z`,
+  }),
+});
+
+/** Begins to write, and opens a form again once the app has lost its process. */
+function begin(first: MeetingToEdit, next: MeetingToEdit) {
+  const before = entriesOf(first);
+  formDrafts.keepEntries(draftName(first, before), before, {...before, title: 'Cake tasting'});
+  const start = entriesOf(next);
+  return {start, entries: formDrafts.entriesOf(draftName(next, start), start)};
+}
+
+test.each([
+  ['a new meeting', {date: new Date(2027, 4, 12)}, {date: new Date(2027, 4, 20)}],
+  ['a meeting that was moved since', meetingAt('2027-05-12'), meetingAt('2027-05-20')],
+  ['one for a whole day that was moved since', meetingAt('2027-05-12', true), meetingAt('2027-05-20', true)],
+])('%s opens on its own day, whatever was begun for another', (_what, first, next) => {
+  expect(begin(first, first).entries.title).toBe('Cake tasting');
+  const {start, entries} = begin(first, next);
+  expect(entries).toEqual(start);
+});
+
+test.each([false, true])('a title from a draft is all that is sent; whole days: %s', allDay => {
+  const found = meetingAt('2027-05-12', allDay);
+  const {start, entries} = begin(found, found);
+  const later = {...entries, times: {...entries.times, ...(allDay && {start: new Date(2027, 4, 12, 23)})}};
+  expect(changesOf(later, start)).toEqual({title: 'Cake tasting'});
+});
