@@ -21,13 +21,16 @@ interface Choice {
 export function sendInTurn<Name extends string>({show, send, onFailure}: Switching<Name>) {
   const waiting = new Map<Name, Choice>();
   const busy = new Set<Name>();
+  const underway = new Set<Promise<unknown>>();
   const guard = new AnswerGuard();
 
   /** Answers how the switch stands at the server then. */
   async function sendOne(name: Name, {isOn, isMemberHere}: Choice, isStoredOn: boolean) {
     show(name, isOn); // a failure before it may have moved the switch
     try {
-      await send(name, isOn);
+      const sending = send(name, isOn);
+      underway.add(sending);
+      await sending.finally(() => underway.delete(sending));
       guard.renew();
       return isOn;
     } catch (error) {
@@ -56,11 +59,12 @@ export function sendInTurn<Name extends string>({show, send, onFailure}: Switchi
     }
   }
 
-  /** Asks how the switches stand, and again when one was moved meanwhile: the answer may be older than that choice. */
+  /** Asks how the switches stand, once no choice is on its way: an answer may be older than one that was made meanwhile. */
   async function load<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+    await Promise.allSettled(underway);
     const isCurrent = guard.ask();
     const answer = await ask();
-    return isCurrent() ? answer : load(ask);
+    return isCurrent() && !underway.size ? answer : load(ask);
   }
 
   return Object.assign(choose, {load});

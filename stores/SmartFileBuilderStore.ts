@@ -18,6 +18,8 @@ export interface SmartFileBuilderData {
   selectedPage: ReportedPage | null;
   /** The file is being edited, though it may no longer be a draft. */
   isForceEdit: boolean;
+  /** The member has seen since the file opened that clients have completed it. */
+  isToldOfCompletion: boolean;
   isUndoRedo: boolean;
   actionsStack: RawRecord | null;
   isDirty: boolean;
@@ -40,6 +42,7 @@ const defaults: Readonly<SmartFileBuilderData> = {
   pages: [],
   selectedPage: null,
   isForceEdit: false,
+  isToldOfCompletion: false,
   isUndoRedo: false,
   actionsStack: null,
   isDirty: false,

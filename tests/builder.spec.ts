@@ -83,7 +83,7 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await expect(button(page, 'Icon & text')).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({page}) => {
+test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({page, service}) => {
   await openFile(page);
   await goToPage(page, 'Invoice');
   await select(page, 'invoice_container_block');
@@ -111,6 +111,12 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await button(page, 'Delete blocks').click();
   await button(page, 'Add block').click();
   await button(page, 'Invoice & Pay').click();
+  const template = page.getByRole('button', {name: /^Plain invoice/});
+  await template.waitFor();
+  await service.delayNext(COMMANDS, 500, {status: 503});
+  await template.click();
+  await expect(template).toHaveAttribute('aria-pressed', 'true');
+  await expect(template).toHaveAttribute('aria-pressed', 'false');
   await button(page, 'Start from blank').click();
   await button(page, 'DONE').click();
   await goToPage(page, 'Welcome');

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
@@ -31,6 +31,17 @@ test('a signed contract gets a new version, which goes out once it is filled in'
 
   // What is the member's to fill in keeps the contract here.
   const open = hosted(page).locator('.incomplete [data-field-key]:empty');
+  const withoutNames = async (route: Route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    for (const {eventData} of answer.messages) delete eventData.missing;
+    await route.fulfill({response, json: answer});
+  };
+  const commands = /api.file.*commands/;
+  await page.route(commands, withoutNames);
+  await button(page, 'Send').click();
+  await expect(page.getByText('Please fill in what is missing in the contract')).toBeVisible();
+  await page.unroute(commands);
   await button(page, 'Send').click();
   await expect(page.getByText('Please fill in: Project Location')).toBeVisible();
   await expect(open).toBeVisible();

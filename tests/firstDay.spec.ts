@@ -127,7 +127,7 @@ test('on the first day a member tries a file, sends one of their own, and is pai
 
   await createProject(page);
   await button(page, 'Create...').click();
-  await tap(page, 'Start from blank smart file');
+  await button(page, 'Start from blank smart file').click();
   await fillFile(page);
   await client.goto(await shareFile(page));
   await signAndPay(client);

@@ -23,6 +23,18 @@ test('a template becomes a draft in three taps and gets a name of its own', asyn
   await button(page, 'Save').click();
   await expect(page.getByText('Our contract', {exact: true}).locator('visible=true').first()).toBeVisible();
   await picture(page, 'new-smart-file');
+
+  const excuses = await page.evaluateHandle(() => {
+    const seen: string[] = [];
+    const look = () => document.body.textContent?.includes('It’s not you') && seen.push('an excuse');
+    new MutationObserver(look).observe(document.body, {childList: true, subtree: true});
+    return seen;
+  });
+  await button(page, 'More').click();
+  await button(page, 'Delete file').click();
+  await page.getByRole('button', {name: 'Yes, delete'}).click();
+  await expect(button(page, 'SHARE')).toHaveCount(0);
+  expect(await excuses.jsonValue()).toEqual([]);
 });
 
 test('a list that does not come keeps nobody from a blank file, and can be asked for again', async ({page}) => {
@@ -33,7 +45,14 @@ test('a list that does not come keeps nobody from a blank file, and can be asked
   await expect(page.getByText('Could not be loaded').locator('visible=true')).toBeVisible();
 
   await page.unroute('**/flows/recently_sent*');
+  let answer = () => {};
+  await page.route('**/flows/recently_sent*', route => {
+    answer = () => void route.continue();
+  });
   await button(page, 'TRY AGAIN').click();
+  await expect(page.getByRole('progressbar').locator('visible=true')).toBeVisible();
+  await expect(tab(page, 'RECENT')).toBeVisible();
+  answer();
   await expect(page.getByText('9 recently sent smart files')).toBeVisible();
 
   await button(page, 'Start from blank smart file').click();

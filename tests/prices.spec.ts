@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 async function openProposal(page: Page) {
@@ -28,6 +28,28 @@ test('a price that was not saved keeps its list open until it is', async ({page}
   await button(page, 'Try again').click();
   await expect(field(page, 'Price')).toBeHidden();
   await expect(page.getByRole('button', {name: /^1 Item/})).toContainText('$1,250.5');
+});
+
+test('a price list can be left while a picture is on its way to its item', async ({page}) => {
+  await openProposal(page);
+  await openItems(page);
+  let upload: Route | undefined;
+  await page.route('**/v1_1/quillnest/upload', route => {
+    upload = route;
+  });
+  await button(page, 'Add a picture').click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Select from device photos').click(),
+  ]);
+  await chooser.setFiles({name: 'arch.png', mimeType: 'image/png', buffer: await page.screenshot()});
+  await button(page, 'Done').click();
+  await expect.poll(() => upload).toBeDefined();
+  await page.goBack();
+  await expect(field(page, 'Price')).toBeHidden();
+  await upload?.continue();
+  await openItems(page);
+  await expect(page.getByRole('button', {name: /^Picture of/})).toBeVisible();
 });
 
 test('a proposal gets a package, payments that cover it, and an end', async ({page}) => {

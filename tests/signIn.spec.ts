@@ -193,6 +193,9 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await code.fill('111111');
   await expect(page.getByText(words)).toBeVisible();
 
+  await service.failNext('users/send-login-2fa', 404, {body: '<h1>No such site</h1>'});
+  await page.getByText('get it by phone').click();
+  await expect(page.getByText('Error, please try again')).toBeVisible();
   await page.getByText('get it by phone').click();
   await expect.poll(async () => (await service.outbox()).map(({channel}) => channel)).toEqual(['sms', 'call']);
 

@@ -24,6 +24,14 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await report.getByRole('button', {name: 'Try again'}).click();
   await expect(report.getByText('Hollis & June').first()).toBeVisible();
 
+  // A file that does not open leaves the others in reach.
+  const scripts = '**/_expo/static/js/web/*.js';
+  await page.route(scripts, route => route.abort());
+  const lost = page.waitForEvent('requestfailed', request => request.url().endsWith('.js'));
+  await report.getByRole('button', {name: /Retainer invoice/}).click();
+  await lost;
+  await page.unroute(scripts);
+
   // It is late, and belongs to no invoice.
   await report.getByRole('button', {name: /Spring prints/}).click();
   await report.getByRole('button', {name: 'Options of payment 1'}).click();
@@ -92,6 +100,7 @@ test.describe('a member of two businesses', () => {
     await expect(tool(page, 'Tasks 14')).toBeVisible();
     await tab(page, 'Notifications').click();
     await button(page, 'Juniper Lane Studio').click();
+    await company(page, 'Harbour Paper').waitFor();
     await page.context().setOffline(true);
     await company(page, 'Harbour Paper').click();
     await expect(page.getByText('failed to switch company')).toBeVisible();

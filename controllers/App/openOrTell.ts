@@ -29,8 +29,12 @@ export async function makeRoom() {
   return true;
 }
 
-/** What a link or a message names may be gone by now. Then nothing opens, and the member is told. */
-export async function openOrTell(open: () => unknown) {
-  if (!(await makeRoom())) return;
+/** What it stands for may be gone by now. Then nothing opens, and the member is told. */
+export async function orTell(open: () => unknown) {
   if (!(await attempt('Opening a link', open))) notices.error('An error occurred please try again');
+}
+
+/** For links and messages, which come whatever the member is doing. */
+export async function openOrTell(open: () => unknown) {
+  if (await makeRoom()) await orTell(open);
 }

@@ -2,10 +2,13 @@ import {beforeEach, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {CompanyController} from '@/model/controllers/CompanyController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {projectId} from '@/service/seed/projects';
 import {createFile} from './createFile';
+import {type FileScreenData, openExistingFile} from './openFile';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 import {WorkspaceFilesController as controller} from './WorkspaceFilesController';
 
@@ -82,6 +85,46 @@ test.each(['workspace_files/*', 'm/workspaces/*'])(
   },
 );
 
+test.each([
+  {place: 'in its project', path: 'workspaces/*/workspace_files', workspaceId: projectId('Hollis & June')},
+  {place: 'with a project of its own', path: 'events/file/invoice', workspaceId: undefined},
+])('a file $place whose answer gets lost is there once', async ({path, workspaceId}) => {
+  const creations = async () =>
+    (await service.requests()).filter(
+      call => call.method === 'POST' && /workspace_files$|file.invoice$/.test(call.path),
+    );
+  const file = {fileType: 'invoice', workspaceId, name: 'Lost and found'};
+  await service.dropNext(path, {method: 'POST', drop: 'afterwards'});
+  const found = await createFile(file);
+  expect(getFileById(found.fileId)).toMatchObject({type: 'invoice', workspaceId: found.workspaceId});
+  expect(await creations()).toHaveLength(1);
+  expect((await createFile(file)).fileId).not.toBe(found.fileId);
+});
+
+test.each(['opened', 'deleted'])(
+  'a new file that could not be read, and was %s since, makes room for another',
+  async fate => {
+    const workspaceId = projectId('Hollis & June');
+    const filesOf = async () => (await WorkspaceController.getWorkspace(workspaceId)).workspaceFiles ?? [];
+    const before = (await filesOf()).map(({id}) => id);
+    const file = {fileType: 'invoice', workspaceId};
+    await service.failNext('workspace_files/*', 503, {method: 'GET'});
+    await expect(createFile(file)).rejects.toBeDefined();
+    const [unread] = (await filesOf()).filter(({id}) => !before.includes(id));
+
+    if (fate === 'deleted') await service.failNext(`workspace_files/${unread.id}`, 404);
+    else {
+      let open: Promise<unknown> | undefined;
+      vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async ({stack}) => {
+        open = (stack.children[0].component.passProps as {data: FileScreenData}).data.getEntity();
+      });
+      await openExistingFile(unread);
+      await open;
+    }
+    expect((await createFile(file)).fileId).not.toBe(unread.id);
+  },
+);
+
 test('a file is created in a project, or brings one; it expires, comes back and becomes a template', async () => {
   const inProject = await createFile({fileType: 'invoice', workspaceId: projectId('Hollis & June')});
   const {workspaceId: hollis} = inProject;
@@ -100,6 +143,10 @@ test('a file is created in a project, or brings one; it expires, comes back and 
   expect(getFileById(fileId)?.getAutoExpirationPeriodSelected()).toBe('two_weeks');
   await setPeriod(fileId, 'never');
   expect(getFileById(fileId)?.getAutoExpirationPeriodSelected()).toBe('never');
+
+  await service.delayNext(`workspace_files/${fileId}/block`, 300);
+  await Promise.all([setPeriod(fileId, 'now'), setPeriod(fileId, 'never')]);
+  expect((await refreshWorkspaceFile(fileId)).isFileCanceled()).toBe(false);
 
   expect(await controller.saveTemplate('agreement', fileId, 'Spring contract')).toBe(true);
   const titles = (await CompanyController.getTemplates('agreement')).map(({title}) => title);

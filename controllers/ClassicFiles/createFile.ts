@@ -1,59 +1,35 @@
-import {NEW_INQUIRY_DEFAULT_TIMEZONE} from '@/constants/AppConstants/NEW_INQUIRY_DEFAULT_TIMEZONE';
 import {memberCaches} from '@/core/memberCaches';
 import {CompanyController} from '@/model/controllers/CompanyController';
+import {isDeleted} from '@/model/controllers/flow/fetching';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {EventService} from '@/model/services/EventService';
-import {IS_IPHONE} from '@/platform/device';
+import {type CreatedFile, createFileOnce, type NewFile} from './createFileOnce';
 import {refreshWorkspaceFile} from './storedFiles';
-import {WorkspaceFileService} from './WorkspaceFileService';
-
-export interface NewFile {
-  fileType: string;
-  /** Without one the file brings a project of its own. */
-  workspaceId?: string;
-  /** Of that project. */
-  name?: string;
-  templateId?: string;
-  baseFileId?: string;
-}
-
-type Created = {fileId: string; workspaceId: string};
 
 /** Files that are there but could not be read, by what was asked for: who asks again gets them, and no second one. */
-const unread = new Map<string, Created>();
+const unread = new Map<string, CreatedFile>();
 memberCaches.add(() => unread.clear());
 
+/** Who asks again for the same has a file that was opened elsewhere, and wants another. */
+export function noteOpened(fileId: string) {
+  for (const [request, created] of unread) if (created.fileId === fileId) unread.delete(request);
+}
+
 /** Creates a file: blank, from a template or as a copy. */
-export async function createFile(file: NewFile) {
+export async function createFile(file: NewFile): Promise<CreatedFile & {created: true}> {
   const request = JSON.stringify([CompanyController.getConnectedCompanyId(), file]);
-  const created = unread.get(request) ?? (await create(file));
+  const earlier = unread.get(request);
+  const created = earlier ?? (await createFileOnce(file));
   unread.set(request, created);
   const {fileId, workspaceId} = created;
-  await refreshWorkspaceFile(fileId);
-  if (!WorkspaceController.getWorkspaceById(workspaceId)) await WorkspaceController.getWorkspace(workspaceId);
+  try {
+    await refreshWorkspaceFile(fileId);
+    if (!WorkspaceController.getWorkspaceById(workspaceId)) await WorkspaceController.getWorkspace(workspaceId);
+  } catch (failure) {
+    if (!isDeleted(failure)) throw failure;
+    unread.delete(request);
+    if (earlier) return createFile(file);
+    throw failure;
+  }
   unread.delete(request);
   return {created: true, ...created};
-}
-
-async function create({fileType, workspaceId, name = 'Draft', templateId, baseFileId}: NewFile): Promise<Created> {
-  const params = {
-    file_type: fileType,
-    file_source: IS_IPHONE ? 'manual_ios_app' : 'manual_android_app',
-    ...(templateId && {template_id: templateId}),
-    ...(baseFileId && {base_file_id: baseFileId}),
-  };
-  if (!workspaceId) return createWithProject(fileType, params, name);
-  const {_id} = await WorkspaceFileService.createFileInWorkspace(workspaceId, params);
-  return {workspaceId, fileId: _id};
-}
-
-async function createWithProject(fileType: string, params: object, event_name: string) {
-  const company = CompanyController.getConnectedCompany();
-  const event = {
-    event_name,
-    event_type: company?.type,
-    timezone: company?.defaultTimezone || NEW_INQUIRY_DEFAULT_TIMEZONE.toLowerCase(),
-  };
-  const answer = await EventService.createEventAndFile(fileType, {...params, event});
-  return {workspaceId: answer.workspace_id, fileId: answer.workspace_file_id};
 }

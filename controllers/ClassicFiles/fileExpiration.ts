@@ -2,6 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILES_VIEW';
 import {AppEventBus} from '@/core/AppEventBus';
+import {inTurn} from '@/core/inTurn';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tellFailure} from '@/model/controllers/tellFailure';
@@ -15,8 +16,7 @@ async function setFileExpirationStatus(fileId: string, isExpired: boolean) {
   storeFile(await (isExpired ? setFileAsExpired : setFileAsNotExpired)(fileId));
 }
 
-/** `period` is "never", "now" or a time after the sending, such as "two_weeks". */
-export async function updateFileExpirationSetting(fileId: string, period: string) {
+async function setPeriod(fileId: string, period: string) {
   if (!getFileById(fileId)) throw "can't find file";
   await setFileExpirationStatus(fileId, period === 'now');
   if (period === 'now') return;
@@ -26,6 +26,10 @@ export async function updateFileExpirationSetting(fileId: string, period: string
       : WorkspaceFileService.updateAutoExpirationSetting(fileId, period)),
   );
 }
+
+/** `period` is "never", "now" or a time after the sending, such as "two_weeks". The last choice is the one that holds. */
+export const updateFileExpirationSetting = (fileId: string, period: string) =>
+  inTurn(fileId, () => setPeriod(fileId, period));
 
 /** The screen that asks for it has closed by then, so a failure is told here. */
 export async function updateFileExpirationSettingAndUpdate(fileId: string, period: string): Promise<void> {

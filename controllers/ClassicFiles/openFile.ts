@@ -8,7 +8,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {pushOrShow} from '@/navigation/pushOrShow';
 import type {RouteName, ScreenLayout} from '@/navigation/ScreenProps';
 import type {ButtonOptions} from '@/platform/navigation/types';
-import {createFile} from './createFile';
+import {createFile, noteOpened} from './createFile';
 import {FILE_KINDS, type FileType, routeOf} from './fileKinds';
 import {fileTopBar, type ShownFile} from './fileTopBar';
 import {refreshWorkspaceFile} from './storedFiles';
@@ -79,6 +79,7 @@ export async function openExistingFile(file: NonRealmWorkspaceFile, request: Fil
   const {workspaceId = file.workspaceId} = request;
   const getEntity = async () => {
     await refreshWorkspaceFile(file.id);
+    noteOpened(file.id);
     return {workspaceId, fileId: file.id};
   };
   const data = {...request, workspaceId, id: file.id, type: 'draft' as const, getEntity};

@@ -109,7 +109,7 @@ export const InquiryDataController = {
       const {id} = await UserController.refreshConnectedUser(true);
       if (UiPersistenceUtils.getUIPersistenceValue(SEEN_KEY)?.value?.didSee) return;
       await InquiryNavigator.showAboutMagicDraft();
-      await UiPersistenceUtils.updateUiPersistence(SEEN_KEY, {didSee: true}, id);
+      await UiPersistenceUtils.createOrUpdateUIPersistence(SEEN_KEY, {didSee: true}, id);
     } catch (error) {
       Log.log('showAIResponseLearnMoreIfNeeded error: ', error);
     }

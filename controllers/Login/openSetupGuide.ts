@@ -1,4 +1,3 @@
-import {when} from 'mobx';
 import {letNewMemberIn} from '@/controllers/Onboarding/letNewMemberIn';
 import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {initSetupGuide} from '@/controllers/SetupGuide/initSetupGuide';
@@ -7,25 +6,13 @@ import {showSetupGuide} from '@/controllers/SetupGuide/showSetupGuide';
 import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {Log} from '@/core/Log';
-import {wait} from '@/core/wait';
-import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {IS_IPHONE} from '@/platform/device';
 import {Navigation} from '@/platform/navigation';
-import {rootStore} from '@/stores/rootStore';
 
 /** The older guide needs nothing loaded, so nobody waits longer for the newer one. */
 const MOST_MS_OF_LOADING = 6000;
 
-/** The guide stays until the tabs stand, under a cover. */
-async function letIn() {
-  const {loginStore} = rootStore;
-  LoadingViewController.showLoading();
-  loginStore.setIsLoginInProgress(true);
-  await wait(IS_IPHONE ? 0 : 1000);
-  letNewMemberIn();
-  await when(() => !loginStore.isLoginInProgress);
-  LoadingViewController.dismissLoading();
-}
+const letIn = () => void letNewMemberIn(IS_IPHONE ? 0 : 1000);
 
 async function showOlderGuide(componentId: string) {
   await Navigation.mergeOptions(componentId, {topBar: {rightButtons: []}});

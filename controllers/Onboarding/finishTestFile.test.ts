@@ -1,9 +1,14 @@
 import {beforeEach, expect, test, vi} from 'vitest';
+import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
+import {AppEventBus} from '@/core/AppEventBus';
 import {serviceWithMember} from '@/model/testing';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {shownAlerts} from '@/platform/dialogs/index.node';
+import {rootStore} from '@/stores/rootStore';
 import {sendTestFile, skipTestFile} from './finishTestFile';
+import {letNewMemberIn} from './letNewMemberIn';
 
 const service = serviceWithMember();
 const openGuide = vi.spyOn(LoginNavigation, 'openSetupGuide').mockResolvedValue();
@@ -30,4 +35,15 @@ test('a test that did not go out is told, and the next try sends one letter, how
   expect(await service.outbox()).toHaveLength(1);
   const made = (await service.requests()).filter(({path}) => path.endsWith('flow/instance'));
   expect(made).toHaveLength(1);
+});
+
+test('who is done with the guide is let in under a cover, which stays until the tabs stand', async () => {
+  let isCovered = false;
+  const tabs = AppEventBus.instance.addListener(LOG_IN_ROOT, () => {
+    isCovered = LoadingViewController.isWanted;
+    rootStore.loginStore.setIsLoginInProgress(false);
+  });
+  await letNewMemberIn();
+  tabs.remove();
+  expect([isCovered, LoadingViewController.isWanted]).toEqual([true, false]);
 });

@@ -107,3 +107,24 @@ test('a record that did not load at the start is asked for again, and without it
   await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
   expect(record()).toMatchObject(asked);
 });
+
+test('who was asked is not asked again, though the server did not note it, or the record of the start comes late', async () => {
+  const {_MOBILE_APP_REVIEW} = UIPersistenceKeys;
+  const {rateAppData} = rootStore.rateAppStore;
+  const id = rootStore.userStore.id ?? '';
+  await UiPersistenceUtils.updateUiPersistence(
+    _MOBILE_APP_REVIEW,
+    {...rateAppData, referralPopupShownTimestamp: NOW},
+    id,
+  );
+
+  await service.delayNext('users/*', 500);
+  const start = RateAppController.init();
+  await service.failNext('users/*/ui_persistence', 503);
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
+  const asked = {triggersInitiated: 1, lastTwoTriggersInitiated: [undefined, ERateAppTriggers.PaymentReceived]};
+  expect(record()).toMatchObject(asked);
+  await start;
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.ContractSigned);
+  expect(record()).toMatchObject(asked);
+});

@@ -22,37 +22,41 @@ const record = () => rootStore.rateAppStore.rateAppData;
 const track = (type: string, action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(type, action, {...properties});
 
-const saveOnServer = (value: RateAppRecord) =>
-  UiPersistenceUtils.updateUiPersistence(
-    UIPersistenceKeys._MOBILE_APP_REVIEW,
-    {...value},
-    UserController.getConnectedUserID() ?? '',
-  );
-
+/** Who was asked is not asked again, also when the server does not hear of it. */
 async function save(value: RateAppRecord) {
-  await saveOnServer(value);
   rootStore.rateAppStore.setRateAppData(value);
+  const userId = UserController.getConnectedUserID() ?? '';
+  await UiPersistenceUtils.updateUiPersistence(UIPersistenceKeys._MOBILE_APP_REVIEW, {...value}, userId);
+}
+
+let loading: Promise<void> | undefined;
+
+async function load() {
+  const isMemberHere = rememberMember();
+  try {
+    const userId = UserController.getConnectedUserID() ?? '';
+    await UserController.refreshUser(userId, true, true);
+    if (!isMemberHere()) return;
+    const kept = UiPersistenceUtils.getUIPersistenceValue(UIPersistenceKeys._MOBILE_APP_REVIEW);
+    if (kept) {
+      const counts = {referralPopupShownTimestamp: 0, newInquiryTriggers: 0};
+      rootStore.rateAppStore.setRateAppData({...counts, ...kept.value} as RateAppRecord);
+    } else {
+      await save(fromOlderCounter());
+    }
+  } catch (error) {
+    Log.log('The rating record did not load', error);
+  }
 }
 
 /** Asks for a rating after good moments: seldom, and never twice in a row after the same kind. */
 export const RateAppController = {
-  /** The record follows the member from device to device. */
-  async init() {
-    const isMemberHere = rememberMember();
-    try {
-      const userId = UserController.getConnectedUserID() ?? '';
-      await UserController.refreshUser(userId, true, true);
-      if (!isMemberHere()) return;
-      const kept = UiPersistenceUtils.getUIPersistenceValue(UIPersistenceKeys._MOBILE_APP_REVIEW);
-      if (kept) {
-        const counts = {referralPopupShownTimestamp: 0, newInquiryTriggers: 0};
-        rootStore.rateAppStore.setRateAppData({...counts, ...kept.value} as RateAppRecord);
-      } else {
-        await save(fromOlderCounter());
-      }
-    } catch (error) {
-      Log.log('The rating record did not load', error);
-    }
+  /** The record follows the member from device to device. One that comes late must not undo what was noted meanwhile. */
+  init() {
+    loading ??= load().finally(() => {
+      loading = undefined;
+    });
+    return loading;
   },
 
   async onTriggerInitiated(trigger: ERateAppTriggers, force = false) {
@@ -98,9 +102,9 @@ function isWorthAsking(trigger: ERateAppTriggers) {
   if (trigger !== ERateAppTriggers.NewInquiry) return true;
 
   const {newInquiryTriggers} = record();
-  const counted = {...record(), newInquiryTriggers: newInquiryTriggers + 1};
-  rootStore.rateAppStore.setRateAppData(counted);
-  saveOnServer(counted).catch(error => Log.log('The inquiry was not counted', error));
+  save({...record(), newInquiryTriggers: newInquiryTriggers + 1}).catch(error =>
+    Log.log('The inquiry was not counted', error),
+  );
   return newInquiryTriggers >= INQUIRIES_WITHOUT_PROMPT;
 }
 

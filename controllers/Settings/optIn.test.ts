@@ -2,27 +2,29 @@ import {expect, test} from 'vitest';
 import {wait} from '@/core/wait';
 import {optIn} from './optIn';
 
-test('an answer that was on its way while the member chose does not undo the choice', async () => {
-  let shown = false;
+test.each([
+  {slower: 'the answer', sendMs: 0, askMs: 20},
+  {slower: 'the choice', sendMs: 20, askMs: 0},
+])('an answer that does not know the choice yet does not undo it: $slower is slower', async ({sendMs, askMs}) => {
+  const shown = [false];
   let isStored = false;
   const choice = optIn({
     name: 'drafts',
     async ask() {
       const opt_in = isStored;
-      await wait(20);
+      await wait(askMs);
       return {opt_in};
     },
     async send(isOn) {
+      await wait(sendMs);
       isStored = isOn;
     },
-    keep: ({opt_in}) => {
-      shown = opt_in;
-    },
+    keep: ({opt_in}) => void shown.push(opt_in),
   });
-  const asked = choice.check();
-  await choice.update(true);
-  await asked;
-  expect(shown).toBe(true);
+  const before = choice.check();
+  const chosen = choice.update(true);
+  await Promise.all([before, chosen, choice.check()]);
+  expect(shown.slice(1)).not.toContain(false);
 });
 
 test('of two quick choices the newest reaches the server last; one that is refused goes back', async () => {

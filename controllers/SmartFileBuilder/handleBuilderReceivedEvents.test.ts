@@ -1,6 +1,7 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {fakePage} from '@/bridge/testing';
 import {ViewState} from '@/constants/ViewState';
+import {createOnce} from '@/core/createOnce';
 import {FlowService} from '@/model/services/FlowService';
 import {watchNotices} from '@/model/testing';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -139,6 +140,18 @@ test('the schedule of payments knows an update from a selection, and the way to 
 });
 
 test.each([
+  {event: 'smart_field_clicked', data: {smartFieldData: {type: 'field', field_id: '1'}, blockId: 'b'}},
+  {event: 'smart_box_clicked', data: {type: 'payments_recap', blockId: 'b', invoicePageId: 'p2'}},
+  {event: 'edit_field', data: {fieldLabel: 'Description', blockId: 'b'}},
+])('what opened at $event stays when a change of its block fails', ({event, data}) => {
+  hear(event, data);
+  const {block} = state();
+  hear('server_error', {type: 'flow_save_error', message: 'Not saved'});
+  hear('block_updated', {block: {block_id: 'b', type: 'text_block'}});
+  expect(state().block).toBe(block);
+});
+
+test.each([
   {isForceEdit: false, status: 'sent', isShared: true},
   {isForceEdit: true, status: 'draft', isShared: true},
   {isForceEdit: true, status: 'sent', isShared: false},
@@ -173,6 +186,7 @@ test.each([
   {what: 'a client’s doings are merged', event: 'merge_flow_revisions', isCovered: true},
   {what: 'a payment is marked as paid', event: 'update_in_responses_done', isCovered: true},
   {what: 'the contract is closed', event: 'close_modal', isCovered: false},
+  {what: 'a phone has its page back from the contract', event: 'qn_app_flow_loaded', isCovered: false},
 ])('once $what, the file shows how far it is', async ({event, isCovered}) => {
   rootStore.flowStore.createOrUpdate({id: 'f', status: 'in_progress'});
   vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', status: 'completed'});
@@ -181,6 +195,38 @@ test.each([
   hear(event);
   expect(LoadingViewController.isWanted).toBe(false);
   await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.status).toBe('completed'));
+});
+
+test('a file counts as incomplete until all its pages are valid', () => {
+  hear('flow_validation_status', {isValid: false});
+  hear('page_loaded', {
+    pages: [
+      {page_id: 'p1', isValid: true},
+      {page_id: 'p2', isValid: false},
+    ],
+  });
+  expect(state().isFlowValidationCheckPassed).toBe(false);
+  hear('block_unselected', {
+    pages: [
+      {page_id: 'p1', isValid: true},
+      {page_id: 'p2', isValid: true},
+    ],
+  });
+  expect(state().isFlowValidationCheckPassed).toBe(true);
+});
+
+test('that clients have completed the file is told once each time it opens', () => {
+  vi.useFakeTimers();
+  rootStore.flowStore.createOrUpdate({id: 'f', status: 'completed'});
+  const enter = () => {
+    hear('navigate_to_edit', {});
+    vi.advanceTimersByTime(1000);
+    return state().viewState;
+  };
+  expect([enter(), enter()]).toEqual([ViewState.EditCompletedFlowMessage, BottomView]);
+  setSmartFileBuilderDataOnLoad('f');
+  expect(enter()).toBe(ViewState.EditCompletedFlowMessage);
+  vi.useRealTimers();
 });
 
 test('a file that was taken back no longer waits for its time', () => {
@@ -213,4 +259,21 @@ test('a payment’s options open with its file and a currency', () => {
   expect(opened).toEqual([
     {name: 'private/flow/view/invoice/payment/item/options', data: expect.objectContaining(data)},
   ]);
+});
+
+test('a copy that the page has made is not taken for a file whose request got lost', async () => {
+  const onServer: {_id: string}[] = [];
+  const create = vi.fn().mockRejectedValueOnce({error: 1001}).mockResolvedValue({_id: 'wanted'});
+  const createFile = () =>
+    createOnce<{_id: string}>({
+      name: 'file',
+      create,
+      knownIds: () => [],
+      find: async known => onServer.find(({_id}) => !known.has(_id)),
+    });
+  await expect(createFile()).rejects.toBeDefined();
+  const copy = {_id: crypto.randomUUID()};
+  onServer.push(copy);
+  hear('navigate_to_edit', {newSmartFileId: copy._id});
+  expect(await createFile()).toEqual({_id: 'wanted'});
 });

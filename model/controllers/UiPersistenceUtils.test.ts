@@ -41,9 +41,14 @@ test('a change that is made before the record has come spares what the record ho
   const {body} = await get(`users/${id}`);
   expect(body.user_ui_persistences).toContainEqual({key: 'calendarView', value: all});
 
-  // The same answer, still on its way while the change was written.
-  UiPersistenceUtils.updateUiPersistenceInMemory(asked.body.user_ui_persistences, id, askedAt);
-  expect(UiPersistenceUtils.getUIPersistenceValue('calendarView')?.value).toEqual(all);
+  // The same answer, still on its way while the change was written, or even overtaken by a newer one.
+  const bringOldAnswer = () => {
+    UiPersistenceUtils.updateUiPersistenceInMemory(asked.body.user_ui_persistences, id, askedAt);
+    return UiPersistenceUtils.getUIPersistenceValue('calendarView')?.value;
+  };
+  expect(bringOldAnswer()).toEqual(all);
+  UiPersistenceUtils.updateUiPersistenceInMemory(body.user_ui_persistences, id);
+  expect(bringOldAnswer()).toEqual(all);
 });
 
 test('changes of one entry arrive in their order, and outlive a record that does not know them', async () => {

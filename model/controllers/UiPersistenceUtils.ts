@@ -22,6 +22,8 @@ const changes = new Set<Change>();
 /** By the key of the entry. */
 const lastWrites = new Map<string, Promise<unknown>>();
 let moments = 0;
+/** When the record was asked for that is held. */
+let heldSince = 0;
 
 /** Moments are counted, as two of them may share a millisecond. */
 function nextMoment() {
@@ -41,8 +43,10 @@ export const UiPersistenceUtils = {
 
   nextMoment,
 
-  /** A member's record has arrived. What it cannot know yet lies over it. */
+  /** A member's record has arrived. What it cannot know yet lies over it; one that a newer has overtaken says nothing. */
   updateUiPersistenceInMemory(entries: UiPersistence[], userId?: string, askedAt = nextMoment()) {
+    if (askedAt < heldSince) return;
+    heldSince = askedAt;
     for (const change of changes) if (change.writtenAt && change.writtenAt < askedAt) changes.delete(change);
     const own = [...changes].filter(change => change.userId === userId);
     rootStore.persistenceStore.setUIPersistence(own.reduce(withChange, entries));

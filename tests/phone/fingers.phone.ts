@@ -1,5 +1,7 @@
-import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
+import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {classicFileId} from '@/service/seed/classicFiles';
 import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
+import {smartFileId} from '@/service/seed/smartFiles';
 import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
@@ -14,6 +16,7 @@ let phone: Phone;
 beforeAll(async () => {
   service = await startForTests();
 });
+beforeEach(() => service.reset());
 afterEach(() => phone.stop());
 afterAll(() => service.close());
 
@@ -67,6 +70,13 @@ test('a hasty finger does only what the member means, and a signature is what it
   await member.draw(pad, [10, 60], [320, 20], [340, -30], [30, 60]); // over its "Clear", out of it and back
   const path = drawn(({name, parent}) => name === 'RNSVGPath' && parent?.parent === pad);
   await member.until('the line', () => path?.props.d === 'M10 60L10 60L320 20L340 -30L30 60');
+
+  // The builder hears no word of the contract's end.
+  await service.set('smart_file', smartFileId('Wedding collection'), {title: 'All signed'});
+  member.back();
+  await member.rests();
+  member.back();
+  await member.sees('All signed');
   expect(phone.faults).toEqual([]);
 });
 
@@ -104,4 +114,22 @@ test('a sheet takes no second tap for its next step, keeps what is typed when th
   await member.until('the sheet to go', () => lastTop);
   expect(lastTop).toBeGreaterThan(WINDOW.height);
   expect(phone.faults).toEqual([]);
+});
+
+test('a long payment plan opens where it was tapped', async () => {
+  const owner = await service.signIn();
+  const proposal = `workspace_files/${classicFileId('Engagement proposal')}`;
+  for (let count = 2; count < 9; count += 1) await owner.post(`${proposal}/payments`);
+  const {payments} = (await owner.get(proposal)).body.payments_container;
+  await owner.put(`${proposal}/payments/${payments.at(-1)._id}`, {
+    amount_calc_info: {calc_type: 'absolute', value: '7'},
+  });
+
+  const member = await start();
+  await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
+  await member.tap(/^Lindqvist Engagement Session/);
+  await member.tap('FILES');
+  await member.tap('Engagement proposal');
+  await member.tap(/^\$7 due/);
+  await member.until('the last payment', () => member.texts().includes('Options of the 9th payment'));
 });

@@ -13,9 +13,17 @@ import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 import {pagesFrom} from './pagesFrom';
 
 const {INBOUND} = WEBVIEW_API.FLOW;
-const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
 const SCHEDULES: readonly string[] = [TBlockType.PaymentSchedule, TBlockType.RecurringSchedule];
+
+/** In place of the selected block they show what was tapped in its text. */
+const SHOWS_A_PART: readonly number[] = [
+  ViewState.SmartField,
+  ViewState.PaymentsRecap,
+  ViewState.ServicesRecap,
+  ViewState.EditField,
+];
 
 /** The block as its sheet needs it. */
 function blockFrom({block}: PageMessage['eventData'], {closeWithoutPublish}: BuilderEventContext, isUpdate = false) {
@@ -56,7 +64,12 @@ export const BlockEvents: BuilderEvents = {
     set(context.flowId, {block, viewState: ViewState.BlockView, isEditFieldBarShown: false});
   },
 
-  [INBOUND._BLOCK_UPDATED]: (eventData, context) => set(context.flowId, {block: blockFrom(eventData, context, true)}),
+  /** A change that failed brings the block back as it is stored, also while a part of it is being edited. */
+  [INBOUND._BLOCK_UPDATED](eventData, context) {
+    if (!SHOWS_A_PART.includes(get(context.flowId).viewState)) {
+      set(context.flowId, {block: blockFrom(eventData, context, true)});
+    }
+  },
 
   [INBOUND._BLOCK_UNSELECTED]: showPages,
   [INBOUND._PAGE_LOADED]: showPages,

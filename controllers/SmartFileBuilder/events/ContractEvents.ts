@@ -4,13 +4,13 @@ import {ViewState} from '@/constants/ViewState';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {showFlowContract} from '@/controllers/SmartFiles/builderModals';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
-import {refreshFlow} from '@/model/controllers/flow/fetching';
 import {rootStore} from '@/stores/rootStore';
 import type {BuilderEvents} from '../BuilderEvent';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
+import {endContract} from './endContract';
 
 const {INBOUND} = WEBVIEW_API.FLOW;
-const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
 const RECAP_SHEETS: Readonly<Record<string, typeof ViewState.PaymentsRecap | typeof ViewState.ServicesRecap>> = {
   payments_recap: ViewState.PaymentsRecap,
@@ -43,10 +43,5 @@ export const ContractEvents: BuilderEvents = {
     set(flowId, {viewState: ViewState.Loading, isContractPing: true});
   },
 
-  /** The member may have signed it, as the last one. */
-  [INBOUND.MODAL._CLOSE](_, {flowId}) {
-    if (!flowId || !get(flowId).isContractPing) return;
-    set(flowId, {viewState: ViewState.Idle, isContractPing: false});
-    void refreshFlow({flowId});
-  },
+  [INBOUND.MODAL._CLOSE]: (_, {flowId}) => endContract(flowId),
 };

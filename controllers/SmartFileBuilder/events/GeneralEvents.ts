@@ -9,6 +9,7 @@ import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {AppEventBus} from '@/core/AppEventBus';
+import {noteMade} from '@/core/createOnce';
 import {FirebaseController} from '@/core/FirebaseController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refreshFlow} from '@/model/controllers/flow/fetching';
@@ -23,6 +24,8 @@ import {enterEditMode} from '../enterEditMode';
 import {publishFlowMakeDecision} from '../publishFlowMakeDecision';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 import {SmartFileLoadTiming} from '../SmartFileLoadTiming';
+import {sendUnderCover} from '../sendUnderCover';
+import {endContract} from './endContract';
 import {pagesFrom} from './pagesFrom';
 
 const {INBOUND, OPEN_EDIT_BLOCK_WARNING_TYPES} = WEBVIEW_API.FLOW;
@@ -36,14 +39,14 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
   if (!isValid || shouldPublish === false) return;
   if (!get(flowId).isForceEdit || statusOf(flowId) === FlowStatus.DRAFT) return attachToEmail();
 
-  LoadingViewController.showLoading({});
-  injectJavaScript(FlowBuilderCommands.publishFlow());
+  sendUnderCover(FlowBuilderCommands.publishFlow());
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'flow_republished', {page: 'server'});
 };
 
 /** What the page tells of a file as a whole. */
 export const GeneralEvents: BuilderEvents = {
   [INBOUND._LOADED]({tab}, {flowId, flowAnalyticsParams, isEdit, isOnboardingPreCustomizing}) {
+    endContract(flowId); // a page that is loaded anew for each screen does not tell of it
     const {viewState, isForceEdit} = get(flowId);
     const isFirst = viewState === ViewState.Loading;
     if (isFirst) SmartFileLoadTiming.declareLoadingSmartFileDone(flowId ?? '', flowAnalyticsParams);
@@ -104,6 +107,7 @@ export const GeneralEvents: BuilderEvents = {
   /** A file that clients have may be edited as it is, or as a copy that the page has made. */
   [INBOUND._NAVIGATE_TO_EDIT]({newSmartFileId}, {flowId, workspace, componentId}) {
     if (!newSmartFileId) return enterEditMode(flowId);
+    noteMade(newSmartFileId);
     NavigationAdapter.handOver(componentId);
     void showFlow({flowId: newSmartFileId, workspaceId: workspace?.id, isOpeningStandaloneFile: true});
   },

@@ -8,6 +8,8 @@ export function pagesFrom(eventData: PageMessage['eventData']) {
     eventData,
     pages,
     selectedPage: pages.find(({page_id}) => page_id === eventData.selectedPage?.page_id) ?? null,
+    // What was incomplete when the member wanted to publish has been mended.
+    ...(pages.length && pages.every(({isValid}) => isValid) && {isFlowValidationCheckPassed: true}),
     isFlowContainInvoice: pages.some(page => page.isInvoiceContainerBlock),
     isFlowContainScheduler: pages.some(page => page.isScheduleContainerBlock),
   };

@@ -61,6 +61,16 @@ test('a file expires and comes back, and a failure is told and changes nothing',
   expect(leave).toHaveBeenCalledTimes(2);
 });
 
+test('a file that is reactivated while it still expires does not end up expired', async () => {
+  await app.delayNext(`flow/${PLAN}/configuration`, 300);
+  await Promise.all([
+    SmartFileExpirationActions.expireSmartFile(PLAN),
+    SmartFileExpirationActions.reactivateSmartFile(PLAN),
+  ]);
+  const {expired} = await FlowController.getFlow(PLAN);
+  expect(expired).toBe(false);
+});
+
 test('a count that is not filled in is refused before anything is sent, and the screen stays', async () => {
   await SmartFileExpirationActions.saveAutoExpiration(PLAN, {...afterSent, unitCount: 0}, leave);
   expect(notices.texts()).toEqual(['Enter a number of 1 or more.']);

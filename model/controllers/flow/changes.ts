@@ -2,6 +2,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {AppEventBus} from '@/core/AppEventBus';
 import {createPendingTask} from '@/core/createPendingTask';
+import {inTurn} from '@/core/inTurn';
 import {mergeRecords} from '@/core/mergeRecords';
 import {refusalDetails} from '@/core/RequestFailure';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
@@ -70,9 +71,10 @@ export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) 
   onDeleted?.();
 }
 
-/** Such as {autoExpiration: {...}}. What the answer leaves out stays. */
+/** Such as {autoExpiration: {...}}. What the answer leaves out stays, and the last choice is the one that holds. */
 export async function updateFlowConfiguration(flowId: string, configuration: object) {
-  const answer = generateFlowEnt(await FlowService.updateFlowConfiguration({flowId, configuration}));
+  const change = () => FlowService.updateFlowConfiguration({flowId, configuration});
+  const answer = generateFlowEnt(await inTurn(flowId, change));
   updateFlowStore(mergeRecords({...rootStore.flowStore.getFlowById(flowId)}, {...answer, id: flowId, invalid: false}));
   flowAnswers.renew();
   return true;

@@ -28,9 +28,8 @@ const track = (action: string, properties = {}) =>
 export function useNewSetupGuideViewController({componentId, isOnboarding = false}: NewSetupGuideProps) {
   const {setupGuideItems} = rootStore.setupGuideStore.setupGuideData;
 
-  // The tabs take the guide's place by themselves; until they stand, it stays.
-  const close = useOneAnswer(() =>
-    isOnboarding ? letNewMemberIn() : NavigationAdapter.dismissModal(componentId, 'NewSetupGuide'),
+  const close = useOneAnswer(
+    () => void (isOnboarding ? letNewMemberIn() : NavigationAdapter.dismissModal(componentId, 'NewSetupGuide')),
   )(() => track('setup_guide_close'));
   useNavigationScreen(
     componentId,

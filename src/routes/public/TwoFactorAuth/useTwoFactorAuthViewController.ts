@@ -21,7 +21,10 @@ export interface TwoFactorAuthProps {
 
 type CodeFailure = {error?: string; is2FAError?: boolean};
 
-const wordsFor = (failure: unknown) => String(refusalDetails(failure).message ?? 'Error, please try again');
+function wordsFor(failure: unknown) {
+  const {message} = refusalDetails(failure);
+  return typeof message === 'string' ? message : 'Error, please try again';
+}
 
 export function useTwoFactorAuthViewController({componentId, data: {twoFactorPurpose: purpose}}: TwoFactorAuthProps) {
   const controller = controllerBy2FAPurpose[purpose];

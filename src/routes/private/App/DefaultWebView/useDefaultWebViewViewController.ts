@@ -33,8 +33,11 @@ export function useDefaultWebViewViewController(componentId: string, {analyticsD
 
     async [INBOUND._OPEN_FILE]({eventData}) {
       setOpeningFile(true);
-      await showFile(eventData.file_id);
-      setOpeningFile(false);
+      try {
+        await showFile(eventData.file_id);
+      } finally {
+        setOpeningFile(false);
+      }
     },
     [INBOUND._OPEN_FLOW]: ({eventData}) =>
       void showFlow({flowId: eventData.flow_id, workspaceId: eventData.workspace_id, isOpeningStandaloneFile: true}),

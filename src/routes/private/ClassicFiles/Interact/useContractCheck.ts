@@ -6,6 +6,7 @@ import {notices} from '@/navigation/notices';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const ANSWERS_WITHIN_MS = 10_000;
+const SOMETHING_MISSING = 'Please fill in what is missing in the contract';
 
 /** Has the page look whether the member has filled in their part of a contract. What waits for it hears of it once. */
 export function useContractCheck(onInvalid?: () => void) {
@@ -33,7 +34,7 @@ export function useContractCheck(onInvalid?: () => void) {
       take()?.(isValid);
       if (isValid) return;
       if (onInvalid) onInvalid();
-      else notices.error(`Please fill in: ${missing.join(', ')}`);
+      else notices.error(missing.length ? `Please fill in: ${missing.join(', ')}` : SOMETHING_MISSING);
     },
   };
 }

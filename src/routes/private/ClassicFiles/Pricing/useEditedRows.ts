@@ -10,7 +10,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** Farther than any list goes. */
 const END = 1_000_000;
-/** By then a new row has been drawn. */
+/** By then the rows have been drawn. */
 const MS_UNTIL_DRAWN = 100;
 
 /** The cards of a list that save themselves. It closes when the server has everything, or the member gives it up. */
@@ -41,15 +41,18 @@ export function useEditedRows(componentId: string) {
     });
   }
 
+  const scrollTo = (offset: number) =>
+    void setTimeout(() => list.current?.scrollToOffset({offset, animated: false}), MS_UNTIL_DRAWN);
+
   return {
     rows,
     close,
-    list,
     listProps: {
       ref: list,
       onMomentumScrollBegin: () => rows.move(true),
       onMomentumScrollEnd: () => rows.move(false),
     } as const,
-    showEnd: () => void setTimeout(() => list.current?.scrollToOffset({offset: END, animated: false}), MS_UNTIL_DRAWN),
+    scrollTo,
+    showEnd: () => scrollTo(END),
   };
 }

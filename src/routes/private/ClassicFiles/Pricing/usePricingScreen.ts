@@ -2,7 +2,10 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-/** `onLeave` answers Android's back and the button that leads out of the screen; `buttons` are the others, by id. */
+/**
+ * `onLeave` answers Android's back, and the button that leads out of the screen unless `buttons` has another answer for
+ * it. These go by their ids.
+ */
 export function usePricingScreen(
   componentId: string,
   screenName: string,
@@ -11,5 +14,5 @@ export function usePricingScreen(
   buttons: Record<string, () => unknown> = {},
 ) {
   useOnMount(() => QNAnalyticsController.startScreen(screenName));
-  useNavigationScreen(componentId, {}, onLeave, id => (id === leaveId ? onLeave() : buttons[id]?.()));
+  useNavigationScreen(componentId, {}, onLeave, id => ({[leaveId]: onLeave, ...buttons})[id]?.());
 }

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {URLS} from '@/constants/AppConstants/URLS';
-import {openOrTell} from '@/controllers/App/openOrTell';
+import {orTell} from '@/controllers/App/openOrTell';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
@@ -128,7 +128,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     },
     onLearnMorePressed: () => void openOutside(URLS._INSTANT_DEPOSIT),
 
-    /** The project comes when the sheet has gone; neither waits for the screen that started it. */
+    /** The project comes when the sheet has gone, below what may be asked after it; neither waits for this screen. */
     openWorkspace() {
       const id = data.workspaceId || findPayment(data)?.file.workspaceId;
       const {eventName} = shown.itemContainer ?? {};
@@ -136,7 +136,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       setTimeout(dismiss, 100);
       setTimeout(
         () =>
-          void openOrTell(() =>
+          void orTell(() =>
             WorkspaceViewController.showWorkspaceWithJsonData({eventName, id, workspaceId: id}, 'payment'),
           ),
         1000,

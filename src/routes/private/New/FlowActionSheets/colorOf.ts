@@ -1,9 +1,11 @@
 import type {ReportedBlock, ReportedPage} from '@/bridge/PageReports';
 import {Colors} from '@/constants/Colors';
 
-/** A colour of a block or page, as the palette writes it. */
-export const colorOf = ({styles}: ReportedBlock | ReportedPage, style = 'background_color') =>
-  String(styles?.[style] || Colors.WHITE._ONE).toUpperCase();
+/** A colour of a block or page, as the palette writes it: "#F7A868" or "transparent". */
+export function colorOf({styles}: ReportedBlock | ReportedPage, style = 'background_color') {
+  const color = String(styles?.[style] || Colors.WHITE._ONE);
+  return color.startsWith('#') ? color.toUpperCase() : color;
+}
 
 /** What follows from a picked background colour: one that was invisible shows again. */
 export const backgroundChange = ({styles}: ReportedBlock | ReportedPage, color: string) => ({

@@ -69,13 +69,11 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
     showCount();
   };
 
-  usePricingScreen(
-    componentId,
-    `${title} Item List Screen View`,
-    screens.ITEM_LIST._CLOSE,
-    () => (isSavingPicture.current ? undefined : close()),
-    {[screens.ITEM_LIST._CREATE]: add},
-  );
+  const {_CLOSE, _CREATE} = screens.ITEM_LIST;
+  usePricingScreen(componentId, `${title} Item List Screen View`, _CLOSE, close, {
+    [_CLOSE]: () => (isSavingPicture.current ? undefined : close()),
+    [_CREATE]: add,
+  });
 
   return {
     file,
@@ -120,7 +118,7 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
   };
 }
 
-/** The list stays until a chosen picture has found its item. */
+/** Until a chosen picture has found its item. Who leaves by Android's back does not wait for it. */
 function useIsSavingPicture() {
   const isSaving = useRef(false);
   useEffect(() => {

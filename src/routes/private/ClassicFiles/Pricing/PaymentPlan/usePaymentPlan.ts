@@ -27,7 +27,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
   const {projectDates, initialScrollIndex = 0, addItemOnOpen} = data;
   const file = data.getFile();
   const {type, screens, pages} = payableNames(file);
-  const {rows, close, list, listProps, showEnd} = useEditedRows(componentId);
+  const {rows, close, listProps, scrollTo, showEnd} = useEditedRows(componentId);
   const dueDateOf = (payment: NonRealmPayment) => PaymentController.getDueDateObject(payment, projectDates);
 
   const add = async () => {
@@ -46,9 +46,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
     const above = file.getPayments().slice(0, initialScrollIndex + 1);
     const heights = above.map(payment => heightOf(payment, file));
     const sum = (some: number[]) => some.reduce((total, height) => total + height, 0);
-    if (sum(heights) > SCREEN._HEIGHT) {
-      list.current?.scrollToOffset({offset: sum(heights.slice(0, -2)), animated: false});
-    }
+    if (sum(heights) > SCREEN._HEIGHT) scrollTo(sum(heights.slice(0, -2)));
   });
 
   return {

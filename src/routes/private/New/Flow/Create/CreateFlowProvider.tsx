@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {createContext, type ReactNode, useContext} from 'react';
+import {createContext, type ReactNode, useContext, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
@@ -66,7 +66,10 @@ interface CreateFlowProviderProps {
   children: ReactNode;
 }
 
-/** Shows a screen's lists once they have come. One that has failed keeps nobody from the rest. */
+/**
+ * Shows a screen's lists once they have come. One that has failed keeps nobody from the rest, also while it is asked for
+ * again.
+ */
 export const CreateFlowProvider = observer(function CreateFlowProvider(props: CreateFlowProviderProps) {
   const {componentId, closeId, data, children} = props;
   const recentlySent = useLoaded(CompanyController.fetchRecentlySentFlows);
@@ -111,7 +114,9 @@ export const CreateFlowProvider = observer(function CreateFlowProvider(props: Cr
     folders,
   };
   const hasFailed = recentlySent.status === 'failed' || folders.status === 'failed';
-  if (rootStore.flowTemplatesStore.isMainScreenLoading && !hasFailed) {
+  const [isShown, setShown] = useState(false);
+  if (!isShown && (hasFailed || !rootStore.flowTemplatesStore.isMainScreenLoading)) setShown(true);
+  if (!isShown) {
     return (
       <View style={styles.loading}>
         <ProgressCircle indeterminate progress={0} size={64} color={Colors.BLUE._THREE} />

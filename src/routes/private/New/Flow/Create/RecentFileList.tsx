@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EntityUINames} from '@/constants/EntityUINames';
 import type {TemplateRecord} from '@/controllers/SmartFiles/Templates/templateFolders';
@@ -8,6 +9,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {SectionedList} from '@/src/app/Components/lists/SectionedList';
+import {Ring} from '@/src/app/Components/motion/Ring';
 import {rootStore} from '@/stores/rootStore';
 import {useCreateFlowContext} from './CreateFlowProvider';
 import {SectionHeader} from './SectionHeader';
@@ -26,9 +28,8 @@ interface RecentFileListProps {
 export const RecentFileList = observer(function RecentFileList({page, onPress, footer, testID}: RecentFileListProps) {
   const {recentlySent} = useCreateFlowContext();
   const files = rootStore.flowTemplatesStore.recentlySentFlows as readonly TemplateRecord[];
-  const isMissing = recentlySent.status === 'failed' && !files.length;
-  const isEmpty = recentlySent.status === 'ready' && !files.length;
-  const title = isMissing || isEmpty ? '' : `${files.length} recently sent ${EntityUINames.SMART_FILES_MANY}`;
+  const {status} = recentlySent;
+  const title = files.length ? `${files.length} recently sent ${EntityUINames.SMART_FILES_MANY}` : '';
 
   const open = (file: TemplateRecord) => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'template', {page});
@@ -52,8 +53,15 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
       )}
       ListFooterComponent={
         <>
-          {isMissing ? <LoadFailure text="Could not be loaded" onRetry={() => void recentlySent.reload()} /> : null}
-          {isEmpty ? (
+          {!files.length && status === 'loading' ? (
+            <View style={styles.loading}>
+              <Ring />
+            </View>
+          ) : null}
+          {!files.length && status === 'failed' ? (
+            <LoadFailure text="Could not be loaded" onRetry={() => void recentlySent.reload()} />
+          ) : null}
+          {!files.length && status === 'ready' ? (
             <EmptyPlace title="Nothing sent yet" text="Once you send a file, you can reuse it from here." />
           ) : null}
           {footer}
@@ -62,3 +70,5 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
     />
   );
 });
+
+const styles = StyleSheet.create({loading: {alignItems: 'center', paddingVertical: 16}});

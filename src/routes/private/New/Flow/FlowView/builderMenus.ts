@@ -4,6 +4,7 @@ import {injectJavaScript} from '@/bridge/WebViewController';
 import {ViewState} from '@/constants/ViewState';
 import {enterEditMode} from '@/controllers/SmartFileBuilder/enterEditMode';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {sendUnderCover} from '@/controllers/SmartFileBuilder/sendUnderCover';
 import {showInternalFlowPreview} from '@/controllers/SmartFiles/builderModals';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
 import {
@@ -13,7 +14,6 @@ import {
 import {AnalyticsController} from '@/core/AnalyticsController';
 import {getFlowWithId} from '@/model/controllers/flow/lookup';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
-import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {rootStore} from '@/stores/rootStore';
 
@@ -27,8 +27,7 @@ interface Builder {
 
 /** The page answers when the file is no longer scheduled. */
 async function cancelScheduleSend() {
-  LoadingViewController.showLoading();
-  injectJavaScript(ScheduleSendCommands.cancelScheduleSend());
+  sendUnderCover(ScheduleSendCommands.cancelScheduleSend());
 }
 
 /** The menus of the builder's bars, and the ways from one mode of the file to another. */

@@ -1,9 +1,15 @@
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import {forgetNoted} from '@/bridge/notedValues';
 import {fakePage} from '@/bridge/testing';
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
+import {handleBuilderReceivedEvents} from '@/controllers/SmartFileBuilder/handleBuilderReceivedEvents';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {shownAlerts} from '@/platform/dialogs/index.node';
+import {rootStore} from '@/stores/rootStore';
+import {builderMenus} from './builderMenus';
 import {builderSheetEvents} from './builderSheetEvents';
 
 const {getSmartFileBuilderData, setSmartFileBuilderData, setSmartFileBuilderDataOnLoad} = SmartFileBuilderBridge;
@@ -38,4 +44,37 @@ test('a photo that was just chosen leads to its own sheet, though the page has n
   events.onImageLibraryClose();
   expect(getSmartFileBuilderData('f').viewState).toBe(ViewState.BlockView);
   expect(sent().map(({eventName}) => eventName)).toEqual(['update_block']);
+});
+
+function cancelScheduledSend() {
+  vi.spyOn(NavigationAdapter, 'showOverlay').mockImplementation(async ({component}) => {
+    (component as {passProps: {data: {cancelScheduleSend(): void}}}).passProps.data.cancelScheduleSend();
+    return true;
+  });
+  rootStore.flowStore.createOrUpdate({id: 'f', status: 'draft', scheduledToBeSent: '2030-03-05T10:00:00Z'});
+  builderMenus({componentId: 'builder', flowId: 'f', close() {}}).onNavigateToEdit();
+}
+
+function publishChanges() {
+  rootStore.flowStore.createOrUpdate({id: 'f', status: 'sent'});
+  setSmartFileBuilderData('f', {isForceEdit: true});
+  const eventData = {isValid: true, shouldPublish: true};
+  handleBuilderReceivedEvents({eventName: 'flow_validation_status', eventData}, {flowId: 'f'} as never);
+}
+
+test.each([
+  {command: 'publish_flow', act: publishChanges},
+  {command: 'merge_flow_revisions', act: events.onMergeChanges},
+  {command: 'cancel_schedule_send', act: cancelScheduledSend},
+])('a page that is lost over $command is told, and uncovers the screen', ({command, act}) => {
+  vi.useFakeTimers();
+  vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true as never);
+  shownAlerts.length = 0;
+  act();
+  expect(sent().at(-1)?.eventName).toBe(command);
+  expect(LoadingViewController.isWanted).toBe(true);
+  vi.advanceTimersByTime(20_000);
+  expect(LoadingViewController.isWanted).toBe(false);
+  expect(shownAlerts).toMatchObject([{message: 'There was no answer. Check the file before you try again.'}]);
+  vi.useRealTimers();
 });

@@ -6,9 +6,9 @@ import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
 import {isPicture, needsPicture} from '@/controllers/SmartFileBuilder/needsPicture';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {sendUnderCover} from '@/controllers/SmartFileBuilder/sendUnderCover';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
-import {LoadingViewController} from '@/navigation/LoadingViewController';
 
 const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
@@ -51,8 +51,7 @@ export function builderSheetEvents(flowId: string | null) {
     },
 
     onMergeChanges() {
-      LoadingViewController.showLoading();
-      injectJavaScript(FlowBuilderCommands.mergeFlowRevisions());
+      sendUnderCover(FlowBuilderCommands.mergeFlowRevisions());
       set(flowId, {viewState: ViewState.BottomView});
       track('merge_review_changes');
     },

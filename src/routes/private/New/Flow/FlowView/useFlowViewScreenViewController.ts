@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript, WebViewController} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
@@ -22,7 +22,9 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
 
   const leave = (source: string) =>
     isModal ? NavigationAdapter.asyncDismissModal(componentId, source) : NavigationAdapter.pop(componentId);
+  const isClosing = useRef(false);
   const close = () => {
+    isClosing.current = true;
     AnalyticsController.log(FlowAnalyticsEventTypes.action(FlowAnalyticsEvents.backButtonFromBuilder()));
     void leave('ZXZ12');
   };
@@ -62,8 +64,11 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
     action,
     workspace,
     getFlow,
-    /** A file that was never seen is not taken for deleted. */
-    isFlowValid: () => status !== 'failed' && !(status === 'ready' && flowId && !FlowController.isFlowValid(flowId)),
+    /** A file that was never seen is not taken for deleted. One that the member has just deleted fades out as it was. */
+    isFlowValid() {
+      const isDeleted = status === 'ready' && flowId && !FlowController.isFlowValid(flowId);
+      return status !== 'failed' && (!isDeleted || isClosing.current);
+    },
     titleCtaText: isOpeningStandaloneFile ? 'SHARE' : 'ATTACH',
     close,
     attachToEmail,

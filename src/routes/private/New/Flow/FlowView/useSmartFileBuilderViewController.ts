@@ -17,10 +17,10 @@ import {useFlowSettings} from './FlowSettingsContext';
 import type {FlowScreen} from './useFlowViewScreenViewController';
 
 const {getSmartFileBuilderData, setSmartFileBuilderData, updateNewSmartFileBuilderData} = SmartFileBuilderBridge;
-const {_BLOCK_UPDATED, INVOICE, MODAL} = WEBVIEW_API.FLOW.INBOUND;
+const {_BLOCK_UPDATED, INVOICE} = WEBVIEW_API.FLOW.INBOUND;
 
-/** Payments and signatures change a file without a step that could be undone. */
-const TELLS_OF_CHANGES: readonly string[] = [_BLOCK_UPDATED, INVOICE._UPDATE_IN_RESPONSES_DONE, MODAL._CLOSE];
+/** Payments change a file without a step that could be undone. So do signatures, given while the contract stood above. */
+const TELLS_OF_CHANGES: readonly string[] = [_BLOCK_UPDATED, INVOICE._UPDATE_IN_RESPONSES_DONE];
 
 /** The builder of one smart file: hears the page, and acts for the bars and sheets over it. */
 export function useSmartFileBuilderViewController(componentId: string, data: SmartFileScreenData, screen: FlowScreen) {
@@ -57,7 +57,8 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
     const {actionsStack, isDirty} = message.eventData ?? {};
     if (actionsStack) set({isUndoRedo: !!(actionsStack.isRedoAvailable || actionsStack.isUndoAvailable), actionsStack});
     if (typeof isDirty === 'boolean') set({isDirty});
-    isChanged.current ||= getSmartFileBuilderData(flowId).isUndoRedo || TELLS_OF_CHANGES.includes(message.eventName);
+    const {isUndoRedo, isContractPing} = getSmartFileBuilderData(flowId);
+    isChanged.current ||= isUndoRedo || isContractPing || TELLS_OF_CHANGES.includes(message.eventName);
     handleBuilderReceivedEvents(message, {
       flowId,
       componentId,
