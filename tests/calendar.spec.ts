@@ -55,12 +55,20 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await button(page, 'Today').click();
   await expect(page.getByText('Pack the bags')).toBeVisible();
 
-  const morning = new Date();
-  morning.setDate(morning.getDate() + 1);
+  const midnight = new Date();
+  midnight.setHours(24, 0, 0, 0);
+  const morning = new Date(midnight.getTime() + 8 * 3_600_000);
   const today = {all_day: true, date_start: dayKey(morning), date_end: dayKey(morning)};
   await (await service.signIn()).post(`users/${ids.owner}/calendar_item`, {title: 'Booked overnight', ...today});
+  const turnTo = (state: string) =>
+    page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await page.clock.setSystemTime(midnight);
+  await turnTo('hidden');
   await page.clock.setSystemTime(morning);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await turnTo('visible');
   await expect(page.getByText('Booked overnight')).toBeVisible();
 });
 
