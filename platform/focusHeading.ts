@@ -1,2 +1,2 @@
 /** Views of a phone cannot be searched for a title. */
-export const focusHeading = (_frame: unknown) => {};
+export const focusHeading = (_frame: unknown, _isWholePage?: boolean) => {};

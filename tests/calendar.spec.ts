@@ -91,6 +91,7 @@ test('a meeting gets its day and time by keyboard alone', async ({page}) => {
     await page.keyboard.press(key);
   };
   await press('Create meeting');
+  expect(await page.getByTestId('calendar.months').evaluate(({scrollTop}) => scrollTop)).toBe(0);
 
   const start = page.getByRole('button', {name: /^Start date/});
   const before = await start.getAttribute('aria-label');

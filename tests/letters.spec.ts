@@ -140,6 +140,22 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
   await expect(letter(page)).toHaveText('Dear Hollis and June');
   await expect(field(page, 'Subject')).toHaveValue('The album');
 
+  // A picture that has left the library is looked for first. Who does not wait for that sends nothing.
+  await page.goBack();
+  await expect(letter(page)).toHaveCount(0);
+  await page.evaluate(
+    name => localStorage.setItem(name, '{"images": ["gone"], "files": []}'),
+    `draft_feed_message_${projectId(PROJECT)}_default_attachment`,
+  );
+  const bringLibrary = await hold(page, 'companies/*');
+  await write(page);
+  await button(page, 'SEND').click();
+  await page.goBack();
+  await expect(letter(page)).toHaveCount(0);
+  await Promise.all([page.waitForResponse(/\/companies\/\w+(\?|$)/), bringLibrary()]);
+  await write(page);
+  await expect(letter(page)).toHaveText('Dear Hollis and June');
+
   const letGo = await hold(page, `workspaces/${projectId(PROJECT)}/message`);
   await button(page, 'SEND').click();
   await expect(letter(page)).toHaveCount(0);

@@ -146,6 +146,14 @@ test('an overlay that catches touches takes the focus and gives it back; a notic
   await tab(page, 'Tools').click();
   await expect(text(page, 'This is Tools')).toBeVisible();
   await expect(text(page, 'Saved')).toBeVisible();
+
+  await page.evaluate(() => layer.showOverlay({component: {name: 'Page', id: 'Sheet'}}));
+  expect(await page.evaluate(() => layer.isSheetTypedIn())).toBe(false);
+  await note(page, 'Sheet').fill('Typed');
+  expect(await page.evaluate(() => layer.isSheetTypedIn())).toBe(true);
+  await page.evaluate(() => layer.dismissSheets());
+  await expect(note(page, 'Sheet')).toHaveCount(0);
+  expect(await page.evaluate(() => layer.isSheetTypedIn())).toBe(false);
 });
 
 test('a tab is mounted when it is first opened and keeps its screens', async ({page}) => {

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {ids} from '@/service/seed/ids';
 import {eventId, projectId} from '@/service/seed/projects';
-import {button, expect, hold, picture, signIn, tab, test} from './support/app';
+import {button, expect, hold, picture, signIn, tab, tabTo, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
 
@@ -134,6 +134,11 @@ test('no floating button hides where the keyboard has led in a project', async (
   await signIn(page);
   await row(page).click();
   await expect(tasks(page)).toBeVisible();
+  const files = tab(page, 'Files');
+  const place = await files.boundingBox();
+  await tabTo(page, files);
+  expect(await files.boundingBox()).toEqual(place);
+
   const isHidden = () =>
     page.evaluate(() => {
       const focused = document.activeElement as HTMLElement;

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {Block} from '@/service/records/smartFiles';
+import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
@@ -92,6 +93,25 @@ test('a member signs beside the answers what clients read, and nothing that has 
   await button(page, 'Accept and sign').click();
   await expect(signatures).toHaveCount(1);
   await expect(sign).toHaveCount(0);
+});
+
+test('what a client has paid while the member was editing stands among the answers after that', async ({
+  page,
+  service,
+}) => {
+  const flow_id = smartFileId('Wedding collection');
+  const {blocks} = (await (await service.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
+  const plan = blocks.find(({type}) => type === 'payment_schedule_block');
+  await openFiles(page);
+  await open(page, 'Wedding collection');
+  const paid = file(page).getByText('PAID', {exact: true});
+  await expect(paid).toHaveCount(1);
+  await button(page, 'Edit file').click();
+  await expect(paid).toHaveCount(0);
+  const payment = {act: 'pay', to: personId('Hollis Grant'), payment: plan?.children.at(-1), method: 'card'};
+  expect((await service.post(`/flow/${flow_id}/acts`, payment)).status).toBe(200);
+  await close(page);
+  await expect(paid).toHaveCount(2);
 });
 
 test.describe('far away from the business', () => {

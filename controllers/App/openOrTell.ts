@@ -1,19 +1,31 @@
 import {SIGN_UP_COVER} from '@/constants/SIGN_UP_COVER';
 import {attempt} from '@/core/attempt';
+import {askToDiscard} from '@/navigation/askToDiscard';
 import {notices} from '@/navigation/notices';
-import {PrivateRoutes} from '@/navigation/RouteNames';
+import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 
 /** The ids of what the member has to be through with first. */
 const GATES = [PrivateRoutes.ForceUpdate, PrivateRoutes.BlockingTOS, SIGN_UP_COVER];
 
+const mayCloseSheets = () =>
+  new Promise<boolean>(resolve =>
+    askToDiscard(
+      Navigation.isSheetTypedIn(),
+      () => resolve(true),
+      () => resolve(false),
+    ),
+  );
+
 /**
- * Takes open sheets away, as they ask about what has lain below them until now. False while a required update, new terms
- * or a sign-up on its way stands over everything: then nothing may open.
+ * Takes open sheets away, as they ask about what has lain below them until now. The cover of a call to the server stays:
+ * what it covers could be pressed again. False while a required update, new terms or a sign-up on its way stands over
+ * everything, and when the member goes on typing: then nothing may open.
  */
 export async function makeRoom() {
   if (GATES.some(gate => Navigation.presentationOf(gate))) return false;
-  await Navigation.dismissSheets();
+  if (!(await mayCloseSheets())) return false;
+  await Navigation.dismissSheets([PublicRoutes.Loading]);
   return true;
 }
 

@@ -34,6 +34,7 @@ beforeAll(async () => {
   service = await startForTests();
 });
 beforeEach(async () => {
+  vi.restoreAllMocks();
   await service.reset();
   storage.clear();
   await signInMember(service);
@@ -232,6 +233,48 @@ test.each<{opened: string; by: Partial<ComposerData>; first?: Partial<ComposerDa
   expect([sendBegun(first), sendBegun(later), sendBegun(later)]).toEqual([LETTER.subject, 'Other', 'Failed']);
 });
 
+test('of two composers that are open at once each keeps its own letter', () => {
+  const below = open().draft;
+  below.open();
+  below.save(LETTER);
+  const above = open().draft;
+  above.open();
+  expect(above.begun).toBeUndefined();
+  above.save(OTHER);
+  above.close(OTHER);
+  below.end(LETTER);
+  below.clear();
+  expect(open().draft.begun).toEqual(OTHER);
+});
+
+test.each([
+  {what: 'the app ends at any moment', room: Number.POSITIVE_INFINITY},
+  {what: 'the storage has no room for a second copy', room: 1500},
+])('a letter that sets out and comes back is kept when $what', ({room}) => {
+  const long = {...LETTER, html: LETTER.html.padEnd(1000, '.')};
+  const texts = () => storage.getAllKeys().map(key => storage.getItem(key) ?? '');
+  const {setItem, removeItem} = storage;
+  const isKept: boolean[] = [];
+  const look = () => isKept.push(texts().some(text => text.includes(long.html)));
+  const {draft} = open();
+  draft.save(long);
+  vi.spyOn(storage, 'setItem').mockImplementation((key, text) => {
+    const used = texts().join('').length - (storage.getItem(key) ?? '').length;
+    if (used + text.length > room) throw new Error('The storage is full');
+    setItem(key, text);
+    look();
+  });
+  vi.spyOn(storage, 'removeItem').mockImplementation(key => {
+    removeItem(key);
+    look();
+  });
+
+  draft.end(long);
+  draft.setSending(false);
+  expect(open().draft.begun).toEqual(long);
+  if (room === Number.POSITIVE_INFINITY) expect(isKept).not.toContain(false);
+});
+
 test('a letter that was begun with files of the library comes back in the project', () => {
   const {draft} = open(fromLibrary);
   draft.end(LETTER);
@@ -253,6 +296,11 @@ test('a letter that was only looked at leaves nothing behind', () => {
   draft.begin(() => draft.save(LETTER)); // a template that came late
   draft.close({html: '', subject: 'Ideas'});
   expect(open().draft.begun).toEqual({html: undefined, subject: undefined});
+
+  const {draft: changed} = open();
+  changed.save(LETTER);
+  changed.begin(() => changed.save(OTHER)); // a template for the file that was attached
+  expect(open().draft.begun).toEqual(OTHER);
 });
 
 test('the letter with which a file goes out is there again, for that file and those opening words alone', () => {

@@ -87,11 +87,16 @@ function tried<Result>(step: () => Result) {
   }
 }
 
+/** The letters of open composers, by their keys: a second composer must not write over them, nor send them as well. */
+const openLetters = new Set<string>();
+
 /** What is written and not yet sent, so that it outlives the composer and the app. */
 export class ComposerDraft {
   /** The letter that was begun before, when this composer is to go on with it. */
   readonly begun?: Partial<WrittenLetter>;
   readonly key: string;
+  /** Closed, or sent. */
+  isOver = false;
   private readonly workspaceId: string;
   /** Another letter may lie under the key, neither shown nor touched: then this one has a place of its own. */
   private readonly place: TextPlace = storage;
@@ -99,7 +104,6 @@ export class ComposerDraft {
   private nameApart?: string;
   private isChanged = false;
   private isBeginning = false;
-  private isOver = false;
   /** Entries that nobody could look up yet. They stay until their place is taken. */
   private readonly unknown = new Set<Entry>();
 
@@ -112,8 +116,9 @@ export class ComposerDraft {
     this.key = draftKeyOf(data, file);
     this.workspaceId = data.workspaceId;
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
-    const isTaken = () => ENTRIES.some(entry => this.read(entry));
-    const mayShow = (file || !isOpeningStandaloneFile) && !isHeldByServer();
+    const isOpen = openLetters.has(this.key);
+    const isTaken = () => isOpen || ENTRIES.some(entry => this.read(entry));
+    const mayShow = (file || !isOpeningStandaloneFile) && !isHeldByServer() && !isOpen;
     if (mayShow && !isTaken()) tried(() => takeUnsentLetterBack(this.key));
     const isSameFile =
       file ||
@@ -131,6 +136,11 @@ export class ComposerDraft {
     }
     // When the server gives the letter back, nobody else has it.
     this.isChanged = isHeldByServer();
+  }
+
+  /** The composer shows, until the letter is closed or sent. */
+  open() {
+    if (this.place === storage) openLetters.add(this.key);
   }
 
   /** Attaches again what the letter had. What is no longer there stays away, and takes nothing else along. */
@@ -159,7 +169,7 @@ export class ComposerDraft {
     ]);
   }
 
-  /** What the letter begins with may come late. It is no change of the member's, and not kept without one. */
+  /** What the letter begins with may come late. It is no change of the member's, and not kept before there is one. */
   begin(fill: () => void) {
     this.isBeginning = true;
     fill();
@@ -171,7 +181,7 @@ export class ComposerDraft {
    * library holds, stay with a letter that was sent, also when it has come back.
    */
   save({html, subject}: WrittenLetter, isSent = false) {
-    if (this.isBeginning || this.isOver || this.isHeldByServer()) return;
+    if ((this.isBeginning && !this.isChanged) || this.isOver || this.isHeldByServer()) return;
     this.isChanged = true;
     const {qnFile, qnFlow, images, files, imageAttachments} = this.attachments;
     const ids = (entries: LibraryAttachment[]) => entries.map(({item}) => item.id).filter(Boolean);
@@ -197,7 +207,7 @@ export class ComposerDraft {
   close(letter: WrittenLetter) {
     if (this.isOver) return;
     if (this.isChanged) this.save(letter);
-    this.isOver = true;
+    this.finish();
     this.setSending(false);
   }
 
@@ -207,7 +217,7 @@ export class ComposerDraft {
    */
   end(letter: WrittenLetter) {
     this.save(letter, true);
-    this.isOver = true;
+    this.finish();
     const sentBefore = this.read('sent');
     const workspace = WorkspaceController.getWorkspaceById(this.workspaceId);
     if (!sentBefore && workspace) tried(() => this.write('sent', JSON.stringify(feedNow(workspace))));
@@ -225,6 +235,11 @@ export class ComposerDraft {
   clear() {
     const {nameApart} = this;
     if (nameApart) tried(() => forgetSentLetter(nameApart));
+  }
+
+  private finish() {
+    this.isOver = true;
+    if (this.place === storage) openLetters.delete(this.key);
   }
 
   private keyOf(entry?: Entry) {

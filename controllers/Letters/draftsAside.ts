@@ -7,21 +7,38 @@ export const DRAFT = 'draft_';
 
 const keyOf = (memberId: string) => `${OF_DEVICE}letters.${memberId}`;
 
+/** The app may end at any moment, so texts leave their place after they have got another one. */
+function move(put: () => void, clear: () => void) {
+  try {
+    put();
+    clear();
+  } catch {
+    clear(); // there is no room for both
+    put();
+  }
+}
+
 /** Moves texts of the storage under one name. */
 export function packTexts(name: string, keys: readonly string[]) {
   const texts = keys.map(key => [key, storage.getItem(key)]).filter(([, text]) => text);
-  for (const key of keys) storage.removeItem(key); // also when the storage is too full for the rest
-  if (texts.length) storage.setItem(name, JSON.stringify(texts));
+  const put = () => {
+    if (texts.length) storage.setItem(name, JSON.stringify(texts));
+  };
+  const clear = () => {
+    for (const key of keys) storage.removeItem(key);
+  };
+  move(put, clear);
 }
 
 /** Puts them back where they were. What was written there since stays. */
 export function unpackTexts(name: string) {
   const packed = storage.getItem(name);
   if (!packed) return;
-  for (const [key, text] of JSON.parse(packed) as [string, string][]) {
-    if (storage.getItem(key) === null) storage.setItem(key, text);
-  }
-  storage.removeItem(name);
+  const texts = JSON.parse(packed) as [string, string][];
+  const put = () => {
+    for (const [key, text] of texts) if (storage.getItem(key) === null) storage.setItem(key, text);
+  };
+  move(put, () => storage.removeItem(name));
 }
 
 /** Where the texts of one letter lie. */

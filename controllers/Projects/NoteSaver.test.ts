@@ -1,6 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {ConnectionController} from '@/core/ConnectionController';
 import {memberCaches} from '@/core/memberCaches';
+import {EventService} from '@/model/services/EventService';
 import {signInMember, watchNotices} from '@/model/testing';
 import {eventId} from '@/service/seed/projects';
 import {startForTests} from '@/service/testing';
@@ -170,4 +171,26 @@ test('a note without a word stays when nobody can tell whether a colleague has w
   await open.removeEmpty();
   expect(notes().map(note => note.id)).toContain(id);
   expect(await textOnServer(id)).toBe('');
+});
+
+test('a note that was deleted while its text was on its way stays away', async () => {
+  const [{id}] = notes();
+  const open = new OpenNotes(EVENT_ID);
+  const {updateNote} = EventService;
+  let letGo = () => {};
+  const late = new Promise<void>(resolve => {
+    letGo = resolve;
+  });
+  vi.spyOn(EventService, 'updateNote').mockImplementationOnce(async (...request) => {
+    const answer = await updateNote(...request);
+    await late;
+    return answer;
+  });
+  open.saverOf(id).write('bring the ladder');
+  const saved = open.saverOf(id).flush();
+  await vi.waitFor(async () => expect(await textOnServer(id)).toBe('bring the ladder'));
+  const removal = open.remove(id);
+  letGo();
+  await Promise.all([saved, removal]);
+  expect(notes().map(note => note.id)).not.toContain(id);
 });

@@ -2,7 +2,7 @@ import {attempt} from '@/core/attempt';
 import {EventController} from './EventController';
 import {type NoteSaver, noteSaverOf} from './NoteSaver';
 
-/** Left without a word, and perhaps about to be removed. */
+/** On their way out, or left without a word and perhaps about to be removed. */
 const leaving = new Set<string>();
 
 /** The notes of a project while their editor is open. */
@@ -34,9 +34,16 @@ export class OpenNotes {
   }
 
   /** The note goes at once, and comes back when the server keeps it. */
-  remove(noteId: string) {
-    this.saverOf(noteId).drop();
-    return EventController.deleteNote(this.eventId, noteId);
+  async remove(noteId: string) {
+    const saver = this.saverOf(noteId);
+    saver.drop();
+    leaving.add(noteId);
+    try {
+      await saver.flush(); // the answer to its last text would bring it back
+      await EventController.deleteNote(this.eventId, noteId);
+    } finally {
+      leaving.delete(noteId);
+    }
   }
 
   /** A note that was added here and left without a word goes again, unless a colleague has written into it. */

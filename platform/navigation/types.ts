@@ -216,8 +216,10 @@ export interface NavigationLayer {
   dismissAllModals(options?: Options): Promise<void>;
   showOverlay(layout: OneScreen): Promise<string>;
   dismissOverlay(componentId: string): Promise<void>;
-  /** All overlays that keep what lies below out of reach. Notices stay. */
-  dismissSheets(): Promise<void>;
+  /** All overlays that keep what lies below out of reach, but for those of the given names. Notices stay. */
+  dismissSheets(except?: string[]): Promise<void>;
+  /** Whether the member has typed anything into one of them. */
+  isSheetTypedIn(): boolean;
 
   /** Changes a living screen, stack or tab bar. Does nothing when the id is not open. */
   mergeOptions(componentId: string, options: Options): void;

@@ -9,7 +9,7 @@ import {bookingOf} from '../records/bookings';
 import {send} from '../records/mails';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
-import {statusAfter} from '../records/progress';
+import {followProgress} from '../records/progress';
 import {type Project, projects} from '../records/projects';
 import {revisionOf, smartFiles} from '../records/smartFiles';
 import {users} from '../records/users';
@@ -99,12 +99,9 @@ function followInFile(records: Records, {flow_id, date_time_start: before}: Meet
   );
   if (!scheduler) return;
   const status = date_time_start ? 'scheduled' : 'default';
-  setBooking({everywhere: everywhereIn(records, file)}, scheduler, {
-    ...bookingOf(seen, scheduler),
-    status,
-    date_time_start,
-  });
-  file.status = statusAfter(file);
+  const place = {file, everywhere: everywhereIn(records, file)};
+  setBooking(place, scheduler, {...bookingOf(seen, scheduler), status, date_time_start});
+  followProgress(place);
   records.put(smartFiles, file);
 }
 

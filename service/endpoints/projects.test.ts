@@ -146,6 +146,7 @@ test('an address that the mail service refuses stops the whole message', async (
 });
 
 test('a message for later waits, and can be taken back until it is sent', async () => {
+  await owner.post(path('Petra & Milo', '/members'), {email: 'dead@demo.example'});
   const write = async () => {
     const later = {subject: 'Later', html_body: 'Later', scheduled_at: '2100-01-01T10:00:00.000Z'};
     const {body} = await owner.post(path('Petra & Milo', '/message'), later);
@@ -160,6 +161,8 @@ test('a message for later waits, and can be taken back until it is sent', async 
   const {body} = await owner.get(path('Petra & Milo', '/feed'));
   expect(body.feed.feed_items.map(({_id}: {_id: string}) => _id)).not.toContain(first._id);
   expect(await service.outbox()).toHaveLength(2);
+  const {email_tracking} = body.feed.feed_items.find(({_id}: {_id: string}) => _id === second._id);
+  expect(email_tracking.map(({status}: {status: string}) => status)).toEqual(['sent', 'sent', 'failed']);
   expect((await owner.delete(path('Petra & Milo', `/feed/${second._id}`))).status).toBe(409);
 });
 

@@ -4,6 +4,7 @@ import {everywhereIn} from '../page/editing/history';
 import {settlePayment} from '../page/editing/settlePayment';
 import {type Payment, paymentAnswer} from '../records/payments';
 import {roundToCents} from '../records/pricing';
+import {followProgress} from '../records/progress';
 import {isInvoiced} from '../records/smartFileAnswer';
 import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {ownSmartFileFor, smartFileFor} from './smartFiles';
@@ -28,7 +29,9 @@ export function changePayment(
   payment: Payment,
   changes: Partial<Payment>,
 ) {
-  settlePayment({records, file, everywhere: everywhereIn(records, file)}, payment, changes);
+  const place = {records, file, everywhere: everywhereIn(records, file)};
+  settlePayment(place, payment, changes);
+  followProgress(place);
   return records.put(smartFiles, file);
 }
 

@@ -1,13 +1,8 @@
 import {later} from '../days';
-import {isOpen} from './payments';
-import {isSignedByClient} from './signers';
-import {paymentsOf, revisionOf, type SmartFile} from './smartFiles';
+import {isPaidOrSigned, type SmartFile} from './smartFiles';
 
 /** A client has signed or paid. From then on the file no longer expires by itself. */
-export const isTakenUp = (file: SmartFile) =>
-  [revisionOf(file), revisionOf(file, true)].some(
-    revision => isSignedByClient(revision) || !paymentsOf(revision).every(isOpen),
-  ) || !file.recurring_payments.every(isOpen);
+export const isTakenUp = (file: SmartFile) => isPaidOrSigned(file, ({is_client}) => is_client);
 
 /** When a file stops to accept answers by itself; null while nothing counts towards it. */
 function endOf(file: SmartFile): string | null {

@@ -150,7 +150,7 @@ export function mostFor(plan: PlannedPayment[], total: number, one: PlannedPayme
 const isPercentage = ({rule, payment}: PlannedPayment) => isOpen(payment) && rule.amount_calc_type === 'percentage';
 
 /** The amounts of a plan. The last of the equal parts takes the odd cents; without these the last percentage does. */
-function amountsOf(plan: PlannedPayment[], total: number): Map<Block, number> {
+export function amountsOf(plan: PlannedPayment[], total: number): Map<Block, number> {
   const amounts = new Map(plan.map(one => [one.block, isEqualPart(one) ? 0 : ownAmount(one, total)]));
   const left = Math.round([...amounts.values()].reduce((rest, amount) => rest - amount, total) * 100);
   const add = ({block}: PlannedPayment, cents: number) =>

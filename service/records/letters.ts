@@ -55,15 +55,17 @@ function enclosuresIn({images = [], files = [], workspace_files = [], _id, title
   };
 }
 
+function checkAddresses(to: User[]) {
+  if (!to.some(({email}) => email === DEAD)) return;
+  const message = `${DEAD} no longer accepts e-mails, so nothing was sent.`;
+  throw new Refusal(500, 'Postmark::InactiveRecipientError', message);
+}
+
 function mail(records: Records, to: User[], data: Contents) {
-  if (to.some(({email}) => email === DEAD)) {
-    const message = `${DEAD} no longer accepts e-mails, so nothing was sent.`;
-    throw new Refusal(500, 'Postmark::InactiveRecipientError', message);
-  }
   const date = new Date().toISOString();
   const letter = {channel: 'email', subject: data.subject, body: data.html_body, ...enclosuresIn(data)} as const;
   return to.map(({_id, full_name, email}) => {
-    const success = email !== LOST;
+    const success = ![DEAD, LOST].includes(email);
     if (success) send(records, {...letter, to: email});
     const tracking = {recipient_name: full_name, status: success ? ('sent' as const) : ('failed' as const), date};
     return {id: _id, success, tracking};
@@ -81,6 +83,7 @@ export function sendLetter(records: Records, project: Project, letter: Letter) {
     files: files.map(file => fileFrom(file, sender._id)),
     ...letter.data,
   };
+  if (!scheduled_for) checkAddresses(to);
   const results = scheduled_for ? [] : mail(records, to, data);
   const item = addFeedItem(records, project, {
     type,
@@ -106,7 +109,7 @@ export function dropWaitingLetters(records: Records, project_id: string | null, 
   }
 }
 
-/** Sends what has waited for its time. */
+/** Sends what has waited for its time. Whom it does not reach is told in the feed, as nobody waits for an answer. */
 export function sendDueLetters(records: Records, {_id}: Project) {
   const now = new Date().toISOString();
   const isDue = ({scheduled_for}: FeedItem) => !!scheduled_for && scheduled_for <= now;

@@ -1,3 +1,4 @@
+import {roundTo} from '../../core/common/numbers';
 import type {Item} from './items';
 import type {Package} from './packages';
 
@@ -27,8 +28,7 @@ export type PriceSheet = {
   total_price: number;
 };
 
-/** Dollars, rounded to whole cents. 1.005 × 100 comes out as 100.49999999999999: its last digits are noise, and go first. */
-export const roundToCents = (amount: number) => Math.round(Number((amount * 100).toPrecision(14))) / 100;
+export const roundToCents = (dollars: number) => roundTo(dollars, 2);
 
 /** A percentage of the base, or the amount as it stands. */
 export const amountOf = (value: number | null, type: Measure, base: number) =>

@@ -110,14 +110,18 @@ export const paymentsOf = ({variables}: Revision) =>
 export const revisionOf = ({pages, blocks, variables, questions, published_revision}: SmartFile, isPublished = false) =>
   (isPublished && published_revision) || {pages, blocks, variables, questions};
 
-/** Whether a client has paid or signed anything, so that the file has to be kept, whatever the work on it says. */
-export function isBooked(file: SmartFile) {
+/** Whether anything was paid, or signed by the people that count, whatever the work on the file says. */
+export function isPaidOrSigned(file: SmartFile, counts: (signature: Signature) => boolean) {
   const revisions = [file, revisionOf(file, true)];
+  const signatures = revisions.flatMap(({blocks}) => blocks).flatMap(block => block.signatures ?? []);
   return (
     [...revisions.flatMap(paymentsOf), ...file.recurring_payments].some(payment => !isOpen(payment)) ||
-    revisions.some(({blocks}) => blocks.some(({signatures = []}) => signatures.some(({signed_on}) => signed_on)))
+    signatures.some(signature => signature.signed_on && counts(signature))
   );
 }
+
+/** Such a file has to be kept. */
+export const isBooked = (file: SmartFile) => isPaidOrSigned(file, () => true);
 
 /** The files that clients got by e-mail, the latest first. */
 export const recentlySent = (records: Records, company_id: string, limit: number) =>

@@ -152,6 +152,27 @@ test('terms and a required update stand until they are answered, and a link clos
   await follow('to another project');
   expect(await answer).toBeUndefined();
   expect(opened).toEqual(['to another project']);
+
+  const {ActionSheetPresenter} = phone.engine.require('navigation/ActionSheetPresenter.ts');
+  const {LoadingViewController} = phone.engine.require('navigation/LoadingViewController.ts');
+  const {PrivateRoutes, PublicRoutes} = phone.engine.require('navigation/RouteNames.ts');
+  const isOpen = (route: string) => Navigation.open.overlays.some(({name}: {name: string}) => name === route);
+  void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.BrandColorActionSheet}, {});
+  await member.type('Color code', '#5E30E3');
+  for (const choice of ['Keep editing', 'Discard']) {
+    const following = follow(choice);
+    await member.answer(choice);
+    await following;
+    expect(isOpen(PrivateRoutes.BrandColorActionSheet), choice).toBe(choice === 'Keep editing');
+  }
+  expect(opened).toEqual(['to another project', 'Discard']);
+
+  LoadingViewController.showLoading();
+  await member.until('the cover', () => isOpen(PublicRoutes.Loading));
+  await follow('below the cover of a call');
+  expect(isOpen(PublicRoutes.Loading)).toBe(true);
+  LoadingViewController.dismissLoading();
+  await member.until('the cover to go', () => !isOpen(PublicRoutes.Loading));
   expect(phone.faults).toEqual([]);
 });
 

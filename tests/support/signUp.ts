@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {button, expect, field} from './app';
 
 export const FOUNDER = {business: 'Fern & Thread', email: 'robin@fern.example', name: 'Robin Field'};
@@ -8,10 +8,10 @@ type Look = (screen: string) => Promise<unknown>;
 const goOn: Look = async () => {};
 
 /** Right after an answer the next question takes none. */
-async function answer(page: Page, name: string, next: string) {
+async function turnPage(page: Page, by: Locator, next: string) {
   const question = page.getByRole('heading', {name: next});
   await expect(async () => {
-    if (!(await question.isVisible())) await page.getByRole('radio', {name}).click({timeout: 5000});
+    if (!(await question.isVisible())) await by.click({timeout: 5000});
     await expect(question).toBeVisible({timeout: 5000});
   }).toPass();
   await expect(question).toBeFocused();
@@ -25,9 +25,13 @@ export async function answerQuestions(page: Page, look = goOn) {
   await getStarted(page);
   await expect(page.getByText('Where do you want to start?')).toBeVisible();
   await look('sign-up-intent');
-  await answer(page, 'Contract', 'What do you do?');
+  const answer = (name: string) => page.getByRole('radio', {name});
+  const [industry, heard] = ['What do you do?', 'How did you hear about Quillnest?'];
+  await turnPage(page, answer('Contract'), industry);
   await look('sign-up-industry');
-  await answer(page, 'Floral design', 'How did you hear about Quillnest?');
+  await turnPage(page, button(page, 'SKIP'), heard);
+  await turnPage(page, button(page, 'Back'), industry);
+  await turnPage(page, answer('Floral design'), heard);
   await look('sign-up-heard');
   await button(page, 'SKIP').click();
   await field(page, 'Business name').fill(FOUNDER.business);

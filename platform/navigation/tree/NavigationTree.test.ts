@@ -3,6 +3,7 @@ import BackHandler, {pressBack} from '@/platform/navigation/BackHandler.web';
 import type {Layout, Options} from '@/platform/navigation/types';
 import {registerComponent} from './components';
 import {NavigationTree} from './NavigationTree';
+import type {Screen} from './Screen';
 import {showWithoutWindow} from './showWithoutWindow';
 
 let tree: NavigationTree;
@@ -282,4 +283,16 @@ test('what stands in the top bar is fetched together with the screen', async () 
   expect(tree.open.isWaiting.get()).toBe(true);
   tree.goBack();
   expect(tree.open.isWaiting.get()).toBe(false);
+});
+
+test('the signs of the status bar can be read on what stands in place of a failed screen', async () => {
+  await tree.setRoot({root: page('invoice', {statusBar: {style: 'light'}})});
+  const screen = tree.open.screen('invoice') as Screen;
+  for (const [hasFailed, style] of [
+    [true, 'dark'],
+    [false, 'light'],
+  ] as const) {
+    tree.setFailed(screen, hasFailed);
+    expect(optionsOf('invoice')?.statusBar?.style).toBe(style);
+  }
 });

@@ -110,9 +110,13 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     await this.closeOverlays([overlay]);
   }
 
-  async dismissSheets() {
-    await this.closeOverlays(this.open.overlays.filter(({isCatchingTouches}) => isCatchingTouches));
+  async dismissSheets(except: string[] = []) {
+    await this.closeOverlays(
+      this.open.overlays.filter(({isCatchingTouches, name}) => isCatchingTouches && !except.includes(name)),
+    );
   }
+
+  isSheetTypedIn = () => this.open.overlays.some(({isTypedIn}) => isTypedIn);
 
   mergeOptions(componentId: string, options: Options) {
     const screen = this.open.screen(componentId);
@@ -189,9 +193,14 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
 
   /** A notice that cannot be drawn goes at once. */
   reportFailed(screen: Screen, error: unknown) {
-    screen.hasFailed = true;
+    this.setFailed(screen, true);
     this.registry.emit('failed', {componentId: screen.id, componentName: screen.name, error});
     if (screen.isNotice) void this.closeOverlays([screen]);
+  }
+
+  setFailed(screen: Screen, hasFailed: boolean) {
+    screen.hasFailed = hasFailed;
+    this.open.refreshOptions([screen]);
   }
 
   private async showLayer(layer: Layer) {

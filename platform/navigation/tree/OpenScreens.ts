@@ -5,6 +5,9 @@ import {mergeOptions} from './mergeOptions';
 import type {Screen} from './Screen';
 import type {Stack} from './Stack';
 
+/** What stands in place of a screen that could not be drawn is white up to the upper edge. */
+const ON_WHITE: Options = {statusBar: {style: 'dark'}};
+
 /** What is open, and what of it can be drawn by now. */
 export class OpenScreens {
   /** The root, then the modals. */
@@ -60,8 +63,9 @@ export class OpenScreens {
   }
 
   refreshOptions(screens: Screen[]) {
-    for (const {options, stack, own} of screens) {
-      options.set(mergeOptions(this.defaults, stack?.layer?.options, stack?.options, own));
+    for (const {options, stack, own, hasFailed} of screens) {
+      const signs = hasFailed && !stack?.layer?.isTransparent ? ON_WHITE : undefined;
+      options.set(mergeOptions(this.defaults, stack?.layer?.options, stack?.options, own, signs));
     }
   }
 

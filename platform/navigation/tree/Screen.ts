@@ -22,6 +22,8 @@ export class Screen extends Item {
   isMounted = false;
   /** It could not be drawn, so nothing of it answers a press. */
   hasFailed = false;
+  /** What would be lost with it has not been kept anywhere else. */
+  isTypedIn = false;
   /** They are there, or could not be fetched. Later ones, of changed options, do not take the screen away. */
   hasParts = false;
   private ownOptions: Options;

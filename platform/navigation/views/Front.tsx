@@ -1,11 +1,12 @@
-import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {Place} from './Place';
+import type {FrontProps} from './Place';
 
 /** An area of its own over others. */
-export function Front({children, isReachable}: Place & {isTouchable?: boolean; children: ReactNode}) {
+export function Front({children, isReachable, onTyped}: FrontProps) {
+  const typing: object = {onChange: onTyped}; // comes up from every field; the types know it only there
   return (
     <View
+      {...typing}
       accessibilityElementsHidden={!isReachable}
       importantForAccessibility={isReachable ? 'auto' : 'no-hide-descendants'}
       style={styles.fill}

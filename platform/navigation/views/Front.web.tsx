@@ -1,12 +1,11 @@
-import type {ReactNode} from 'react';
-import type {Place} from './Place';
+import type {FrontProps} from './Place';
 import {useFront} from './useFront.web';
 
 /** An area of its own over or beside others. */
-export function Front({children, isTouchable = true, ...place}: Place & {isTouchable?: boolean; children: ReactNode}) {
+export function Front({children, isTouchable = true, onTyped, ...place}: FrontProps) {
   const {style, ...front} = useFront(place);
   return (
-    <div {...front} style={isTouchable ? style : {...style, pointerEvents: 'none'}}>
+    <div {...front} onInput={onTyped} style={isTouchable ? style : {...style, pointerEvents: 'none'}}>
       {children}
     </div>
   );

@@ -29,6 +29,9 @@ export function Host() {
           isInSight
           isAtRest={overlay.isCatchingTouches} // a notice does not take the focus
           isTouchable={overlay.isCatchingTouches}
+          onTyped={() => {
+            overlay.isTypedIn = true;
+          }}
         >
           <ScreenView screen={overlay} />
         </Front>

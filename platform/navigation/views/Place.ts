@@ -1,3 +1,5 @@
+import type {ReactNode} from 'react';
+
 /** Where something lies among what is open. */
 export interface Place {
   /** Nothing above it catches touches. */
@@ -6,4 +8,11 @@ export interface Place {
   isInSight: boolean;
   /** Its own transition is over. */
   isAtRest: boolean;
+}
+
+export interface FrontProps extends Place {
+  isTouchable?: boolean;
+  /** With each letter, in any field within. */
+  onTyped?(): void;
+  children: ReactNode;
 }

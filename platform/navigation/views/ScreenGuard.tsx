@@ -21,7 +21,7 @@ export class ScreenGuard extends Component<ScreenGuardProps, {hasFailed: boolean
   }
 
   private tryAgain = () => {
-    this.props.screen.hasFailed = false;
+    tree.setFailed(this.props.screen, false);
     this.setState({hasFailed: false});
   };
 

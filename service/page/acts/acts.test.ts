@@ -192,6 +192,19 @@ test('what a client does stands in the published file and in the work on it, and
     const {variables} = (await owner.get(`m/flow/${smartFileId(title)}`, {active})).body;
     expect([active, variables[0].value.payment_status]).toEqual([active, 'PENDING']);
   }
+  expect((await file.view()).state?.isDirty).toBe(false);
+});
+
+test('a recurring invoice is completed by its last payment', async () => {
+  const title = 'Weekly sessions';
+  const {view}: {view: ClientView} = await given(title);
+  const {paymentBlocks} = view.reports[blockOf(view, 'recurring_schedule_block') ?? ''];
+  const open = (paymentBlocks as {blockId: string; isEditable: boolean}[]).filter(({isEditable}) => isEditable);
+  const states: string[] = [];
+  for (const {blockId: payment} of open) {
+    states.push((await act(title, 'pay', {payment, method: 'card'})).body.view.file.status);
+  }
+  expect(states).toEqual([...open.slice(1).map(() => 'in_progress'), 'completed']);
 });
 
 test('a client fills in what a contract asks for, and nobody changes it after that', async () => {
@@ -248,7 +261,9 @@ test('a booked time stands in the calendar, is gone for others, and can be cance
   expect(session).toMatchObject({sessionName: 'Planning call', isFutureMeeting: true});
   expect((await act(title, 'book', {block_id, time})).status).toBe(409);
 
-  await editorOf(owner, smartFileId(title)).send('cancel_session', {variableId: session.variableId});
+  const file = editorOf(owner, smartFileId(title));
+  await file.send('delete_page', {pageId: view.blocks.find(block => block.block_id === block_id)?.page_id});
+  await file.send('cancel_session', {variableId: session.variableId});
   expect((await given(title)).view.freeTimes[block_id]).toContain(time);
   expect(await service.outbox()).toMatchObject([{subject: 'Planning call is cancelled'}]);
 });

@@ -1,7 +1,7 @@
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
 import {clientsOf} from '../../records/clients';
-import {followProgress, statusAfter} from '../../records/progress';
+import {followProgress} from '../../records/progress';
 import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
@@ -50,9 +50,8 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
   };
   records.together(() => {
     acts[name](act);
-    act.everywhere(followProgress);
     const before = file.status;
-    file.status = statusAfter(file);
+    followProgress(act);
     if (file.status === 'completed') act.tell('flow_completed', {recompleted: before === 'completed'});
     file.client_acted_at = new Date().toISOString();
     records.put(smartFiles, file);

@@ -5,7 +5,6 @@ import {bookingOf} from '../../records/bookings';
 import {contactWith} from '../../records/contacts';
 import {noteMeetingActivity} from '../../records/meetingActivity';
 import {type Meeting, meetings} from '../../records/meetings';
-import {followProgress} from '../../records/progress';
 import {projects} from '../../records/projects';
 import type {Block, Booking, SmartFile} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
@@ -83,8 +82,7 @@ const meetingFor = ({records, file, visitor}: Act, title: string, start: string)
 
 /** Writes down what became of a scheduler: the time that is booked, or that there is none. */
 export function setBooking(act: Pick<Act, 'everywhere'>, scheduler: Block, value: Booking) {
-  act.everywhere(revision => {
-    const {blocks, variables} = revision;
+  act.everywhere(({blocks, variables}) => {
     const same = blocks.find(({block_id}) => block_id === scheduler.block_id);
     if (!same) return;
     same.connected_variable_id ??= `schedule-${same.block_id}`;
@@ -92,7 +90,6 @@ export function setBooking(act: Pick<Act, 'everywhere'>, scheduler: Block, value
     const variable = variables.find(({variable_id}) => variable_id === same.connected_variable_id);
     if (variable) variable.value = value;
     else variables.push({variable_id: same.connected_variable_id, type: 'schedule_container_variable', value});
-    followProgress(revision);
   });
 }
 

@@ -196,6 +196,25 @@ test.each([
   expect(planIn(await file.view())).toMatchObject({amounts, errorMessage: ''});
 });
 
+test('a payment that is owed again asks for what it did, whatever is edited next', async () => {
+  const {file} = await published(OFFER);
+  await changes['in its amounts'](file);
+  const {blockId} = planIn(await file.view()).payments[0];
+  await file.send('mark_as_paid', byHand(blockId));
+  await file.send('undo_mark_as_paid', {paymentBlockId: blockId, origin: 'responses'});
+  await file.send('add_page', {pageTitle: 'More'});
+  expect(planIn(await file.view())).toMatchObject({amounts: [800, 800, 800], errorMessage: ''});
+});
+
+test('a file is no longer completed once its client is charged again', async () => {
+  const flow_id = smartFileId('Wedding booking');
+  const read = async () => (await demo.owner.get(`m/flow/${flow_id}`)).body;
+  const {status, variables} = await read();
+  const refund = {workspace_file_id: flow_id, payment_id: variables[0].value._id, amount_to_refund: 600};
+  await demo.owner.runTask('refund_payment', {...refund, expected_to_be_charged: true});
+  expect([status, (await read()).status]).toEqual(['completed', 'in_progress']);
+});
+
 test('the member sees and books what clients were asked for, also where the draft says something else', async () => {
   const {file} = await published(OFFER);
   await file.send('delete_block', {blockId: planIn(await file.view()).payments[2].blockId});

@@ -108,6 +108,7 @@ test('new words have to be signed anew, and a signed contract stays', async () =
   const {block_id: blockId} = await find(file, 'contract_html_block');
   await file.send('edit_text', {blockId, field: 'html', value: '<p>It costs more now.</p>'});
   expect((await find(file, 'contract_block')).signatures).toMatchObject([{signed_on: null}, {signed_on: null}]);
+  expect((await file.send('apply_reusable_sf_template', {blockType: 'contract_block'})).status).toBe(409);
   await file.send('edit_action', {action: 'undo'});
   expect((await find(file, 'contract_block')).signatures?.[0].signed_on).toBeTruthy();
 });

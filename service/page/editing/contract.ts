@@ -3,7 +3,7 @@ import {escapeHtml} from '../../http/escapeHtml';
 import type {Input} from '../../http/Input';
 import {badRequest, conflict, forbidden, notFound} from '../../http/Refusal';
 import {noteFlowActivity} from '../../records/flowActivity';
-import {followProgress, isFullySigned, statusAfter} from '../../records/progress';
+import {followProgress, isFullySigned} from '../../records/progress';
 import {projects} from '../../records/projects';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {users} from '../../records/users';
@@ -99,8 +99,7 @@ function signForAll(edit: Edit) {
   const {contract, signature} = ownPlace(edit, seen);
   checkReading({records, file, revision: seen}, contract, input);
   signEverywhere({seen, everywhere}, contract, {...signatureFrom(input), signee_id: signature.signee_id});
-  everywhere(followProgress);
-  file.status = statusAfter(file);
+  followProgress(edit);
   if (isFullySigned(contract)) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
 }
 

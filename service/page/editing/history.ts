@@ -14,7 +14,10 @@ export const contentOf = ({pages, blocks, variables, questions}: Revision): Revi
   questions,
 });
 
-export const isSame = (one: Revision, other: Revision) => isDeepStrictEqual(contentOf(one), contentOf(other));
+/** As records keep it: a key without a value is none. Steps are never stored. */
+const stored = (revision: Revision) => JSON.parse(JSON.stringify(contentOf(revision)));
+
+export const isSame = (one: Revision, other: Revision) => isDeepStrictEqual(stored(one), stored(other));
 
 /** Typing in one field is one step, named by the field. */
 export function addStep(steps: Steps, member_id: string, before: Revision, typingIn?: string) {

@@ -7,7 +7,7 @@ import {noteFlowActivity} from '../../records/flowActivity';
 import {type PlannedPayment, plannedPayment} from '../../records/invoices';
 import {reminderOf, send} from '../../records/mails';
 import {owedAgain, type Payment, paidByHand, refunded, reminded} from '../../records/payments';
-import {followProgress, statusAfter} from '../../records/progress';
+import {followProgress} from '../../records/progress';
 import {revisionOf} from '../../records/smartFiles';
 import {detailsOf, paymentAt, receiptOf} from '../reports/paymentReport';
 import {blockIn} from './blockTree';
@@ -39,8 +39,7 @@ const settling =
     const sent = input.within('paymentData');
     const changes = changesOf(payment, sent);
     settlePayment(edit, payment, changes);
-    edit.everywhere(followProgress);
-    file.status = statusAfter(file);
+    followProgress(edit);
     const payer = billedTo(edit);
     noteFlowActivity(records, file, call.caller, action, {
       payment: {

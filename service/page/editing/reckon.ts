@@ -1,19 +1,12 @@
 import {datesOf} from '../../records/fileDates';
 import {addsUp, invoiceIn, invoiceTotals, itemsOf, reckonInvoice, scheduleOf} from '../../records/invoices';
-import type {Block, Revision} from '../../records/smartFiles';
-import {isSigned} from '../reports/contractReports';
+import type {Revision} from '../../records/smartFiles';
+import {isSigned, wordsOf} from '../reports/contractReports';
 import {isToBeChosen} from '../reports/paymentReport';
 import {withInner} from './blockTree';
 import type {Shown} from './Edit';
 import {shareAll} from './schedule';
 import {isBlank} from './validate';
-
-const wordsOf = (revision: Revision, contract: Block) =>
-  JSON.stringify(
-    withInner(revision, contract)
-      .filter(({type}) => type === 'contract_html_block')
-      .map(({content}) => [content?.html, content?.fields]),
-  );
 
 /** Nobody has signed what has been written since. */
 function dropSignatures(revision: Revision, before: Revision) {

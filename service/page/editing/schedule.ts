@@ -25,7 +25,7 @@ const RELATIONS = ['before_project', 'after_project', 'after_sent'] as const;
 
 const EQUAL_PART: PaymentRule = {amount_calc_type: 'divide_equally'};
 
-function setRule({block}: PlannedPayment, rule: PaymentRule) {
+export function setRule({block}: PlannedPayment, rule: PaymentRule) {
   block.content = {...block.content, ...rule};
 }
 

@@ -1,10 +1,20 @@
+import {amountsOf, invoiceTotals, scheduleOf} from '../../records/invoices';
 import {isOpen, type Payment} from '../../records/payments';
-import {revisionOf} from '../../records/smartFiles';
+import {type Revision, revisionOf} from '../../records/smartFiles';
 import {bringBack} from './bringBack';
 import type {Edit} from './Edit';
 import {balancePlan} from './reckon';
+import {setRule} from './schedule';
 
 type Place = Pick<Edit, 'records' | 'file' | 'everywhere'>;
+
+/** Owed again, a payment asks for what it did, also where its rule would make another sum of it by now. */
+function keepAmount(revision: Revision, {_id, amount}: Payment) {
+  const plan = scheduleOf(revision);
+  const owed = plan.find(({payment}) => payment._id === _id);
+  if (!owed || amountsOf(plan, invoiceTotals(revision).grand_total).get(owed.block) === amount) return;
+  setRule(owed, {amount_calc_type: 'fixed', fixed_amount: amount});
+}
 
 /**
  * Writes down what became of a payment, for members and clients alike. Once it is made, a draft that had dropped it or
@@ -18,7 +28,8 @@ export function settlePayment({records, file, everywhere}: Place, payment: Payme
     }
   });
   file.recurring_payments = file.recurring_payments.map(settled);
-  if (!isOpen(payment) || isOpen(settled(payment))) return;
+  if (isOpen(payment) === isOpen(settled(payment))) return;
+  if (!isOpen(payment)) return everywhere(revision => keepAmount(revision, payment));
 
   const seen = revisionOf(file, true);
   everywhere((revision, isSeen) => {

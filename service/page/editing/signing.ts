@@ -1,9 +1,8 @@
-import {isDeepStrictEqual} from 'node:util';
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {fieldsIn, type SmartField} from '../reports/contractFields';
-import {isSigned, readingOf, textsOf} from '../reports/contractReports';
+import {isSigned, readingOf, textsOf, wordsOf} from '../reports/contractReports';
 import {blockIn, removeBlock} from './blockTree';
 import {bringBack} from './bringBack';
 import type {Shown} from './Edit';
@@ -15,9 +14,6 @@ type Place = {seen: Revision; everywhere: Everywhere};
 const MOST_LETTERS = 1000;
 
 export const NOTHING_TO_SIGN = 'This contract has no text yet, so nobody can sign it.';
-
-const wordsOf = (revision: Revision, contract: Block) =>
-  textsOf(revision, contract).map(({content}) => [content?.html, content?.fields]);
 
 /** Who signs first fills in what is left for clients. Nobody changes what somebody has signed. */
 function filled(field: SmartField, values: Record<string, unknown>): SmartField {
@@ -41,7 +37,7 @@ export function signEverywhere(
   values: Record<string, unknown> = {},
 ) {
   if (textsOf(seen, contract).every(({content}) => isBlank(content?.html))) throw conflict(NOTHING_TO_SIGN);
-  const words = structuredClone(wordsOf(seen, contract));
+  const words = wordsOf(seen, contract);
   const isFirst = !isSigned(contract);
   const isClient = contract.signatures?.some(one => one.signee_id === signee_id && one.is_client);
   const isMissing = textsOf(seen, contract)
@@ -52,7 +48,7 @@ export function signEverywhere(
 
   everywhere(revision => {
     const held = blockIn(revision, contract.block_id);
-    if (!held || !isDeepStrictEqual(wordsOf(revision, held), words)) return;
+    if (!held || wordsOf(revision, held) !== words) return;
     // Their place was taken away there: the contract comes back as they have signed it.
     if (!held.signatures?.some(one => one.signee_id === signee_id)) return removeBlock(revision, held);
     if (isFirst) {

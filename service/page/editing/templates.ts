@@ -1,10 +1,9 @@
 import {conflict, notFound} from '../../http/Refusal';
-import {invoiceIn, scheduleOf} from '../../records/invoices';
-import {isOpen} from '../../records/payments';
+import {invoiceIn} from '../../records/invoices';
 import {seatSigners} from '../../records/signers';
 import type {Block, Revision} from '../../records/smartFiles';
 import {smartFiles} from '../../records/smartFiles';
-import {isSigned} from '../reports/contractReports';
+import {isBoundAnywhere} from '../reports/bound';
 import {blockIn, makeBlocks, removeBlock, withInner} from './blockTree';
 import {copyBlocks} from './copyBlocks';
 import type {Edit, EditCommands} from './Edit';
@@ -18,11 +17,6 @@ const targetOf = ({revision, selected}: Edit, type: string) => {
   const block = blockIn(revision, selected?.block_id);
   return block?.type === type ? block : revision.blocks.find(other => other.type === type);
 };
-
-function checkReplaceable(revision: Revision, target: Block) {
-  const isPaid = target.type !== 'contract_block' && scheduleOf(revision).some(({payment}) => !isOpen(payment));
-  if (isSigned(target) || isPaid) throw conflict('What was signed or paid cannot be replaced.');
-}
 
 /** The block of the template that is named, or the part of it that is wanted. */
 function sourceOf({records, file, input}: Edit, type: string) {
@@ -57,7 +51,9 @@ export const templateCommands: EditCommands = {
     const type = input.oneOf('blockType', TYPES);
     const target = targetOf(edit, type);
     if (!target) return updated;
-    checkReplaceable(revision, target);
+    if (isBoundAnywhere(edit, withInner(revision, target))) {
+      throw conflict('What was signed or paid cannot be replaced.');
+    }
 
     if (!input.has('template')) {
       const make = pieceMaker(type);

@@ -27,6 +27,10 @@ export const signatureOf = (contract: Block | undefined, {content}: Block) =>
 export const textsOf = (revision: Revision, {children}: Block) =>
   children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
 
+/** What people sign: whoever changes it has written another contract. */
+export const wordsOf = (revision: Revision, contract: Block) =>
+  JSON.stringify(textsOf(revision, contract).map(({content}) => [content?.html, content?.fields]));
+
 /** Changes with whatever is read in a contract: its words, its fields, and what it repeats of the file. */
 export function readingOf(shown: Shown, contract: Block) {
   const {revision} = shown;

@@ -6,7 +6,8 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 
 type Types = typeof EVENT.HANDLE_WORKSPACE_EVENTS;
 
-type Uploads = object[];
+type Images = {cloudinary_public_id?: string | null}[];
+type Files = object[];
 
 export type Notice = {hide(): unknown};
 
@@ -39,8 +40,8 @@ export type MessagePayload = {
     workspace?: NonRealmWorkspace;
     attachmentObj?: {
       isHaveAttached(): boolean;
-      fileAttachments?: Uploads;
-      imageAttachments?: Uploads;
+      fileAttachments?: Files;
+      imageAttachments?: Images;
       isAttachedQNFile?: boolean;
       QNFile?: NonRealmWorkspaceFile;
       isAttachedQNFlow?: boolean;
@@ -54,8 +55,8 @@ export type MessagePayload = {
 
 export type SendRecord = Letter & {
   workspace: NonRealmWorkspace;
-  uploadFiles?: Uploads;
-  uploadImages?: Uploads;
+  uploadFiles?: Files;
+  uploadImages?: Images;
   file?: NonRealmWorkspaceFile;
   flow?: Pick<NonRealmFlow, 'id' | 'companyId'>;
   isInquiryStage?: boolean;

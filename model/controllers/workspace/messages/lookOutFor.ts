@@ -1,6 +1,7 @@
 import {isUnanswered} from '@/core/isUnanswered';
 import {refusalDetails} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
+import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {rootStore} from '@/stores/rootStore';
 import {getWorkspaceFeed} from '../fetching';
@@ -17,8 +18,23 @@ export function feedNow({feed}: NonRealmWorkspace): FeedBefore {
   return {earliest, known: recent.map(({id}) => id)};
 }
 
+/** Letters that bring other files often have the same words, or none. */
+function bringsTheSame(
+  {flowId, workspaceFileId, images = [], files = []}: NonRealmFeedItem,
+  {flow, file, uploadImages = [], uploadFiles = []}: SendRecord,
+) {
+  const sentImages = uploadImages.map(({cloudinary_public_id}) => cloudinary_public_id ?? null);
+  return (
+    (flowId ?? workspaceFileId) === (flow ?? file)?.id &&
+    files.length === uploadFiles.length &&
+    images.length === sentImages.length &&
+    images.every(({cloudinaryPublicId}) => sentImages.includes(cloudinaryPublicId))
+  );
+}
+
 /** Finds a message among what the feed has got since it was first sent. */
-export function lookOutFor({workspace, subject, html, file, flow, firstSentAfter}: SendRecord) {
+export function lookOutFor(record: SendRecord) {
+  const {workspace, subject, html, file, flow, firstSentAfter} = record;
   const {earliest, known} = firstSentAfter ?? feedNow(workspace);
 
   /** Rejects when the feed does not load. */
@@ -31,6 +47,7 @@ export function lookOutFor({workspace, subject, html, file, flow, firstSentAfter
           item.senderId === rootStore.userStore.id &&
           (item.subject ?? '') === subject &&
           (item.htmlBody ?? '') === html &&
+          bringsTheSame(item, record) &&
           item.sentOn.getTime() > earliest,
       ),
     );

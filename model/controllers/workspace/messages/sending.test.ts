@@ -143,6 +143,26 @@ test.each([
   expect(await lettersSent()).toBe(1);
 });
 
+const photo = (cloudinary_public_id: string) => ({
+  isHaveAttached: () => true,
+  imageAttachments: [{url: `https://pictures.example/${cloudinary_public_id}.jpg`, cloudinary_public_id}],
+});
+
+test.each([
+  {what: 'the file', first: smartFile, call: 'client_pending_task', next: () => photo('a')},
+  {what: 'the photo', first: () => photo('a'), call: `workspaces/${HOLLIS}/message`, next: () => photo('b')},
+])('a retry is not content with a letter that has the same words, but not $what', async ({first, call, next}) => {
+  await service.failNext(call, 500, {method: 'POST'});
+  await _sendMessageWrapper(message({attachmentObj: first()}));
+  const {onRetry} = notices.shown.at(-1) ?? {};
+  await _sendMessageWrapper(message({attachmentObj: next()}));
+  notices.clear();
+  onRetry?.();
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+  const letters = (await service.outbox()).filter(({subject}) => subject === LETTER.subject);
+  expect(letters.filter(({to}) => to === letters.at(-1)?.to)).toHaveLength(2);
+});
+
 test('a retry that cannot see whether the letter has arrived does not send it', async () => {
   await service.dropNext(`workspaces/${HOLLIS}/message`, {method: 'POST', drop: 'afterwards'});
   await service.dropNext(`workspaces/${HOLLIS}/feed`, {times: 3});

@@ -3,15 +3,15 @@ import {classicCommands} from '../classicFile/classicFile';
 import {markCaret} from '../draw/contractText';
 import {showView} from '../showView';
 import {drawFile} from './drawFile';
-import {goToFlow, goToFlowPreview} from './goToFlow';
+import {getView, goToFlow, goToFlowPreview} from './goToFlow';
 import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from './openFile';
 import {sendCommand} from './sendCommand';
 import {select, unselect} from './taps';
 import {saveTyped} from './typing';
 import {closeWindow, openContract, openPreview, setWidth, signContract} from './windows';
 
-/** Shows a tab; from another one the member comes to its top. */
-function goToTab({action, tab}: Json) {
+/** Shows a tab; from another one the member comes to its top. Clients may have answered while they were editing. */
+async function goToTab({action, tab}: Json) {
   const open = openFile();
   if (!open) return;
   Object.assign(open, {tab: action as Tab, window: undefined, selected: null});
@@ -19,6 +19,9 @@ function goToTab({action, tab}: Json) {
   if (tab) document.querySelector('.payments')?.scrollIntoView();
   else scrollTo(0, 0);
   tell('page_loaded', pagesOf(open));
+  if (action !== 'responses') return;
+  open.view = await getView(open.id).catch(() => open.view);
+  drawFile();
 }
 
 function goToPage(open: OpenFile, page_id: string) {

@@ -33,8 +33,8 @@ export function PagerCarousel({position, isFilled, style, children}: PagerCarous
 
   const frame = useRef<View>(null);
   useLayoutEffect(() => {
-    if (leaving !== position) focusHeading(frame.current);
-  }, [leaving, position]);
+    if (leaving !== position) focusHeading(frame.current, isFilled);
+  }, [leaving, position, isFilled]);
 
   return (
     <View ref={frame} style={[styles.frame, style]}>

@@ -22,11 +22,14 @@ interface MonthCalendarProps {
 
 /** A lower window, such as a laptop's at twice the size, has no room for a month and the day's entries. */
 const LOWEST_FOR_MONTH = 520;
+/** In a narrower one the names of the weekdays would run into each other. */
+const NARROWEST_FOR_NAMES = 300;
 
 /** Months to swipe through. Its knob leaves only the week of the chosen day. */
 export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCalendarProps) {
   const [isOnlyWeekWanted, setOnlyWeekWanted] = useState(false);
-  const hasRoom = useWindowDimensions().height >= LOWEST_FOR_MONTH;
+  const {width, height} = useWindowDimensions();
+  const hasRoom = height >= LOWEST_FOR_MONTH;
   const isFolded = isOnlyWeekWanted || !hasRoom;
   const fold = () => {
     setOnlyWeekWanted(!isFolded);
@@ -44,7 +47,7 @@ export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCale
       <View aria-hidden style={styles.weekdays}>
         {SHORT_DAY_NAMES.map(name => (
           <PaperText key={name} style={[Typography.body16, styles.weekday]}>
-            {name}
+            {width < NARROWEST_FOR_NAMES ? name[0] : name}
           </PaperText>
         ))}
       </View>

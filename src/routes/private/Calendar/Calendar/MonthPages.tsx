@@ -42,6 +42,7 @@ export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesPr
     onMonthChange(months[at]);
   };
 
+  const height = weeksOf(month).length * WEEK_HEIGHT;
   return (
     <ScrollView
       ref={scroller}
@@ -51,11 +52,11 @@ export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesPr
       showsHorizontalScrollIndicator={false}
       onScroll={onScroll}
       scrollEventThrottle={16}
-      style={[styles.pages, {height: weeksOf(month).length * WEEK_HEIGHT}]}
+      style={[styles.pages, {height}]}
       testID="calendar.months"
     >
       {months.map((first, at) => (
-        <View key={first} {...(at !== place && outOfReach)} style={styles.page}>
+        <View key={first} {...(at !== place && outOfReach)} style={[styles.page, {height}]}>
           {Math.abs(at - place) <= 1
             ? weeksOf(first).map(sunday => (
                 <Week key={sunday} first={sunday} month={first} day={day} onDayPress={onDayPress} />
@@ -69,5 +70,5 @@ export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesPr
 
 const styles = StyleSheet.create({
   pages: {flexGrow: 0},
-  page: {width: WIDTH},
+  page: {width: WIDTH, overflow: 'hidden'}, // a longer neighbour would let the keyboard scroll the month upwards
 });

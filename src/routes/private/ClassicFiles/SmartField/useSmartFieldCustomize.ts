@@ -14,9 +14,9 @@ import {
 import {getFileById} from '@/controllers/ClassicFiles/storedFiles';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {isSame} from '@/model/entities/base/isSame';
+import {askToDiscard} from '@/navigation/askToDiscard';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
-import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 
 export interface SmartFieldCustomizeProps {

@@ -8,12 +8,12 @@ import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {askToDiscard} from '@/navigation/askToDiscard';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {Photo} from '@/platform/photos/types';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
-import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
 

@@ -10,10 +10,10 @@ import {LocationViewController} from '@/controllers/Projects/LocationViewControl
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
+import {askToDiscard} from '@/navigation/askToDiscard';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
-import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useWayBack} from '@/src/app/Components/screens/useWayBack';

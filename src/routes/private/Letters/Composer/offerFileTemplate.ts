@@ -27,7 +27,7 @@ export async function offerFileTemplate(template: LetterStart, fileKind: string 
     letter.setSubject(template.subject ?? '');
   };
   if (letter.isAIResponse.current) return askAboutDraft(apply);
-  if (!subject && !html) return apply();
+  if (!subject && !html) return letter.draft.begin(apply);
 
   const kind = fileKind ?? EntityUINames.SMART_FILE_SINGLE;
   showAlert(

@@ -83,6 +83,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
 
   useOnMount(() => {
     const leaveRow = openComposers.add(componentId);
+    draft.open();
     const forgetFiles = reaction(() => attachments.attachmentsArray, save);
     void draft.restoreAttachments();
     void attempt('The project of a letter', () => WorkspaceController.getWorkspaceWrapper(workspaceId));

@@ -60,7 +60,7 @@ export function useComposerSend(sending: Sending) {
 
   const sendNow = async () => {
     const letter = {...(await read()), data, attachments, scheduledToBeSent: sending.scheduledToBeSent};
-    if (isSent.current) return;
+    if (draft.isOver) return;
     trackSend(letter, isQuickMessageComposer ? 'quick_composer' : 'composer');
     if (!letter.html && !attachments.isHaveAttached()) {
       showAlert('Empty Message', '\nYou can’t send empty messages.  Please add your message or attach files.');
@@ -98,6 +98,7 @@ export function useComposerSend(sending: Sending) {
       const isKnown = await attempt('The project of a letter', () =>
         WorkspaceController.getWorkspaceWrapper(workspaceId),
       );
+      if (draft.isOver) return; // the member did not want to wait
       if (!isKnown) return void notices.somethingWrong();
       if (WorkspaceController.getWorkspaceById(workspaceId)?.isWorkspaceEmpty()) {
         return ProjectViewController.showEmptyProjectDialogWithCallback(sending.addUser);

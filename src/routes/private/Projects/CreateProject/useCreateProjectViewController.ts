@@ -7,10 +7,10 @@ import {ProjectViewController} from '@/controllers/Projects/ProjectViewControlle
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {askToDiscard} from '@/navigation/askToDiscard';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
-import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';

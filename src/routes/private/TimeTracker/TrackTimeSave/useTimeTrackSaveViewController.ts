@@ -13,12 +13,12 @@ import {Log} from '@/core/Log';
 import {oneAtATime} from '@/core/oneAtATime';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {askToDiscard} from '@/navigation/askToDiscard';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {pickDate, pickDuration} from '@/platform/dateDialogs';
 import {showAlert} from '@/platform/dialogs';
 import {type FormErrors, useFormState} from '@/src/app/Components/fields/useFormState';
-import {askToDiscard} from '@/src/app/Components/notices/askToDiscard';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 
 interface TimeForm {

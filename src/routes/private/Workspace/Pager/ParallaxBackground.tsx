@@ -47,29 +47,31 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
       style={[styles.header, {backgroundColor}]}
     >
       {backgroundImageDynamicFull && failedIn !== loads ? (
-        <FollowingView
-          aria-hidden
-          offset={offset}
-          translateY={[
-            [0, distance / 2, distance],
-            [0, 0, distance / 3],
-          ]}
-          style={styles.cover}
-        >
-          <Image
-            source={backgroundImageDynamicFull}
-            placeholder={backgroundImageDynamic}
-            placeholderContentFit="cover"
-            contentFit="cover"
-            transition={300}
-            accessibilityLabel=""
-            onError={() => setFailedIn(loads)}
-            style={styles.image}
-          />
-          <View style={styles.shade}>
-            <PhotoShade />
-          </View>
-        </FollowingView>
+        <View style={[StyleSheet.absoluteFill, styles.frame]}>
+          <FollowingView
+            aria-hidden
+            offset={offset}
+            translateY={[
+              [0, distance / 2, distance],
+              [0, 0, distance / 3],
+            ]}
+            style={styles.cover}
+          >
+            <Image
+              source={backgroundImageDynamicFull}
+              placeholder={backgroundImageDynamic}
+              placeholderContentFit="cover"
+              contentFit="cover"
+              transition={300}
+              accessibilityLabel=""
+              onError={() => setFailedIn(loads)}
+              style={styles.image}
+            />
+            <View style={styles.shade}>
+              <PhotoShade />
+            </View>
+          </FollowingView>
+        </View>
       ) : null}
       <FollowingView
         offset={offset}
@@ -117,6 +119,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     zIndex: 1, // over the pages, which are read after it
   },
+  /** Of the picture alone: were the header higher within than without, the keyboard would scroll it. */
+  frame: {overflow: 'hidden', pointerEvents: 'none'},
   cover: {position: 'absolute', top: 0, left: 0, right: 0, height: IMAGE_HEIGHT, pointerEvents: 'none'},
   image: {flex: 1},
   shade: {position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT},
