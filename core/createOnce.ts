@@ -26,7 +26,7 @@ interface Creation<Created> {
 /** Which attempt has made what, by its id. */
 const makers = new Map<string, string>();
 
-/** Something that was made in another way: no attempt takes it for its own. */
+/** Something that was made in another way, or that the member has found: no attempt takes it for its own any more. */
 export const noteMade = (id: string) => void makers.set(id, '');
 
 const ownId = (created: unknown) => [String((created as {_id?: string})._id)];

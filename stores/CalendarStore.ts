@@ -5,7 +5,7 @@ import type {ValueOf} from '@/constants/ValueOf';
 import type {CalendarProviderAnswer} from '@/controllers/Calendar/CalendarService';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {AnswerGuard} from '@/core/AnswerGuard';
-import {addDays, daysFrom} from '@/core/date/dayKeys';
+import {addDays, dayKey, daysFrom} from '@/core/date/dayKeys';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
@@ -18,6 +18,8 @@ type Span = {minDate: string; maxDate: string};
 type Events = Record<string, AnyCalendarEvent>;
 type Status = ValueOf<typeof LoadingStatus>;
 type Integration = ValueOf<typeof CalendarIntegration>;
+
+const currentDay = () => dayKey(new Date()) ?? '';
 
 /** What the member wants to see in the calendar, and the months loaded for it. */
 export class CalendarStore {
@@ -39,6 +41,8 @@ export class CalendarStore {
   providerCalendarsVisibility: Visibility = {};
   memberCalendarsVisibility: Visibility = {};
 
+  /** The day that is marked as today. */
+  today = currentDay();
   /** By id. */
   events: Events = {};
   /** Meetings that the member has deleted. Answers that were on their way then still tell of them. */
@@ -83,6 +87,10 @@ export class CalendarStore {
       }
     }
     return days;
+  }
+
+  updateToday() {
+    this.today = currentDay();
   }
 
   isDayLoaded(day: string) {

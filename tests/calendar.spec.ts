@@ -55,13 +55,31 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await button(page, 'Today').click();
   await expect(page.getByText('Pack the bags')).toBeVisible();
 
-  const morning = new Date();
-  morning.setDate(morning.getDate() + 1);
+  const midnight = new Date();
+  midnight.setHours(24, 0, 0, 0);
+  const morning = new Date(midnight.getTime() + 8 * 3_600_000);
   const today = {all_day: true, date_start: dayKey(morning), date_end: dayKey(morning)};
-  await (await service.signIn()).post(`users/${ids.owner}/calendar_item`, {title: 'Booked overnight', ...today});
+  const owner = await service.signIn();
+  const items = `users/${ids.owner}/calendar_item`;
+  const booked = (await owner.post(items, {title: 'Booked overnight', ...today})).body;
+  const turnTo = (state: string) =>
+    page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await page.clock.setSystemTime(midnight);
+  await turnTo('hidden');
   await page.clock.setSystemTime(morning);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await expect(page.getByText('Booked overnight')).toBeVisible();
+  await turnTo('visible');
+  await page.getByText('Booked overnight').click();
+  await expect(button(page, 'Edit meeting')).toBeVisible();
+
+  await turnTo('hidden');
+  await owner.delete(`${items}s/${booked._id}`);
+  await page.clock.setSystemTime(morning.getTime() + 3_600_000);
+  await turnTo('visible');
+  await expect(page.getByText('MEETING CANCELLED')).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'Booked overnight'})).toBeVisible();
 });
 
 test('a meeting gets its day and time by keyboard alone', async ({page}) => {

@@ -18,6 +18,8 @@ interface MeetingSave {
   changes: MeetingFields;
   /** The member wants to choose a project first. */
   onConnect(): void;
+  /** From here on the server may have it, also when its answer gets lost. */
+  onSend(): void;
 }
 
 const track = (action: string, properties: object) =>
@@ -41,7 +43,7 @@ async function isFineWithoutProject(onConnect: () => void) {
 }
 
 /** Asks what has to be asked, and saves. Resolves with whether the meeting is saved; the member has been told. */
-export async function saveMeeting({meeting, changes, onConnect}: MeetingSave) {
+export async function saveMeeting({meeting, changes, onConnect, onSend}: MeetingSave) {
   const isNew = !meeting.id;
   const page = isNew ? _CREATE : _EDIT;
   track(page.replace('_', ' '), {
@@ -58,6 +60,7 @@ export async function saveMeeting({meeting, changes, onConnect}: MeetingSave) {
   }
 
   const notice = notices.ongoing(isNew ? 'Creating meeting...' : 'Updating meeting...');
+  onSend();
   const fields = isNew ? meeting : {id: meeting.id, ...changes};
   const saved = await CalendarController.createOrUpdateMeeting({...fields, ...(notify !== undefined && {notify})});
   if (!saved) notice.hide();

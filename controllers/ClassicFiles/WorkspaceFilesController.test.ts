@@ -101,29 +101,34 @@ test.each([
   expect((await createFile(file)).fileId).not.toBe(found.fileId);
 });
 
-test.each(['opened', 'deleted'])(
-  'a new file that could not be read, and was %s since, makes room for another',
-  async fate => {
-    const workspaceId = projectId('Hollis & June');
-    const filesOf = async () => (await WorkspaceController.getWorkspace(workspaceId)).workspaceFiles ?? [];
-    const before = (await filesOf()).map(({id}) => id);
-    const file = {fileType: 'invoice', workspaceId};
-    await service.failNext('workspace_files/*', 503, {method: 'GET'});
-    await expect(createFile(file)).rejects.toBeDefined();
-    const [unread] = (await filesOf()).filter(({id}) => !before.includes(id));
+test.each([
+  {what: 'could not be read', fate: 'opened'},
+  {what: 'could not be read', fate: 'deleted'},
+  {what: 'nobody told of', fate: 'opened'},
+])('a new file that $what, and was $fate since, makes room for another', async ({what, fate}) => {
+  const workspaceId = projectId('Hollis & June');
+  const filesOf = async () => (await WorkspaceController.getWorkspace(workspaceId)).workspaceFiles ?? [];
+  const before = (await filesOf()).map(({id}) => id);
+  const file = {fileType: 'invoice', workspaceId};
+  if (what === 'could not be read') await service.failNext('workspace_files/*', 503, {method: 'GET'});
+  else {
+    await service.dropNext('workspaces/*/workspace_files', {method: 'POST', drop: 'afterwards'});
+    await service.failNext('m/workspaces/*');
+  }
+  await expect(createFile(file)).rejects.toBeDefined();
+  const [unread] = (await filesOf()).filter(({id}) => !before.includes(id));
 
-    if (fate === 'deleted') await service.failNext(`workspace_files/${unread.id}`, 404);
-    else {
-      let open: Promise<unknown> | undefined;
-      vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async ({stack}) => {
-        open = (stack.children[0].component.passProps as {data: FileScreenData}).data.getEntity();
-      });
-      await openExistingFile(unread);
-      await open;
-    }
-    expect((await createFile(file)).fileId).not.toBe(unread.id);
-  },
-);
+  if (fate === 'deleted') await service.failNext(`workspace_files/${unread.id}`, 404);
+  else {
+    let open: Promise<unknown> | undefined;
+    vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async ({stack}) => {
+      open = (stack.children[0].component.passProps as {data: FileScreenData}).data.getEntity();
+    });
+    await openExistingFile(unread);
+    await open;
+  }
+  expect((await createFile(file)).fileId).not.toBe(unread.id);
+});
 
 test('a file is created in a project, or brings one; it expires, comes back and becomes a template', async () => {
   const inProject = await createFile({fileType: 'invoice', workspaceId: projectId('Hollis & June')});

@@ -1,3 +1,4 @@
+import {noteMade} from '@/core/createOnce';
 import {isDeleted} from '@/core/isDeleted';
 import {memberCaches} from '@/core/memberCaches';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -11,6 +12,7 @@ memberCaches.add(() => unread.clear());
 
 /** Who asks again for the same has a file that was opened elsewhere, and wants another. */
 export function noteOpened(fileId: string) {
+  noteMade(fileId);
   for (const [request, created] of unread) if (created.fileId === fileId) unread.delete(request);
 }
 

@@ -40,6 +40,16 @@ test('who writes a note about somebody leaves the number that a colleague has co
   });
 });
 
+test('what is changed back after a lost answer is changed back at the server, too', async () => {
+  const found = {id: personId('June Abara'), fullName: 'June Abara', phoneNumber: '212 555 0100', company: {}};
+  const save = formOf(() => editContact(found));
+  await service.dropNext('contact/', {drop: 'afterwards'});
+  await expect(save({...found, phoneNumber: '212 555 0177'})).rejects.toBeTruthy();
+  await save(found);
+  const {body} = await (await service.signIn()).post('contact/', {_id: found.id});
+  expect(body.user.phone_number).toBe('212 555 0100');
+});
+
 test('who renames somebody whom another business knows, too, reads why that cannot be', async () => {
   const june = {id: personId('June Abara'), fullName: 'June Abara', email: 'june.abara@mail.example'};
   await (await service.signIn('new')).post('contact/', {full_name: 'June', email: june.email});

@@ -182,14 +182,18 @@ export const createStandaloneContact = (source: string, onCreated?: () => void) 
 type SavedContact = Awaited<ReturnType<typeof UserController.createOrUpdateUser>>;
 
 /** The form does not ask what kind of person it is. */
-function changesOf({company, systemUserType, ...contact}: ContactFields, before: ContactFields) {
-  const ofCompany = changedFields(company ?? {}, before.company ?? {});
-  return {...changedFields(contact, before), ...(Object.keys(ofCompany).length > 0 && {company: ofCompany})};
+function changesOf({company, systemUserType, ...contact}: ContactFields, found: readonly ContactFields[]) {
+  const ofCompany = changedFields(
+    company ?? {},
+    found.map(before => before.company ?? {}),
+  );
+  return {...changedFields(contact, found), ...(Object.keys(ofCompany).length > 0 && {company: ofCompany})};
 }
 
 /** `user` takes the new details over when the server has them. */
-export const editContact = (user: ContactFields, onSaved?: (contact: SavedContact) => unknown) =>
-  interactWithUser({
+export function editContact(user: ContactFields, onSaved?: (contact: SavedContact) => unknown) {
+  const sent: ContactFields[] = [];
+  return interactWithUser({
     title: 'Edit contact',
     contact: user,
     isCreate: false,
@@ -198,7 +202,9 @@ export const editContact = (user: ContactFields, onSaved?: (contact: SavedContac
     async onSubmit(contact) {
       notices.ongoing('Saving contact...');
       try {
-        const saved = await UserController.createOrUpdateUser({id: user.id, ...changesOf(contact, user)});
+        const changes = changesOf(contact, [user, ...sent]);
+        sent.push(contact);
+        const saved = await UserController.createOrUpdateUser({id: user.id, ...changes});
         Object.assign(user, contact);
         onSaved?.(saved);
       } catch (error) {
@@ -214,3 +220,4 @@ export const editContact = (user: ContactFields, onSaved?: (contact: SavedContac
       return undefined;
     },
   });
+}

@@ -1,5 +1,6 @@
 import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 import {injectJavaScript} from '@/bridge/WebViewController';
+import {refreshFlow} from '@/model/controllers/flow/fetching';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {showAlert} from '@/platform/dialogs';
 
@@ -8,6 +9,8 @@ const MOST_PATIENCE_MS = 20_000;
 interface Cover {
   /** Where members see whether it has happened all the same: nothing is sent again. */
   place?: 'file' | 'payments';
+  /** The file whose state it may have changed. */
+  flowId?: string | null;
   show?(): void;
   onSilence?(): void;
 }
@@ -15,11 +18,12 @@ interface Cover {
 /** Sends a command whose answer takes the cover away. A page that was lost on the way never answers. */
 export function sendUnderCover(
   action: WebViewAction,
-  {place = 'file', show = () => LoadingViewController.showLoading(), onSilence}: Cover = {},
+  {place = 'file', flowId, show = () => LoadingViewController.showLoading(), onSilence}: Cover = {},
 ) {
   show();
   LoadingViewController.giveUpAfter(MOST_PATIENCE_MS, () => {
     onSilence?.();
+    if (flowId) void refreshFlow({flowId});
     showAlert('Oops...', `There was no answer. Check the ${place} before you try again.`, [{text: 'OK'}]);
   });
   injectJavaScript(action);

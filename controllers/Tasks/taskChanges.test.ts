@@ -92,6 +92,16 @@ test('who corrects the text of a task leaves the day that a colleague has chosen
   expect(saved).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-09'});
 });
 
+test('a day that is chosen again after a lost answer is chosen at the server, too', async () => {
+  const entries = {description: 'Iron the veil', dueDate: '2027-02-04', workspaceId: HOLLIS};
+  const task = await TasksController.createTask(entries);
+  const found = {...task, id: task.id};
+  const other = {...entries, dueDate: '2027-02-09'};
+  await service.dropNext(`tasks/${task.id}`, {drop: 'afterwards'});
+  await expect(TasksController.updateTask(found, other)).rejects.toBeTruthy();
+  expect((await TasksController.updateTask(found, entries, [other])).dueDate).toBe('2027-02-04');
+});
+
 test('a task that moves to another project does not keep the name of the former, also when the answer is silent', async () => {
   const {updateTask} = TaskService;
   vi.spyOn(TaskService, 'updateTask').mockImplementation(async (...change) => {

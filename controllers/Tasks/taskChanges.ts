@@ -76,10 +76,10 @@ export async function createTask(entries: TaskEntries) {
   return store({project_name: entries.projectName || null, ...answer});
 }
 
-/** `task`: as the member found it. */
-export async function updateTask(task: {id: string}, entries: TaskEntries) {
+/** `task`: as the member found it. `sent`: what earlier tries have sent, whose answers may have got lost. */
+export async function updateTask(task: {id: string}, entries: TaskEntries, sent: readonly TaskEntries[] = []) {
   const {id} = task;
-  const fields = changedFields(fieldsOf(entries), fieldsIn(task));
+  const fields = changedFields(fieldsOf(entries), [fieldsIn(task), ...sent.map(fieldsOf)]);
   const answer = await TaskService.updateTask(id, fields);
   // What the answer is silent about would stay, and be sent again with the next change.
   const cleared = Object.entries(fields).filter(([, value]) => value === null);

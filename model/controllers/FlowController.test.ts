@@ -177,6 +177,20 @@ describe('a new file', () => {
     expect((await getWorkspace(workspaceId)).flows).toHaveLength(before.length + 2);
   });
 
+  test('that the member has found and opened after its answer got lost is not opened in place of another', async () => {
+    const workspaceId = projectId('Petra & Milo');
+    const copy = () => FlowController.createFlowInWorkspaceFromTemplate({templateId: DRAFT, workspaceId});
+    const {flows: before = []} = await getWorkspace(workspaceId);
+    await service.dropNext('flow/instance', {drop: 'afterwards'});
+    await service.dropNext(`m/workspaces/${workspaceId}`);
+    await expect(copy()).rejects.toBeDefined();
+
+    const {flows = []} = await getWorkspace(workspaceId);
+    const found = flows.find(({id}) => !before.some(file => file.id === id));
+    await FlowController.getEntity(String(found?.id));
+    expect((await copy()).id).not.toBe(found?.id);
+  });
+
   test('is there although nothing more loads', async () => {
     await service.failNext('m/*', 503, {times: 2});
     const flow = await FlowController.createFlowInWorkspaceFromBlank();

@@ -39,7 +39,7 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
   if (!isValid || shouldPublish === false) return;
   if (!get(flowId).isForceEdit || statusOf(flowId) === FlowStatus.DRAFT) return attachToEmail();
 
-  sendUnderCover(FlowBuilderCommands.publishFlow());
+  sendUnderCover(FlowBuilderCommands.publishFlow(), {flowId});
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'flow_republished', {page: 'server'});
 };
 

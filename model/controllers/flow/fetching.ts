@@ -1,4 +1,5 @@
 import {AnswerGuard} from '@/core/AnswerGuard';
+import {noteMade} from '@/core/createOnce';
 import {isDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import {KeyValueString} from '@/model/entities/KeyValueString';
@@ -39,6 +40,7 @@ export async function getEntity(flowId: string, active = false) {
     Log.log(message);
     throw new Error(message);
   }
+  noteMade(flowId);
   const workspaceId = record.workspaceId as string | undefined;
   if (workspaceId && !NonRealmWorkspaceManager.instance.getById(workspaceId)) {
     getWorkspace(workspaceId).catch(() => {}); // it has logged its failure

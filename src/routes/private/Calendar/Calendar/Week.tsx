@@ -2,11 +2,12 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
-import {addDays, dateOfDay, dayKey, monthStart} from '@/core/date/dayKeys';
+import {addDays, dateOfDay, monthStart} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {rootStore} from '@/stores/rootStore';
 
 interface WeekProps {
   /** Its Sunday. */
@@ -59,7 +60,7 @@ const Day = observer(function Day({day, isFaint, isChosen, onPress}: DayProps) {
       onPress={() => onPress(day)}
       style={({pressed}) => [styles.day, pressed && styles.pressed]}
     >
-      <View style={[styles.circle, day === dayKey(new Date()) && styles.today, isChosen && styles.chosen]}>
+      <View style={[styles.circle, day === rootStore.calendarStore.today && styles.today, isChosen && styles.chosen]}>
         <PaperText
           style={[Typography.subtitle16, styles.number, isFaint && styles.faint, isChosen && styles.chosenNumber]}
         >

@@ -15,7 +15,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
-import {today, useReturnToCalendar} from './useReturnToCalendar';
+import {useReturnToCalendar} from './useReturnToCalendar';
 
 export interface CalendarProps {
   componentId: string;
@@ -38,7 +38,7 @@ const track = (action: string, properties?: object) =>
 /** Reads the calendar's store: its screen must observe. */
 export function useCalendarViewController({componentId, data}: CalendarProps) {
   const {calendarStore} = rootStore;
-  const [day, setDay] = useState(() => dayKey(data.date) ?? today());
+  const [day, setDay] = useState(() => dayKey(data.date) ?? dayKey(new Date()) ?? '');
   const [month, setMonth] = useState(() => monthStart(day));
 
   const chooseDay = (chosen: string) => {
@@ -77,7 +77,9 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
     buttonId => {
       if (buttonId === _CLOSE) close();
       if (buttonId === _FILTER) void CalendarViewController.showFilterCalendarModal();
-      if (buttonId === _TODAY) chooseDay(today());
+      if (buttonId !== _TODAY) return;
+      calendarStore.updateToday();
+      chooseDay(calendarStore.today);
     },
   );
 

@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
 import {meetingFrom} from '@/controllers/Calendar/entries/CalendarItemEvent';
+import {timesToSend} from '@/controllers/Calendar/meetingTimes';
 import {formDrafts} from '@/core/formDrafts';
 import {changesOf, draftName, entriesOf, type MeetingToEdit} from './meetingEntries';
 
@@ -37,5 +38,14 @@ test.each([false, true])('a title from a draft is all that is sent; whole days: 
   const found = meetingAt('2027-05-12', allDay);
   const {start, entries} = begin(found, found);
   const later = {...entries, times: {...entries.times, ...(allDay && {start: new Date(2027, 4, 12, 23)})}};
-  expect(changesOf(later, start)).toEqual({title: 'Cake tasting'});
+  expect(changesOf(later, [start])).toEqual({title: 'Cake tasting'});
+});
+
+test('what is changed back after a lost answer is sent again', () => {
+  const start = entriesOf(meetingAt('2027-05-12'));
+  const {times} = entriesOf(meetingAt('2027-05-20'));
+  expect(changesOf({...start, description: 'Bring forks'}, [start, {...start, times}])).toEqual({
+    description: 'Bring forks',
+    ...timesToSend(start.times),
+  });
 });

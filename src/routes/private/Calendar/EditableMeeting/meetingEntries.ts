@@ -42,9 +42,13 @@ export const draftName = ({meeting}: MeetingToEdit, {times}: MeetingForm) =>
   meeting ? `meeting.${meeting.id}.${nameOfTimes(times)}` : `meeting.new.${dayKey(times.start)}`;
 
 /** The times go together: half of them would not fit those that a colleague has chosen meanwhile. */
-export const changesOf = ({title, times, project, description}: MeetingForm, before: MeetingForm) => ({
+const changesSince = (before: MeetingForm, {title, times, project, description}: MeetingForm) => ({
   ...(title.trim() !== before.title.trim() && {title: title.trim()}),
   ...(nameOfTimes(times) !== nameOfTimes(before.times) && timesToSend(times)),
   ...(project.workspaceId !== before.project.workspaceId && project),
   ...(description !== before.description && {description}),
 });
+
+/** `found`: what the form began with, and what earlier tries have sent. The server may hold that, though its answer got lost. */
+export const changesOf = (entries: MeetingForm, found: readonly MeetingForm[]): ReturnType<typeof changesSince> =>
+  Object.assign({}, ...found.map(before => changesSince(before, entries)));

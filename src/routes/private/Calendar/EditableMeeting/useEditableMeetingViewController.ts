@@ -64,6 +64,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
     void chooseProject({componentId, page, setProject: project => setFieldValue('project', project)});
 
   const isBusy = useRef(false);
+  const sent = useRef<MeetingForm[]>([]);
   const save = async (entries: MeetingForm) => {
     if (isBusy.current) return;
     isBusy.current = true;
@@ -80,8 +81,9 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
           title: title.trim(),
           description,
         },
-        changes: changesOf(entries, before),
+        changes: changesOf(entries, [before, ...sent.current]),
         onConnect: onProjectPress,
+        onSend: () => void sent.current.push(entries),
       });
       if (isSaved) dismiss();
     } finally {

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
@@ -16,6 +16,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
@@ -24,7 +25,10 @@ const page = ANALYTICS_PAGES.CALENDAR.MEETING._VIEW;
 
 /** Reads the calendar's store: its screen must observe. */
 export function useShowMeetingViewController(componentId: string, meetingId: string) {
-  const meeting = rootStore.calendarStore.events[meetingId];
+  const {calendarStore} = rootStore;
+  const held = calendarStore.events[meetingId];
+  const [meeting, setMeeting] = useState(held);
+  if (held && held !== meeting) setMeeting(held);
   const isOutside = !!meeting && 'calendarId' in meeting;
   const [status, setStatus] = useState<'loading' | 'ready' | 'cancelled' | 'failed'>(isOutside ? 'ready' : 'loading');
 
@@ -34,7 +38,7 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
     setStatus('cancelled');
   };
 
-  const load = async () => {
+  const load = useLatestCallback(async () => {
     setStatus('loading');
     try {
       const workspaceId = (await CalendarController.refreshMeeting(meetingId))?.fields.workspaceId;
@@ -46,12 +50,18 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
       Log.log('A meeting did not load', error);
       if (isDeleted(error)) return tellCancelled();
       setStatus('failed');
-      if (rootStore.calendarStore.events[meetingId]) notices.error('An error occurred, please try again later.');
+      if (meeting) notices.error('An error occurred, please try again later.');
     }
-  };
+  });
   useOnMount(() => {
     if (!isOutside) void load();
   });
+
+  // The calendar goes on being read. What it no longer holds, somebody else may have cancelled.
+  const isMissing = status === 'ready' && !held && !calendarStore.deletedIds.has(meetingId);
+  useEffect(() => {
+    if (isMissing) void load();
+  }, [isMissing, load]);
 
   const track = (action_type: string) => {
     if (!meeting) return;

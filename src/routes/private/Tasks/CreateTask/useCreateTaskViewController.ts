@@ -51,6 +51,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
   const connections = useTaskConnections(form, page);
   const [isSaving, setSaving] = useState(false);
   const isBusy = useRef(false);
+  const sent = useRef<Parameters<typeof TasksController.updateTask>[1][]>([]);
 
   useOnMount(() => {
     const subscription = AppEventBus.instance.addListener(DUE_DATE, (text: string) => {
@@ -69,7 +70,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
     if (isBusy.current) return;
     tapped('task saved');
     // Who opens a task of nobody sees it as their own, and saving makes it so.
-    if (!isNew && !form.isChanged && task.assignee) return finish();
+    if (!isNew && !form.isChanged && !sent.current.length && task.assignee) return finish();
 
     isBusy.current = true;
     setSaving(true);
@@ -84,7 +85,9 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
         assigneeId: assignee?.id,
       };
       const {createTask, updateTask} = TasksController;
-      const saved = await (task.id ? updateTask({...task, id: task.id}, fields) : createTask(fields));
+      const earlier = sent.current;
+      sent.current = [...earlier, fields];
+      const saved = await (task.id ? updateTask({...task, id: task.id}, fields, earlier) : createTask(fields));
       track(ANALYTICS_EVENT_NAMES._ACTION, isNew ? 'add new task' : 'update task', {origin: PARAMS._ORIGIN});
       tellSaved(saved);
       onFinished?.(saved);

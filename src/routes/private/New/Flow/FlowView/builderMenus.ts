@@ -25,13 +25,11 @@ interface Builder {
   close(): void;
 }
 
-/** The page answers when the file is no longer scheduled. */
-async function cancelScheduleSend() {
-  sendUnderCover(ScheduleSendCommands.cancelScheduleSend());
-}
-
 /** The menus of the builder's bars, and the ways from one mode of the file to another. */
 export function builderMenus({componentId, flowId, close}: Builder) {
+  /** The page answers when the file is no longer scheduled. */
+  const cancelScheduleSend = async () => sendUnderCover(ScheduleSendCommands.cancelScheduleSend(), {flowId});
+
   /** The preview borrows the page; the builder waits for it without opening its file anew. */
   const preview = async (isActiveRevision = false) => {
     rootStore.webviewStore.setDummyWebViewMode(componentId);

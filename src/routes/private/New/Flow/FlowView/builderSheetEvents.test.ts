@@ -5,6 +5,7 @@ import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
 import {handleBuilderReceivedEvents} from '@/controllers/SmartFileBuilder/handleBuilderReceivedEvents';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {FlowService} from '@/model/services/FlowService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {shownAlerts} from '@/platform/dialogs/index.node';
@@ -66,10 +67,11 @@ test.each([
   {command: 'publish_flow', act: publishChanges},
   {command: 'merge_flow_revisions', act: events.onMergeChanges},
   {command: 'cancel_schedule_send', act: cancelScheduledSend},
-])('a page that is lost over $command is told, and uncovers the screen', ({command, act}) => {
+])('a page that is lost over $command is told, and uncovers the file as it is by now', async ({command, act}) => {
   vi.useFakeTimers();
   vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true as never);
   shownAlerts.length = 0;
+  vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', title: 'Read anew'});
   act();
   expect(sent().at(-1)?.eventName).toBe(command);
   expect(LoadingViewController.isWanted).toBe(true);
@@ -77,4 +79,6 @@ test.each([
   expect(LoadingViewController.isWanted).toBe(false);
   expect(shownAlerts).toMatchObject([{message: 'There was no answer. Check the file before you try again.'}]);
   vi.useRealTimers();
+  await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.title).toBe('Read anew'));
+  rootStore.flowStore.createOrUpdate({id: 'f', title: ''});
 });

@@ -51,7 +51,7 @@ export function builderSheetEvents(flowId: string | null) {
     },
 
     onMergeChanges() {
-      sendUnderCover(FlowBuilderCommands.mergeFlowRevisions());
+      sendUnderCover(FlowBuilderCommands.mergeFlowRevisions(), {flowId});
       set(flowId, {viewState: ViewState.BottomView});
       track('merge_review_changes');
     },
