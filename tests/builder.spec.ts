@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {smartFileId} from '@/service/seed/smartFiles';
-import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 import {drag} from './support/drag';
 
 const block = (page: Page, type = 'block') =>
@@ -113,9 +113,11 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await button(page, 'Invoice & Pay').click();
   const template = page.getByRole('button', {name: /^Plain invoice/});
   await template.waitFor();
-  await service.delayNext(COMMANDS, 500, {status: 503});
+  const letGo = await hold(page, `${COMMANDS}*`);
   await template.click();
   await expect(template).toHaveAttribute('aria-pressed', 'true');
+  await service.failNext(COMMANDS);
+  letGo();
   await expect(template).toHaveAttribute('aria-pressed', 'false');
   await button(page, 'Start from blank').click();
   await button(page, 'DONE').click();

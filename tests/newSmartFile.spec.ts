@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {smartFileId} from '@/service/seed/smartFiles';
-import {button, expect, picture, signIn, tab, test} from './support/app';
+import {button, expect, hold, picture, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).locator('visible=true').first().click();
@@ -45,14 +45,11 @@ test('a list that does not come keeps nobody from a blank file, and can be asked
   await expect(page.getByText('Could not be loaded').locator('visible=true')).toBeVisible();
 
   await page.unroute('**/flows/recently_sent*');
-  let answer = () => {};
-  await page.route('**/flows/recently_sent*', route => {
-    answer = () => void route.continue();
-  });
+  const letGo = await hold(page, 'flows/recently_sent*');
   await button(page, 'TRY AGAIN').click();
   await expect(page.getByRole('progressbar').locator('visible=true')).toBeVisible();
   await expect(tab(page, 'RECENT')).toBeVisible();
-  answer();
+  letGo();
   await expect(page.getByText('9 recently sent smart files')).toBeVisible();
 
   await button(page, 'Start from blank smart file').click();

@@ -135,6 +135,7 @@ test('no floating button hides where the keyboard has led in a project', async (
   await row(page).click();
   await expect(tasks(page)).toBeVisible();
   const files = tab(page, 'Files');
+  await files.click({trial: true}); // the project has come to rest
   const place = await files.boundingBox();
   await tabTo(page, files);
   expect(await files.boundingBox()).toEqual(place);

@@ -272,6 +272,11 @@ test('a provider that cuts its window off signs in, and a closed window is a cha
   await page.addInitScript(facebook => {
     Object.assign(globalThis, {quillnestSettings: {signInPages: {facebook}}, isHere: false});
     document.hasFocus = () => (globalThis as unknown as {isHere: boolean}).isHere;
+    const openWindow = window.open;
+    window.open = (...given) => {
+      Object.assign(globalThis, {isHere: false});
+      return openWindow(...given);
+    };
   }, provider);
   await page.context().route('https://accounts.example/auth?*', route =>
     route.fulfill({
@@ -285,7 +290,6 @@ test('a provider that cuts its window off signs in, and a closed window is a cha
     route.fulfill({json: {access_token: body.token}, headers: {'Access-Control-Allow-Origin': '*'}}),
   );
   await openLogin(page);
-  const setHere = (isHere: boolean) => page.evaluate(here => Object.assign(globalThis, {isHere: here}), isHere);
   const openProvider = async () => {
     const opened = page.waitForEvent('popup');
     await expect(async () => {
@@ -296,10 +300,8 @@ test('a provider that cuts its window off signs in, and a closed window is a cha
   };
 
   await (await openProvider()).close();
-  await setHere(true);
-  const next = await openProvider();
-  await setHere(false);
-  await button(next, 'Agree').click();
+  await page.evaluate(() => Object.assign(globalThis, {isHere: true}));
+  await button(await openProvider(), 'Agree').click();
   await button(page, 'No thanks').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import {attempt} from '@/core/attempt';
 import {monthStart} from '@/core/date/dayKeys';
+import {isDeleted} from '@/core/isDeleted';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
@@ -14,7 +15,7 @@ import {QNCalendarUtils} from './QNCalendarUtils';
 import {RequestController} from './RequestController';
 import {readAnew} from './readAnew';
 import {refreshCompanySettings} from './teamCalendars';
-import {isGone, tellMeetingFailure} from './tellMeetingFailure';
+import {tellMeetingFailure} from './tellMeetingFailure';
 import {updateMemberFilters} from './updateMemberFilters';
 
 const {calendarStore} = rootStore;
@@ -103,7 +104,7 @@ export const CalendarController = {
     try {
       await CalendarService.deleteMeeting(userId, meeting.id, notify);
     } catch (error) {
-      if (isGone(error)) return;
+      if (isDeleted(error)) return;
       calendarStore.deletedIds.delete(meeting.id);
       if (!isStillAsked()) return;
       if (!calendarStore.events[meeting.id]) calendarStore.mergeEvents([meeting]);

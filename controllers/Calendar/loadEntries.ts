@@ -46,7 +46,7 @@ const loadOutsideEvents: Load = async (userId, from, to) => {
   );
 };
 
-/** What lies in a span of days. `isComplete`: nothing of the business is missing; outside calendars `hasOutside` tells. */
+/** What lies in a span of days. `isComplete`: nothing of the business is missing; `hasOutside`: outside calendars came. */
 export async function loadEntries(userId: string, from: string, to: string) {
   const read = (load: Load) =>
     load(userId, from, to).catch(error => {

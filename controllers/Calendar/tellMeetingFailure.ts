@@ -1,10 +1,7 @@
 import {isOutdated} from '@/core/isOutdated';
 import {Log} from '@/core/Log';
-import {refusalCode, refusalDetails} from '@/core/RequestFailure';
+import {refusalDetails} from '@/core/RequestFailure';
 import {showAlert} from '@/platform/dialogs';
-
-/** Whether the server says that a meeting does not exist any more. */
-export const isGone = (failure: unknown) => [404, 410].includes(refusalCode(failure) ?? 0);
 
 /** `action`: "create", "update" or "delete". */
 export function tellMeetingFailure(failure: unknown, action: string) {

@@ -1,7 +1,7 @@
 import {noteMade} from '@/core/createOnce';
+import {isDeleted} from '@/core/isDeleted';
 import {memberCaches} from '@/core/memberCaches';
 import {CompanyController} from '@/model/controllers/CompanyController';
-import {isDeleted} from '@/model/controllers/flow/fetching';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {type CreatedFile, createFileOnce, type NewFile} from './createFileOnce';
 import {refreshWorkspaceFile} from './storedFiles';

@@ -1,9 +1,9 @@
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
-import {underCover} from '@/controllers/Onboarding/underCover';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {openEditScreen} from '@/navigation/openEditScreen';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import {underCover} from '@/navigation/underCover';
 
 /** Right after the start the business may still be on its way. */
 const hasBusiness = async () =>

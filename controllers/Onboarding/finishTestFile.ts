@@ -10,11 +10,11 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
+import {underCover} from '@/navigation/underCover';
 import {rootStore} from '@/stores/rootStore';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
 import {ensureTestFile, openOnboardingTemplateFile} from './testFile';
 import {trackTestFile} from './trackTestFile';
-import {underCover} from './underCover';
 
 const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
 /** Who wants to go on does not wait longer for a file that they do not look at. */

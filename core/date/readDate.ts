@@ -14,8 +14,8 @@ const TIME =
   /^[T, ]+(\d{1,2}):(\d{2})(?::(\d{2})(?:\.(\d{1,3})\d*)?)?(?: ?([AP])M)?(?: ?(Z|GMT|UTC)?(?:([+-]\d{2}):?(\d{2}))?)(?: \(.*\))?$/i;
 
 /**
- * What a date or its text stands for; nothing when there is none or it cannot be read. A text without a zone means the phone's own,
- * also when it names only a day. The engines' own parsers disagree about that, and about most forms.
+ * What a date or its text stands for; nothing when there is none or it cannot be read. A text without a zone means the
+ * phone's own, also when it names only a day. The engines' own parsers disagree about that, and about most forms.
  */
 export function readDate(value?: DateLike | null): Date | undefined {
   if (value === undefined || value === null) return undefined;

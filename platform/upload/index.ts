@@ -16,7 +16,7 @@ export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
       else await formPart(form, name, value);
     }
     return new Promise<{status: number; body: string}>((resolve, reject) => {
-      if (isCancelled) reject(new Error('The upload was cancelled'));
+      if (isCancelled) return reject(new Error('The upload was cancelled'));
       let silence: ReturnType<typeof setTimeout>;
       const listen = () => {
         clearTimeout(silence);

@@ -31,7 +31,9 @@ function progressOf({status_type, sent_on}: Version, payments: Payment[]): Versi
 const withPayment = (payments: Payment[], payment: Payment) =>
   payments.toSpliced(payment.payment_index - 1, 0, payment).map((one, index) => ({...one, payment_index: index + 1}));
 
-/** Writes down what became of a payment, in every version that asks for it. Once it is made, the newest one holds it, too. */
+/**
+ * Writes down what became of a payment, in every version that asks for it. Once it is made, the newest one holds it, too.
+ */
 export function settleClassic(records: Records, file: ClassicFile, payment: Payment, changes: Partial<Payment>) {
   const settled = {...payment, ...changes};
   const versions = file.versions.map(version => {

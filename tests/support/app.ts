@@ -68,13 +68,13 @@ export async function tabTo(page: Page, target: Locator) {
   throw new Error(`The keyboard does not lead to ${target}`);
 }
 
-/** Holds the calls of a path back until the function it resolves with is called. */
+/** Holds the calls of a path back until the function it resolves with is called. One that begins with "/" is whole. */
 export async function hold(page: Page, path: string) {
   let letGo = () => {};
   const end = new Promise<void>(resolve => {
     letGo = resolve;
   });
-  await page.route(`**/api/v2/${path}`, async route => {
+  await page.route(path.startsWith('/') ? `**${path}` : `**/api/v2/${path}`, async route => {
     await end;
     await route.continue();
   });

@@ -1,15 +1,13 @@
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {noteMade} from '@/core/createOnce';
+import {isDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
-import {refusalCode} from '@/core/RequestFailure';
 import {KeyValueString} from '@/model/entities/KeyValueString';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {type FlowRequest, FlowService} from '@/model/services/FlowService';
 import type {FlowRecord} from '@/stores/FlowStore';
 import {getWorkspace} from '../workspace/fetching';
 import {generateAndStoreFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
-
-const DELETED = [404, 410];
 
 /** Renewed when the server has confirmed a change: an answer that was on its way may still show the file as it was. */
 export const flowAnswers = new AnswerGuard();
@@ -19,9 +17,6 @@ export async function getFlow(flowId: string, extended = false, active = false):
   const raw = await FlowService.getFlow({flowId, extended, active});
   return isCurrent() ? generateAndStoreFlowEnt(raw) : getFlow(flowId, extended, active);
 }
-
-/** The server has no such record, or no longer. */
-export const isDeleted = (failure: unknown) => DELETED.includes(refusalCode(failure) ?? 0);
 
 /** Rejects when the file did not load. Only when the server has none is it taken for deleted. */
 export async function loadFlow({flowId, extended, active}: FlowRequest) {

@@ -11,7 +11,7 @@ import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
 /** In place of a screen or sheet that could not be drawn. */
 export const ScreenFailure = ({isSheet, onRetry, onBack}: FailureProps) => (
   <View style={[styles.place, isSheet && styles.dimmed]}>
-    <View accessibilityRole="alert" style={[styles.panel, isSheet && styles.sheet]}>
+    <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={[styles.panel, isSheet && styles.sheet]}>
       <Drawing source={unplugged} width={220} height={168} />
       <PaperText style={[Typography.title20, styles.text]}>This could not be shown.</PaperText>
       <QNActionButton text="Try again" size="large" onPress={onRetry} />

@@ -49,6 +49,6 @@ const changesSince = (before: MeetingForm, {title, times, project, description}:
   ...(description !== before.description && {description}),
 });
 
-/** `found`: what the form began with, and what earlier tries have sent. The server may hold that, though its answer got lost. */
+/** `found`: what the form began with, and what earlier tries have sent, as `changedFields` takes it. */
 export const changesOf = (entries: MeetingForm, found: readonly MeetingForm[]): ReturnType<typeof changesSince> =>
   Object.assign({}, ...found.map(before => changesSince(before, entries)));

@@ -8,8 +8,8 @@ import {CalendarController} from '@/controllers/Calendar/CalendarController';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {verifyDeleteMeeting} from '@/controllers/Calendar/deleteMeeting';
 import {entryAnalytics} from '@/controllers/Calendar/entryAnalytics';
-import {isGone} from '@/controllers/Calendar/tellMeetingFailure';
 import {attempt} from '@/core/attempt';
+import {isDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -48,7 +48,7 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
       }
     } catch (error) {
       Log.log('A meeting did not load', error);
-      if (isGone(error)) return tellCancelled();
+      if (isDeleted(error)) return tellCancelled();
       setStatus('failed');
       if (meeting) notices.error('An error occurred, please try again later.');
     }

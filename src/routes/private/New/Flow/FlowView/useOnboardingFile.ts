@@ -1,7 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
-import {underCover} from '@/controllers/Onboarding/underCover';
 import {setItemCompleted} from '@/controllers/SetupGuide/setItemCompleted';
 import {SmartFileLoadTiming} from '@/controllers/SmartFileBuilder/SmartFileLoadTiming';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
@@ -9,6 +8,7 @@ import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreen
 import {sendTestFlow} from '@/controllers/SmartFiles/sendTestFlow';
 import {AnalyticsController} from '@/core/AnalyticsController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {underCover} from '@/navigation/underCover';
 import {useFlowSettings} from './FlowSettingsContext';
 
 /** What the bar of a new member's sample does: each way out leads to the setup guide. */

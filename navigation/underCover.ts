@@ -1,6 +1,6 @@
 import {attempt} from '@/core/attempt';
-import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {showAlert} from '@/platform/dialogs';
+import {LoadingViewController} from './LoadingViewController';
 
 let isRunning = false;
 

@@ -1,0 +1,6 @@
+import {refusalCode} from './RequestFailure';
+
+const DELETED = [404, 410];
+
+/** Whether the server says that it has no such record, or no longer. */
+export const isDeleted = (failure: unknown) => DELETED.includes(refusalCode(failure) ?? 0);
