@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {button, expect, picture, signIn, tab, test} from './support/app';
+import {button, expect, hold, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 import {drag} from './support/drag';
 
@@ -74,11 +74,11 @@ test('a member works through the tasks of all projects while time is counted', a
   await picture(page, 'tasks-completed');
 
   // All of them are here: another order needs no request.
-  const asked = async () => (await service.requests()).filter(({path}) => path.endsWith('/tasks')).length;
-  const [before, first] = [await asked(), (await tasks.first().getAttribute('aria-label')) ?? ''];
+  const first = (await tasks.first().getAttribute('aria-label')) ?? '';
+  const letGo = await hold(page, 'tasks*');
   await button(page, 'Ascending').click();
   await expect(tasks.first()).not.toHaveAccessibleName(first);
-  expect(await asked()).toBe(before);
+  letGo();
 
   // What is new stays until the list has come anew, and the order for every filter.
   await button(page, 'New task').click();

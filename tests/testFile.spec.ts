@@ -84,12 +84,15 @@ test('who leaves the older guide at the end is let in once, however often they p
 
   const letIn = () => service.requests().then(all => all.filter(({path}) => path.endsWith('/workflows')).length);
   const before = await letIn();
+  const cover = page.getByRole('progressbar');
+  await expect(cover).toBeHidden();
+  const isCovered = cover.waitFor(); // it stands for a moment only
   await button(page, 'Back').evaluate((element: HTMLElement) => {
     element.click();
     element.click();
   });
-  await expect(page.getByRole('progressbar')).toBeVisible();
+  await isCovered;
   await expect(guide).toBeHidden();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(cover).toBeHidden();
   await expect.poll(letIn).toBe(before + 1);
 });
