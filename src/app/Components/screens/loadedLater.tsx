@@ -16,9 +16,9 @@ export function loadedLater<Props extends object>(
   return function LoadedLater(props: Props) {
     const [Part, setPart] = useState(() => Loaded ?? Meanwhile);
     useEffect(() => {
-      if (Loaded) return;
+      // It may have come for another place since this one was drawn.
       void attempt('A part of the screen', async () => {
-        const loaded = await load();
+        const loaded = Loaded ?? (await load());
         Loaded = loaded;
         setPart(() => loaded);
       });
