@@ -126,3 +126,21 @@ test('at twice the size, what stands on a day is in reach, and a meeting shows i
   await expect(time).toBeVisible();
   expect((await time.boundingBox())?.width).toBeGreaterThan(90);
 });
+
+test('a month keeps its Saturdays when the window changes its width', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Calendar').click();
+  await page.getByText('Pack the bags').waitFor();
+  const today = new Date();
+  const saturday = new Date(today.getFullYear(), today.getMonth(), 14);
+  saturday.setDate(14 - ((saturday.getDay() + 1) % 7));
+  const name = saturday.toLocaleDateString('en-US', {weekday: 'long', month: 'long', day: 'numeric', year: 'numeric'});
+  const day = page.getByRole('button', {name: new RegExp(`^${name}`)});
+
+  await page.setViewportSize({width: 280, height: 653});
+  await expect(day).toBeInViewport({ratio: 1});
+  await tab(page, 'Projects').click();
+  await page.setViewportSize({width: 600, height: 844});
+  await tab(page, 'Calendar').click();
+  await expect(day).toBeInViewport({ratio: 1});
+});

@@ -66,7 +66,7 @@ test('hours counted for a project are not saved to another business unasked', as
   await field(page, 'Description*').fill('Culling');
   await button(page, 'Save').click();
   await expect(page.getByText('Save to Harbour Paper?')).toBeVisible();
-  await expect(page.getByText(/Hollis & June of another business/)).toBeVisible();
+  await expect(page.getByText(/“Hollis & June” of another business/)).toBeVisible();
   await button(page, 'Cancel').click();
   expect((await service.requests()).filter(({path}) => path.includes('time_trackings'))).toEqual([]);
   await button(page, 'Save').click();

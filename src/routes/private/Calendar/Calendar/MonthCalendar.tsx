@@ -54,7 +54,14 @@ export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCale
       {isFolded ? (
         <Week first={sundayBefore(day)} day={day} onDayPress={onDayPress} />
       ) : (
-        <MonthPages day={day} month={month} onDayPress={onDayPress} onMonthChange={onMonthChange} />
+        <MonthPages
+          key={width}
+          width={width}
+          day={day}
+          month={month}
+          onDayPress={onDayPress}
+          onMonthChange={onMonthChange}
+        />
       )}
       {hasRoom ? (
         <Pressable

@@ -1,12 +1,13 @@
 import {useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {monthStart} from '@/core/date/dayKeys';
 import {outOfReach} from '@/src/app/Components/pages/outOfReach';
 import {WEEK_HEIGHT, Week} from './Week';
 import {weeksOf} from './weeksOf';
 
 interface MonthPagesProps {
+  /** Of the window. Pages of another width begin anew. */
+  width: number;
   day: string;
   month: string;
   onDayPress(day: string): void;
@@ -15,10 +16,9 @@ interface MonthPagesProps {
 
 /** How many months there are on either side of the one with which it begins. */
 const REACH = 60;
-const WIDTH = SCREEN._WIDTH;
 
 /** One month at a time, side by side. Only the shown one and its neighbours are built. */
-export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesProps) {
+export function MonthPages({width, day, month, onDayPress, onMonthChange}: MonthPagesProps) {
   const [origin, setOrigin] = useState(month);
   const months = useMemo(
     () => Array.from({length: 2 * REACH + 1}, (_, at) => monthStart(origin, at - REACH)),
@@ -32,11 +32,11 @@ export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesPr
   useLayoutEffect(() => {
     if (place < 0 || scrolledTo.current === place) return;
     scrolledTo.current = place;
-    scroller.current?.scrollTo({x: place * WIDTH, animated: false});
-  }, [place]);
+    scroller.current?.scrollTo({x: place * width, animated: false});
+  }, [place, width]);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const at = Math.round(nativeEvent.contentOffset.x / WIDTH);
+    const at = Math.round(nativeEvent.contentOffset.x / width);
     if (at === scrolledTo.current || !months[at]) return;
     scrolledTo.current = at;
     onMonthChange(months[at]);
@@ -48,7 +48,7 @@ export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesPr
       ref={scroller}
       horizontal
       pagingEnabled
-      contentOffset={{x: REACH * WIDTH, y: 0}}
+      contentOffset={{x: REACH * width, y: 0}}
       showsHorizontalScrollIndicator={false}
       onScroll={onScroll}
       scrollEventThrottle={16}
@@ -56,7 +56,7 @@ export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesPr
       testID="calendar.months"
     >
       {months.map((first, at) => (
-        <View key={first} {...(at !== place && outOfReach)} style={[styles.page, {height}]}>
+        <View key={first} {...(at !== place && outOfReach)} style={[styles.page, {width, height}]}>
           {Math.abs(at - place) <= 1
             ? weeksOf(first).map(sunday => (
                 <Week key={sunday} first={sunday} month={first} day={day} onDayPress={onDayPress} />
@@ -70,5 +70,5 @@ export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesPr
 
 const styles = StyleSheet.create({
   pages: {flexGrow: 0},
-  page: {width: WIDTH, overflow: 'hidden'}, // a longer neighbour would let the keyboard scroll the month upwards
+  page: {overflow: 'hidden'}, // a longer neighbour would let the keyboard scroll the month upwards
 });

@@ -58,7 +58,7 @@ function costLineOf({duration, hourlyRate}: TimeForm) {
 function askWhereItBelongs(save: () => unknown) {
   const foreign = TimeTrackerController.instance.foreignWorkspace;
   if (!foreign) return save();
-  const project = foreign.eventName || 'a project';
+  const project = foreign.eventName ? `“${foreign.eventName}”` : 'a project';
   showAlert(
     `Save to ${CompanyController.getConnectedCompany()?.name ?? 'this business'}?`,
     `\nThis time was tracked for ${project} of another business. Here it is saved without a project.`,
