@@ -116,6 +116,7 @@ test('terms and a required update stand until they are answered, and a link clos
   const {openOrTell} = phone.engine.require('controllers/App/openOrTell.ts');
   const {askStacked} = phone.engine.require('controllers/Calendar/askStacked.ts');
   const {checkIfNeedToUpdateApp} = phone.engine.require('controllers/App/checkIfNeedToUpdateApp.ts');
+  const {showOfflineNotice} = phone.engine.require('controllers/App/showOfflineNotice.ts');
   const {UserController} = phone.engine.require('model/controllers/UserController.ts');
   const terms = /^Our terms of service have changed/;
   const opened: string[] = [];
@@ -135,6 +136,10 @@ test('terms and a required update stand until they are answered, and a link clos
   await demandUpdate();
   await checkIfNeedToUpdateApp();
   await member.sees('Update required');
+  const offline = showOfflineNotice();
+  const {top} = phone.window.placeOf(await member.sees('No internet connection'));
+  expect(top).toBeLessThan(WINDOW.height / 2); // the button stands below
+  offline.hide();
   await follow('over the update');
   await demandUpdate();
   await Navigation.dismissAllModals();
