@@ -70,6 +70,16 @@ test('what stands at the edges of a screen lies beside the bars of the phone, an
   await expectFree('Tools');
   const {shareText} = phone.engine.require('platform/share/index.ts');
   expect(await shareText('Hello')).toBeUndefined(); // the choice of apps is open, and nobody has chosen
+  await member.tap('Library');
+  const offline = phone.engine.require('controllers/App/showOfflineNotice.ts').showOfflineNotice();
+  const notice = await member.sees('No internet connection');
+  const upload = await member.sees(/^upload to my library$/i);
+  await member.until('the button to make way', () => {
+    const {top, height} = phone.window.placeOf(upload);
+    return top + height <= phone.window.placeOf(notice).top;
+  });
+  offline.hide();
+  member.back();
   await member.tap('Contacts');
   await member.tap('New contact');
   await member.tap('Business details (optional)');
