@@ -70,6 +70,16 @@ test('what stands at the edges of a screen lies beside the bars of the phone, an
   await expectFree('Tools');
   const {shareText} = phone.engine.require('platform/share/index.ts');
   expect(await shareText('Hello')).toBeUndefined(); // the choice of apps is open, and nobody has chosen
+  await member.tap('Library');
+  const offline = phone.engine.require('controllers/App/showOfflineNotice.ts').showOfflineNotice();
+  const notice = await member.sees('No internet connection');
+  const upload = await member.sees(/^upload to my library$/i);
+  await member.until('the button to make way', () => {
+    const {top, height} = phone.window.placeOf(upload);
+    return top + height <= phone.window.placeOf(notice).top;
+  });
+  offline.hide();
+  member.back();
   await member.tap('Contacts');
   await member.tap('New contact');
   await member.tap('Business details (optional)');
@@ -116,6 +126,7 @@ test('terms and a required update stand until they are answered, and a link clos
   const {openOrTell} = phone.engine.require('controllers/App/openOrTell.ts');
   const {askStacked} = phone.engine.require('controllers/Calendar/askStacked.ts');
   const {checkIfNeedToUpdateApp} = phone.engine.require('controllers/App/checkIfNeedToUpdateApp.ts');
+  const {showOfflineNotice} = phone.engine.require('controllers/App/showOfflineNotice.ts');
   const {UserController} = phone.engine.require('model/controllers/UserController.ts');
   const terms = /^Our terms of service have changed/;
   const opened: string[] = [];
@@ -135,6 +146,10 @@ test('terms and a required update stand until they are answered, and a link clos
   await demandUpdate();
   await checkIfNeedToUpdateApp();
   await member.sees('Update required');
+  const offline = showOfflineNotice();
+  const {top} = phone.window.placeOf(await member.sees('No internet connection'));
+  expect(top).toBeLessThan(WINDOW.height / 2); // the button stands below
+  offline.hide();
   await follow('over the update');
   await demandUpdate();
   await Navigation.dismissAllModals();

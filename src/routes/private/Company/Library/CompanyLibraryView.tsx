@@ -14,10 +14,12 @@ import type {LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
 import {openOutside} from '@/core/openOutside';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
+import {GlidingView} from '@/platform/animation/GlidingView';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {PendingView} from '@/src/app/Components/motion/PendingView';
+import {snackbarHeight} from '@/src/app/Components/notices/snackbarHeight';
 import {TabNavigation} from '@/src/app/Components/pages/TabNavigation';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
@@ -42,6 +44,9 @@ const ANALYTICS = {
   eventName: ANALYTICS_PAGES._COMPANY_LIBRARY,
   pageName: 'Company Library Screen',
 };
+
+/** The button's foot is lower than a notice's by 18 points; the rest stays free between them. */
+const ABOVE_NOTICE = 26;
 
 /** The pictures and files that the business uses again and again. */
 export const CompanyLibraryView = observer(function CompanyLibraryView({
@@ -69,6 +74,7 @@ export const CompanyLibraryView = observer(function CompanyLibraryView({
     return status === 'failed' ? <ReloadView onReloadPress={reload} /> : <PendingView progressType={PROGRESS_CIRCLE} />;
   }
   const selection = {onTapItem, getIndexOfAttachedItem};
+  const noticeHeight = snackbarHeight.get();
   return (
     <View style={styles.screen}>
       <TabNavigation
@@ -81,32 +87,26 @@ export const CompanyLibraryView = observer(function CompanyLibraryView({
           )
         }
       />
-      <LinearGradient colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]} style={styles.strip}>
-        <QNActionButton
-          text={actionText}
-          theme="primary alternative"
-          size="large"
-          CustomLeftElement={icon ? <Icon name={icon} color={Colors.WHITE._ONE} /> : null}
-          customContainerStyle={styles.button}
-          testID={_ACTION_BUTTON}
-          onPress={onPressAction}
-        />
-      </LinearGradient>
+      <GlidingView translateY={noticeHeight && -(noticeHeight + ABOVE_NOTICE)} style={styles.foot}>
+        <LinearGradient colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]} style={styles.strip}>
+          <QNActionButton
+            text={actionText}
+            theme="primary alternative"
+            size="large"
+            CustomLeftElement={icon ? <Icon name={icon} color={Colors.WHITE._ONE} /> : null}
+            customContainerStyle={styles.button}
+            testID={_ACTION_BUTTON}
+            onPress={onPressAction}
+          />
+        </LinearGradient>
+      </GlidingView>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  strip: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 140,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'box-none',
-  },
+  foot: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none'},
+  strip: {height: 140, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
   button: {width: SCREEN._WIDTH * 0.85},
 });
