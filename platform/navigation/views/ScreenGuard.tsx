@@ -1,4 +1,5 @@
-import {Component, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
+import {DrawingGuard} from '@/platform/DrawingGuard';
 import {FAILURE} from '@/platform/navigation/tree/partNames';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
@@ -10,29 +11,22 @@ interface ScreenGuardProps extends Pick<FailureProps, 'isSheet'> {
   children: ReactNode;
 }
 
-/** What cannot be drawn takes its own screen down, not the app. */
-export class ScreenGuard extends Component<ScreenGuardProps, {hasFailed: boolean}> {
-  state = {hasFailed: false};
-
-  static getDerivedStateFromError = () => ({hasFailed: true});
-
-  componentDidCatch(error: unknown) {
-    tree.reportFailed(this.props.screen, error);
-  }
-
-  private tryAgain = () => {
-    tree.setFailed(this.props.screen, false);
-    this.setState({hasFailed: false});
-  };
-
-  render() {
-    const {screen, isSheet, children} = this.props;
-    if (!this.state.hasFailed) return children;
-    if (screen.isNotice) return null;
-
+/** In place of a screen that cannot be drawn stands a way on; a notice just goes. */
+export function ScreenGuard({screen, isSheet, children}: ScreenGuardProps) {
+  const failure = (drawAgain: () => void) => {
+    const onRetry = () => {
+      tree.setFailed(screen, false);
+      drawAgain();
+    };
     const isFirst = tree.presentationOf(screen.id) === 'root';
     const onBack = isFirst ? undefined : () => void tree.goBack();
-    const passProps: FailureProps = {isSheet, onRetry: this.tryAgain, onBack};
+    const passProps: FailureProps = {isSheet, onRetry, onBack};
     return <Part name={FAILURE} passProps={passProps} />;
-  }
+  };
+
+  return (
+    <DrawingGuard onFailure={error => tree.reportFailed(screen, error)} inPlace={screen.isNotice ? undefined : failure}>
+      {children}
+    </DrawingGuard>
+  );
 }

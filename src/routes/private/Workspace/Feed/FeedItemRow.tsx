@@ -1,13 +1,14 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
+import {Log} from '@/core/Log';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {DrawingGuard} from '@/platform/DrawingGuard';
 import {FeedActivityItemView} from './Activities/FeedActivityItemView';
 import {FeedFlowActivityItem} from './Activities/FeedFlowActivityItem';
 import {FeedInquiryActivityItem} from './Activities/FeedInquiryActivityItem';
 import {FeedStaticActivityItemView} from './Activities/FeedStaticActivityItemView';
 import type {FeedItemProps} from './FeedItemProps';
-import {ItemGuard} from './ItemGuard';
 import {FeedMessageItemView} from './Messages/FeedMessageItemView';
 import {FeedWSEmailItemView} from './Messages/FeedWSEmailItemView';
 import {SenderImage} from './Messages/SenderImage';
@@ -23,10 +24,11 @@ const ABOUT_PEOPLE = ['added_user', 'assigned_user'];
 
 /** One thing that happened. An item that cannot be drawn leaves the others alone. */
 export const FeedItemRow = observer(function FeedItemRow(props: FeedItemRowProps) {
+  const {id, type} = props.feedItem;
   return (
-    <ItemGuard feedItem={props.feedItem}>
+    <DrawingGuard onFailure={error => Log.error(`The feed item ${id} of type ${type} cannot be drawn`, error)}>
       <Item {...props} />
-    </ItemGuard>
+    </DrawingGuard>
   );
 });
 
