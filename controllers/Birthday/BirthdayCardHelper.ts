@@ -12,7 +12,7 @@ export const BirthdayCardHelper = {
     const dateOfBirth = 'dateOfBirth' in user ? user.dateOfBirth : undefined;
     const today = new Date();
     const isBirthday = dateOfBirth?.getMonth() === today.getMonth() && dateOfBirth.getDate() === today.getDate();
-    const lastGreeted = Number(UiPersistenceUtils.getUIPersistenceValue(KEY)?.value?.year);
+    const lastGreeted = Number(UiPersistenceUtils.getUIPersistenceValue(KEY)?.value.year);
     return isBirthday && lastGreeted !== today.getFullYear();
   },
 

@@ -14,7 +14,7 @@ const PREFIX = QNCalendarUtils.getSharedCalendarId('');
 type Toggles = Record<string, boolean>;
 
 const heldToggles = () =>
-  UiPersistenceUtils.getUIPersistenceValue(_CALENDAR_VIEW)?.value?.[CALENDAR_VIEW._TOGGLED_TEAM_MEMBERS] as
+  UiPersistenceUtils.getUIPersistenceValue(_CALENDAR_VIEW)?.value[CALENDAR_VIEW._TOGGLED_TEAM_MEMBERS] as
     | Toggles
     | undefined;
 

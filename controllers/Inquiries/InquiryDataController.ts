@@ -107,7 +107,7 @@ export const InquiryDataController = {
   async showAIResponseLearnMoreIfNeeded() {
     try {
       const {id} = await UserController.refreshConnectedUser(true);
-      if (UiPersistenceUtils.getUIPersistenceValue(SEEN_KEY)?.value?.didSee) return;
+      if (UiPersistenceUtils.getUIPersistenceValue(SEEN_KEY)?.value.didSee) return;
       await InquiryNavigator.showAboutMagicDraft();
       await UiPersistenceUtils.createOrUpdateUIPersistence(SEEN_KEY, {didSee: true}, id);
     } catch (error) {

@@ -1,4 +1,3 @@
-import {ActionTypes} from '@/constants/ActionTypes';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ShareController} from '@/controllers/Sharing/ShareController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -7,21 +6,4 @@ import type {LeadForm} from '@/stores/LeadFormsStore';
 export function openShareMenu({flow_url}: LeadForm, page: string) {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'lead_form_share', {page});
   return ShareController.shareLeadForm(flow_url ?? '');
-}
-
-const LABELS: Record<string, string | undefined> = {
-  invoice_container_block: ActionTypes.INVOICE,
-  charge_container_block: ActionTypes.PAYMENT,
-  contract_block: ActionTypes.CONTRACT,
-  service_selection_block: ActionTypes.SERVICE,
-  schedule_container_block: ActionTypes.SCHEDULE,
-};
-
-const MOST_LABELS = 2;
-
-/** What clients do in a form: "Invoice, Contract +1 actions". */
-export function getActionTypesString(kinds?: readonly string[] | null) {
-  const labels = (kinds ?? []).flatMap(kind => LABELS[kind] ?? []);
-  const others = labels.length - MOST_LABELS;
-  return labels.slice(0, MOST_LABELS).join(', ') + (others > 0 ? ` +${others} actions` : '');
 }

@@ -22,6 +22,7 @@ beforeAll(async () => {
   service = await startForTests();
   const {id} = await service.signInApp();
   rootStore.userStore.setUserId(id);
+  UiPersistenceUtils.updateUiPersistenceInMemory([], id);
   Navigation.events().subscribe('appeared', ({componentName}) => opened.push(componentName));
 });
 afterAll(async () => {
@@ -68,6 +69,19 @@ test('only the fourth inquiry may ask', async () => {
     expect(record().triggersInitiated).toBe(0);
     await RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry);
   }
+  expect(record()).toMatchObject({triggersInitiated: 1, newInquiryTriggers: 4});
+});
+
+test('the server knows that the member was asked, also when it hears of the inquiry before it late', async () => {
+  const written = async () =>
+    (await service.requests()).filter(({path, status}) => path.endsWith('/ui_persistence') && status);
+  const {length: before} = await written();
+  given({newInquiryTriggers: 3});
+  await service.delayNext('users/*/ui_persistence', 300);
+  await RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry);
+  await vi.waitFor(async () => expect(await written()).toHaveLength(before + 2));
+  rootStore.rateAppStore.dispose();
+  await RateAppController.init();
   expect(record()).toMatchObject({triggersInitiated: 1, newInquiryTriggers: 4});
 });
 

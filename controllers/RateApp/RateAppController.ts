@@ -23,10 +23,10 @@ const track = (type: string, action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(type, action, {...properties});
 
 /** Who was asked is not asked again, also when the server does not hear of it. */
-async function save(value: RateAppRecord) {
+function save(value: RateAppRecord) {
   rootStore.rateAppStore.setRateAppData(value);
   const userId = UserController.getConnectedUserID() ?? '';
-  await UiPersistenceUtils.updateUiPersistence(UIPersistenceKeys._MOBILE_APP_REVIEW, {...value}, userId);
+  return UiPersistenceUtils.createOrUpdateUIPersistence(UIPersistenceKeys._MOBILE_APP_REVIEW, {...value}, userId);
 }
 
 let loading: Promise<void> | undefined;
@@ -102,9 +102,7 @@ function isWorthAsking(trigger: ERateAppTriggers) {
   if (trigger !== ERateAppTriggers.NewInquiry) return true;
 
   const {newInquiryTriggers} = record();
-  save({...record(), newInquiryTriggers: newInquiryTriggers + 1}).catch(error =>
-    Log.log('The inquiry was not counted', error),
-  );
+  void save({...record(), newInquiryTriggers: newInquiryTriggers + 1});
   return newInquiryTriggers >= INQUIRIES_WITHOUT_PROMPT;
 }
 

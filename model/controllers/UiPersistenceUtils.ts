@@ -49,7 +49,8 @@ export const UiPersistenceUtils = {
     heldSince = askedAt;
     for (const change of changes) if (change.writtenAt && change.writtenAt < askedAt) changes.delete(change);
     const own = [...changes].filter(change => change.userId === userId);
-    rootStore.persistenceStore.setUIPersistence(own.reduce(withChange, entries));
+    const filled = entries.filter(({value}) => value); // the server may hold null
+    rootStore.persistenceStore.setUIPersistence(own.reduce(withChange, filled));
   },
 
   getUIPersistenceValue: (key: string) => held().find(entry => entry.key === key),

@@ -72,7 +72,7 @@ function remove(call: Call) {
   const file = ownSmartFileFor(call);
   if (isBooked(file)) throw conflict('Cannot delete a booked smart file');
   records.together(() => {
-    cancelScheduledSend(call, file);
+    dropWaitingLetters(records, file.workspace_id, file._id);
     endLostSessions(records, file, caller, revisionOf(file, true));
     records.remove(smartFiles, file._id);
     noteFlowActivity(records, file, caller, 'flow_deleted');

@@ -1,16 +1,5 @@
 import {expect, test} from 'vitest';
-import {getActionSummary, getSharedAtString} from './templateTexts';
-
-test.each([
-  {types: undefined, summary: ''},
-  {types: null, summary: ''},
-  {types: ['text_block', 'charge_container_block'], summary: 'Payment'},
-  {types: ['invoice_container_block', 'contract_block'], summary: 'Invoice, Contract'},
-  {
-    types: ['invoice_container_block', 'contract_block', 'service_selection_block', 'schedule_container_block'],
-    summary: 'Invoice, Contract +2 actions',
-  },
-])('$types read "$summary"', ({types, summary}) => expect(getActionSummary(types)).toBe(summary));
+import {getSharedAtString} from './templateTexts';
 
 const NOW = Date.parse('2030-03-10T12:00:00Z');
 test.each([

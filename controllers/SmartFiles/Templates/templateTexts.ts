@@ -2,23 +2,7 @@ import {EntityUINames} from '@/constants/EntityUINames';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 
-const ACTIONS: Record<string, string | undefined> = {
-  invoice_container_block: 'Invoice',
-  charge_container_block: 'Payment',
-  contract_block: 'Contract',
-  service_selection_block: 'Services',
-  schedule_container_block: 'Scheduler',
-};
-
-const SHOWN = 2;
 const DAY_MS = 24 * 60 * 60 * 1000;
-
-/** What clients do in a file: "Invoice, Contract +2 actions". */
-export function getActionSummary(blockTypes?: readonly string[] | null) {
-  const labels = (blockTypes ?? []).flatMap(type => ACTIONS[type] ?? []);
-  const text = labels.slice(0, SHOWN).join(', ');
-  return labels.length > SHOWN ? `${text} +${labels.length - SHOWN} actions` : text;
-}
 
 /** "Shared 3 days ago in Spring Gala", as far as it is known. */
 export function getSharedAtString(sharedAt?: string | null, projectName?: string | null, now = Date.now()) {

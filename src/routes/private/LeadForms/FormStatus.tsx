@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {getActionTypesString} from '@/controllers/LeadForms/LeadFormsActions';
+import {getActionTypesString} from '@/controllers/SmartFiles/getActionTypesString';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {LeadForm} from '@/stores/LeadFormsStore';

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {getActionSummary} from '@/controllers/SmartFiles/Templates/templateTexts';
+import {getActionTypesString} from '@/controllers/SmartFiles/getActionTypesString';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -22,7 +22,7 @@ interface TemplateListItemViewProps {
 /** A template, or a file that was sent and can be used again. */
 export function TemplateListItemView(props: TemplateListItemViewProps) {
   const {title, subtitleTwo, onPress, disabled = false, isStarred = false, thumbnailData, testID} = props;
-  const actions = getActionSummary(props.actionBlockTypes);
+  const actions = getActionTypesString(props.actionBlockTypes);
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,14 +1,5 @@
 import {expect, test} from 'vitest';
 import {determineHotLeadSubtype} from './determineHotLeadSubtype';
-import {getActionTypesString} from './LeadFormsActions';
-
-test.each([
-  [undefined, ''],
-  [null, ''],
-  [['contract_block', 'text_block', 'invoice_container_block'], 'Contract, Invoice'],
-  [['contract_block', 'contract_block'], 'Contract, Contract'],
-  [['invoice_container_block', 'contract_block', 'service_selection_block'], 'Invoice, Contract +1 actions'],
-])('what clients do in %j: "%s"', (kinds, text) => expect(getActionTypesString(kinds)).toBe(text));
 
 test.each([
   [undefined, null],
