@@ -26,10 +26,19 @@ test('a member finds the tools, opens one at the second try and comes back', asy
 
   // A file that does not open leaves the others in reach.
   const scripts = '**/_expo/static/js/web/*.js';
-  await page.route(scripts, route => route.abort());
-  const lost = page.waitForEvent('requestfailed', request => request.url().endsWith('.js'));
+  const cover = page.getByRole('progressbar');
+  let lose = () => {};
+  const isLost = new Promise<void>(resolve => {
+    lose = resolve;
+  });
+  await page.route(scripts, async route => {
+    await isLost;
+    await route.abort();
+  });
   await report.getByRole('button', {name: /Retainer invoice/}).click();
-  await lost;
+  await expect(cover).toBeVisible();
+  lose();
+  await expect(cover).toBeHidden();
   await page.unroute(scripts);
 
   // It is late, and belongs to no invoice.
