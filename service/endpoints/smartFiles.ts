@@ -3,6 +3,7 @@ import {conflict, forbidden, notFound} from '../http/Refusal';
 import {endLostSessions} from '../records/bookings';
 import {noteFlowActivity} from '../records/flowActivity';
 import {dropWaitingLetters} from '../records/letters';
+import {meetings} from '../records/meetings';
 import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
@@ -74,6 +75,8 @@ function remove(call: Call) {
   records.together(() => {
     dropWaitingLetters(records, file.workspace_id, file._id);
     endLostSessions(records, file, caller, revisionOf(file, true));
+    // Those that have begun stay in the calendar.
+    for (const {_id} of records.all(meetings, {flow_id: file._id})) records.change(meetings, _id, {flow_id: null});
     records.remove(smartFiles, file._id);
     noteFlowActivity(records, file, caller, 'flow_deleted');
   });
