@@ -8,7 +8,15 @@ import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
 import {smartFileAnswer} from '../records/smartFileAnswer';
-import {type Expiration, isBooked, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {
+  type Expiration,
+  isBooked,
+  isSeen,
+  recentlySent,
+  revisionOf,
+  type SmartFile,
+  smartFiles,
+} from '../records/smartFiles';
 import {workflows} from '../records/workflows';
 import {ownProjectFor, projectFor} from './access';
 import {createProjectFor} from './newFiles';
@@ -91,8 +99,7 @@ function countedFrom(file: SmartFile, {state, start_expire_condition}: Partial<E
   if (start_expire_condition === 'after_sent') return file.first_published_at ?? undefined;
   const {auto_expiration: held} = file.configuration;
   const isSame = held?.state === 'active' && held.start_expire_condition === start_expire_condition;
-  const isSeen = !['draft', 'sent'].includes(file.status);
-  return (isSame && held.started_on) || (isSeen ? new Date().toISOString() : undefined);
+  return (isSame && held.started_on) || (isSeen(file) ? new Date().toISOString() : undefined);
 }
 
 function expirationWith(file: SmartFile, change: ExpirationChange): Partial<SmartFile> {

@@ -354,6 +354,46 @@ test('a session that has begun is not asked for again once the member clears it 
   expect((await given('Garden wedding')).view.freeTimes[block_id]).toEqual([]);
 });
 
+const isViewed = {unit_count: 2, unit_type: 'days', start_expire_condition: 'is_viewed', state: 'active'};
+
+test('when the member signs first, the client still is the one who opens the file', async () => {
+  const title = 'Garden wedding';
+  const file = editorOf(owner, smartFileId(title));
+  const path = `flow/${smartFileId(title)}/configuration`;
+  const startOf = async () =>
+    (await owner.get(`m/flow/${smartFileId(title)}`)).body.configuration.auto_expiration.started_on;
+  await file.send('publish_flow');
+  const [, own] = (await file.view()).blocks.filter(({type}) => type === 'signature_block');
+  const signature = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'active'};
+  await file.send('update_signature', {...signature, blockId: own.block_id});
+  await owner.put(path, {auto_expiration: isViewed});
+  expect(await startOf()).toBeUndefined();
+
+  await given(title);
+  const start = await startOf();
+  expect([start, await feedOf('Petra & Milo')]).toEqual([expect.any(String), expect.arrayContaining(['flow_viewed'])]);
+  await service.set('smart_file', smartFileId(title), {status: 'completed'});
+  await given(title);
+  const told = (await feedOf('Petra & Milo')).filter((type: string) => type === 'flow_viewed');
+  expect([await startOf(), told.length]).toEqual([start, 1]);
+});
+
+test.each([
+  {before: {status: 'sent'}, isNews: true},
+  {before: {status: 'in_progress'}, isNews: true},
+  {before: {status: 'in_progress', client_acted_at: '2026-01-01T10:00:00.000Z'}, isNews: false},
+  {before: {status: 'viewed'}, isNews: false},
+  {before: {status: 'completed'}, isNews: false},
+  {before: {status: 'completed', viewed_at: null}, isNews: true}, // paid in cash, and all signed by the member
+])('a client opens a file that was $before: news $isNews', async ({before, isNews}) => {
+  const title = 'Plan of the day';
+  await service.set('smart_file', smartFileId(title), before);
+  await given(title);
+  expect((await feedOf('Whitaker & Cole Wedding')).includes('flow_viewed')).toBe(isNews);
+  const {status} = (await owner.get(`m/flow/${smartFileId(title)}`)).body;
+  expect(status).toBe(before.status === 'sent' ? 'viewed' : before.status);
+});
+
 test('answers are kept as text', async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
