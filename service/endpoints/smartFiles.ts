@@ -1,6 +1,7 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, forbidden, notFound} from '../http/Refusal';
 import {endLostSessions} from '../records/bookings';
+import {isTakenUp} from '../records/expiration';
 import {noteFlowActivity} from '../records/flowActivity';
 import {dropWaitingLetters} from '../records/letters';
 import {meetings} from '../records/meetings';
@@ -113,6 +114,9 @@ function expirationWith(file: SmartFile, change: ExpirationChange): Partial<Smar
   if (reactivate) return settle({...held, state: 'inactive', started_on: undefined}, null);
 
   if (!state) return settle({state: 'inactive', ...held, ...sent}, file.canceled);
+  if (state === 'active' && isTakenUp(file)) {
+    throw conflict('A client has signed or paid, so this file no longer expires by itself.');
+  }
   return settle({...sent, state, started_on: countedFrom(file, change)}, null);
 }
 
