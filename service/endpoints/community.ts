@@ -16,11 +16,12 @@ import {
 } from '../records/community';
 import {users} from '../records/users';
 import {newId} from '../storage/ids';
+import {plainText} from '../storage/plainText';
 import {isNear, milesBetween} from './distances';
 
 const MILES_AROUND_A_MEMBER = 150;
 
-const wordsOf = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
+const wordsOf = (text: string) => plainText(text).split(/\s+/).filter(Boolean);
 /** The app sends whole addresses: "Austin, TX, USA". */
 const cityIn = (address: string) => address.split(',')[0].trim();
 const typesIn = (text: string) => text.split(',').filter(Boolean);
@@ -42,7 +43,7 @@ function findMembers({records, caller, input}: Call) {
   const found = allProfiles(records)
     .filter(({_id, profile}) => {
       if (_id === caller._id) return false;
-      const text = [profile.full_name, profile.company_name, profile.company_type_name].join(' ').toLowerCase();
+      const text = plainText([profile.full_name, profile.company_name, profile.company_type_name].join(' '));
       return (
         words.every(word => text.includes(word)) &&
         (!types.length || types.includes(profile.vendor_type ?? '')) &&
@@ -172,7 +173,7 @@ export const communityEndpoints = forMembers({
     const words = wordsOf(input.textOr('query', '') ?? '');
     return records
       .all(chapters)
-      .filter(({name, city, state}) => words.every(word => `${name} ${city} ${state}`.toLowerCase().includes(word)))
+      .filter(({name, city, state}) => words.every(word => plainText(`${name} ${city} ${state}`).includes(word)))
       .map(({_id, member_ids, ...chapter}) => ({id: _id, ...chapter}));
   },
   'POST vdl/:chapter/members/:user'({records, caller, params}) {

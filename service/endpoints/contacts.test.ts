@@ -117,6 +117,11 @@ test('search pages through each kind and finds words in the middle', async () =>
   expect(await names('bakery', {hide_archived_workspaces: true})).toEqual([]);
   expect(await names("'; DROP TABLE project; --")).toEqual([]);
 
+  const inquiry = {event_name: 'Émilie & Мария', full_name: 'Zoé O’Brien', email: 'zoe@mail.example'};
+  await owner.post('workspace/vendor_inquiries', inquiry);
+  expect(await names('emilie & мария')).toEqual([inquiry.event_name]);
+  expect((await search('contacts', {term: "ZOE O'BRIEN"})).total_results).toBe(1);
+
   const {total_results, results} = await search('flows', {term: 'collection'}); // without the template of that name
   expect([total_results, results.map(({type}: {type: string}) => type)]).toEqual([1, ['Flow']]);
   expect((await search('workspace_files', {term: 'contract'})).total_results).toBe(1);

@@ -8,6 +8,7 @@ import {logins} from '../records/logins';
 import {projects} from '../records/projects';
 import {namesOf, type User, users, userWithEmail} from '../records/users';
 import {newId} from '../storage/ids';
+import {plainText} from '../storage/plainText';
 import type {Records} from '../storage/Records';
 
 const alreadyKnown = (email: string) =>
@@ -95,14 +96,14 @@ function change(call: Call) {
 
 /** The people of the company's address book, by name. */
 export function peopleKnownTo({records, company}: Call, term: string) {
-  const wanted = term.trim().toLowerCase();
+  const wanted = plainText(term.trim());
   return records
     .all(contacts, {company_id: company._id})
     .flatMap(contact => {
       const user = records.get(users, contact.client_id);
       return user ? {contact, user} : [];
     })
-    .filter(({user}) => `${user.full_name} ${user.email}`.toLowerCase().includes(wanted))
+    .filter(({user}) => plainText(`${user.full_name} ${user.email}`).includes(wanted))
     .sort((a, b) => a.user.full_name.localeCompare(b.user.full_name));
 }
 

@@ -5,7 +5,7 @@ import type {Input} from '../http/Input';
 import {badRequest, notFound} from '../http/Refusal';
 import {setBooking} from '../page/acts/book';
 import {everywhereIn} from '../page/editing/history';
-import {bookingOf} from '../records/bookings';
+import {bookingOf, hasBegun} from '../records/bookings';
 import {send} from '../records/mails';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
@@ -153,7 +153,7 @@ export const meetingEndpoints = forMembers({
     call.records.together(() => {
       const meeting = meetingFor(call);
       call.records.remove(meetings, meeting._id);
-      followInFile(call.records, meeting, null);
+      if (!hasBegun(meeting.date_time_start)) followInFile(call.records, meeting, null);
       const project = call.records.get(projects, meeting.workspace_id ?? undefined);
       announce(call, project, meeting, 'meeting_canceled', 'is cancelled');
       return {};

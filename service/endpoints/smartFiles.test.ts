@@ -170,11 +170,17 @@ test.each([
   {title: 'Contract', done: 'signed'},
   {title: 'Everything you owe', done: 'paid'},
 ])('a file that a client has $done expires by hand alone', async ({title}) => {
-  const configure = async (auto_expiration: object) =>
-    (await owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration})).body;
+  const configure = (auto_expiration: object) =>
+    owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration});
   const rule = {unit_type: 'hours', unit_count: 1, start_expire_condition: 'after_sent', state: 'active'};
-  expect(await configure(rule)).toMatchObject({expired: false, configuration: {auto_expiration: {state: 'inactive'}}});
-  expect(await configure({is_forced_expired: true})).toMatchObject({expired: true});
+  const before = {...rule, started_on: '2020-01-01T10:00:00.000Z'};
+  await service.set('smart_file', smartFileId(title), {configuration: {auto_expiration: before}});
+  expect((await configure(rule)).status).toBe(409);
+  const lasting = {expired: false, configuration: {auto_expiration: {state: 'inactive'}}};
+  expect(await fileNamed(title)).toMatchObject(lasting);
+  expect((await configure({is_forced_expired: true, reactivate: false, state: 'active'})).body.expired).toBe(true);
+  expect((await configure({message: 'See you soon'})).body.expired).toBe(true);
+  expect((await configure({reactivate: true})).body).toMatchObject(lasting);
 });
 
 test('a new file starts from a template or a sent file, without what clients did there', async () => {

@@ -1,13 +1,23 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, forbidden, notFound} from '../http/Refusal';
 import {endLostSessions} from '../records/bookings';
+import {isTakenUp} from '../records/expiration';
 import {noteFlowActivity} from '../records/flowActivity';
 import {dropWaitingLetters} from '../records/letters';
+import {meetings} from '../records/meetings';
 import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
 import {smartFileAnswer} from '../records/smartFileAnswer';
-import {type Expiration, isBooked, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {
+  type Expiration,
+  isBooked,
+  isSeen,
+  recentlySent,
+  revisionOf,
+  type SmartFile,
+  smartFiles,
+} from '../records/smartFiles';
 import {workflows} from '../records/workflows';
 import {ownProjectFor, projectFor} from './access';
 import {createProjectFor} from './newFiles';
@@ -74,6 +84,8 @@ function remove(call: Call) {
   records.together(() => {
     dropWaitingLetters(records, file.workspace_id, file._id);
     endLostSessions(records, file, caller, revisionOf(file, true));
+    // Those that have begun stay in the calendar.
+    for (const {_id} of records.all(meetings, {flow_id: file._id})) records.change(meetings, _id, {flow_id: null});
     records.remove(smartFiles, file._id);
     noteFlowActivity(records, file, caller, 'flow_deleted');
   });
@@ -88,8 +100,7 @@ function countedFrom(file: SmartFile, {state, start_expire_condition}: Partial<E
   if (start_expire_condition === 'after_sent') return file.first_published_at ?? undefined;
   const {auto_expiration: held} = file.configuration;
   const isSame = held?.state === 'active' && held.start_expire_condition === start_expire_condition;
-  const isSeen = !['draft', 'sent'].includes(file.status);
-  return (isSame && held.started_on) || (isSeen ? new Date().toISOString() : undefined);
+  return (isSame && held.started_on) || (isSeen(file) ? new Date().toISOString() : undefined);
 }
 
 function expirationWith(file: SmartFile, change: ExpirationChange): Partial<SmartFile> {
@@ -103,6 +114,9 @@ function expirationWith(file: SmartFile, change: ExpirationChange): Partial<Smar
   if (reactivate) return settle({...held, state: 'inactive', started_on: undefined}, null);
 
   if (!state) return settle({state: 'inactive', ...held, ...sent}, file.canceled);
+  if (state === 'active' && isTakenUp(file)) {
+    throw conflict('A client has signed or paid, so this file no longer expires by itself.');
+  }
   return settle({...sent, state, started_on: countedFrom(file, change)}, null);
 }
 

@@ -14,6 +14,7 @@ import {smartFieldsOf} from '../records/smartFields';
 import {smartFileAnswer} from '../records/smartFileAnswer';
 import {type Block, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {workflows} from '../records/workflows';
+import {plainText} from '../storage/plainText';
 import {createProject} from './projects';
 import {smartFileFor, sourceFor} from './smartFiles';
 
@@ -85,8 +86,8 @@ const soldBefore = (line: Item) => ({
 
 /** Services and packages that the company has sold before, the latest first, and its packages. */
 function savedItems({records, company, input}: Call) {
-  const term = input.textOr('search_term', '').trim().toLowerCase();
-  const fits = (name: string) => name.toLowerCase().includes(term);
+  const term = plainText(input.textOr('search_term', '').trim());
+  const fits = (name: string) => plainText(name).includes(term);
   const sent = recentlySent(records, company._id, 100).flatMap(file => {
     const project_name = records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null;
     return itemsIn(file).map(line => ({...soldBefore(line), project_name, sent_on: dayInWords(file.shared_at)}));

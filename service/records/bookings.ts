@@ -22,6 +22,10 @@ const bookedIn = (revision: Revision) =>
     .map(scheduler => bookingOf(revision, scheduler))
     .filter(({status}) => status === 'scheduled');
 
+/** It goes on, or has taken place: no tidying up cancels it any more. */
+export const hasBegun = (date_time_start: string | null) =>
+  date_time_start !== null && Date.parse(date_time_start) <= Date.now();
+
 /** Takes a session out of the calendar, and tells the client of one that was still to come. */
 export function endSession(
   records: Records,
@@ -36,7 +40,7 @@ export function endSession(
     noteMeetingActivity(records, meeting, member, 'meeting_canceled');
   }
   const client = records.get(users, meeting?.client_id ?? undefined) ?? firstClientOf(records, file);
-  if (!client || !date_time_start || Date.parse(date_time_start) < Date.now()) return;
+  if (!client || !date_time_start || hasBegun(date_time_start)) return;
   send(records, {
     channel: 'email',
     to: client.email,
@@ -45,11 +49,11 @@ export function endSession(
   });
 }
 
-/** A session goes with the page on which clients have booked it. `left` is what they see from now on. */
+/** A session to come goes with the page on which clients have booked it. `left` is what they see from now on. */
 export function endLostSessions(records: Records, file: SmartFile, member: User, seen: Revision, left?: Revision) {
   const kept = left ? bookedIn(left).map(({date_time_start}) => date_time_start) : [];
   for (const booking of bookedIn(seen)) {
-    if (kept.includes(booking.date_time_start)) continue;
+    if (kept.includes(booking.date_time_start) || hasBegun(booking.date_time_start)) continue;
     endSession(records, file, member, booking, 'Please write to us to find another time.');
   }
 }

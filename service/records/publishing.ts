@@ -29,6 +29,7 @@ export function publish(records: Records, file: SmartFile, member: User, changes
     variables: file.variables,
     recurring_payments: file.recurring_payments,
     published_revision: undefined,
+    ...(!file.first_published_at && {viewed_at: null}),
     ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),
     ...(file.flow_type === 'flow' && file.status === 'draft' && {status: 'sent'}),
     configuration: {

@@ -74,6 +74,8 @@ export type SmartFile = Entry &
     created_at: string;
     first_published_at: string | null;
     shared_at: string | null;
+    /** When a client first opened it; null before that. Files that went out before this was kept have none. */
+    viewed_at?: string | null;
     /** When the member began to change what clients see, or last took their latest acts in. */
     draft_begun_at?: string | null;
     client_acted_at?: string | null;
@@ -105,6 +107,10 @@ export const smartFiles = kind<SmartFile>('smart_file', 'company_id', 'workspace
 
 export const paymentsOf = ({variables}: Revision) =>
   variables.filter(({type}) => type === 'payment_variable').map(({value}) => value as Payment);
+
+/** Whether a client has opened the file. The status tells it only of older ones: members sign and settle payments, too. */
+export const isSeen = ({viewed_at, status, client_acted_at}: SmartFile) =>
+  viewed_at === undefined ? ['viewed', 'completed'].includes(status) || !!client_acted_at : viewed_at !== null;
 
 /** The latest work on a file, or what clients see of it. */
 export const revisionOf = ({pages, blocks, variables, questions, published_revision}: SmartFile, isPublished = false) =>

@@ -21,6 +21,25 @@ test('a kind whose first record was refused can be kept afterwards', () => {
   records.close();
 });
 
+test.each([
+  {term: 'émilie & noé', found: ['Émilie & Noé', 'EMILIE & NOE']},
+  {term: 'Emilie', found: ['Émilie & Noé', 'EMILIE & NOE', 'Emilie alone']},
+  {term: 'мария', found: ['Мария']},
+  {term: "o'brien", found: ["Anna O'Brien", 'O’Brien Family']},
+  {term: 'O’BRIEN', found: ["Anna O'Brien", 'O’Brien Family']},
+  {term: '100%_', found: []},
+])('a search for "$term" finds it however it is written, and keeps the order and the pages', ({term, found}) => {
+  const records = new Records(':memory:');
+  const texts = ['O’Brien Family', 'Emilie alone', 'Мария', 'EMILIE & NOE', "Anna O'Brien", 'Émilie & Noé', '100 %'];
+  for (const text of texts) records.put(notes, {_id: text, text});
+  const where = {text: {contains: term}};
+  const inOrder = texts.filter(text => found.includes(text));
+  const pages = [0, 1, 2].flatMap(offset => records.all(notes, where, {limit: 1, offset}));
+  expect([records.all(notes, where), pages].map(some => some.map(({text}) => text))).toEqual([inOrder, inOrder]);
+  expect(records.count(notes, where)).toBe(found.length);
+  records.close();
+});
+
 test('the file alone holds everything once the service has ended', () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'quillnest-records-'));
   const [file, copy] = ['data.db', 'copy.db'].map(name => path.join(folder, name));

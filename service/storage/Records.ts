@@ -1,11 +1,12 @@
 import type Database from 'libsql';
 import type {Entry, Kind} from './kind';
 import {openDatabase} from './openDatabase';
+import {plainText} from './plainText';
 
 type Value = string | number | boolean | null;
 /**
  * Paths inside the record, such as "event.event_date", and what stands there: a value, one of a list, a text that
- * contains another in capitals or not, or one in a range whose end is left out.
+ * contains another as `plainText` reads them, or one in a range whose end is left out.
  */
 export type Where = Record<string, Value | readonly Value[] | {contains: string} | {from: string; before: string}>;
 export type Selection = {
@@ -31,18 +32,24 @@ const bound = (value: Value) => (typeof value === 'boolean' ? Number(value) : va
 function conditionOf(path: string, value: Where[string]): {sql: string; values: Value[]} {
   if (value === null) return {sql: `${at(path)} IS NULL`, values: []};
   if (typeof value !== 'object') return {sql: `${at(path)} = ?`, values: [value]};
-  if ('contains' in value) return {sql: `instr(lower(${at(path)}), ?) > 0`, values: [value.contains.toLowerCase()]};
+  if ('contains' in value) return {sql: `${at(path)} IS NOT NULL`, values: []};
   if ('from' in value) return {sql: `${at(path)} >= ? AND ${at(path)} < ?`, values: [value.from, value.before]};
   return {sql: `${at(path)} IN (${value.map(() => '?').join()})`, values: [...value]};
 }
 
-function conditionsOf(where: Where) {
+/** All but what a search has to look into. */
+function exactConditionsOf(where: Where) {
   const conditions = Object.entries(where).map(([path, value]) => conditionOf(path, value));
   return {
     condition: conditions.length ? ` WHERE ${conditions.map(({sql}) => sql).join(' AND ')}` : '',
     values: conditions.flatMap(({values}) => values).map(bound),
   };
 }
+
+const searchesIn = (where: Where) =>
+  Object.entries(where).flatMap(([path, value]) =>
+    value !== null && typeof value === 'object' && 'contains' in value ? {path, term: plainText(value.contains)} : [],
+  );
 
 function orderOf({sortBy, startsAt, isDescending}: Selection): {order: string; startValues: Value[]} {
   const [up, down] = isDescending ? ['DESC', 'ASC'] : ['ASC', 'DESC'];
@@ -76,7 +83,7 @@ export class Records {
 
   all<Record extends Entry>(kind: Kind<Record>, where: Where = {}, selection: Selection = {}): Record[] {
     const {limit, offset = 0} = selection;
-    const {condition, values} = conditionsOf(where);
+    const {condition, values} = this.conditionsOf(kind, where);
     const {order, startValues} = orderOf(selection);
     const table = this.table(kind);
     const found = `FROM ${table}${condition} ORDER BY ${order}`;
@@ -93,14 +100,14 @@ export class Records {
   }
 
   count<Record extends Entry>(kind: Kind<Record>, where: Where = {}): number {
-    const {condition, values} = conditionsOf(where);
+    const {condition, values} = this.conditionsOf(kind, where);
     const sql = `SELECT count(*) AS number FROM ${this.table(kind)}${condition}`;
     return (this.statement(sql).all(...values) as {number: number}[])[0].number;
   }
 
   /** How many records share each combination of values at the given paths. */
   countBy<Record extends Entry>(kind: Kind<Record>, where: Where, ...paths: string[]) {
-    const {condition, values} = conditionsOf(where);
+    const {condition, values} = this.conditionsOf(kind, where);
     const columns = paths.map((path, index) => `${at(path)} AS value${index}`);
     const groups = paths.map((_, index) => index + 1).join();
     const sql = `SELECT ${columns}, count(*) AS number FROM ${this.table(kind)}${condition} GROUP BY ${groups}`;
@@ -129,7 +136,7 @@ export class Records {
   }
 
   removeAll<Record extends Entry>(kind: Kind<Record>, where: Where) {
-    const {condition, values} = conditionsOf(where);
+    const {condition, values} = this.conditionsOf(kind, where);
     this.statement(`DELETE FROM ${this.table(kind)}${condition}`).run(...values);
   }
 
@@ -173,6 +180,21 @@ export class Records {
     this.statements.clear();
     this.database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
     this.database.close();
+  }
+
+  /** SQLite knows the capitals from A to Z alone: texts with other signs are compared here, and named by their places. */
+  private conditionsOf<Record extends Entry>(kind: Kind<Record>, where: Where) {
+    let {condition, values} = exactConditionsOf(where);
+    for (const {path, term} of searchesIn(where)) {
+      const text = at(path);
+      const others = `${condition} AND octet_length(${text}) > length(${text})`;
+      const sql = `SELECT json_group_object(place, ${text}) AS texts FROM ${this.table(kind)}${others}`;
+      const [{texts}] = this.statement(sql).all(...values) as {texts: string}[];
+      const found = Object.entries<string>(JSON.parse(texts)).filter(([, other]) => plainText(other).includes(term));
+      condition += ` AND (instr(upper(${text}), ?) > 0 OR place IN (SELECT value FROM json_each(?)))`;
+      values = [...values, term, `[${found.map(([place]) => place)}]`];
+    }
+    return {condition, values};
   }
 
   private read<Record>(sql: string, values: Value[]): Record[] {

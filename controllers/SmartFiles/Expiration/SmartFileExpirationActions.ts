@@ -2,6 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EntityUINames} from '@/constants/EntityUINames';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalCode} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
 import {FlowController} from '@/model/controllers/FlowController';
 import {tellFailure} from '@/model/controllers/tellFailure';
@@ -78,6 +79,9 @@ const savings = {
 /** Until the sheet has gone and the notice can be read. */
 const BEFORE_REQUEST_MS = 800;
 
+/** A client has signed or paid meanwhile: the file never expires by itself again. */
+const CONFLICT = 409;
+
 async function save(saving: Saving, flowId: string, values: Changes = {}, leave?: () => void) {
   const problem = saving.problemOf?.(values);
   if (problem) return void notices.error(problem);
@@ -94,7 +98,8 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
     await FlowController.updateFlowConfiguration(flowId, {autoExpiration});
   } catch (error) {
     Log.log('The expiration of a smart file was not saved', error);
-    return void tellFailure(error, saving.failure(title), () => save(saving, flowId, values));
+    const retry = refusalCode(error) === CONFLICT ? undefined : () => save(saving, flowId, values);
+    return void tellFailure(error, saving.failure(title), retry);
   }
   if (saving.isStateChange) void reloadProject();
   notices.success(saving.success(title), saving.seconds);

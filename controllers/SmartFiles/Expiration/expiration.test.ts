@@ -71,6 +71,12 @@ test('a file that is reactivated while it still expires does not end up expired'
   expect(expired).toBe(false);
 });
 
+test('a file that a client has signed does not expire by itself: the member is told, and need not try again', async () => {
+  await SmartFileExpirationActions.saveAutoExpiration(smartFileId('Contract'), afterSent);
+  expect(notices.shown.at(-1)).toMatchObject({text: 'File expiration settings could not be saved'});
+  expect(notices.shown.at(-1)?.onRetry).toBeUndefined();
+});
+
 test('a count that is not filled in is refused before anything is sent, and the screen stays', async () => {
   await SmartFileExpirationActions.saveAutoExpiration(PLAN, {...afterSent, unitCount: 0}, leave);
   expect(notices.texts()).toEqual(['Enter a number of 1 or more.']);

@@ -282,7 +282,7 @@ async function bookGardenWedding() {
   return {file, flow_id, block_id, path};
 }
 
-test.each([
+const waysToLose = [
   {
     gone: 'page',
     end: async ({file, block_id}: Awaited<ReturnType<typeof bookGardenWedding>>) => {
@@ -302,11 +302,29 @@ test.each([
       expect(feed.feed_items.filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for)).toEqual([]);
     },
   },
-])('a booked session goes with its $gone, and the client is told', async ({end}) => {
+];
+
+test.each(waysToLose)('a booked session goes with its $gone, and the client is told', async ({end}) => {
   const booked = await bookGardenWedding();
   await end(booked);
   expect((await owner.get(booked.path)).status).toBe(404);
   expect(await service.outbox()).toMatchObject([{subject: expect.stringMatching(/ is cancelled$/)}]);
+});
+
+/** It goes on at this moment. */
+const begun = () => ({
+  date_time_start: new Date(Date.now() - 60_000).toISOString(),
+  date_time_end: new Date(Date.now() + 60_000).toISOString(),
+});
+
+test.each(waysToLose)('a session that has begun stays in the calendar without its $gone', async ({gone, end}) => {
+  const booked = await bookGardenWedding();
+  await owner.put(booked.path, begun());
+  await end(booked);
+  const flow_id = gone === 'file' ? null : booked.flow_id;
+  expect(await owner.get(booked.path)).toMatchObject({status: 200, body: {flow_id}});
+  expect(await service.outbox()).toEqual([]);
+  expect(await feedOf('Petra & Milo')).not.toContain('meeting_canceled');
 });
 
 test('a session that the member moves or deletes in the calendar does so in its file', async () => {
@@ -319,6 +337,61 @@ test('a session that the member moves or deletes in the calendar does so in its 
   expect(await session()).toBeUndefined();
   const {view}: {view: ClientView} = await given('Garden wedding');
   expect(view.freeTimes[block_id]).not.toEqual([]);
+});
+
+test('a session that has begun is not asked for again once the member clears it out of the calendar', async () => {
+  const {file, block_id, path} = await bookGardenWedding();
+  const session = async () => (await file.view()).reports[block_id].session;
+  const missed = begun();
+  await owner.put(path, missed);
+  const another = {date_time_start: '2100-05-01T10:00:00.000Z', date_time_end: '2100-05-01T10:30:00.000Z'};
+  await owner.put(path, another);
+  expect(await session()).toMatchObject({startsAt: another.date_time_start});
+
+  await owner.put(path, missed);
+  expect((await owner.delete(path)).status).toBe(200);
+  expect(await session()).toMatchObject({startsAt: missed.date_time_start});
+  expect((await given('Garden wedding')).view.freeTimes[block_id]).toEqual([]);
+});
+
+const isViewed = {unit_count: 2, unit_type: 'days', start_expire_condition: 'is_viewed', state: 'active'};
+
+test('when the member signs first, the client still is the one who opens the file', async () => {
+  const title = 'Garden wedding';
+  const file = editorOf(owner, smartFileId(title));
+  const path = `flow/${smartFileId(title)}/configuration`;
+  const startOf = async () =>
+    (await owner.get(`m/flow/${smartFileId(title)}`)).body.configuration.auto_expiration.started_on;
+  await file.send('publish_flow');
+  const [, own] = (await file.view()).blocks.filter(({type}) => type === 'signature_block');
+  const signature = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'active'};
+  await file.send('update_signature', {...signature, blockId: own.block_id});
+  await owner.put(path, {auto_expiration: isViewed});
+  expect(await startOf()).toBeUndefined();
+
+  await given(title);
+  const start = await startOf();
+  expect([start, await feedOf('Petra & Milo')]).toEqual([expect.any(String), expect.arrayContaining(['flow_viewed'])]);
+  await service.set('smart_file', smartFileId(title), {status: 'completed'});
+  await given(title);
+  const told = (await feedOf('Petra & Milo')).filter((type: string) => type === 'flow_viewed');
+  expect([await startOf(), told.length]).toEqual([start, 1]);
+});
+
+test.each([
+  {before: {status: 'sent'}, isNews: true},
+  {before: {status: 'in_progress'}, isNews: true},
+  {before: {status: 'in_progress', client_acted_at: '2026-01-01T10:00:00.000Z'}, isNews: false},
+  {before: {status: 'viewed'}, isNews: false},
+  {before: {status: 'completed'}, isNews: false},
+  {before: {status: 'completed', viewed_at: null}, isNews: true}, // paid in cash, and all signed by the member
+])('a client opens a file that was $before: news $isNews', async ({before, isNews}) => {
+  const title = 'Plan of the day';
+  await service.set('smart_file', smartFileId(title), before);
+  await given(title);
+  expect((await feedOf('Whitaker & Cole Wedding')).includes('flow_viewed')).toBe(isNews);
+  const {status} = (await owner.get(`m/flow/${smartFileId(title)}`)).body;
+  expect(status).toBe(before.status === 'sent' ? 'viewed' : before.status);
 });
 
 test('answers are kept as text', async () => {

@@ -2,7 +2,7 @@ import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
 import {clientsOf} from '../../records/clients';
 import {followProgress} from '../../records/progress';
-import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
+import {isSeen, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
 import {everywhereIn} from '../editing/history';
@@ -21,15 +21,17 @@ const somebody = {_id: '', full_name: 'A client', first_name: 'A client'};
 
 /** A client has opened the file for the first time. */
 export function noteView(records: Records, file: SmartFile, visitor: Teller = somebody) {
-  if (file.status !== 'sent' || !clientsOf(records, file).length) return;
+  if (file.status === 'draft' || isSeen(file) || !clientsOf(records, file).length) return;
+  const viewed_at = new Date().toISOString();
   const {auto_expiration} = file.configuration;
   const starts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'is_viewed';
   records.change(smartFiles, file._id, {
-    status: 'viewed',
+    viewed_at,
+    ...(file.status === 'sent' && {status: 'viewed'}),
     ...(starts && {
       configuration: {
         ...file.configuration,
-        auto_expiration: {...auto_expiration, started_on: new Date().toISOString()},
+        auto_expiration: {...auto_expiration, started_on: auto_expiration.started_on ?? viewed_at},
       },
     }),
   });
