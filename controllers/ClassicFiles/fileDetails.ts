@@ -2,9 +2,10 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {tellFailure} from '@/model/controllers/tellFailure';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
-import {announceFile, refreshWorkspaceFile, storeFile} from './storedFiles';
+import {announceFile, getFileById, refreshWorkspaceFile, storeChange, storeFile} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
 type Answer = Awaited<ReturnType<typeof WorkspaceFileService.getWorkspaceFile>>;
@@ -62,7 +63,10 @@ export async function createDraft(fileId: string) {
 }
 
 export async function discardDraft(fileId: string) {
-  storeFile(await WorkspaceFileService.discardDraft(fileId));
+  const active = Number(getFileById(fileId)?.activeFileVersion);
+  // One that a colleague has sent meanwhile is the newest all the same.
+  const isDiscarded = ({fileVersion}: NonRealmWorkspaceFile) => Number(fileVersion) <= active;
+  await storeChange(fileId, () => WorkspaceFileService.discardDraft(fileId), isDiscarded);
   void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._DISCARD, {fileId});
 }
 
