@@ -5,6 +5,7 @@ import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
+import {rowDrafts} from './rowDrafts';
 import {announceFile, getFileById, refreshWorkspaceFile, storeChange, storeFile} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
@@ -67,6 +68,7 @@ export async function discardDraft(fileId: string) {
   // One that a colleague has sent meanwhile is the newest all the same.
   const isDiscarded = ({fileVersion}: NonRealmWorkspaceFile) => Number(fileVersion) <= active;
   await storeChange(fileId, () => WorkspaceFileService.discardDraft(fileId), isDiscarded);
+  rowDrafts.forgetAll(fileId);
   void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._DISCARD, {fileId});
 }
 
