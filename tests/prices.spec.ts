@@ -3,6 +3,10 @@ import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 async function openProposal(page: Page) {
   await signIn(page);
+  await findProposal(page);
+}
+
+async function findProposal(page: Page) {
   await page.getByRole('button', {name: /^Lindqvist Engagement Session/}).click();
   await tab(page, 'FILES').click();
   await page.getByText('Engagement proposal', {exact: true}).locator('visible=true').first().click();
@@ -15,7 +19,7 @@ async function type(page: Page, name: string, text: string) {
   await field(page, name).press('Enter');
 }
 
-test('a price that was not saved keeps its list open until it is', async ({page}) => {
+test('a price that was not saved keeps its list open until it is, also when the app ends meanwhile', async ({page}) => {
   await openProposal(page);
   await openItems(page);
   await page.route('**/proposal/services/*', route => route.fulfill({status: 503, body: '{}'}));
@@ -23,6 +27,16 @@ test('a price that was not saved keeps its list open until it is', async ({page}
   await page.goBack();
   await expect(page.getByText('Your last change was not saved')).toBeVisible();
   await picture(page, 'price-not-saved');
+
+  // What a new start of the app finds. A reload would send the price once more, past the route.
+  await page.waitForFunction(() => Object.keys(localStorage).some(key => key.includes('prices.')));
+  const restarted = await page.context().newPage();
+  await restarted.goto('/');
+  await findProposal(restarted);
+  await openItems(restarted);
+  await expect(restarted.getByText('Your unsaved changes are back')).toBeVisible();
+  await expect(field(restarted, 'Price')).toHaveValue('1250.5');
+  await picture(restarted, 'price-restored');
 
   await page.unroute('**/proposal/services/*');
   await button(page, 'Try again').click();

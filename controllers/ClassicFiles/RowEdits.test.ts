@@ -1,7 +1,12 @@
 import {beforeEach, expect, test} from 'vitest';
+import {formDrafts} from '@/core/formDrafts';
+import {PersistenceController} from '@/core/PersistenceController';
 import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
 import {serviceWithMember, watchNotices} from '@/model/testing';
+import {storage} from '@/platform/storage';
 import {classicFileId} from '@/service/seed/classicFiles';
+import {rootStore} from '@/stores/rootStore';
+import {discardDraft} from './fileDetails';
 import {PayableController} from './PayableController';
 import {linePrice} from './pricingEdits';
 import {EditedRows} from './RowEdits';
@@ -13,16 +18,23 @@ const FILE_ID = classicFileId('Engagement proposal');
 
 let item: NonRealmPackageService;
 let rows: EditedRows;
-const rowOf = (entity = item) =>
-  rows.of(entity, (edited, row) =>
-    PayableController.updateService({fileId: FILE_ID, entity, edited, price: linePrice(row, 'price')}),
+const rowOf = (entity = item, canEdit = true) =>
+  rows.of(
+    entity,
+    (edited, row) => PayableController.updateService({fileId: FILE_ID, entity, edited, price: linePrice(row, 'price')}),
+    canEdit,
   );
 const path = () => `workspace_files/${FILE_ID}/proposal/services/${item.id}`;
 
-beforeEach(async () => {
+async function openList() {
   const file = await refreshWorkspaceFile(FILE_ID);
   item = file.getItemAtPosition(0) as NonRealmPackageService;
-  rows = new EditedRows();
+  rows = new EditedRows(FILE_ID);
+}
+
+beforeEach(async () => {
+  storage.clear();
+  await openList();
   notices.clear();
 });
 
@@ -75,4 +87,89 @@ test('a change that was not saved stays on its card, and closing the list sends 
   expect(notices.texts()).toEqual([]);
   expect(await rows.save()).toBe(true);
   expect(item.pricePerUnit).toBe(700);
+});
+
+/** Android asks nobody. What stands on the device then is all that the next start finds. */
+async function endApp() {
+  formDrafts.saveNow();
+  await openList();
+}
+const saves = async () => (await service.requests()).filter(({method}) => method === 'PUT').length;
+const shown = (row = rowOf()) => [row.textOf('name'), row.textOf('pricePerUnit')];
+
+test('what was not saved when the app ended stands in its fields again, and is sent when the list saves', async () => {
+  const [name] = shown();
+  await service.failNext(path());
+  const row = rowOf();
+  row.type('pricePerUnit', '700');
+  expect(await row.save()).toBe(false);
+  row.type('name', 'Long session'); // the member is still in the field
+  const before = await saves();
+  await endApp();
+  expect([shown(), item.name, item.pricePerUnit]).toEqual([['Long session', '700'], name, 450]);
+  expect(await saves()).toBe(before);
+
+  expect(await rows.save()).toBe(true);
+  expect(item).toMatchObject({name: 'Long session', price: 700});
+  await endApp();
+  expect(rowOf().changed.size).toBe(0);
+  expect(storage.getAllKeys()).toEqual([]);
+});
+
+test('a field that a colleague has changed meanwhile stays theirs, and one that this member has saved is no such', async () => {
+  const colleague = await service.signIn('member');
+  rowOf().type('pricePerUnit', '700');
+  rowOf().type('name', 'Long session');
+  await colleague.put(path(), {price_per_unit: 500});
+  await endApp();
+  expect(shown()).toEqual(['Long session', '500']);
+  await colleague.put(path(), {price_per_unit: 450});
+  await endApp();
+  expect(shown()).toEqual(['Long session', '450']);
+
+  await service.dropNext(path(), {drop: 'afterwards'});
+  expect(await rowOf().save()).toBe(false);
+  rowOf().type('name', 'Longer session');
+  await endApp();
+  expect([item.name, ...shown()]).toEqual(['Long session', 'Longer session', '450']);
+});
+
+test.each([
+  {fate: 'given up', end: () => rows.giveUp()},
+  {fate: 'deleted with its row', end: () => rows.drop([item.id])},
+  {
+    fate: 'discarded with its version',
+    async end() {
+      await service.failNext(`workspace_files/${FILE_ID}/draft`, 200, {body: {_id: FILE_ID}});
+      await discardDraft(FILE_ID);
+    },
+  },
+  {fate: 'typed back', end: () => rowOf().type('pricePerUnit', '450')},
+])('an edit that was $fate does not come back', async ({end}) => {
+  rowOf().type('pricePerUnit', '700');
+  formDrafts.saveNow();
+  await end();
+  await endApp();
+  expect(rowOf().textOf('pricePerUnit')).toBe('450');
+});
+
+test('edits show only where they can be saved: in an open version, to the member, in their business', async () => {
+  rowOf().type('pricePerUnit', '700');
+  await endApp();
+  expect(rowOf(item, false).textOf('pricePerUnit')).toBe('450');
+
+  const {companyId} = rootStore.userStore;
+  await endApp();
+  const row = rowOf();
+  expect(row.textOf('pricePerUnit')).toBe('700');
+  rootStore.userStore.setCompanyId('another');
+  rows = new EditedRows(FILE_ID);
+  expect(rowOf().textOf('pricePerUnit')).toBe('450');
+  rootStore.userStore.setCompanyId(companyId);
+
+  await PersistenceController.deleteAll();
+  await rootStore.logout();
+  row.type('pricePerUnit', '800');
+  formDrafts.saveNow();
+  expect(storage.getAllKeys()).toEqual([]);
 });

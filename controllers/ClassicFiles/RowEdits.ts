@@ -3,7 +3,9 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {readAmount} from '@/core/common/readAmount';
 import {Log} from '@/core/Log';
+import {rememberMember} from '@/core/rememberMember';
 import {tellFailure} from '@/model/controllers/tellFailure';
+import {type RowDraft, rowDrafts} from './rowDrafts';
 
 type Value = string | boolean;
 export type Edited = Record<string, Value>;
@@ -20,6 +22,9 @@ function entryOf(field: string, text: string) {
   return amount === undefined || amount < 0 ? undefined : String(amount);
 }
 
+const textFrom = (field: string, value: unknown) =>
+  value || (field === 'quantity' && value === 0) ? String(value) : '';
+
 type Entity = {id: string};
 type SendEdited = (edited: Edited, row: RowEdits) => Promise<unknown>;
 
@@ -29,41 +34,88 @@ export class RowEdits {
   readonly changed = observable.map<string, Value>();
   /** Of the field in which the member is. */
   private readonly typed = new Map<string, string>();
+  private known: RowDraft['known'] = {};
   private saving?: Promise<boolean>;
+  private readonly isMemberHere = rememberMember();
 
   constructor(
     readonly entity: Entity,
     readonly screen: EditedRows,
     private readonly send: SendEdited,
+    draft?: RowDraft,
   ) {
-    makeObservable<RowEdits, 'forget'>(this, {keep: action, change: action, forget: action});
+    makeObservable<RowEdits, 'forget'>(this, {keep: action, change: action, forget: action, giveUp: action});
+    if (draft) this.restore(draft);
+  }
+
+  /** Brings back what the app could not save before it ended. A field that a colleague has changed since stays theirs. */
+  private restore({edits, known}: RowDraft) {
+    for (const [field, value] of Object.entries(edits)) {
+      const stored = this.textOf(field);
+      if (stored === textFrom(field, value) || !known[field]?.includes(stored)) continue;
+      this.changed.set(field, value);
+      this.known[field] = known[field];
+    }
+    if (this.changed.size < Object.keys(edits).length) this.keepDraft();
+  }
+
+  private keepDraft() {
+    if (!this.isMemberHere()) return;
+    const {fileId} = this.screen;
+    const edits = {...Object.fromEntries(this.changed), ...this.entries()};
+    const fields = Object.keys(edits);
+    this.known = Object.fromEntries(fields.map(field => [field, this.known[field] ?? [this.storedText(field)]]));
+    if (fields.length) rowDrafts.keep(fileId, this.entity.id, {edits, known: this.known});
+    else rowDrafts.forget(fileId, this.entity.id);
+  }
+
+  private stored(field: string) {
+    return (this.entity as Record<string, unknown>)[field];
+  }
+
+  private storedText(field: string) {
+    return textFrom(field, this.stored(field));
   }
 
   held(field: string): unknown {
-    return this.changed.get(field) ?? (this.entity as Record<string, unknown>)[field];
+    return this.changed.get(field) ?? this.stored(field);
   }
 
   textOf(field: string) {
-    const value = this.held(field);
-    return value || (field === 'quantity' && value === 0) ? String(value) : '';
+    return textFrom(field, this.held(field));
   }
 
   type(field: string, text: string) {
     this.typed.set(field, text);
+    this.keepDraft();
   }
 
-  /** Takes what was typed, where it is new and makes sense. */
-  keep() {
+  /** What was typed, where it is new and makes sense. */
+  private entries() {
+    const entries: Edited = {};
     for (const [field, text] of this.typed) {
       const entry = entryOf(field, text);
-      if (entry !== undefined && entry !== this.textOf(field)) this.changed.set(field, entry);
+      if (entry !== undefined && entry !== this.textOf(field)) entries[field] = entry;
     }
+    return entries;
+  }
+
+  keep() {
+    for (const [field, entry] of Object.entries(this.entries())) this.changed.set(field, entry);
     this.typed.clear();
   }
 
   change(field: string, value: Value) {
     this.changed.set(field, value);
+    this.keepDraft();
     return this.save();
+  }
+
+  /** Nothing of it is to be saved any more. */
+  giveUp() {
+    this.typed.clear();
+    this.changed.clear();
+    this.keepDraft();
   }
 
   /** Resolves with whether the server has everything. What changes during a save goes with the next one. */
@@ -78,6 +130,7 @@ export class RowEdits {
     try {
       while (this.changed.size) {
         const edited = Object.fromEntries(this.changed);
+        this.noteSent(edited);
         await this.send(edited, this);
         this.forget(edited);
       }
@@ -92,16 +145,27 @@ export class RowEdits {
     }
   }
 
+  /** The server may have it from now on, whether it answers or not. */
+  private noteSent(edited: Edited) {
+    for (const [field, value] of Object.entries(edited)) {
+      const known = this.known[field] ?? [this.storedText(field)];
+      this.known[field] = [...new Set([...known, textFrom(field, value)])];
+    }
+    this.keepDraft();
+  }
+
   private forget(sent: Edited) {
     for (const [field, value] of Object.entries(sent)) {
       if (this.changed.get(field) === value) this.changed.delete(field);
     }
+    this.keepDraft();
   }
 }
 
 /** The cards of one screen. They keep what was typed also while they are out of sight. */
 export class EditedRows {
   private readonly rows = new Map<string, RowEdits>();
+  private readonly drafts: Record<string, RowDraft>;
   /** The card in which the member types. */
   focused?: RowEdits = undefined;
   /** A tap that stops a moving list must not open a field. */
@@ -109,12 +173,14 @@ export class EditedRows {
   /** Then the screen itself tells what could not be saved. */
   isClosing = false;
 
-  constructor() {
+  constructor(readonly fileId: string) {
+    this.drafts = rowDrafts.read(fileId);
     makeObservable(this, {focused: observableRef, isMoving: observable, focus: action, move: action});
   }
 
-  of(entity: Entity, send: SendEdited) {
-    const row = this.rows.get(entity.id) ?? new RowEdits(entity, this, send);
+  of(entity: Entity, send: SendEdited, canEdit = true) {
+    const draft = canEdit ? this.drafts[entity.id] : undefined;
+    const row = this.rows.get(entity.id) ?? new RowEdits(entity, this, send, draft);
     this.rows.set(entity.id, row);
     return row;
   }
@@ -129,7 +195,15 @@ export class EditedRows {
 
   /** Of what was deleted nothing is left to be saved. */
   drop(ids: readonly string[]) {
-    for (const id of ids) this.rows.delete(id);
+    for (const id of ids) {
+      this.rows.get(id)?.giveUp();
+      this.rows.delete(id);
+      delete this.drafts[id];
+    }
+  }
+
+  giveUp() {
+    for (const row of this.rows.values()) row.giveUp();
   }
 
   async save() {

@@ -2,9 +2,11 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {tellFailure} from '@/model/controllers/tellFailure';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
-import {announceFile, refreshWorkspaceFile, storeFile} from './storedFiles';
+import {rowDrafts} from './rowDrafts';
+import {announceFile, getFileById, refreshWorkspaceFile, storeChange, storeFile} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
 type Answer = Awaited<ReturnType<typeof WorkspaceFileService.getWorkspaceFile>>;
@@ -62,7 +64,11 @@ export async function createDraft(fileId: string) {
 }
 
 export async function discardDraft(fileId: string) {
-  storeFile(await WorkspaceFileService.discardDraft(fileId));
+  const active = Number(getFileById(fileId)?.activeFileVersion);
+  // One that a colleague has sent meanwhile is the newest all the same.
+  const isDiscarded = ({fileVersion}: NonRealmWorkspaceFile) => Number(fileVersion) <= active;
+  await storeChange(fileId, () => WorkspaceFileService.discardDraft(fileId), isDiscarded);
+  rowDrafts.forgetAll(fileId);
   void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._DISCARD, {fileId});
 }
 

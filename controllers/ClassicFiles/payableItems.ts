@@ -2,11 +2,12 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {FILE} from '@/constants/AppConstants/FILE';
 import {inTurn} from '@/core/inTurn';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmVendorPackage} from '@/model/entities/NonRealmVendorPackage';
 import {NonRealmVendorPackageManager} from '@/model/entities/NonRealmVendorPackageManager';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {type EditedItem, type EditedPackage, editedFields, packagePrice} from './pricingEdits';
-import {storeFile} from './storedFiles';
+import {storeAddition, storeChange, storeFile} from './storedFiles';
 import {type ItemPlace, type PackagePlace, WorkspaceFileService} from './WorkspaceFileService';
 
 /** A row of the price list that is being edited. `edited` holds only what the member has changed. */
@@ -43,7 +44,12 @@ const TEMP = `${FILE._ITEM}.temp`;
 /** Adds a blank item. */
 export const createNewCustomItem = (fileId: string) =>
   inTurn(fileId, async () => {
-    const file = storeFile(await WorkspaceFileService.createPackageService(fileId));
+    const file = await storeAddition({
+      fileId,
+      name: 'item',
+      add: () => WorkspaceFileService.createPackageService(fileId),
+      allIn: ({vendorProposal}) => vendorProposal?.packageServices.filter(({name, price}) => !name && !price) ?? [],
+    });
     track('new service');
     return file;
   });
@@ -51,7 +57,13 @@ export const createNewCustomItem = (fileId: string) =>
 /** Copies a package of the business into the file. */
 export const createNewPackage = (fileId: string, packageId: string) =>
   inTurn(fileId, async () => {
-    const file = storeFile(await WorkspaceFileService.createPackage({fileId, packageId}));
+    const saved = CompanyController.getConnectedCompany()?.vendorPackages?.find(({id}) => id === packageId);
+    const file = await storeAddition({
+      fileId,
+      name: packageId,
+      add: () => WorkspaceFileService.createPackage({fileId, packageId}),
+      allIn: ({vendorProposal}) => vendorProposal?.vendorPackages.filter(({title}) => title === saved?.title) ?? [],
+    });
     track('new package');
     return file;
   });
@@ -82,11 +94,13 @@ export async function updatePackage({fileId, entity, edited}: PackageEdit) {
 
 export const deleteItem = ({type, ...place}: Deletion) =>
   inTurn(place.fileId, async () => {
-    const file = storeFile(
+    const [id, remove] =
       'serviceId' in place
-        ? await WorkspaceFileService.deleteService(place)
-        : await WorkspaceFileService.deletePackage(place),
-    );
+        ? [place.serviceId, () => WorkspaceFileService.deleteService(place)]
+        : [place.packageId, () => WorkspaceFileService.deletePackage(place)];
+    const isGone = (file: NonRealmWorkspaceFile) =>
+      !Object.values(file.getItems()?.keyObj ?? {}).some(({val}) => val.id === id);
+    const file = await storeChange(place.fileId, remove, isGone);
     track(type === FILE._PACKAGE ? 'delete package' : 'delete service');
     return file;
   });

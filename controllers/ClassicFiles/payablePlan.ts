@@ -8,7 +8,7 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import {notices} from '@/navigation/notices';
 import {amountRule, type DueDateChoice, dateRule} from './paymentRules';
 import {toAmount} from './pricingEdits';
-import {announceFile, getFileById, storeFile} from './storedFiles';
+import {announceFile, getFileById, storeAddition, storeChange, storeFile} from './storedFiles';
 import {type PaymentPlace, WorkspaceFileService} from './WorkspaceFileService';
 
 const {_SUCCESS} = ANALYTICS_EVENT_NAMES;
@@ -21,7 +21,12 @@ const track = (fileId: string, type: string) =>
 
 export const createPayment = (fileId: string) =>
   inTurn(fileId, async () => {
-    const file = storeFile(await WorkspaceFileService.createPayment(fileId));
+    const file = await storeAddition({
+      fileId,
+      name: 'payment',
+      add: () => WorkspaceFileService.createPayment(fileId),
+      allIn: held => held.getPayments(),
+    });
     track(fileId, 'added');
     return file;
   });
@@ -71,10 +76,14 @@ export async function markAsPaid(
   notices.ongoing(`Marking $${payment.getAskedTotal()} as paid...`);
   try {
     const changes = {charge_date: paid.chargeDate, charge_description: paid.chargeDescription, is_paid: true};
-    await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));
+    const isMarked = () =>
+      payment.isStatusPaid() && payment.isManual === true && payment.chargeDescription === paid.chargeDescription;
+    await inTurn(fileId, () => storeChange(fileId, () => WorkspaceFileService.updatePayment(place, changes), isMarked));
   } catch (error) {
     Log.log('markAsPaid', error);
-    tellFailure(error, 'Failed marking payment as paid', () => markAsPaid(file, payment, paid));
+    const retry = () => markAsPaid(file, payment, paid);
+    // Nothing is left to be marked when it has been paid in another way.
+    tellFailure(error, 'Failed marking payment as paid', payment.allowShowReceipt() ? undefined : retry);
     return false;
   }
   QNAnalyticsController.newTrackWithProperties(_SUCCESS, 'mark_as_paid', {
@@ -92,7 +101,10 @@ export async function markAsPaid(
 export async function deletePayment(place: PaymentPlace): Promise<NonRealmWorkspaceFile | undefined> {
   notices.ongoing('Deleting payment');
   try {
-    const file = await inTurn(place.fileId, async () => storeFile(await WorkspaceFileService.deletePayment(place)));
+    const isGone = (file: NonRealmWorkspaceFile) => file.getPayments().every(({id}) => id !== place.paymentId);
+    const file = await inTurn(place.fileId, () =>
+      storeChange(place.fileId, () => WorkspaceFileService.deletePayment(place), isGone),
+    );
     track(place.fileId, 'delete');
     notices.success('Payment deleted');
     return file;

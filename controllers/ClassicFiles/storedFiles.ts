@@ -1,5 +1,7 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
+import {isUnanswered} from '@/core/isUnanswered';
+import {refusalDetails} from '@/core/RequestFailure';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
@@ -9,12 +11,67 @@ const files = NonRealmWorkspaceFileManager.instance;
 
 export const getFileById = (fileId?: string) => files.getById(fileId);
 
-export function storeFile(answer: RawRecord & {_id: string}) {
+type Answer = RawRecord & {_id: string};
+
+export function storeFile(answer: Answer) {
   return files.createOrUpdateEntityNew(answer._id, answer) as NonRealmWorkspaceFile;
 }
 
 export const refreshWorkspaceFile = async (fileId: string) =>
   storeFile(await WorkspaceFileService.getWorkspaceFile(fileId));
+
+/** So is refused what has been done already: the payment is paid, the item is gone. */
+const DONE_ALREADY = [404, 409];
+
+/**
+ * Stores a file as the server answers a change of it. Where the answer got lost, then or at an earlier try, the file
+ * itself tells whether the change has happened.
+ */
+export async function storeChange(
+  fileId: string,
+  change: () => Promise<Answer>,
+  hasHappened: (file: NonRealmWorkspaceFile, failure: unknown) => boolean,
+) {
+  try {
+    return storeFile(await change());
+  } catch (failure) {
+    const isInDoubt = isUnanswered(failure) || DONE_ALREADY.includes(refusalDetails(failure).code ?? 0);
+    const file = isInDoubt ? await refreshWorkspaceFile(fileId).catch(() => undefined) : undefined;
+    if (!file || !hasHappened(file, failure)) throw failure;
+    return file;
+  }
+}
+
+interface Addition {
+  fileId: string;
+  /** Tells this wish from others for the same file. */
+  name: string;
+  add(): Promise<Answer>;
+  /** What a file holds of the wanted kind. */
+  allIn(file: NonRealmWorkspaceFile): readonly {id: string}[];
+}
+
+/** Additions whose answer got lost, and which the member does not know to be there. */
+const inDoubt = new Set<string>();
+
+/** Adds to a file as often as it is asked for. After a lost answer that counts as added which the app has not seen yet. */
+export async function storeAddition({fileId, name, add, allIn}: Addition) {
+  const held = getFileById(fileId);
+  const known = held && allIn(held).map(({id}) => id);
+  const isAdded = (file: NonRealmWorkspaceFile) => Boolean(known && allIn(file).some(({id}) => !known.includes(id)));
+  const wish = `${fileId} ${name}`;
+  if (inDoubt.has(wish)) {
+    const file = await refreshWorkspaceFile(fileId);
+    inDoubt.delete(wish);
+    if (isAdded(file)) return file;
+  }
+  try {
+    return await storeChange(fileId, add, (file, failure) => isUnanswered(failure) && isAdded(file));
+  } catch (failure) {
+    if (isUnanswered(failure)) inDoubt.add(wish);
+    throw failure;
+  }
+}
 
 /** The open screens and lists read the file again. */
 export const announceFile = (news?: object) => void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._UPDATED, news);

@@ -1,7 +1,8 @@
 import {useRef, useState} from 'react';
-import {EditedRows} from '@/controllers/ClassicFiles/RowEdits';
+import {EditedRows, type RowEdits} from '@/controllers/ClassicFiles/RowEdits';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
 import {appState} from '@/platform/appState';
 import {dismissKeyboard} from '@/platform/keyboard';
@@ -14,11 +15,16 @@ const END = 1_000_000;
 const MS_UNTIL_DRAWN = 100;
 
 /** The cards of a list that save themselves. It closes when the server has everything, or the member gives it up. */
-export function useEditedRows(componentId: string) {
-  const [rows] = useState(() => new EditedRows());
+export function useEditedRows(componentId: string, fileId: string) {
+  const [rows] = useState(() => new EditedRows(fileId));
   const list = useRef<ListHandle>(null);
   useOnMount(() => appState.subscribe(() => void rows.save()));
   const dismiss = () => NavigationAdapter.dismissModal(componentId, 'edited rows');
+
+  const leave = () => {
+    rows.giveUp();
+    dismiss();
+  };
 
   async function close() {
     if (rows.isClosing) return;
@@ -35,7 +41,7 @@ export function useEditedRows(componentId: string) {
       title: 'Your last change was not saved',
       actions: [
         {label: 'TRY AGAIN', onPress: () => (answer = () => void close())},
-        {label: 'LEAVE WITHOUT SAVING', theme: 'secondary', onPress: () => (answer = dismiss)},
+        {label: 'LEAVE WITHOUT SAVING', theme: 'secondary', onPress: () => (answer = leave)},
       ],
       close: () => answer(),
     });
@@ -53,6 +59,10 @@ export function useEditedRows(componentId: string) {
       onMomentumScrollEnd: () => rows.move(false),
     } as const,
     scrollTo,
+    /** Takes all rows as the list opens, also those out of sight: closing it saves them, too. */
+    tellRestored(opened: RowEdits[]) {
+      if (opened.some(({changed}) => changed.size)) notices.success('Your unsaved changes are back');
+    },
     showEnd: () => scrollTo(END),
   };
 }

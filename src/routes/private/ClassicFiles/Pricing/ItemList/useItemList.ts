@@ -16,6 +16,7 @@ import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageServi
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {dismissKeyboard} from '@/platform/keyboard';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {payableNames} from '../payableNames';
 import {useEditedRows} from '../useEditedRows';
 import {usePricingScreen} from '../usePricingScreen';
@@ -29,13 +30,33 @@ function deletionOf(fileId: string, {type, val: {id}, packageId}: ItemRow) {
 }
 
 export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
-  const {rows: edited, close, listProps, showEnd} = useEditedRows(componentId);
+  const {rows: edited, close, listProps, tellRestored, showEnd} = useEditedRows(componentId, file.id);
   const {type, title, screens, pages} = payableNames(file);
   const fileId = file.id;
   const isSavingPicture = useIsSavingPicture();
 
   const items = file.getItems();
   const rows = Object.fromEntries(items?.arrayObj.map(key => [key, items.keyObj[key]]) ?? []);
+
+  const editsOf = ({type: kind, val, packageId}: ItemRow) =>
+    edited.of(
+      val,
+      (changes, row) =>
+        kind === FILE._PACKAGE
+          ? PayableController.updatePackage({fileId, entity: val, edited: changes})
+          : PayableController.updateService({
+              fileId,
+              packageId,
+              entity: val,
+              edited: changes,
+              price: linePrice(row, 'price'),
+            }),
+      file.canEdit(),
+    );
+  useOnMount(() => {
+    const cards = Object.values(rows).filter(row => row.type !== FILE._PACKAGE_END);
+    tellRestored(cards.map(editsOf));
+  });
 
   const showCount = () =>
     void AppEventBus.asyncEmit(
@@ -81,18 +102,7 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
     listProps,
     add,
 
-    editsOf: ({type: kind, val, packageId}: ItemRow) =>
-      edited.of(val, (changes, row) =>
-        kind === FILE._PACKAGE
-          ? PayableController.updatePackage({fileId, entity: val, edited: changes})
-          : PayableController.updateService({
-              fileId,
-              packageId,
-              entity: val,
-              edited: changes,
-              price: linePrice(row, 'price'),
-            }),
-      ),
+    editsOf,
 
     onMenuPress(row: ItemRow) {
       dismissKeyboard();

@@ -31,6 +31,10 @@ const GAP = 10;
 export const heightOf = (payment: NonRealmPayment, file: NonRealmWorkspaceFile) =>
   GAP + (depositLine(payment, file) ? 147 : 126);
 
+/** What was paid stays as it is. */
+export const canEditPayment = (payment: NonRealmPayment, file: NonRealmWorkspaceFile) =>
+  file.canEdit() && !payment.allowShowReceipt();
+
 /** One payment of a plan, whose amount saves itself. */
 export const PaymentCard = observer(function PaymentCard({
   row,
@@ -42,7 +46,7 @@ export const PaymentCard = observer(function PaymentCard({
   onMenuPress,
 }: PaymentCardProps) {
   const name = `${ordinalSuffixOf(index)} payment`;
-  const canEdit = file.canEdit() && !payment.allowShowReceipt();
+  const canEdit = canEditPayment(payment, file);
   const hasMenu = paymentActions(payment, file.canEdit()).length > 0;
   const status = PaymentController.getStatus(payment, file).paymentStatusLabel;
   const deposit = depositLine(payment, file);

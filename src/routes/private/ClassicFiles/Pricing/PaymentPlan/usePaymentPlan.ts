@@ -11,7 +11,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {type PayableScreenProps, payableNames} from '../payableNames';
 import {useEditedRows} from '../useEditedRows';
 import {usePricingScreen} from '../usePricingScreen';
-import {heightOf} from './PaymentCard';
+import {canEditPayment, heightOf} from './PaymentCard';
 import {showPaymentMenu} from './showPaymentMenu';
 
 export interface PaymentPlanProps extends PayableScreenProps {
@@ -27,8 +27,15 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
   const {projectDates, initialScrollIndex = 0, addItemOnOpen} = data;
   const file = data.getFile();
   const {type, screens, pages} = payableNames(file);
-  const {rows, close, listProps, scrollTo, showEnd} = useEditedRows(componentId);
+  const {rows, close, listProps, tellRestored, scrollTo, showEnd} = useEditedRows(componentId, file.id);
   const dueDateOf = (payment: NonRealmPayment) => PaymentController.getDueDateObject(payment, projectDates);
+
+  const editsOf = (payment: NonRealmPayment) =>
+    rows.of(
+      payment,
+      edited => PayableController.updatePayment({fileId: file.id, entity: payment, edited}),
+      canEditPayment(payment, file),
+    );
 
   const add = async () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'add_payment', {page: pages._PAYMENTS});
@@ -41,6 +48,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
     [screens.PAYMENT_PLAN._CREATE]: add,
   });
   useOnMount(() => {
+    tellRestored(file.getPayments().map(editsOf));
     if (addItemOnOpen) return void add();
     // The one before stays in sight, so that the member sees where in the plan they are.
     const above = file.getPayments().slice(0, initialScrollIndex + 1);
@@ -54,8 +62,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
     listProps,
     dueDateOf,
 
-    editsOf: (payment: NonRealmPayment) =>
-      rows.of(payment, edited => PayableController.updatePayment({fileId: file.id, entity: payment, edited})),
+    editsOf,
 
     onDatePress(payment: NonRealmPayment, index: number) {
       dismissKeyboard();

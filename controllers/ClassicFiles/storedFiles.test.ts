@@ -1,0 +1,153 @@
+import {beforeEach, expect, test} from 'vitest';
+import {CompanyController} from '@/model/controllers/CompanyController';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {serviceWithMember, watchNotices} from '@/model/testing';
+import {classicFileId} from '@/service/seed/classicFiles';
+import {createDraft} from './fileDetails';
+import {discardDraft} from './fileSideScreens';
+import {PayableController} from './PayableController';
+import {refreshWorkspaceFile} from './storedFiles';
+
+const service = serviceWithMember();
+const notices = watchNotices();
+const FILE_ID = classicFileId('Engagement proposal');
+const SENT_ID = classicFileId('Retainer invoice');
+const CASH = {chargeDate: '2030-01-05', chargeDescription: 'cash', index: 1};
+const {createNewCustomItem, createNewPackage, createPayment, deleteItem, deletePayment, markAsPaid} = PayableController;
+
+const savedPackages = () => CompanyController.getConnectedCompany()?.vendorPackages ?? [];
+
+let file: NonRealmWorkspaceFile;
+beforeEach(async () => {
+  await CompanyController.updateCurrentCompany();
+  file = await refreshWorkspaceFile(FILE_ID);
+  notices.clear();
+});
+
+/** Whether it went well, however the member is told. */
+const isDone = (change: Promise<unknown>) =>
+  change.then(
+    answer => answer !== false && answer !== undefined,
+    () => false,
+  );
+/** The server does what is asked for, and nobody hears of it. */
+const loseAnswer = (path: string, method: string) =>
+  service.dropNext(`workspace_files/*/${path}`, {method, drop: 'afterwards'});
+const keepFromReading = () => service.dropNext('workspace_files/*', {method: 'GET'});
+
+const CHANGES = [
+  {
+    what: 'a payment marked as paid',
+    path: 'payments/*',
+    method: 'PUT',
+    change: () => markAsPaid(file, file.getPayments()[0], CASH),
+    hasHappened: () => file.getPayments()[0].isStatusPaid(),
+  },
+  {
+    what: 'a deleted payment',
+    path: 'payments/*',
+    method: 'DELETE',
+    change: () => deletePayment({fileId: FILE_ID, paymentId: file.getPayments()[0].id}),
+    hasHappened: () => file.getNumberOfPayments() === 1,
+  },
+  {
+    what: 'a deleted item',
+    path: 'proposal/services/*',
+    method: 'DELETE',
+    change: () =>
+      deleteItem({type: 'single.item', fileId: FILE_ID, serviceId: file.getItemAtPosition(0)?.id ?? 'none'}),
+    hasHappened: () => file.getNumberOfItems() === 0,
+  },
+  {
+    what: 'a discarded draft',
+    path: 'draft',
+    method: 'DELETE',
+    async prepare() {
+      file = await refreshWorkspaceFile(SENT_ID);
+      await createDraft(file.id);
+    },
+    change: () => discardDraft(file),
+    hasHappened: () => !file.canDiscardDraft(),
+  },
+];
+
+test.each(
+  CHANGES.flatMap(row => [
+    {...row, when: 'at once'},
+    {...row, when: 'at the next try'},
+  ]),
+)('$what whose answer got lost is told $when', async ({path, method, prepare, change, hasHappened, when}) => {
+  await prepare?.();
+  await loseAnswer(path, method);
+  if (when === 'at the next try') {
+    await keepFromReading();
+    expect(await isDone(change())).toBe(false);
+  }
+  expect([await isDone(change()), hasHappened()]).toEqual([true, true]);
+});
+
+test.each([
+  {
+    what: 'items',
+    path: 'proposal/services*',
+    add: () => createNewCustomItem(FILE_ID),
+    count: () => file.getNumberOfItems(),
+  },
+  {
+    what: 'packages',
+    path: 'proposal/packages/*',
+    add: () => createNewPackage(FILE_ID, savedPackages()[0].id),
+    count: () => file.getNumberOfPackages(),
+  },
+  {what: 'payments', path: 'payments', add: () => createPayment(FILE_ID), count: () => file.getNumberOfPayments()},
+])('as many $what are added as were asked for, whatever gets lost', async ({path, add, count}) => {
+  const before = count();
+  const addedBy = async (...tries: boolean[]) => {
+    for (const isFine of tries) expect(await isDone(add())).toBe(isFine);
+    await refreshWorkspaceFile(FILE_ID);
+    return count() - before;
+  };
+  expect(await addedBy(true, true)).toBe(2);
+  await loseAnswer(path, 'POST');
+  expect(await addedBy(true)).toBe(3);
+  await loseAnswer(path, 'POST');
+  await keepFromReading();
+  expect(await addedBy(false)).toBe(4);
+  expect(await addedBy(true)).toBe(5); // the member has seen the one before, and wants another
+
+  await loseAnswer(path, 'POST');
+  await keepFromReading();
+  for (const isFine of [false, true]) expect(await isDone(add())).toBe(isFine);
+  expect(await addedBy()).toBe(6);
+  await service.dropNext(`workspace_files/*/${path}`, {method: 'POST'}); // never arrives
+  expect(await addedBy(false, true)).toBe(7);
+});
+
+test('what a colleague has done meanwhile is not taken for what the member wanted', async () => {
+  const colleague = await service.signIn('member');
+  const [payment] = file.getPayments();
+  await colleague.put(`workspace_files/${FILE_ID}/payments/${payment.id}`, {
+    is_paid: true,
+    charge_description: 'check',
+  });
+  expect(await markAsPaid(file, payment, CASH)).toBe(false);
+  const {text, onRetry} = notices.shown.at(-1) ?? {};
+  expect([text, onRetry]).toEqual(['Failed marking payment as paid', undefined]);
+  expect(payment.getPaymentDescription()).toBe('check');
+
+  await colleague.post(`workspace_files/${FILE_ID}/payments`);
+  await service.failNext(`workspace_files/${FILE_ID}/payments`, 409);
+  expect(await isDone(createPayment(FILE_ID))).toBe(false);
+
+  const [wanted, other] = savedPackages();
+  await colleague.post(`workspace_files/${FILE_ID}/proposal/packages/${other.id}`);
+  await service.dropNext(`workspace_files/${FILE_ID}/proposal/packages/${wanted.id}`);
+  expect(await isDone(createNewPackage(FILE_ID, wanted.id))).toBe(false);
+
+  const sent = await refreshWorkspaceFile(SENT_ID);
+  await createDraft(SENT_ID);
+  const recipients_ids = sent.users?.map(({id}) => id);
+  await colleague.runTask('send_file', {file_id: SENT_ID, recipients_ids, email: {subject: 'New', html_body: ''}});
+  expect(await discardDraft(sent)).toBe(false);
+  expect(notices.texts().at(-1)).toBe('This file has no new version to drop.');
+});
