@@ -209,6 +209,20 @@ test.each([
   },
 );
 
+test('a logout that fails at the start, too, shuts nobody out', async () => {
+  await signInMember(service);
+  await leaveTooEarly();
+  vi.spyOn(LogoutController, 'goOnAtStart').mockRejectedValueOnce(new Error('The disk is broken'));
+  setRoot.mockClear();
+  await AppController.startApp();
+  expect(setRoot).toHaveBeenCalledOnce();
+  expect(walkthrough()).toBeDefined();
+
+  await signInMember(service);
+  await AppController.startApp();
+  await untilTabs(8);
+});
+
 test('an interrupted logout ends no session but its own', async () => {
   await signInMember(service);
   await leaveTooEarly();
@@ -221,7 +235,7 @@ test('an interrupted logout ends no session but its own', async () => {
   await leaveTooEarly();
   await credentials.set('AUTH_TOKEN_KEY', token);
   await AppController.startApp();
-  await untilTabs(8);
+  await untilTabs(9);
 });
 
 test('a removal of the push token that fails late is not tried again: the token may be the next member’s', async () => {

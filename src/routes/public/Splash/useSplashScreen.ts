@@ -60,8 +60,5 @@ async function start(componentId: string) {
 
   const onSuccess = () => LocalConfigController.startApp(AppController);
   const onFailure = () => IntercomController.instance.show();
-  const memberId = await memberOfSession();
-  // Who is leaving goes, with a connection or without.
-  const isLeaving = await StoredSession.isLeaving();
-  SessionHandshake.tryToConnectAndHandshake({onSuccess, onFailure}, isLeaving ? undefined : memberId);
+  SessionHandshake.tryToConnectAndHandshake({onSuccess, onFailure}, await memberOfSession());
 }
