@@ -62,6 +62,7 @@ export const AuthController = {
   /** The login is complete: from now on every call is signed with it, also after a restart. */
   async keepLogin() {
     if (!login.pending) return;
+    void StoredSession.forgetLeaving(); // that was about the session before
     await Credentials.write('AUTH_TOKEN_KEY', login.pending.token);
     await Credentials.write('USER_ID_KEY', login.pending.userId);
     login.pending = undefined;

@@ -1,3 +1,6 @@
+import {storage} from '@/platform/storage';
+import {OF_DEVICE} from '@/platform/storage/types';
+import {attempt} from './attempt';
 import {Credentials} from './Credentials';
 import {DatadogLogger} from './DatadogLogger';
 import {DeviceInfoController} from './DeviceInfoController';
@@ -10,6 +13,9 @@ export const login: {pending?: Session} = {};
 
 /** What signs the calls, once it has been asked for. The web view opens with the same record. */
 export const signature: Record<string, string> = {};
+
+/** Names the member who has asked to be signed out. It goes last, so it outlives the wipe of the storage. */
+const LEAVING = `${OF_DEVICE}leaving`;
 
 let cleanUp: Promise<unknown> = Promise.resolve();
 
@@ -33,12 +39,33 @@ export const StoredSession = {
   },
   untilCleared: () => cleanUp,
 
+  /** Until the member is signed out, the app may end at any moment: the next start goes on with it. */
+  noteLeaving: () =>
+    attempt('Noting a logout', async () => {
+      if (!(await StoredSession.isReplaced())) storage.setItem(LEAVING, await StoredSession.getUserId());
+    }),
+
+  /** Whether the session on this device is one that its member wanted to end. */
+  async isLeaving() {
+    try {
+      const memberId = storage.getItem(LEAVING);
+      if (!memberId) return false; // most starts have nothing to wait for
+      await StoredSession.getExistingToken();
+      return memberId === (await StoredSession.getUserId());
+    } catch {
+      return false;
+    }
+  },
+
+  forgetLeaving: () => attempt('Forgetting a logout', () => storage.removeItem(LEAVING)),
+
   async clearUserAuthDetails(source: string) {
     DatadogLogger.log('clearUserAuthDetails', 'Info', {source});
     login.pending = undefined;
     await Credentials.remove('AUTH_TOKEN_KEY');
     await Credentials.remove('USER_ID_KEY');
     for (const name of Object.keys(signature)) delete signature[name];
+    await StoredSession.forgetLeaving();
     return {userId: '', token: ''};
   },
 

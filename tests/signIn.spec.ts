@@ -315,7 +315,7 @@ test('a phone whose storage cannot be read still lets the member in', async ({pa
   await signIn(page);
 });
 
-test('a service in trouble at the start keeps the member signed in; an ended session does not', async ({
+test('a service in trouble at the start keeps the member signed in; an ended session and a logout cut short do not', async ({
   page,
   service,
 }) => {
@@ -330,7 +330,26 @@ test('a service in trouble at the start keeps the member signed in; an ended ses
   await page.reload();
   await expect(page.getByText('This session has expired.')).toBeVisible();
   await button(page, 'OK').click();
+  await button(page, 'Log in').click();
+
+  await fillLogin(page, 'owner');
+  await button(page, 'No thanks').click();
+  await tab(page, 'Settings').click();
+  await button(page, 'Log out').click();
+  await page.route('**/users/tokens', () => {}, {times: 1}); // the page goes before the answer comes
+  await Promise.all([page.waitForRequest('**/users/tokens'), button(page, 'Log Out').click()]);
+  await page.reload();
   await expect(button(page, 'Log in')).toBeVisible();
+  const endings = (await service.requests()).filter(
+    ({method, path}) => method === 'DELETE' && path.endsWith('/tokens'),
+  );
+  expect(endings.map(({status}) => status)).toEqual([200]);
+  await button(page, 'Log in').click();
+  await fillLogin(page, 'owner');
+  await button(page, 'No thanks').click();
+  await expect(tab(page, 'Projects')).toBeVisible();
+  await page.reload();
+  await expect(tab(page, 'Projects')).toBeVisible();
 });
 
 test('who signs in in another tab of the browser is signed in in all of them, and stays so', async ({

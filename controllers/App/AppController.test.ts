@@ -7,6 +7,7 @@ import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerContro
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
+import {Credentials} from '@/core/Credentials';
 import {formDrafts} from '@/core/formDrafts';
 import {StatsigController} from '@/core/StatsigController';
 import {signInMember} from '@/model/testing';
@@ -15,6 +16,7 @@ import {credentials} from '@/platform/credentials';
 import {Navigation} from '@/platform/navigation';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
+import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {AppController} from './AppController';
 import {DeepLinkingController} from './DeepLinkingController';
 import {LogoutController} from './LogoutController';
@@ -175,4 +177,82 @@ test('hours and forms that the end of a session has interrupted go on after the 
   await untilTabs(7);
   expect(interrupted()).toEqual(before);
   TimeTrackerController.instance.discardRecording();
+});
+
+/** Confirms a logout and ends the app before the server has answered. */
+async function leaveTooEarly() {
+  vi.useFakeTimers({toFake: ['setTimeout']}); // no limit ends the wait
+  const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken');
+  removal.mockReturnValueOnce(new Promise(() => {}));
+  void LogoutController.handleLogout({isForced: true});
+  await vi.waitFor(() => expect(removal).toHaveBeenCalledOnce());
+  vi.useRealTimers();
+  removal.mockRestore();
+}
+
+test.each([
+  ['that answers', 200],
+  ['in trouble', 503],
+])(
+  'who has confirmed a logout and closed the app is signed out by the next start, with a server %s',
+  async (_, status) => {
+    await signInMember(service);
+    await leaveTooEarly();
+    if (status !== 200) await service.failNext('users/*', status, {method: 'DELETE'});
+    setRoot.mockClear();
+    await AppController.startApp();
+    expect(setRoot).toHaveBeenCalledOnce();
+    expect(walkthrough()).toBeDefined();
+    expect([await credentials.get('AUTH_TOKEN_KEY'), rootStore.userStore.id]).toEqual([null, null]);
+    const last = (await service.requests()).filter(({method}) => method === 'DELETE').at(-1);
+    expect(last).toMatchObject({path: '/api/v2/users/tokens', status});
+  },
+);
+
+test('a logout that fails at the start, too, shuts nobody out', async () => {
+  await signInMember(service);
+  await leaveTooEarly();
+  vi.spyOn(LogoutController, 'goOnAtStart').mockRejectedValueOnce(new Error('The disk is broken'));
+  setRoot.mockClear();
+  await AppController.startApp();
+  expect(setRoot).toHaveBeenCalledOnce();
+  expect(walkthrough()).toBeDefined();
+
+  await signInMember(service);
+  await AppController.startApp();
+  await untilTabs(8);
+});
+
+test('an interrupted logout ends no session but its own', async () => {
+  await signInMember(service);
+  await leaveTooEarly();
+  await signInMember(service); // as from another tab
+  expect(await AuthController.isLeaving()).toBe(false);
+
+  // Another tab has signed somebody in, and this one does not know yet.
+  const token = await Credentials.read('AUTH_TOKEN_KEY');
+  await credentials.set('AUTH_TOKEN_KEY', 'theirs');
+  await leaveTooEarly();
+  await credentials.set('AUTH_TOKEN_KEY', token);
+  await AppController.startApp();
+  await untilTabs(9);
+});
+
+test('a removal of the push token that fails late is not tried again: the token may be the next member’s', async () => {
+  await signInMember(service);
+  vi.useFakeTimers({toFake: ['setTimeout']});
+  let fail = () => {};
+  const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken').mockReturnValueOnce(
+    new Promise((_, reject) => {
+      fail = () => reject(new Error('The line is dead'));
+    }),
+  );
+  const logout = LogoutController.handleLogout({isForced: true});
+  await vi.waitFor(() => expect(removal).toHaveBeenCalledOnce());
+  await vi.advanceTimersByTimeAsync(3000);
+  await logout;
+  vi.useRealTimers();
+  fail();
+  await new Promise(setImmediate);
+  expect(removal).toHaveBeenCalledOnce();
 });

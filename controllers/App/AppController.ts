@@ -73,7 +73,10 @@ async function startAsVisitor() {
   addListeners();
   // With the keys of the last run; `startServices` brings newer ones.
   await QNAnalyticsController.sharedInstance.startAnalytics();
-  if (!(await isSignedOutStart())) return false;
+  const isLeaving = await StoredSession.isLeaving();
+  // Whatever becomes of it, who wanted to leave comes to the walkthrough, and can sign in there.
+  if (isLeaving) await attempt('The rest of a logout', LogoutController.goOnAtStart);
+  if (!(await isSignedOutStart()) && !isLeaving) return false;
 
   await setReadyNotLoggedIn();
   void attempt('Fetching ahead', fetchAhead);

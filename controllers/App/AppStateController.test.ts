@@ -70,10 +70,13 @@ test('offline, what came meanwhile shows at once; the check waits for the connec
   expect(await handshakes()).toBe(before + 1);
 });
 
-test('while a picker of the system is open, nothing is handled', async () => {
+test('a picker of the system sends nobody away, but what came while it was open shows', async () => {
+  const before = await handshakes();
   AppStateController.setIsForceIgnore(true, 'test');
   await AppStateController._handleRootAppStateChange('background');
-  expect(AppStateController.isActive()).toBe(true);
+  expect([AppStateController.isActive(), showNews.mock.calls.length]).toEqual([true, 0]);
+  await AppStateController._handleRootAppStateChange('active');
+  expect([await handshakes(), showNews.mock.calls.length]).toEqual([before, 1]);
   AppStateController.setIsForceIgnore(false, 'test');
 });
 

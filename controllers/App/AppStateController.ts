@@ -49,7 +49,10 @@ export const AppStateController = {
   },
 
   async _handleRootAppStateChange(next: AppState) {
-    if (isForceIgnored) return;
+    if (isForceIgnored) {
+      if (next === 'active') InAppNotificationController2.onAppStateActive(); // such as the end of an upload
+      return;
+    }
     state = next;
     if (next !== 'active') hasBeenInBackground = true;
 

@@ -22,9 +22,28 @@ function clearing(work: Promise<void>) {
   return work;
 }
 
+/** Tries twice, but not once its time is over: by then the device's token may be the next member's. */
 async function removePushToken() {
   const {removeDeviceToken} = await loadTraces();
-  return attempt('Device token delete', () => removeDeviceToken().catch(removeDeviceToken), MOST_MS_FOR_THE_SERVER);
+  let isInTime = true;
+  const tryAgain = (failure: unknown) => (isInTime ? removeDeviceToken() : Promise.reject(failure));
+  const isRemoved = await attempt(
+    'Device token delete',
+    () => removeDeviceToken().catch(tryAgain),
+    MOST_MS_FOR_THE_SERVER,
+  );
+  isInTime = false;
+  return isRemoved;
+}
+
+/** Resolves with whether the server sends this device no more messages. */
+async function leaveServer() {
+  const {getUserEmail, deleteSession} = await loadTraces();
+  const email = await getUserEmail();
+  // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
+  const isRemoved = await removePushToken();
+  await attempt('Delete token', () => deleteSession(email), MOST_MS_FOR_THE_SERVER);
+  return isRemoved;
 }
 
 async function keepUnfinished(isSessionError: boolean) {
@@ -47,12 +66,12 @@ async function finishLogout() {
 /** Ends a member's session: first the walkthrough shows, then every trace is cleared. */
 export const LogoutController = {
   async handleLogout({isSessionError = false, isForced = false} = {}) {
-    if (isForced) LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
-    const {getUserEmail, deleteSession, destroyWebView, resetBadge} = await loadTraces();
-    const email = await getUserEmail();
-    // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
-    isPushTokenRemoved = (await removePushToken()) || isSessionError; // an ended one cannot ask again
-    await attempt('Delete token', () => deleteSession(email), MOST_MS_FOR_THE_SERVER);
+    if (isForced) {
+      LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
+      await StoredSession.noteLeaving();
+    }
+    const {destroyWebView, resetBadge} = await loadTraces();
+    isPushTokenRemoved = (await leaveServer()) || isSessionError; // an ended one cannot ask again
 
     if (await StoredSession.isReplaced()) return startAnew();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
@@ -61,6 +80,15 @@ export const LogoutController = {
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
     destroyWebView();
     resetBadge();
+  },
+
+  /** For a start, when the app has ended before a member who wanted to leave was signed out. Nothing shows yet. */
+  async goOnAtStart() {
+    await leaveServer();
+    if (await StoredSession.isReplaced()) return startAnew();
+    await keepUnfinished(false);
+    await StoreAccess.get()?.logout(); // a link that has started the app waits for who signs in
+    await LogoutController.removeAllData();
   },
 
   keepUnfinished,

@@ -9,6 +9,7 @@ import {Log} from '@/core/Log';
 import {RumTracker} from '@/core/RumTracker';
 import {readSnapshot} from '@/core/readSnapshot';
 import {StoreAccess} from '@/core/StoreAccess';
+import {StoredSession} from '@/core/StoredSession';
 import {wait} from '@/core/wait';
 import {defaultOptions} from '@/navigation/defaultOptions';
 import {PublicRoutes} from '@/navigation/PublicRoutes';
@@ -48,7 +49,7 @@ const isShownToVisitor = () =>
 
 /** Who was signed in waits on the splash until the session is checked. A visitor comes to the walkthrough at once. */
 async function showFirstScreen() {
-  const wasSignedIn = Boolean(readSnapshot('UserStore').id);
+  const wasSignedIn = Boolean(readSnapshot('UserStore').id) && !(await StoredSession.isLeaving());
   if (wasSignedIn) void AppController.loadAhead();
   // A developer's build asks the stores first which server it talks to.
   else if (IS_NEST_THERE && Globals.IS_PROD_ENV && (await isShownToVisitor())) return;

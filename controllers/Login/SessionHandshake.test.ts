@@ -60,6 +60,14 @@ test('without a connection no call is made; when it returns, the member gets in'
   await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
 });
 
+test('who has asked to be signed out waits for no connection', async () => {
+  setConnection('none');
+  await AuthController.noteLeaving();
+  const {onSuccess, onFailure} = start();
+  await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
 test('a session that the service has ended ends on the phone too, with a word', async () => {
   await service.failNext(`m/users/${userId}/hey_mobile_app`, 401);
   const {onSuccess} = start();

@@ -64,6 +64,8 @@ export const SessionHandshake = {
   },
 
   async tryWithTimeout(userId: string, callbacks: HandshakeCallbacks, firstTry: number) {
+    // The start signs out who has asked for it, with a connection or without.
+    if (await AuthController.isLeaving()) return void callbacks.onSuccess();
     for (let count = firstTry; count < TRIES; count++) {
       await wait(MS_BEFORE_A_TRY);
       const isConnected = await checkInternetConnection();

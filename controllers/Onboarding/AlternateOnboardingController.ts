@@ -27,6 +27,7 @@ import {notifications} from '@/platform/notifications';
 import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
 import {finishCreateUser} from './finishCreateUser';
+import {keepIntent} from './getIntent';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
 import {openFirstDocument} from './openFirstDocument';
 import {type NewMember, registrationOf} from './registrationOf';
@@ -75,6 +76,7 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
     const registration = registrationOf(member, store().alternateOnboardingData);
     const record = await AuthController.registerWithParams(registration);
     signUpDraft.forget();
+    await keepIntent();
     FraudController.trackAction('ACCEPTED_TOS');
     track(_SUCCESS, 'signup_complete');
     const {name: fullName, email} = registration;

@@ -1,6 +1,7 @@
 import {expect, test} from 'vitest';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
 import {readAmount} from '@/core/common/readAmount';
+import {PersistenceController} from '@/core/PersistenceController';
 import {UserController} from '@/model/controllers/UserController';
 import {serviceWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -26,6 +27,26 @@ test.each([
   store.setAlternateOnboardingData({intentData: {[QuizQuestionsKeys.SELECT_INTENT]: intent}});
   await AlternateOnboardingController.getOnboardingTemplate();
   expect(store.alternateOnboardingData.onboardingTemplate).toMatchObject({title});
+});
+
+test('who signed up for contracts still gets one when the app has ended meanwhile, until the logout', async () => {
+  const firstFile = async () => {
+    store.dispose(); // as a new process begins
+    await AlternateOnboardingController.getOnboardingTemplate();
+    return store.alternateOnboardingData.onboardingTemplate;
+  };
+  store.setAlternateOnboardingData({
+    intentData: {[QuizQuestionsKeys.SELECT_INTENT]: 'contracts'},
+    companyName: 'Fern & Thread',
+    password: 'Green!fern4',
+  });
+  await AlternateOnboardingController.alternateCreateUser(
+    {email: 'robin@fern.example', fullName: 'Robin Field'},
+    'form',
+  );
+  expect(await firstFile()).toMatchObject({title: 'Contract'});
+  await PersistenceController.deleteAll();
+  expect(await firstFile()).toMatchObject({title: 'Invoice'});
 });
 
 test('a template that did not come is asked for again, and the file is made once', async () => {

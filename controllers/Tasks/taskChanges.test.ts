@@ -57,15 +57,57 @@ test('a ticked task can be seen for half a second before it goes', async () => {
   expect([await change, await changes()]).toEqual([true, 1]);
 });
 
-test('an approved step of an automation is done, also when the answer tells only of the approval', async () => {
-  const step = (await TasksController.getProjectTasks(HOLLIS, 'approvals'))[0];
-  vi.spyOn(TaskService, 'changeWorkflowStepState').mockResolvedValue({_id: step.id, approval_status: 'approved'});
-  const approval = TasksController.onTaskStatusToggle(step, true);
+const confirmLast = () =>
   shownAlerts
     .at(-1)
     ?.buttons.find(({text}) => text === 'Confirm')
     ?.onPress?.();
+
+test('an approved step of an automation is done, also when the answer tells only of the approval', async () => {
+  const step = (await TasksController.getProjectTasks(HOLLIS, 'approvals'))[0];
+  vi.spyOn(TaskService, 'changeWorkflowStepState').mockResolvedValue({_id: step.id, approval_status: 'approved'});
+  const approval = TasksController.onTaskStatusToggle(step, true);
+  confirmLast();
   expect([await approval, step.isComplete()]).toEqual([true, true]);
+});
+
+const stepPath = ({id}: NonRealmTask) => `workspaces/${HOLLIS}/workflow_step/${id}`;
+
+/** Answers whether it has worked. */
+async function confirmed(change: Promise<boolean>) {
+  confirmLast();
+  return change.catch(() => false);
+}
+
+test('what an unanswered try has deleted or decided is done with the next one', async () => {
+  const [task] = (await TasksController.getProjectTasks(HOLLIS, 'tasks')).filter(each => !each.isWorkflowTask());
+  await service.dropNext(`tasks/${task.id}`, {drop: 'afterwards'});
+  await expect(TasksController.deleteTask(task)).rejects.toBeTruthy();
+  await service.failNext(`tasks/${task.id}`, 404, {body: '<h1>No such site</h1>'});
+  await expect(TasksController.deleteTask(task)).rejects.toBeTruthy();
+  expect(await TasksController.deleteTask(task)).toBe(true);
+
+  const [approved, declined] = await TasksController.getProjectTasks(HOLLIS, 'approvals');
+  const approve = () => confirmed(TasksController.onTaskStatusToggle(approved, true));
+  await service.dropNext(stepPath(approved), {drop: 'afterwards'});
+  expect([await approve(), approved.isComplete()]).toEqual([false, false]);
+  expect([await approve(), approved.isComplete()]).toEqual([true, true]);
+
+  const decline = () => confirmed(TasksController.deleteTask(declined));
+  await service.dropNext(stepPath(declined), {drop: 'afterwards'});
+  expect([await decline(), await decline()]).toEqual([false, true]);
+});
+
+test('a step that a colleague has decided the other way round shows as it is, and the member’s decision fails', async () => {
+  const [approved, declined] = await TasksController.getProjectTasks(HOLLIS, 'approvals');
+  const colleague = await service.signIn('member');
+  await colleague.put(stepPath(approved), {approval_status: 'approved'});
+  await colleague.put(stepPath(declined), {approval_status: 'declined'});
+
+  expect(await confirmed(TasksController.deleteTask(approved))).toBe(false);
+  expect(approved.isComplete()).toBe(true);
+  expect(await confirmed(TasksController.onTaskStatusToggle(declined, true))).toBe(false);
+  expect(declined.isDeclined()).toBe(true);
 });
 
 test('a date that is taken away is gone at the server, too', async () => {

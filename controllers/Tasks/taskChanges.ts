@@ -6,8 +6,10 @@ import {TASK_STATUSES} from '@/constants/DomainConstants/TASK_STATUSES';
 import {AppEventBus} from '@/core/AppEventBus';
 import {changedFields} from '@/core/changedFields';
 import {createOnce} from '@/core/createOnce';
+import {acceptDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {refusalCode} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {readRaw} from '@/model/entities/base/readRaw';
@@ -105,6 +107,28 @@ const COMPLETION: Question = {
   message: 'Checking off this task will trigger any steps dependent on this. Do you want to continue?',
 };
 
+const ALREADY_DECIDED = 409;
+
+/**
+ * An earlier try, whose answer got lost, may have decided the step. So may a colleague, and the other way round: then it
+ * shows as it is, and this decision has failed.
+ */
+async function decide(task: NonRealmTask, decision: 'approved' | 'declined'): Promise<RawRecord> {
+  try {
+    return await TaskService.changeWorkflowStepState(task, decision);
+  } catch (failure) {
+    if (refusalCode(failure) !== ALREADY_DECIDED) throw failure;
+    const approved = await TaskService.getProjectTasks(task.workspaceId ?? '', {
+      filter_by: 'completed',
+      curr_date: today(),
+    });
+    const isApproved = approved.some(({_id}) => _id === task.id);
+    if (isApproved === (decision === 'approved')) return {};
+    store({status: isApproved ? TASK_STATUSES._COMPLETED : TASK_STATUSES._DECLINED}, task.id);
+    throw failure;
+  }
+}
+
 /**
  * Ticks a task, or opens it again. An automation's step asks first and cannot be opened again. Resolves with whether
  * anything has changed.
@@ -117,7 +141,7 @@ export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boole
   }
   if (!isToComplete || !(await confirm(task.isApprovalTask() ? APPROVAL : COMPLETION))) return false;
   // The answer tells of the step, and need not say that its task is done.
-  const step = await TaskService.changeWorkflowStepState(task, 'approved');
+  const step = await decide(task, 'approved');
   store({...step, status: TASK_STATUSES._COMPLETED}, task.id);
   return true;
 }
@@ -140,9 +164,9 @@ export async function deleteTask(task: NonRealmTask) {
       ? 'Deleting this task will still trigger any following steps that are dependent on it. Are you sure you want to delete?'
       : 'Removing this task will still activate any steps that are following in this automation.';
     if (!(await confirm({title: 'Delete an automation task', message}))) return false;
-    await TaskService.changeWorkflowStepState(task, 'declined');
+    await decide(task, 'declined').catch(acceptDeleted);
   } else {
-    await TaskService.deleteTask(task.id);
+    await TaskService.deleteTask(task.id).catch(acceptDeleted);
   }
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'task_mgmt_delete_task', {
     page: 'tasks',

@@ -97,6 +97,19 @@ test('a file with money or signatures cannot be deleted', async () => {
   expect(FlowController.isFlowValid(DRAFT)).toBe(false);
 });
 
+test('a file that an unanswered try has deleted goes with the next one, and the page of a gateway deletes none', async () => {
+  await service.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
+  await FlowController.delete({id: DRAFT});
+  await service.failNext(`flow/${DRAFT}`, 404, {body: '<h1>No such site</h1>'});
+  await FlowController.delete({id: DRAFT});
+  expect(FlowController.isFlowValid(DRAFT)).toBe(true);
+
+  const onDeleted = vi.fn();
+  await FlowController.delete({id: DRAFT}, onDeleted);
+  expect(onDeleted).toHaveBeenCalledTimes(1);
+  expect(FlowController.isFlowValid(DRAFT)).toBe(false);
+});
+
 test('a changed setting leaves the others', async () => {
   await FlowController.getFlow(COLLECTION);
   rootStore.flowStore.createOrUpdate({id: COLLECTION, configuration: {onlyHere: true}});

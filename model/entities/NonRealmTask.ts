@@ -42,6 +42,10 @@ export class NonRealmTask extends entityWith({
     return this.status === TASK_STATUSES._COMPLETED;
   }
 
+  isDeclined() {
+    return this.status === TASK_STATUSES._DECLINED;
+  }
+
   isDueToday() {
     return this.dueDate?.slice(0, 10) === dayKey(new Date());
   }

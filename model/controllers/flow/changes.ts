@@ -3,6 +3,7 @@ import {EntityUINames} from '@/constants/EntityUINames';
 import {AppEventBus} from '@/core/AppEventBus';
 import {createPendingTask} from '@/core/createPendingTask';
 import {inTurn} from '@/core/inTurn';
+import {acceptDeleted} from '@/core/isDeleted';
 import {mergeRecords} from '@/core/mergeRecords';
 import {refusalDetails} from '@/core/RequestFailure';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
@@ -56,7 +57,7 @@ export async function publishFlow({flowId}: {flowId: string}) {
 /** Tells a refusal itself and never fails. */
 export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) {
   try {
-    await FlowService.delete({id});
+    await FlowService.delete({id}).catch(acceptDeleted);
   } catch (error) {
     if (refusalDetails(error).message === BOOKED) {
       const reason = 'This file have related payments or a signed contract so they cannot be deleted.';

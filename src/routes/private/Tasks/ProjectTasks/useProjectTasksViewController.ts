@@ -47,6 +47,7 @@ export function useProjectTasksViewController({componentId, data}: ProjectTasksP
       const change = () => TasksController.updateTaskStatus(task, isToComplete);
       const hasChanged = await tryTaskChange('Failed to update task', change);
       if (hasChanged) await load();
+      else if (task.isDeclined()) drop(task); // by a colleague
       return hasChanged;
     },
     async remove(task) {

@@ -54,6 +54,7 @@ export function useTasksViewController({componentId, filter, sort, setSort}: Tas
       const change = () => TasksController.onTaskStatusToggle(task, isToComplete);
       const hasChanged = await tryTaskChange('Failed to update task', change);
       const isLeaving = hasChanged && isToComplete !== (filter === 'completed');
+      if (task.isDeclined()) drop(task); // by a colleague
       if (isLeaving) void wait(MS_UNTIL_GONE).then(() => task.isComplete() === isToComplete && drop(task));
       return hasChanged;
     },
