@@ -1,5 +1,9 @@
 import {expect, test, vi} from 'vitest';
+import {closeScreen} from './closeScreen';
 import {EditLinkStore} from './EditLinkStore';
+
+vi.mock('./closeScreen', {spy: true});
+vi.mocked(closeScreen).mockResolvedValue(undefined);
 
 test('a link is taken with the blank that a keyboard has put behind it', () => {
   const store = new EditLinkStore();
