@@ -24,7 +24,7 @@ export class EditLinkStore {
   }
 
   get isUrlValid() {
-    return !!this.url && isValidUrl(this.url);
+    return !!this.url && isValidUrl(this.url.trim());
   }
 
   setComponentId(id: string) {
@@ -50,7 +50,7 @@ export class EditLinkStore {
 
   approve() {
     if (!this.url || !this.isUrlValid) return this.setUrlError('Please enter a valid URL');
-    this.setLinkAction?.(this.url, this.title);
+    this.setLinkAction?.(this.url.trim(), this.title);
     this.close('approveEditLink');
     this.reset();
   }

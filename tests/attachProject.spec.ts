@@ -30,7 +30,12 @@ test('a task finds its project, on a line that loses and delays answers', async 
   await question.response();
   await expect(found).toHaveCount(1);
 
+  // What was listed before is no answer to a search that fails.
+  await service.failNext('search/events');
   await search.fill('hollis');
+  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(found).toHaveCount(0);
+  await button(page, 'Try again').click();
   await picture(page, 'attach-project');
   await found.click();
   await expect(page.getByText('Connected to')).toContainText('Hollis & June');

@@ -23,7 +23,7 @@ async function changeAmount(page: Page, place: number, typed: string) {
   await button(page, 'DONE').click();
 }
 
-test('an invoice gets an item and a discount, and its payments follow to the cent', async ({page}) => {
+test('an invoice gets an item and a discount, and its payments follow to the cent', async ({page, service}) => {
   test.slow(); // the longest way of all: beside other work it does not end within the usual time
   await openInvoice(page);
   const price = file(page).getByRole('textbox', {name: 'Price'}).first();
@@ -33,8 +33,12 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await expect(price).toBeFocused();
 
   await file(page).getByText('Add item or package').click();
+  const album = page.getByText('Linen album').first();
+  await album.waitFor();
+  await service.failNext('search/*/items');
   await field(page, 'Type to search').fill('album');
-  await page.getByText('Linen album').first().click();
+  await button(page, 'Try again').click(); // in place of what was listed before
+  await album.click();
   await file(page).getByText('Discount, 10%').click();
   await field(page, 'Percent').fill('12,5');
   await button(page, 'Save').click();

@@ -157,22 +157,28 @@ test('a security phone number wants a fresh login of the same member, and a wron
   await expect(page.getByText('Used for 2FA verification purposes ****0199')).toBeVisible();
 });
 
-test('a profile photo stays at the image host when nobody knows whether the profile has it', async ({
+test('a profile is saved with the photo just cropped, which stays when nobody knows whether it has got there', async ({
   page,
   service,
 }) => {
   await signIn(page);
   await tab(page, 'Settings').click();
   await page.getByText('Update your name, website, and description.').click();
+  await field(page, 'Website').fill('juniperlane.example/mara ');
   await button(page, 'Change profile photo').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Select from device photos').click();
   await (await chooser).setFiles('src/assets/icon.png');
-  await Promise.all([page.waitForResponse(/\/quillnest\/upload$/), button(page, 'Done').click()]);
+  await button(page, 'Done').click();
 
   const {id} = await service.signIn();
   await service.dropNext(`m/users/${id}`, {method: 'PUT', drop: 'afterwards'});
+  const saved = page.waitForRequest(request => request.method() === 'PUT' && request.url().includes(`m/users/${id}`));
   await button(page, 'SAVE').click();
+  expect((await saved).postDataJSON()).toMatchObject({
+    website_url: 'https://juniperlane.example/mara',
+    profile_image: {filename: 'icon.png'},
+  });
   await expect(page.getByText('Oops... failed to save')).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Discard').click();

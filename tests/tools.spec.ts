@@ -62,6 +62,12 @@ test('a business that has just begun has its tools, and is told what comes where
 }) => {
   const {id, put} = await service.signIn('new');
   await put(`users/${id}/accept_terms_of_service`); // else they would soon cover the tools
+  // Some servers leave out lists that are empty.
+  await page.route('**/api/v2/**', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/"(cover_images|company_assets)":\[\],/g, '');
+    await route.fulfill({response, body});
+  });
   await signIn(page, 'new');
   await tab(page, 'Tools').click();
   await expect(button(page, 'Tasks')).toBeVisible();
@@ -70,6 +76,9 @@ test('a business that has just begun has its tools, and is told what comes where
 
   await button(page, 'My templates').click();
   await expect(page.getByText('Nothing sent yet')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Library').click();
+  await expect(page.getByText(/^Upload your first image/)).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Directory').click();
   await field(page, 'Enter a city').fill('Austin');

@@ -19,8 +19,14 @@ interface Interaction {
   path?: string;
 }
 
+const SHORTEST_WHOLE_NUMBER = 7;
+
+/** What stands beside a number, such as an extension or a second one, is not dialled with it. */
+const numberIn = (phone: string) =>
+  phone.split(/[\p{L},;:]/u).find(part => part.replace(/\D/g, '').length >= SHORTEST_WHOLE_NUMBER) ?? phone;
+
 /** A number holds nothing that an address would read as more than a number. */
-const digitsOf = (phone = '') => phone.replace(/[^\d+*#]/g, '');
+const digitsOf = (phone = '') => numberIn(phone).replace(/[^\d+*#]/g, '');
 
 function reachByPhone(scheme: string, action: string) {
   return ({value, path}: Interaction) => {

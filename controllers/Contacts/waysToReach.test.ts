@@ -7,7 +7,13 @@ import {waysToReach} from './waysToReach';
 test.each([
   ['+45 12 34 56 78', 'tel:+4512345678'],
   ['(212) 555-0123', 'tel:2125550123'],
-])('a call to %s goes to its country', async (phoneNumber, address) => {
+  ['212.555.0123 ext. 42', 'tel:2125550123'],
+  ['212-555-0123,42', 'tel:2125550123'],
+  ['Büro 2: 030/1234567; mobil: 0171 7654321', 'tel:0301234567'],
+  ['*67 212-555-0123 доб. 42', 'tel:*672125550123'],
+  ['555-0123', 'tel:5550123'],
+  ['112', 'tel:112'],
+])('a call to "%s" goes to %s', async (phoneNumber, address) => {
   vi.spyOn(ActionSheetPresenter, 'showActionSheetWithOptions').mockImplementation(async ({options}, choose) =>
     choose(options[0], 0),
   );

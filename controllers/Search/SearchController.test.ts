@@ -91,6 +91,8 @@ test('what the member has archived is marked, and what searches do not show is l
 test.each([
   ['Ann', 'AN'],
   ['ann maria lee', 'AL'],
+  ['🌸 ann 🧁', '🌸🧁'],
+  ['🌸ann', '🌸A'],
   ['', '??'],
 ])('"%s" has the initials %s', (full_name, initials) => {
   expect(rowOf('Contact', {full_name}).display.image).toEqual({type: 'contact', initials});

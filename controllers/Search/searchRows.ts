@@ -2,7 +2,7 @@ import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {WORKSPACE_FILE_STATUS_MAP} from '@/constants/DomainConstants/WORKSPACE_FILE_STATUS_MAP';
 import {FileKindIcons} from '@/constants/FileKindIcons';
-import {titleCase} from '@/core/common/text';
+import {firstCharacters, titleCase} from '@/core/common/text';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import type {SearchAnswer} from '@/core/SearchService';
@@ -78,7 +78,8 @@ const project: Tell = ({workspace = {}, event_id, event_name, event_image, event
 function initialsOf(name?: string) {
   const words = (name ?? '').split(' ').filter(Boolean);
   if (!words.length) return '??';
-  const letters = words.length > 1 ? words[0][0] + words[words.length - 1][0] : words[0].slice(0, 2);
+  const letters =
+    words.length > 1 ? firstCharacters(words[0]) + firstCharacters(words.at(-1)) : firstCharacters(words[0], 2);
   return letters.toUpperCase();
 }
 

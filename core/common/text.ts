@@ -2,6 +2,12 @@ type Text = string | null | undefined;
 
 export const capitalizeFirstLetter = (text: Text) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
 
+/** As a reader counts them: a flag is one, and so is a person with a tone and a trade. Hermes has no `Intl.Segmenter`. */
+const CHARACTERS = /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:[\u{1F3FB}-\u{1F3FF}]|\u{FE0F}|\u{200D}.)*/gsu;
+
+export const firstCharacters = (text: Text, count = 1) =>
+  (text ?? '').match(CHARACTERS)?.slice(0, count).join('') ?? '';
+
 /** "new_hot lead" as "New Hot Lead". */
 export const titleCase = (text: Text) =>
   (text ?? '').toLowerCase().split(/[_ ]+/).filter(Boolean).map(capitalizeFirstLetter).join(' ');

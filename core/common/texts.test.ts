@@ -2,6 +2,7 @@ import {expect, test} from 'vitest';
 import {CommonUtils} from '../CommonUtils';
 import {StringUtil} from '../StringUtil';
 import {formatCents, toCents} from './money';
+import {firstCharacters} from './text';
 
 test.each([
   [1234.5, '1,234.50'],
@@ -67,6 +68,16 @@ test.each([
   ['none', undefined],
 ])('the phone number "%s" is shown as %s', (number, text) => {
   expect(CommonUtils.formatPhoneNumber(number)).toBe(text);
+});
+
+test.each([
+  ['', 1, ''],
+  ['Ann', 1, 'A'],
+  ['🌸Ann', 2, '🌸A'],
+  ['🇮🇹🇫🇷', 1, '🇮🇹'],
+  ['👍🏽👩🏽‍🎨❤️AB', 4, '👍🏽👩🏽‍🎨❤️A'],
+])('of "%s" the first %d can be shown: "%s"', (text, count, start) => {
+  expect(firstCharacters(text, count)).toBe(start);
 });
 
 test('a phone number takes its form while it is typed', () => {

@@ -14,6 +14,7 @@ test.each([
   {sent: {first_name: 'Zad', last_name: 'Rez'}, name: 'Zad Rez', initials: 'ZR'},
   {sent: {first_name: 'Zad'}, name: 'Zad', initials: 'Z'},
   {sent: {full_name: 'ann marie lee', first_name: 'Ann'}, name: 'ann marie lee', initials: 'AML'},
+  {sent: {full_name: '🌸 ann  lee'}, name: '🌸 ann  lee', initials: '🌸AL'},
   {sent: {full_name: 'Ann Lee', initials: 'XY'}, name: 'Ann Lee', initials: 'XY'},
   {sent: {}, name: 'Old Name', initials: 'ON'},
 ])('$sent is $name, $initials', ({sent, name, initials}) => {

@@ -1,5 +1,6 @@
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {formatPhoneNumber} from '@/core/common/phoneNumber';
+import {firstCharacters} from '@/core/common/text';
 import {postPlace} from '@/core/places';
 import {userIconUrl} from '@/core/userIconUrl';
 import {entityWith} from './base/entityWith';
@@ -16,7 +17,7 @@ const EMPTY_PICTURE = 'assets_users_production/users/empty_default_image.png';
 const initialsOf = (name: string) =>
   name
     .split(' ')
-    .map(word => word.charAt(0).toUpperCase())
+    .map(word => firstCharacters(word).toUpperCase())
     .join('');
 
 /** A person: the member, a colleague, a client or another contact. */

@@ -1,6 +1,8 @@
 import {useEffect, useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Navigation} from '../navigation';
+import {RING} from '../navigation/tree/partNames';
+import {Part} from '../navigation/views/Part';
 import {frameIn, type Size} from './cropGeometry';
 import {sizeOf} from './sizeOf';
 import type {CropOptions, CropRect} from './types';
@@ -11,30 +13,26 @@ const MARGIN = 14;
 
 interface Props extends CropOptions {
   componentId: string;
-  onEnd(rect?: CropRect): void;
+  onChosen(rect: CropRect, componentId: string): void;
+  onGone(): void;
 }
 
 /** The picture moves behind a frame of the wanted shape. */
 export function CropScreen(props: Props) {
-  const {componentId, path, onEnd} = props;
+  const {componentId, path, onChosen, onGone} = props;
   const [picture, setPicture] = useState<Size>();
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     sizeOf(path).then(setPicture, () => setHasFailed(true));
-    return () => onEnd(); // does nothing once a part is chosen
-  }, [path, onEnd]);
+    return onGone;
+  }, [path, onGone]);
 
   const close = () => void Navigation.dismissModal(componentId);
-  const onDone = (rect: CropRect) => {
-    onEnd(rect);
-    close();
-  };
-
   return (
     <View style={styles.page}>
       {picture ? (
-        <Cropper {...props} picture={picture} onDone={onDone} onCancel={close} />
+        <Cropper {...props} picture={picture} onDone={rect => onChosen(rect, componentId)} onCancel={close} />
       ) : (
         <>
           <Text style={styles.text}>{hasFailed ? 'This picture cannot be opened.' : ''}</Text>
@@ -56,31 +54,56 @@ function Cropper({path, width, height, cropperCircleOverlay, picture, onDone, on
   const room = {width: window.width - 2 * MARGIN, height: window.height - BARS};
   const frame = frameIn(room, width && height ? {width, height} : picture);
   const {handlers, pictureStyle, zoomBy, chosenRect} = useCropGesture(picture, frame);
+  const [isCutting, setCutting] = useState(false);
+
+  const cut = () => {
+    setCutting(true);
+    onDone(chosenRect());
+  };
 
   return (
     <>
-      <View style={styles.stage} {...handlers}>
-        <View style={[frame, styles.frame, cropperCircleOverlay && styles.circle]} pointerEvents="none">
+      <View style={styles.stage} {...(isCutting ? {} : handlers)}>
+        <View
+          style={[frame, styles.frame, cropperCircleOverlay && styles.circle, isCutting && styles.veiled]}
+          pointerEvents="none"
+        >
           <Image source={{uri: path}} style={pictureStyle} />
         </View>
+        {isCutting ? (
+          <View style={styles.ring}>
+            <Part name={RING} passProps={{color: '#FFFFFF'}} />
+          </View>
+        ) : null}
       </View>
       <View style={styles.bar}>
         <Button text="Cancel" onPress={onCancel} />
-        <Button text="−" label="Zoom out" onPress={() => zoomBy(1 / 1.25)} />
-        <Button text="+" label="Zoom in" onPress={() => zoomBy(1.25)} />
-        <Button text="Done" onPress={() => onDone(chosenRect())} />
+        <Button text="−" label="Zoom out" disabled={isCutting} onPress={() => zoomBy(1 / 1.25)} />
+        <Button text="+" label="Zoom in" disabled={isCutting} onPress={() => zoomBy(1.25)} />
+        <Button text="Done" disabled={isCutting} onPress={cut} />
       </View>
     </>
   );
 }
 
-function Button({text, label = text, onPress}: {text: string; label?: string; onPress(): void}) {
-  return (
-    <Pressable style={styles.button} accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
-      <Text style={styles.text}>{text}</Text>
-    </Pressable>
-  );
+interface ButtonProps {
+  text: string;
+  label?: string;
+  disabled?: boolean;
+  onPress(): void;
 }
+
+const Button = ({text, label = text, disabled, onPress}: ButtonProps) => (
+  <Pressable
+    style={[styles.button, disabled && styles.disabled]}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    disabled={disabled}
+    onPress={onPress}
+  >
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#131416', justifyContent: 'center'},
@@ -88,7 +111,10 @@ const styles = StyleSheet.create({
   stage: {flex: 1, alignItems: 'center', justifyContent: 'center', touchAction: 'none'},
   frame: {overflow: 'hidden', alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: '#FFFFFF'},
   circle: {borderRadius: 9999},
+  veiled: {opacity: 0.4}, // the ring shows on a white dress, too
+  ring: {position: 'absolute'},
   bar: {flexDirection: 'row', justifyContent: 'space-between', padding: MARGIN, paddingBottom: 34},
   button: {minWidth: 64, height: 48, alignItems: 'center', justifyContent: 'center'},
+  disabled: {opacity: 0.6},
   text: {color: '#FFFFFF', fontFamily: 'ProximaNova-Semibold', fontSize: 18, lineHeight: 22, textAlign: 'center'},
 });

@@ -4,22 +4,27 @@ import type {CropOptions, CropRect, Photo} from './types';
 
 const SCREEN = 'platform/crop';
 
-/** Lets the member choose the part of a picture, and cuts it out. */
-export async function crop(options: CropOptions): Promise<Photo> {
-  const rect = await chooseRect(options);
-  const {cutOut} = await import('./cutOut');
-  return {...(await cutOut(options, rect)), cropRect: rect};
-}
-
-function chooseRect(options: CropOptions) {
+/**
+ * Lets the member choose the part of a picture, and cuts it out, which takes a phone seconds. The screen stays for as
+ * long: whoever saves the form below it right afterwards saves the picture, too.
+ */
+export function crop(options: CropOptions) {
   Navigation.registerComponent(SCREEN, () => import('./CropScreen').then(module => module.CropScreen));
-  return new Promise<CropRect>((resolve, reject) => {
-    const onEnd = (rect?: CropRect) => (rect ? resolve(rect) : reject({isCancelled: true}));
+  return new Promise<Photo>((resolve, reject) => {
+    const onChosen = async (rect: CropRect, componentId: string) => {
+      const cut = import('./cutOut').then(async ({cutOut}) => ({...(await cutOut(options, rect)), cropRect: rect}));
+      await Promise.allSettled([cut]);
+      if (!Navigation.presentationOf(componentId)) return; // the member has changed their mind
+      resolve(cut);
+      await Navigation.dismissModal(componentId);
+    };
+    const onGone = () => reject({isCancelled: true}); // does nothing once there is a picture
     const screen: Options = {
       layout: {backgroundColor: '#131416'},
       topBar: {visible: false},
       statusBar: {style: 'light', backgroundColor: '#131416'},
     };
-    Navigation.showModal({component: {name: SCREEN, passProps: {...options, onEnd}, options: screen}}).catch(reject);
+    const passProps = {...options, onChosen, onGone};
+    Navigation.showModal({component: {name: SCREEN, passProps, options: screen}}).catch(reject);
   });
 }

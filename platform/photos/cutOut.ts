@@ -10,6 +10,6 @@ export async function cutOut(
   if (width && height) context.resize({width, height});
   const picture = await context.renderAsync();
   const saved = await picture.saveAsync({format: SaveFormat.JPEG, compress: compressImageQuality});
-  const {size} = await (await fetch(saved.uri)).blob();
+  const {byteLength: size} = await (await fetch(saved.uri)).arrayBuffer(); // a phone makes a Blob by way of Base64
   return {path: saved.uri, width: saved.width, height: saved.height, size, type: 'image/jpeg'};
 }

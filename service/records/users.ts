@@ -1,3 +1,4 @@
+import {firstCharacters} from '@/core/common/text';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import type {Account} from './accounts';
@@ -62,7 +63,7 @@ export const initialsOf = ({full_name}: Pick<User, 'full_name'>) =>
   full_name
     .split(/\s+/)
     .slice(0, 3)
-    .map(name => name.charAt(0).toUpperCase())
+    .map(name => firstCharacters(name).toUpperCase())
     .join('');
 
 /** A person as others see them. Of several businesses they have the one in which they are met. */

@@ -5,11 +5,20 @@ import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback'
 
 export type LoadStatus = 'loading' | 'ready' | 'failed';
 
+export interface LoadOptions {
+  /** When a search fails, what the former term had found goes. */
+  isSearch?: boolean;
+}
+
 /**
  * Loads when the screen comes, and anew when one of `keys` changes. What is there stays until newer data has come, also
- * when that fails. An answer that a later load has overtaken is dropped.
+ * when that fails, but for a search. An answer that a later load has overtaken is dropped.
  */
-export function useLoaded<Data>(load: () => Promise<Data>, keys: readonly unknown[] = []) {
+export function useLoaded<Data>(
+  load: () => Promise<Data>,
+  keys: readonly unknown[] = [],
+  {isSearch = false}: LoadOptions = {},
+) {
   const [data, setData] = useState<Data>();
   const [status, setStatus] = useState<LoadStatus>('loading');
   const [answers] = useState(() => new AnswerGuard());
@@ -26,7 +35,9 @@ export function useLoaded<Data>(load: () => Promise<Data>, keys: readonly unknow
       return true;
     } catch (error) {
       Log.log('A list did not load', error);
-      if (isCurrent()) setStatus('failed');
+      if (!isCurrent()) return false;
+      if (isSearch) setData(undefined);
+      setStatus('failed');
       return false;
     }
   });

@@ -15,5 +15,6 @@ export function usePagedSearch<Item>(
     return () => clearTimeout(timer);
   }, [term, msOfQuiet]);
 
-  return {term, setTerm, ...usePages<Item, number>((offset = 0) => find(searched, offset), [searched])};
+  const found = usePages<Item, number>((offset = 0) => find(searched, offset), [searched], {isSearch: true});
+  return {term, setTerm, ...found};
 }

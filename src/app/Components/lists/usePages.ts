@@ -1,6 +1,6 @@
 import {Log} from '@/core/Log';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
-import {type LoadStatus, useLoaded} from './useLoaded';
+import {type LoadOptions, type LoadStatus, useLoaded} from './useLoaded';
 
 export interface Page<Item, Place> {
   items: readonly Item[];
@@ -18,12 +18,13 @@ interface Pages<Item, Place> extends Page<Item, Place> {
 export function usePages<Item, Place>(
   loadPage: (from?: Place) => Promise<Page<Item, Place>>,
   keys: readonly unknown[] = [],
+  options?: LoadOptions,
 ) {
   const {
     data: pages,
     setData: setPages,
     ...first
-  } = useLoaded<Pages<Item, Place>>(async () => ({...(await loadPage()), mark: {}, more: 'ready'}), keys);
+  } = useLoaded<Pages<Item, Place>>(async () => ({...(await loadPage()), mark: {}, more: 'ready'}), keys, options);
 
   const loadMore = useLatestCallback(async () => {
     if (pages?.next === undefined || pages.more === 'loading' || first.status === 'loading') return;

@@ -3,6 +3,7 @@ import {Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import {BAD_ASSETS} from '@/constants/AppConstants/BAD_ASSETS';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
+import {firstCharacters} from '@/core/common/text';
 import {QNPlainText} from '@/src/app/Components/texts/QNPlainText';
 import {Icon} from './Icon';
 
@@ -54,7 +55,7 @@ export function UserImage({
   borderColor,
   isInitials = false,
   add = false,
-  initials = user?.initials?.slice(0, 3) ?? '',
+  initials = firstCharacters(user?.initials, 3),
   icon = false,
   userNameStyle,
   style,

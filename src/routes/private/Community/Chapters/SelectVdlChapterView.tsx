@@ -39,7 +39,9 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
   const [text, setText] = useState('');
   const [chapter, setChapter] = useState<Chapter>();
   const isSearched = !chapter && text.length >= SHORTEST_TEXT;
-  const found = useLoaded(async () => (isSearched ? OpportunitiesController.getVDLChapters(text) : []), [text]);
+  const found = useLoaded(async () => (isSearched ? OpportunitiesController.getVDLChapters(text) : []), [text], {
+    isSearch: true,
+  });
 
   const {close} = useWayBack(componentId);
   useNavigationScreen(

@@ -33,10 +33,11 @@ function currentTexts(): ProfileTexts {
 }
 
 /** Only what the member has touched can be wrong, and only that is sent. */
-function profileErrors({full_name, website_url}: ProfileEdits): ProfileEdits {
+function profileErrors({full_name, website_url = ''}: ProfileEdits): ProfileEdits {
+  const website = website_url.trim();
   return {
     ...(full_name !== undefined && !full_name.trim() && {full_name: 'Required'}),
-    ...(website_url && !isValidUrl(website_url) && {website_url: 'Please enter a valid URL'}),
+    ...(website && !isValidUrl(website) && {website_url: 'Please enter a valid URL'}),
   };
 }
 
@@ -70,7 +71,7 @@ export function useEditProfile(componentId: string) {
     const notice = notices.ongoing('Saving profile...');
     await UserController.updateUserProfile({
       ...edits,
-      ...(website_url && {website_url: toFullUrl(website_url)}),
+      ...(website_url && {website_url: toFullUrl(website_url.trim())}),
       ...photoField,
     });
     profileDraft.forget();
@@ -141,7 +142,7 @@ export function useEditProfile(componentId: string) {
     photo,
     isSaving,
     change,
-    completeWebsite: () => edits.website_url && change('website_url')(toFullUrl(edits.website_url)),
+    completeWebsite: () => edits.website_url && change('website_url')(toFullUrl(edits.website_url.trim())),
     choosePhoto,
   };
 }

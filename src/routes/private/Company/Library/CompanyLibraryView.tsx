@@ -70,7 +70,9 @@ export const CompanyLibraryView = observer(function CompanyLibraryView({
     if (!isLoaded) throw new Error('No answer');
   });
 
-  if (CompanyStoreController.getCompanyLibraryLoadingStatus() === LoadingStatus._LOADING) {
+  // Some servers leave out empty lists: then only the load itself can tell that there is nothing to wait for.
+  const isWaiting = CompanyStoreController.getCompanyLibraryLoadingStatus() === LoadingStatus._LOADING;
+  if (isWaiting && status !== 'ready') {
     return status === 'failed' ? <ReloadView onReloadPress={reload} /> : <PendingView progressType={PROGRESS_CIRCLE} />;
   }
   const selection = {onTapItem, getIndexOfAttachedItem};

@@ -1,3 +1,4 @@
+import {firstCharacters} from '@/core/common/text';
 import type {SessionConfig} from '@/model/controllers/UserController';
 import {sessionTypes, windowTypes} from './sessionLooks';
 
@@ -29,7 +30,7 @@ export function detailsOf({sessionType, sessionDuration: duration, windowType}: 
 /** "Ada L, Ben. +2" */
 export function teamOf({sharedMembers}: SessionConfig) {
   const names = (sharedMembers ?? []).map(({firstName, lastName}) =>
-    [firstName, lastName?.[0]].filter(Boolean).join(' '),
+    [firstName, firstCharacters(lastName)].filter(Boolean).join(' '),
   );
   const more = names.length - MOST_NAMES;
   return names.length ? `${names.slice(0, MOST_NAMES).join(', ')}. ${more > 0 ? `+${more}` : ''}` : '';

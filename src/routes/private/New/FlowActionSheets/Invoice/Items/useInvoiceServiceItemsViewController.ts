@@ -31,7 +31,9 @@ export function useInvoiceServiceItemsViewController(props: InvoiceServiceItemsP
   const [filter, setFilter] = useState<InvoiceServiceItemsFilterBy>(isSubItem ? Items : All);
   const [term, setTerm] = useState('');
   const [searched, setSearched] = useState('');
-  const {data: lists, ...load} = useLoaded(() => FlowController.getInvoiceServiceItems(searched), [searched]);
+  const {data: lists, ...load} = useLoaded(() => FlowController.getInvoiceServiceItems(searched), [searched], {
+    isSearch: true,
+  });
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD, type));
 
   useEffect(() => {
