@@ -221,7 +221,7 @@ describe('a payment schedule', () => {
     expect((await file.send('delete_block', {blockId: paymentBlocks[1].blockId})).status).toBe(409);
   });
 
-  test('is shared out anew in a copy, in which nothing is paid yet', async () => {
+  test('is shared out anew in a copy, in which nothing is paid or reached yet', async () => {
     const file = open('Garden wedding');
     const {paymentBlocks} = await scheduleOf(file);
     const paymentData = {charge_date: 'Dec 7, 2025', charge_description: 'Cash'};
@@ -229,10 +229,13 @@ describe('a payment schedule', () => {
     const blockData = {amount_calc_type: 'fixed', fixed_amount: 1000};
     await file.send('update_payment_block', {blockId: paymentBlocks[0].blockId, blockData});
     expect((await scheduleOf(file)).amounts).toEqual([1000, 710.15, 780.2, 530.21, 530.21]);
+    await file.send('complete_milestone', {paymentBlockId: paymentBlocks[4].blockId});
 
     const {navigate_to_edit} = await file.ask('edit_copy');
     const copy = await scheduleOf(editorOf(demo.owner, navigate_to_edit.newSmartFileId));
     expect(copy).toMatchObject({amounts: [1000, 710.15, 613.54, 613.54, 613.54], errorMessage: ''});
+    const milestone = {dueDate: 'The album is ready (TBD)', milestoneDetails: {completedDate: null}};
+    expect(copy.paymentBlocks[4]).toMatchObject(milestone);
   });
 
   test('tells when it does not add up, and the page is not valid then', async () => {
