@@ -1,4 +1,5 @@
 import {describe, expect, test, vi} from 'vitest';
+import {itemsOf} from '../../records/invoices';
 import {smartFileId} from '../../seed/smartFiles';
 import {demoEditor, editorOf} from '../testing';
 
@@ -114,6 +115,32 @@ describe('an invoice', () => {
     await file.send('on_unit_selection', {blockId: album._id, unit: {label: 'Hour', value: 'hour'}});
     await file.send('delete_block', {blockId: flowers._id});
     expect(await itemsIn()).toMatchObject([{name: '“Album”', unit: 'hour'}, {name: 'Café'}]);
+  });
+
+  test('reads numbers as they are typed, and prices as they are pasted', async () => {
+    const file = open('Wedding offer');
+    const itemIn = async () => itemsOf((await file.view()).blocks.find(({type}) => type === 'services_block'))[0];
+    const {_id: blockId} = await itemIn();
+    const typed = {'': 0, '.': 0, '12.': 12, '1,2': 1.2, '1,234,5': 1, '1.2.3': 1.2, '-5': 0, '2 h': 2, '1-2 days': 1};
+    const pasted = {
+      '€1,200': 1200,
+      '1,200.00 USD': 1200,
+      'Rs.1,200': 1200,
+      '1.200,50 €': 1200.5,
+      '1 200,50 kr': 1200.5,
+      'CHF 1’200.–': 1200,
+      '€.50': 0.5,
+      '−€50.00': 0,
+      free: 0,
+    };
+    const read: Record<string, number[]> = {};
+    for (const value of Object.keys({...typed, ...pasted})) {
+      for (const field of ['item_quantity', 'item_price']) await file.send('edit_text', {blockId, field, value});
+      const {quantity, price_per_unit} = await itemIn();
+      read[value] = [quantity, price_per_unit];
+    }
+    const both = Object.entries({...typed, ...pasted}).map(([value, number]) => [value, [number, number]]);
+    expect(read).toEqual(Object.fromEntries(both));
   });
 
   test('charges for a saved package what it costs, to the cent', async () => {
