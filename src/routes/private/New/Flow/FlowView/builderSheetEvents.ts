@@ -20,8 +20,11 @@ function sendPicture(flowId: string | null, image?: object) {
   const {block} = get(flowId);
   if (!block) return;
   if (!isPicture(block)) return sendChange(block, {background_image: image ?? {}});
-  const former = block.image as {crop_ratio?: string} | null;
-  const shown = image && {...former, ...image, ...SmartFilesUtil.getFormattedCircleImage(image, {image: former})};
+  const former = block.image as {crop_ratio?: string; resize_ratio?: number} | null;
+  const circle = SmartFilesUtil.getFormattedCircleImage(image ?? {}, {image: former});
+  // Another size would end the width that a layout gives its picture.
+  const size = block.styles?.width && {resize_ratio: former?.resize_ratio};
+  const shown = image && {...former, ...image, ...circle, ...size};
   sendChange(block, {image: shown ?? {}});
 }
 
