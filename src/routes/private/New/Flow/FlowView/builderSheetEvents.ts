@@ -21,10 +21,9 @@ function sendPicture(flowId: string | null, image?: object) {
   if (!block) return;
   if (!isPicture(block)) return sendChange(block, {background_image: image ?? {}});
   const former = block.image as {crop_ratio?: string; resize_ratio?: number} | null;
-  const circle = SmartFilesUtil.getFormattedCircleImage(image ?? {}, {image: former});
   // Another size would end the width that a layout gives its picture.
-  const size = block.styles?.width && {resize_ratio: former?.resize_ratio};
-  const shown = image && {...former, ...image, ...circle, ...size};
+  const crop = block.styles?.width ? {...image, resize_ratio: former?.resize_ratio} : {...image};
+  const shown = image && {...former, ...image, ...SmartFilesUtil.getFormattedCircleImage(crop, {image: former})};
   sendChange(block, {image: shown ?? {}});
 }
 
