@@ -83,6 +83,9 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await expect(button(page, 'Icon & text')).toHaveAttribute('aria-pressed', 'true');
 
   await button(page, 'DONE').click();
+  await page.getByText('Columns', {exact: true}).waitFor();
+  await button(page, 'DONE').click();
+  await button(page, 'Add block').waitFor();
   await page.frameLocator('iframe[title=Quillnest]').getByText('Add image').last().click();
   await button(page, 'roses').click();
   const icon = block(page, 'image_block.selected').locator('.frame');
