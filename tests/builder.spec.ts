@@ -81,6 +81,23 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await service.failNext(COMMANDS);
   await button(page, 'Splash').click();
   await expect(button(page, 'Icon & text')).toHaveAttribute('aria-pressed', 'true');
+
+  await button(page, 'DONE').click();
+  await page.getByText('Columns', {exact: true}).waitFor();
+  await button(page, 'DONE').click();
+  await button(page, 'Add block').waitFor();
+  await page.frameLocator('iframe[title=Quillnest]').getByText('Add image').last().click();
+  await button(page, 'roses').click();
+  const icon = block(page, 'image_block.selected').locator('.frame');
+  await expect(icon).toHaveCSS('width', '48px');
+  await page.getByRole('dialog', {name: 'Photos'}).getByRole('button', {name: 'Done'}).click();
+  await tab(page, 'Resize').click();
+  await page.getByRole('slider', {name: 'Size'}).press('PageDown');
+  await expect(icon).toHaveCSS('width', '315px'); // 90 % of the column
+  await tab(page, 'Opacity').click();
+  await page.getByRole('slider', {name: 'Opacity'}).press('PageDown');
+  await expect(icon).toHaveCSS('opacity', '0.9');
+  await expect(icon).toHaveCSS('width', '315px');
 });
 
 test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({page, service}) => {

@@ -190,7 +190,11 @@ test('a client sees a file as its member has laid it out, and until when it can 
     const block = blocks.find((one: Block) => one.type === type);
     Object.assign(block, changes(block));
   };
-  change('image_block', ({content}) => ({content: {image: {...(content?.image as object), resize_ratio: 0.5}}}));
+  // Both have the width that a layout gives; the member has set a size for the first one.
+  const [photo, icon] = blocks.filter(({type}: Block) => type === 'image_block');
+  const {image} = photo.content;
+  Object.assign(photo, {styles: {width: 48}, content: {image: {...image, resize_ratio: 0.5}}});
+  Object.assign(icon, {styles: {width: 48}, content: {image}});
   change('spacer_block', () => ({styles: {show_line: true, line_style: 'hand'}}));
   change('services_block', () => ({styles: {show_tax_2: false, invoice_appearance: 'theme_color'}}));
   await service.set('smart_file', flow_id, {blocks});
@@ -202,6 +206,7 @@ test('a client sees a file as its member has laid it out, and until when it can 
   await expect(page.getByText(/^This file expires on /)).toBeVisible();
   const widthOf = async (part: string) => (await page.locator(part).first().boundingBox())?.width ?? 0;
   expect(await widthOf('figure > *')).toBeCloseTo((await widthOf('figure')) / 2);
+  expect(await widthOf('.column_block figure > *')).toBe(48);
   expect(await widthOf('.by-hand path')).toBeGreaterThan(300);
 
   await field(page, 'Will there be a band?').fill('Yes');

@@ -4,7 +4,7 @@ import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
 import type {Block, Revision} from '../records/smartFiles';
 import type {User} from '../records/users';
-import {bringBack} from './editing/bringBack';
+import {bringBackPaid} from './editing/bringBack';
 import type {Shown} from './editing/Edit';
 import {editStateOf} from './editing/history';
 import {faultsIn} from './editing/validate';
@@ -73,7 +73,7 @@ function responsesTo(shown: Shown): View['responses'] {
   const {file} = shown;
   if (!file.published_revision || file.published_revision === shown.revision) return undefined;
   const revision = structuredClone(file.published_revision);
-  bringBack(file, revision);
+  bringBackPaid(file, revision);
   const blocks = revision.blocks.filter(({type}) => ANSWERED.includes(type));
   return {blocks, reports: reportsOf({...shown, revision}, blocks), answers: answersIn(revision)};
 }

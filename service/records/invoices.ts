@@ -9,11 +9,16 @@ export type TaxId = (typeof TAX_IDS)[number];
 export type Tax = {label: string; type: Measure; value: number | null; active: boolean};
 export type InvoiceSummary = {discount: number | null; discount_type: Measure | null} & Record<TaxId, Tax>;
 
-/** How a payment's amount and due date are worked out; it stands in the content of its block. */
-export type PaymentRule = {
+type AmountRule = {
   amount_calc_type?: 'fixed' | 'percentage' | 'divide_equally';
   fixed_amount?: number;
   percentage?: number;
+};
+
+/** How a payment's amount and due date are worked out; it stands in the content of its block. */
+export type PaymentRule = AmountRule & {
+  /** What the member had set, while a client's choice for which it did not fit has made an equal part of it. */
+  set_amount?: AmountRule;
   date_calc_type?: 'date_sent' | 'project_date' | 'midway' | 'smart_date' | 'fixed' | 'milestone';
   fixed_date?: string;
   smart_date_period?: number;

@@ -63,6 +63,7 @@ export const blankBlock = (block: Block): Block => ({
   ...(Array.isArray(block.content?.fields) && {
     content: {...block.content, fields: block.content.fields.map(({value, ...field}) => field)},
   }),
+  ...(block.content?.completed_on !== undefined && {content: {...block.content, completed_on: null}}),
   ...('chosen_on' in block && {chosen_on: null}),
 });
 

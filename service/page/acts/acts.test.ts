@@ -5,7 +5,7 @@ import {projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
 import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
-import type {ClientView} from '../protocol';
+import type {ClientView, View} from '../protocol';
 import {dataOf, editorOf} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -91,19 +91,39 @@ test('a client is asked for what the invoice says, however often they choose', a
   expect(await choose(whole)).toBe(3951);
 });
 
-test('a plan that was made for another choice becomes equal parts of what was chosen', async () => {
+test('a plan that a choice does not fit becomes equal parts, and is there again for the next choice', async () => {
   const title = 'Anniversary offer';
+  const file = editorOf(owner, smartFileId(title));
   const {view}: {view: ClientView} = await given(title);
   const [offer] = view.blocks;
   const [halfDay, prints] = itemsOf(offer).map(({_id}) => _id);
-  const amountsFor = async (item: string) => {
-    const {view} = (await act(title, 'choose', {block_id: offer.block_id, items: [item]})).body;
-    const {paymentBlocks} = view.reports[blockOf(view, 'payment_schedule_block') ?? ''];
-    return paymentBlocks.map(({amount}: {amount: number}) => amount);
+  const paymentsIn = ({blocks, reports}: View) => {
+    const schedule = blocks.find(({type}) => type === 'payment_schedule_block')?.block_id ?? '';
+    return reports[schedule].paymentBlocks as {blockId: string; amount: number}[];
+  };
+  const amountsIn = (view: View) => paymentsIn(view).map(({amount}) => amount);
+  const amountsFor = async (item: string) =>
+    amountsIn((await act(title, 'choose', {block_id: offer.block_id, items: [item]})).body.view);
+  const [deposit, second] = paymentsIn(view).map(({blockId}) => blockId);
+  const setAmount = async (blockId: string, fixed_amount: number) => {
+    await file.send('update_payment_block', {blockId, blockData: {amount_calc_type: 'fixed', fixed_amount}});
+    await file.send('publish_after_share');
   };
 
-  expect(await amountsFor(prints)).toEqual([53.33, 53.33, 53.34]);
-  expect(await amountsFor(halfDay)).toEqual([800, 800, 800]);
+  await setAmount(deposit, 500); // the others have no rule yet, as in older files
+  await setAmount(second, 1100);
+  await file.send('add_page', {pageTitle: 'More'});
+  for (const _ of ['for the first time', 'once more']) {
+    expect(await amountsFor(prints)).toEqual([53.33, 53.33, 53.34]);
+  }
+  expect(await amountsFor(halfDay)).toEqual([500, 1100, 800]);
+  await file.send('edit_action', {action: 'undo'});
+  expect(amountsIn(await file.view())).toEqual([500, 1100, 800]);
+
+  await amountsFor(prints);
+  await setAmount(deposit, 40);
+  expect(amountsIn((await given(title)).view)).toEqual([40, 60, 60]);
+  expect(await amountsFor(halfDay)).toEqual([40, 1180, 1180]);
 });
 
 test('who has signed can still choose, and from then on the choice stays', async () => {

@@ -1,10 +1,29 @@
 import {conflict} from '../../http/Refusal';
-import {itemsOf, priceOf} from '../../records/invoices';
+import {itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
 import {isSignedByClient} from '../../records/signers';
+import type {Shown} from '../editing/Edit';
 import {takeChosen} from '../editing/invoiceLines';
 import {balancePlan, reckon} from '../editing/reckon';
+import {setRule} from '../editing/schedule';
 import {isPaidAtAll} from '../reports/invoiceReports';
 import type {Act} from './Act';
+
+/** Each choice begins with the amounts that the member has set. Where they do not fit, they wait for the next one. */
+function planPayments(shown: Shown) {
+  for (const one of scheduleOf(shown.revision)) {
+    const {set_amount} = one.rule;
+    if (set_amount) setRule(one, {...set_amount, set_amount: undefined});
+  }
+  const plan = scheduleOf(shown.revision);
+  reckon(shown);
+  balancePlan(shown);
+  for (const one of plan) {
+    const {amount_calc_type, fixed_amount = one.payment.amount, percentage} = one.rule;
+    const now: PaymentRule = one.block.content ?? {};
+    if (now.amount_calc_type === amount_calc_type) continue;
+    setRule(one, {set_amount: {amount_calc_type: amount_calc_type ?? 'fixed', fixed_amount, percentage}});
+  }
+}
 
 /** What a client chooses is what the invoice is about. */
 export function choose({records, file, seen, input, everywhere, tell}: Act) {
@@ -25,8 +44,7 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
     const same = revision.blocks.find(({block_id}) => block_id === block.block_id);
     if (same) Object.assign(same, {chosen_on, content: {...same.content, chosen: ids}});
     takeChosen(revision, same ?? block, ids);
-    reckon({records, file, revision});
-    balancePlan({records, file, revision});
+    planPayments({records, file, revision});
   });
   const price = chosen.reduce((sum, item) => sum + priceOf(item), 0);
   const names = chosen.map(({name}) => name).join(', ');

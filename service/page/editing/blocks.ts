@@ -4,6 +4,7 @@ import {actionBlockTypesOf} from '../../records/smartFileActions';
 import type {Block, Revision} from '../../records/smartFiles';
 import {isBoundAnywhere} from '../reports/bound';
 import {rootIdOf} from '../reports/pageReport';
+import {imageOfBlock, pictureReport} from '../reports/pictures';
 import {blockIn, makeBlocks, parentOf, removeBlock, topBlocksOf, withInner} from './blockTree';
 import {imageFromApp, mergeStyles} from './changes';
 import {deleteSignature} from './contract';
@@ -77,16 +78,28 @@ function createInvoice(edit: Edit) {
   return replies;
 }
 
+const sizeOf = (block: Block) => pictureReport(imageOfBlock(block))?.resize_ratio;
+
+/** A layout gives its picture a width. It ends with the first size that the member sets, be it the whole column. */
+function setPicture(block: Block, image: ReturnType<typeof imageFromApp>) {
+  const before = sizeOf(block);
+  const {cloudinary_public_id, ...content} = block.content ?? {};
+  block.content = {...content, image};
+  const size = sizeOf(block);
+  if (before && size && size !== before) delete block.styles?.width;
+}
+
 function update({revision, input}: Edit) {
   const sent = input.within('block');
   const block = blockIn(revision, sent.text('block_id'));
   if (!block) return updated;
   block.content ??= {};
-  if (sent.has('styles')) block.styles = mergeStyles(block.styles, sent.record('styles'));
-  if (sent.has('image') && block.type === 'image_block') {
-    delete block.content.cloudinary_public_id;
-    block.content.image = imageFromApp(sent.record('image'));
+  if (sent.has('styles')) {
+    // The app sends all that it knows, also a width that has ended meanwhile.
+    const {width, ...styles} = sent.record('styles');
+    block.styles = mergeStyles(block.styles, styles);
   }
+  if (sent.has('image') && block.type === 'image_block') setPicture(block, imageFromApp(sent.record('image')));
   if (sent.has('background_image') && block.type === 'container_block') {
     block.content.background_image = imageFromApp(sent.record('background_image'));
   }

@@ -134,6 +134,29 @@ test('whoever has signed stands under the contract, though the member had taken 
   expect(blockOf(await seen(), 'contract_block').signatures?.map(({value}) => value)).toEqual(['Petra', undefined]);
 });
 
+test('a contract that only the member has signed goes with the changes that are undone', async () => {
+  const {file, seen} = await published('Garden wedding');
+  const {block_id, page_id} = blockOf(await seen(), 'contract_block');
+  await file.send('delete_block', {blockId: block_id});
+  await file.send('create_block', {type: 'contract_block', siblingId: `root-${page_id}`});
+  const draft = await file.view();
+  const text = blockOf(draft, 'contract_html_block');
+  await file.send('edit_text', {blockId: text.block_id, field: 'html', value: '<p>Ours</p>'});
+  const own = draft.blocks.filter(({type}) => type === 'signature_block')[1];
+  const signature = {blockId: own.block_id, signature: 'Mara', signatureType: 'typed', updateType: 'draft'};
+  expect((await file.send('update_signature', signature)).status).toBe(200);
+
+  const contractsIn = ({blocks}: {blocks: Block[]}) =>
+    blocks.filter(({type}) => type === 'contract_block').map(({block_id}) => block_id);
+  const view = await file.view();
+  expect(view.responses && contractsIn(view.responses)).toEqual([block_id]);
+  await file.send('mark_as_paid', byHand(planIn(view).payments[0].blockId));
+  for (const action of ['undo', 'undo', 'undo']) await file.send('edit_action', {action});
+  expect(contractsIn(await file.view())).toEqual([]);
+  for (const action of ['redo', 'redo', 'redo', 'clear']) await file.send('edit_action', {action});
+  expect(contractsIn(await file.view())).toEqual([block_id]);
+});
+
 test('a payment that only the draft holds is not lost by a step back once it was made', async () => {
   const {file, seen} = await published('Garden wedding');
   const asked = planIn(await seen()).payments.map(({blockId, amount}) => ({blockId, amount}));

@@ -64,3 +64,15 @@ export function bringBack(from: Revision, into: Revision, recurring: Payment[] =
   }
   return missing.length > 0;
 }
+
+const unsigned = (block: Block): Block =>
+  block.signatures
+    ? {...block, signatures: block.signatures.map(signature => ({...signature, signed_on: null}))}
+    : block;
+
+/**
+ * The same for payments alone. Signatures have come back when they were given: one that stands only in a draft is the
+ * member's own, and goes with the draft.
+ */
+export const bringBackPaid = (from: Revision, into: Revision, recurring?: Payment[]) =>
+  bringBack({...from, blocks: from.blocks.map(unsigned)}, into, recurring);

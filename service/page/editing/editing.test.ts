@@ -103,6 +103,28 @@ describe('blocks', () => {
     expect(emptied.block_updated.block.image).toBeNull();
   });
 
+  test('that are pictures have the width of their layout until the member sets a size', async () => {
+    const file = open('Untitled draft');
+    await file.ask('create_block', {type: 'container_block', siblingId: 'root-page-1'});
+    const icon = (await file.view()).blocks.find(({type}) => type === 'image_block') as Block;
+    file.select(icon.block_id, icon.type);
+    // The app sends back all that it was told last, and what was set since.
+    const {block} = (await file.ask('update_block', {block: {block_id: icon.block_id}})).block_updated;
+    const change = async (image: object, styles: object = {}) => {
+      const sent = {...block, styles: {...block.styles, ...styles}, image};
+      const {width} = (await file.ask('update_block', {block: sent})).block_updated.block.styles;
+      return width;
+    };
+    const image = {url: '/icon.png', resize_ratio: 1};
+    expect(await change({url: '/icon.png'})).toBe(48);
+    expect(await change({...image, crop_ratio: 'Circle'}, {opacity: 50})).toBe(48);
+    expect(await change({...image, resize_ratio: 0.5})).toBeUndefined();
+    expect(await change(image, {opacity: 80})).toBeUndefined();
+    await file.send('edit_action', {action: 'undo'});
+    await file.send('edit_action', {action: 'undo'});
+    expect((await file.view()).reports[icon.block_id].styles).toMatchObject({width: 48, opacity: 50});
+  });
+
   test('stand in the columns of a layout; fewer columns lose nothing', async () => {
     const file = open('Untitled draft');
     const {block_selected} = await file.ask('create_block', {type: 'container_block', siblingId: 'root-page-1'});

@@ -1,4 +1,5 @@
 import {describe, expect, test, vi} from 'vitest';
+import {itemsOf} from '../../records/invoices';
 import {smartFileId} from '../../seed/smartFiles';
 import {demoEditor, editorOf} from '../testing';
 
@@ -116,6 +117,32 @@ describe('an invoice', () => {
     expect(await itemsIn()).toMatchObject([{name: '“Album”', unit: 'hour'}, {name: 'Café'}]);
   });
 
+  test('reads numbers as they are typed, and prices as they are pasted', async () => {
+    const file = open('Wedding offer');
+    const itemIn = async () => itemsOf((await file.view()).blocks.find(({type}) => type === 'services_block'))[0];
+    const {_id: blockId} = await itemIn();
+    const typed = {'': 0, '.': 0, '12.': 12, '1,2': 1.2, '1,234,5': 1, '1.2.3': 1.2, '-5': 0, '2 h': 2, '1-2 days': 1};
+    const pasted = {
+      '€1,200': 1200,
+      '1,200.00 USD': 1200,
+      'Rs.1,200': 1200,
+      '1.200,50 €': 1200.5,
+      '1 200,50 kr': 1200.5,
+      'CHF 1’200.–': 1200,
+      '€.50': 0.5,
+      '−€50.00': 0,
+      free: 0,
+    };
+    const read: Record<string, number[]> = {};
+    for (const value of Object.keys({...typed, ...pasted})) {
+      for (const field of ['item_quantity', 'item_price']) await file.send('edit_text', {blockId, field, value});
+      const {quantity, price_per_unit} = await itemIn();
+      read[value] = [quantity, price_per_unit];
+    }
+    const both = Object.entries({...typed, ...pasted}).map(([value, number]) => [value, [number, number]]);
+    expect(read).toEqual(Object.fromEntries(both));
+  });
+
   test('charges for a saved package what it costs, to the cent', async () => {
     const file = open('Untitled draft');
     await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
@@ -221,7 +248,7 @@ describe('a payment schedule', () => {
     expect((await file.send('delete_block', {blockId: paymentBlocks[1].blockId})).status).toBe(409);
   });
 
-  test('is shared out anew in a copy, in which nothing is paid yet', async () => {
+  test('is shared out anew in a copy, in which nothing is paid or reached yet', async () => {
     const file = open('Garden wedding');
     const {paymentBlocks} = await scheduleOf(file);
     const paymentData = {charge_date: 'Dec 7, 2025', charge_description: 'Cash'};
@@ -229,10 +256,13 @@ describe('a payment schedule', () => {
     const blockData = {amount_calc_type: 'fixed', fixed_amount: 1000};
     await file.send('update_payment_block', {blockId: paymentBlocks[0].blockId, blockData});
     expect((await scheduleOf(file)).amounts).toEqual([1000, 710.15, 780.2, 530.21, 530.21]);
+    await file.send('complete_milestone', {paymentBlockId: paymentBlocks[4].blockId});
 
     const {navigate_to_edit} = await file.ask('edit_copy');
     const copy = await scheduleOf(editorOf(demo.owner, navigate_to_edit.newSmartFileId));
     expect(copy).toMatchObject({amounts: [1000, 710.15, 613.54, 613.54, 613.54], errorMessage: ''});
+    const milestone = {dueDate: 'The album is ready (TBD)', milestoneDetails: {completedDate: null}};
+    expect(copy.paymentBlocks[4]).toMatchObject(milestone);
   });
 
   test('tells when it does not add up, and the page is not valid then', async () => {

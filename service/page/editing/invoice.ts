@@ -1,5 +1,5 @@
 import {ServiceItemUnit} from '@/constants/InvoiceEnums';
-import {readAmount} from '@/core/common/readAmount';
+import {keepAmount, readAmount} from '@/core/common/readAmount';
 import {cleanHtml} from '../../http/cleanHtml';
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
@@ -160,8 +160,15 @@ export function deleteInvoicePart({revision}: Edit, id: string) {
   return isLine;
 }
 
-/** A number as it is typed: what is no number yet counts as nothing. */
-const typedNumber = (text: string) => Math.max(0, readAmount(text) ?? (Number.parseFloat(text) || 0));
+/** The first number of a text, grouped as prices are: "Rs.1,200", "CHF 1'200.50", "1 200,50 €". */
+const WRITTEN_NUMBER = /(?:-\p{Sc}?)?(?:(?<!\p{L})[.,])?\d(?:[.,'’]?\d|\s\d{3}(?!\d))*/u;
+
+/** A number as it is typed, or pasted with its currency: what is no number yet counts as nothing. */
+function typedNumber(text: string) {
+  const [written = ''] = text.replace('−', '-').match(WRITTEN_NUMBER) ?? [];
+  const amount = keepAmount(written);
+  return Math.max(0, readAmount(text) ?? readAmount(amount) ?? (Number.parseFloat(amount) || 0));
+}
 
 const itemWriter =
   (change: (value: string) => Partial<Item>): Writers[string] =>

@@ -64,6 +64,11 @@ export const shareAll = (plan: PlannedPayment[]) => {
   for (const one of plan) if (isOpen(one.payment)) setRule(one, EQUAL_PART);
 };
 
+/** The member goes on from the plan as it stands: what they had set before a client's choice no longer counts. */
+function forgetSetAmounts(plan: PlannedPayment[]) {
+  for (const one of plan) if (one.rule.set_amount) setRule(one, {set_amount: undefined});
+}
+
 /** What a payment leaves behind goes to the equal parts, else to the percentages, else to all. */
 function shareFreed(plan: PlannedPayment[], {rule, payment}: PlannedPayment, total: number) {
   if (plan.some(isEqualPart)) return;
@@ -97,6 +102,7 @@ export const scheduleCommands: EditCommands = {
     const {schedule} = invoiceIn(revision);
     if (schedule?.type !== 'payment_schedule_block') throw conflict('This file has no schedule to add a payment to.');
     const plan = scheduleOf(revision, schedule);
+    forgetSetAmounts(plan);
     if (leftFor(plan, invoiceTotals(revision).grand_total) === 0) shareAll(plan);
     const content = {...EQUAL_PART, date_calc_type: 'date_sent'};
     const [block] = makeBlocks({type: 'payment_block', content}, schedule.page_id);
@@ -110,8 +116,12 @@ export const scheduleCommands: EditCommands = {
     if (!one) throw notFound('This payment');
     if (!isOpen(one.payment)) throw conflict('A payment that has been made cannot be changed.');
     const sent = input.within('blockData');
-    const most = mostFor(scheduleOf(revision), invoiceTotals(revision).grand_total, one);
-    if (sent.has('amount_calc_type')) setRule(one, amountRule(sent, most));
+    const plan = scheduleOf(revision);
+    const most = mostFor(plan, invoiceTotals(revision).grand_total, one);
+    if (sent.has('amount_calc_type')) {
+      setRule(one, amountRule(sent, most));
+      forgetSetAmounts(plan);
+    }
     if (sent.has('date_calc_type')) setRule(one, dateRule(sent));
     return updated;
   },

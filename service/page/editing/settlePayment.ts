@@ -1,7 +1,7 @@
 import {amountsOf, invoiceTotals, scheduleOf} from '../../records/invoices';
 import {isOpen, type Payment} from '../../records/payments';
 import {type Revision, revisionOf} from '../../records/smartFiles';
-import {bringBack} from './bringBack';
+import {bringBackPaid} from './bringBack';
 import type {Edit} from './Edit';
 import {balancePlan} from './reckon';
 import {setRule} from './schedule';
@@ -34,7 +34,7 @@ export function settlePayment({records, file, everywhere}: Place, payment: Payme
   const seen = revisionOf(file, true);
   everywhere((revision, isSeen) => {
     if (isSeen) return;
-    for (const source of [seen, file]) bringBack(source, revision, file.recurring_payments);
+    for (const source of [seen, file]) bringBackPaid(source, revision, file.recurring_payments);
     balancePlan({records, file, revision});
   });
 }

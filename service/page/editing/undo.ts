@@ -1,7 +1,7 @@
 import {forgetSteps, ownSteps, stepsOf} from '../../records/editSteps';
 import type {Revision} from '../../records/smartFiles';
 import {blockIn} from './blockTree';
-import {bringBack} from './bringBack';
+import {bringBackPaid} from './bringBack';
 import type {Edit, EditCommands} from './Edit';
 import {contentOf, isSame} from './history';
 import {balancePlan} from './reckon';
@@ -34,7 +34,7 @@ const actions: Record<string, (edit: Edit) => void> = {
     const {records, file} = edit;
     if (file.published_revision) {
       const revision = structuredClone(file.published_revision);
-      if (bringBack(file, revision)) balancePlan({records, file, revision});
+      if (bringBackPaid(file, revision)) balancePlan({records, file, revision});
       goTo(edit, revision);
     }
     forgetSteps(records, file);

@@ -46,6 +46,8 @@ export const image: Draw = ({block_id}, {view, mode}) => {
   frame.style.setProperty('border-radius', picture.crop_ratio === 'Circle' ? '50%' : `${styles.border_radius}px`);
   frame.style.setProperty('opacity', `${styles.opacity}%`);
   frame.style.setProperty('margin', ALIGNED[styles.alignment] ?? ALIGNED.center);
-  frame.style.setProperty('width', `${picture.resize_ratio * 100}%`);
+  // Its layout's width, until the member has set a size.
+  const isAsLaidOut = picture.resize_ratio === 1 && Number(styles.width) > 0;
+  frame.style.setProperty('width', isAsLaidOut ? `${styles.width}px` : `${picture.resize_ratio * 100}%`);
   return element('figure', {}, frame);
 };

@@ -47,6 +47,15 @@ test('a photo that was just chosen leads to its own sheet, though the page has n
   expect(sent().map(({eventName}) => eventName)).toEqual(['update_block']);
 });
 
+test.each([
+  {picture: 'with the width of its layout', styles: {width: 48}, resize_ratio: 1},
+  {picture: 'without a width', styles: {}, resize_ratio: 0.7},
+])('another photo in a round picture $picture is drawn at $resize_ratio', ({styles, resize_ratio}) => {
+  openLibraryOf({type: TBlockType.ImageBlock, styles, image: {url: '/a.jpg', crop_ratio: 'Circle', resize_ratio: 1}});
+  events.onImageSelected({_id: 'i', url: '/i.jpg', width: 300, height: 200});
+  expect(sent()[0].eventData.block.image).toMatchObject({url: '/i.jpg', position_w: 200, resize_ratio});
+});
+
 function cancelScheduledSend() {
   vi.spyOn(NavigationAdapter, 'showOverlay').mockImplementation(async ({component}) => {
     (component as {passProps: {data: {cancelScheduleSend(): void}}}).passProps.data.cancelScheduleSend();

@@ -20,8 +20,10 @@ function sendPicture(flowId: string | null, image?: object) {
   const {block} = get(flowId);
   if (!block) return;
   if (!isPicture(block)) return sendChange(block, {background_image: image ?? {}});
-  const former = block.image as {crop_ratio?: string} | null;
-  const shown = image && {...former, ...image, ...SmartFilesUtil.getFormattedCircleImage(image, {image: former})};
+  const former = block.image as {crop_ratio?: string; resize_ratio?: number} | null;
+  // Another size would end the width that a layout gives its picture.
+  const crop = block.styles?.width ? {...image, resize_ratio: former?.resize_ratio} : {...image};
+  const shown = image && {...former, ...image, ...SmartFilesUtil.getFormattedCircleImage(crop, {image: former})};
   sendChange(block, {image: shown ?? {}});
 }
 

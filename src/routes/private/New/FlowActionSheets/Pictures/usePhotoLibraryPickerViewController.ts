@@ -12,9 +12,8 @@ const libraryImages = () => CompanyController.getConnectedCompany()?.getCoverIma
 
 /** As blocks and pages keep a picture. */
 const recordOf = (image: NonRealmCoverImage): ReportedPicture => ({
-  ...image.getDataForServer(),
+  ...image.toImageServerParams(),
   url: image.url || image.fullImageUrl(),
-  _id: image.id,
 });
 
 interface PhotoLibrary {
