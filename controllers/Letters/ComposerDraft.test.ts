@@ -227,6 +227,16 @@ test.each([
     },
   },
   {
+    what: 'the words that it has got since',
+    async prepare() {
+      const {draft} = open();
+      draft.end(OTHER);
+      draft.setSending(false);
+      open().draft.save(LETTER);
+      await sendUnheard(open({replyToThread: {fromReply: true, feedItemId: 'item', subject: LETTER.subject}}));
+    },
+  },
+  {
     what: 'the same words, which were written a second time',
     async prepare() {
       await sendUnheard(open());

@@ -22,12 +22,13 @@ const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_
 
 /**
  * Each stands under the draft's key and its own suffix, the text under the key itself. `sent` is there when the letter
- * has come back: what the feed held before it went out, and the time that it was to wait for.
+ * has come back.
  */
 const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment', 'photos', 'sent'] as const;
 type Entry = NonNullable<(typeof ENTRIES)[number]>;
 
-type Sent = FeedBefore & {scheduledSendDate?: number};
+/** What the feed held before a letter went out, the time that it was to wait for, and the short name of its words. */
+type Sent = FeedBefore & {scheduledSendDate?: number; words?: number};
 
 export interface WrittenLetter {
   html: string;
@@ -156,9 +157,8 @@ export class ComposerDraft {
   /** Something that the letter had could not be looked up, and nothing else has taken its place. */
   get isIncomplete() {
     const {isAttachedQNFile, isAttachedQNFlow} = this.attachments;
-    const unknown = new Set(this.unknown);
-    if (isAttachedQNFile || isAttachedQNFlow) for (const entry of ['QNFile', 'QNFlow'] as const) unknown.delete(entry);
-    return unknown.size > 0;
+    const hasFile = isAttachedQNFile || isAttachedQNFlow;
+    return [...this.unknown].some(entry => !hasFile || !['QNFile', 'QNFlow'].includes(entry));
   }
 
   /** Attaches again what the letter had. What is no longer there stays away, and takes nothing else along. */
@@ -234,10 +234,10 @@ export class ComposerDraft {
     this.save(letter, true);
     this.finish();
     const sentBefore = this.readSent();
-    const {workspace} = this;
+    const {workspace, words} = this;
     const before = sentBefore ?? (workspace && feedNow(workspace));
-    const sent: Sent | undefined = before && {...before, scheduledSendDate: letter.scheduledToBeSent?.getTime()};
-    if (sent) tried(() => this.write('sent', JSON.stringify(sent)));
+    const sent = before && {...before, scheduledSendDate: letter.scheduledToBeSent?.getTime(), words};
+    tried(() => this.write('sent', sent && JSON.stringify(sent satisfies Sent)));
     const entries = ENTRIES.map(entry => this.keyOf(entry));
     this.nameApart ??= tried(() => keepSentLetter(this.key, entries));
     return sentBefore;
@@ -289,9 +289,15 @@ export class ComposerDraft {
     return isInFeed(letter, sent, workspace);
   }
 
+  private get words() {
+    return shortNameOf(`${this.read('subject')}\n${this.read()}`);
+  }
+
+  /** Nothing once the letter has got other words: then it is another one. */
   private readSent() {
     const text = this.read('sent');
-    return text ? (JSON.parse(text) as Sent) : undefined;
+    const sent = text ? (JSON.parse(text) as Sent) : undefined;
+    return sent && [undefined, this.words].includes(sent.words) ? sent : undefined;
   }
 
   private finish() {

@@ -64,6 +64,8 @@ export function lookOutFor(record: SendRecord) {
   const before = firstSentAfter ?? feedNow(workspace);
   const workspaceId = workspace.id;
   const copies = async () => copiesOf(record, before, (await getWorkspaceFeed(workspaceId)).feed?.items);
+  /** Since a letter came back, it may have got another time. */
+  const isAmong = (found: NonRealmFeedItem[]) => found.some(copy => !firstSentAfter || isInTime(record)(copy));
 
   /**
    * Before another try. A copy that waits for the letter's former time is taken back, or both would go out. Rejects when
@@ -72,8 +74,8 @@ export function lookOutFor(record: SendRecord) {
   async function hasArrived() {
     const found = await copies();
     if (found.some(hasGoneOut)) record.scheduledAt = undefined; // nothing is left to wait
-    if (found.some(isInTime(record))) return true;
-    for (const {id: feedItemId} of firstSentAfter ? found : []) {
+    if (isAmong(found)) return true;
+    for (const {id: feedItemId} of found) {
       const isTakenBack = await deleteWorkspaceFeedItem({workspaceId, feedItemId});
       if (!isTakenBack) throw new Error('The letter still waits for its former time');
     }
@@ -87,7 +89,7 @@ export function lookOutFor(record: SendRecord) {
     const isJobRunning = Boolean(file || flow) && [undefined, 502, 504].includes(refusalDetails(failure).code);
     try {
       for (let looks = isJobRunning ? MOST_LOOKS_FOR_A_JOB : 1; looks > 0; looks--) {
-        if ((await copies()).some(isInTime(record))) return true;
+        if (isAmong(await copies())) return true;
         if (looks > 1) await wait(LOOK_EVERY_MS);
       }
     } catch {}
