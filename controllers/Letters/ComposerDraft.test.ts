@@ -189,9 +189,12 @@ async function sendUnheard(
 ) {
   draft.end({...LETTER, scheduledToBeSent});
   const workspace = WorkspaceController.getWorkspaceById(workspaceId) as NonRealmWorkspace;
-  await WorkspaceEmailSender.sendEmailToWorkspaceMembers({
+  const {sendEmailToWorkspaceMembers, sendFileWithEmailToWorkspaceMembers} = WorkspaceEmailSender;
+  const send = attachments.QNFlow ? sendFileWithEmailToWorkspaceMembers : sendEmailToWorkspaceMembers;
+  await send({
     ...LETTER,
     workspace,
+    flow: attachments.QNFlow,
     recipientsArr: workspace.members,
     uploadImages: attachments.imageAttachments,
     uploadFiles: attachments.fileAttachments,
@@ -204,10 +207,12 @@ test.each([
   {what: 'alone'},
   {what: 'with a picture of the library', picture: libraryPicture},
   {what: 'with a photo of the device', picture: devicePhoto},
+  {what: 'with a smart file', flowId: COLLECTION},
   {what: 'for tomorrow', time: TOMORROW},
-])('a letter that was sent $what does not come back once the feed shows it', async ({picture, time}) => {
+])('a letter that was sent $what does not come back once the feed shows it', async ({picture, flowId, time}) => {
   const letter = open();
   if (picture) letter.attachments.addToAttachmentList([{type: 'image', item: picture()}]);
+  if (flowId) letter.attachments.setQNFlow(NonRealmFlowsManager.instance.getById(flowId));
   await sendUnheard(letter, time);
   expect(open().draft.begun).toEqual(LETTER);
   await getWorkspace(workspaceId);
