@@ -101,6 +101,7 @@ test('a letter is written with everything that goes into one, and arrives as it 
   // It arrives, but nobody hears of it, and the letter comes back.
   await service.dropNext(`workspaces/${projectId(PROJECT)}/message`, {method: 'POST', drop: 'afterwards'});
   await service.failNext(`workspaces/${projectId(PROJECT)}/feed`);
+  await service.failNext(`m/workspaces/${projectId(PROJECT)}`);
   await button(page, 'SEND').click();
   await expect(page.getByText('Failed sending message')).toBeVisible();
   await write(page);
@@ -147,6 +148,13 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
     name => localStorage.setItem(name, '{"images": ["gone"], "files": []}'),
     `draft_feed_message_${projectId(PROJECT)}_default_attachment`,
   );
+  await page.route('**/api/v2/companies/*', route => route.abort());
+  await write(page);
+  await button(page, 'SEND').click();
+  await button(page, 'Cancel').click();
+  await page.unroute('**/api/v2/companies/*');
+  await page.goBack();
+  await expect(letter(page)).toHaveCount(0);
   const bringLibrary = await hold(page, 'companies/*');
   await write(page);
   await button(page, 'SEND').click();
@@ -182,9 +190,16 @@ test('a letter that began with photos leads back to the project, where it is the
   await button(page, "Don't allow").click(); // the phone's calendar
   await button(page, 'New file').click();
   await page.getByText('Photos').click();
+  await service.failNext('/v1_1/quillnest/upload');
   await pickPhoto(page);
-  await button(page, 'Attachments: 1').waitFor();
   await field(page, 'Subject').fill('The rain');
+  await page.getByText('Oopsies, failed to attach.').waitFor();
+  await button(page, 'SEND').click();
+  await page.getByText('Some attachments could not be loaded').waitFor();
+  await picture(page, 'composer-send-without');
+  await button(page, 'Cancel').click();
+  await page.getByText('TAP TO RETRY').click();
+  await button(page, 'Attachments: 1').waitFor();
   await service.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
   await button(page, 'SEND').click();
   await expect(page.getByText('Failed sending message')).toBeVisible();

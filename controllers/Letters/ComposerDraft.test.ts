@@ -3,12 +3,14 @@ import {setDraftsAside, takeDraftsBack} from '@/controllers/Letters/draftsAside'
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {getWorkspaceAndAttachments} from '@/model/controllers/workspace/fetching';
+import {getWorkspace, getWorkspaceAndAttachments} from '@/model/controllers/workspace/fetching';
 import {_sendEmailWithNoAttachment} from '@/model/controllers/workspace/messages/sending';
+import {WorkspaceEmailSender} from '@/model/controllers/workspace/messages/WorkspaceEmailSender';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import {signInMember} from '@/model/testing';
@@ -141,10 +143,12 @@ test('files of the library wait for it to load, however often the line fails', a
   const offline = open();
   await offline.draft.restoreAttachments();
   expect(offline.attachments.isHaveAttached()).toBe(false);
+  expect(offline.draft.isIncomplete).toBe(true);
   offline.draft.save(LETTER);
   const online = open();
   await online.draft.restoreAttachments();
   expect(online.attachments.images.map(image => image.item.id)).toEqual([item.id]);
+  expect(online.draft.isIncomplete).toBe(false);
 });
 
 test('a letter that arrived while the business was switched comes back, but does not go out again', async () => {
@@ -172,6 +176,87 @@ test('a letter that arrived while the business was switched comes back, but does
   expect(open().draft.begun?.html).toBeUndefined();
 });
 
+const TOMORROW = new Date(Date.now() + 86_400_000);
+const devicePhoto = () =>
+  new NonRealmCoverImage().specialUpdate({url: 'https://pictures.example/1.jpg', cloudinary_public_id: 'workspaces/1'});
+const libraryPicture = () => CompanyController.getConnectedCompany()?.coverImages?.[0] as NonRealmCoverImage;
+
+/** The server takes the letter, and the app ends before it hears of that. */
+async function sendUnheard(
+  {draft, attachments}: ReturnType<typeof open>,
+  scheduledToBeSent?: Date,
+  arrivesFor = scheduledToBeSent,
+) {
+  draft.end({...LETTER, scheduledToBeSent});
+  const workspace = WorkspaceController.getWorkspaceById(workspaceId) as NonRealmWorkspace;
+  const {sendEmailToWorkspaceMembers, sendFileWithEmailToWorkspaceMembers} = WorkspaceEmailSender;
+  const send = attachments.QNFlow ? sendFileWithEmailToWorkspaceMembers : sendEmailToWorkspaceMembers;
+  await send({
+    ...LETTER,
+    workspace,
+    flow: attachments.QNFlow,
+    recipientsArr: workspace.members,
+    uploadImages: attachments.imageAttachments,
+    uploadFiles: attachments.fileAttachments,
+    scheduledAt: arrivesFor?.toISOString(),
+  });
+  draft.setSending(false);
+}
+
+test.each([
+  {what: 'alone'},
+  {what: 'with a picture of the library', picture: libraryPicture},
+  {what: 'with a photo of the device', picture: devicePhoto},
+  {what: 'with a smart file', flowId: COLLECTION},
+  {what: 'for tomorrow', time: TOMORROW},
+])('a letter that was sent $what does not come back once the feed shows it', async ({picture, flowId, time}) => {
+  const letter = open();
+  if (picture) letter.attachments.addToAttachmentList([{type: 'image', item: picture()}]);
+  if (flowId) letter.attachments.setQNFlow(NonRealmFlowsManager.instance.getById(flowId));
+  await sendUnheard(letter, time);
+  expect(open().draft.begun).toEqual(LETTER);
+  await getWorkspace(workspaceId);
+  expect(open().draft.begun).toEqual({html: undefined, subject: undefined});
+  expect(storage.getAllKeys().filter(key => key.startsWith('draft_'))).toEqual([]);
+});
+
+test.each([
+  {what: 'its former time, while it was to go at once', prepare: () => sendUnheard(open(), undefined, TOMORROW)},
+  {
+    what: 'no picture, while it has got one since',
+    async prepare() {
+      await sendUnheard(open());
+      const {draft, attachments} = open();
+      attachments.addToAttachmentList([{type: 'image', item: libraryPicture()}]);
+      draft.save(LETTER);
+    },
+  },
+  {
+    what: 'the words that it has got since',
+    async prepare() {
+      const {draft} = open();
+      draft.end(OTHER);
+      draft.setSending(false);
+      open().draft.save(LETTER);
+      await sendUnheard(open({replyToThread: {fromReply: true, feedItemId: 'item', subject: LETTER.subject}}));
+    },
+  },
+  {
+    what: 'the same words, which were written a second time',
+    async prepare() {
+      await sendUnheard(open());
+      await getWorkspace(workspaceId);
+      const {draft} = open();
+      draft.end(LETTER);
+      draft.setSending(false);
+    },
+  },
+])('a letter comes back beside one of the feed that has $what', async ({prepare}) => {
+  await prepare();
+  await getWorkspace(workspaceId);
+  expect(open().draft.begun).toEqual(LETTER);
+});
+
 test('a smart file that cannot be asked for keeps its place; one that is gone does not', async () => {
   const {draft, attachments} = open();
   attachments.setQNFlow(NonRealmFlowsManager.instance.getById(COLLECTION));
@@ -183,6 +268,7 @@ test('a smart file that cannot be asked for keeps its place; one that is gone do
   const offline = open();
   await offline.draft.restoreAttachments();
   expect(offline.attachments.QNFlow).toBeUndefined();
+  expect(offline.draft.isIncomplete).toBe(true);
   offline.draft.save(LETTER);
   const online = open();
   await online.draft.restoreAttachments();
@@ -192,6 +278,7 @@ test('a smart file that cannot be asked for keeps its place; one that is gone do
   await service.failNext(`m/flow/${COLLECTION}`, 404);
   const gone = open();
   await gone.draft.restoreAttachments();
+  expect(gone.draft.isIncomplete).toBe(false);
   gone.draft.save(LETTER);
   await open().draft.restoreAttachments();
   expect(storage.getAllKeys().filter(key => key.endsWith('QNFlow'))).toEqual([]);

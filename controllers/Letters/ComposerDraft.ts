@@ -6,13 +6,13 @@ import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {feedNow} from '@/model/controllers/workspace/messages/lookOutFor';
+import {feedNow, isInFeed} from '@/model/controllers/workspace/messages/lookOutFor';
 import type {FeedBefore, Notice} from '@/model/controllers/workspace/messages/Message';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {storage} from '@/platform/storage';
-import type {AttachmentsObject, LibraryAttachment} from './AttachmentsObject';
+import {AttachmentsObject, type LibraryAttachment} from './AttachmentsObject';
 import type {ComposerData} from './ComposerData';
 import {DRAFT, type TextPlace} from './draftsAside';
 import {forgetSentLetter, keepSentLetter, placeBeside, setOnItsWay, takeUnsentLetterBack} from './sentLetters';
@@ -22,10 +22,13 @@ const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_
 
 /**
  * Each stands under the draft's key and its own suffix, the text under the key itself. `sent` is there when the letter
- * has come back: what the feed held before it went out.
+ * has come back.
  */
 const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment', 'photos', 'sent'] as const;
 type Entry = NonNullable<(typeof ENTRIES)[number]>;
+
+/** What the feed held before a letter went out, the time that it was to wait for, and the short name of its words. */
+type Sent = FeedBefore & {scheduledSendDate?: number; words?: number};
 
 export interface WrittenLetter {
   html: string;
@@ -59,6 +62,9 @@ function draftKeyOf({source, workspaceId, replyToThread, fileWrapper}: ComposerD
 
 type LibraryIds = {images: string[]; files: string[]};
 
+const photosIn = (text: string) =>
+  (JSON.parse(text) as RawRecord[]).map(photo => ({type: _IMAGE, item: new NonRealmCoverImage(photo)}));
+
 function inLibrary({images, files}: LibraryIds): LibraryAttachment[] {
   const company = CompanyController.getConnectedCompany();
   const isFromCompanyLibrary = true;
@@ -68,11 +74,17 @@ function inLibrary({images, files}: LibraryIds): LibraryAttachment[] {
   ];
 }
 
+/** Nothing when something is missing. */
+function allInLibrary(ids: LibraryIds) {
+  const held = inLibrary(ids);
+  return held.length === ids.images.length + ids.files.length ? held : undefined;
+}
+
 /** What is missing may not have been loaded yet. */
 async function findInLibrary(text: string) {
   const ids = JSON.parse(text) as LibraryIds;
-  const held = inLibrary(ids);
-  if (held.length === ids.images.length + ids.files.length) return held;
+  const held = allInLibrary(ids);
+  if (held) return held;
   await CompanyController.updateCurrentCompany();
   return inLibrary(ids);
 }
@@ -117,9 +129,8 @@ export class ComposerDraft {
     this.workspaceId = data.workspaceId;
     const {qnFileWrapper, qnFlowWrapper, isOpeningStandaloneFile} = data;
     const isOpen = openLetters.has(this.key);
-    const isTaken = () => isOpen || ENTRIES.some(entry => this.read(entry));
     const mayShow = (file || !isOpeningStandaloneFile) && !isHeldByServer() && !isOpen;
-    if (mayShow && !isTaken()) tried(() => takeUnsentLetterBack(this.key));
+    if (mayShow) tried(() => this.findUnsent());
     const isSameFile =
       file ||
       ((!qnFileWrapper || qnFileWrapper.fileId === this.read('QNFile')) &&
@@ -129,7 +140,7 @@ export class ComposerDraft {
       this.begun = {html: this.read(), subject: this.read('subject')};
       for (const entry of ['QNFile', 'QNFlow', 'attachment', 'photos'] as const)
         if (this.read(entry)) this.unknown.add(entry);
-    } else if (isTaken()) {
+    } else if (isOpen || this.isKept()) {
       const {name, place} = placeBeside(this.key);
       this.nameApart = name;
       this.place = place;
@@ -141,6 +152,13 @@ export class ComposerDraft {
   /** The composer shows, until the letter is closed or sent. */
   open() {
     if (this.place === storage) openLetters.add(this.key);
+  }
+
+  /** Something that the letter had could not be looked up, and nothing else has taken its place. */
+  get isIncomplete() {
+    const {isAttachedQNFile, isAttachedQNFlow} = this.attachments;
+    const hasFile = isAttachedQNFile || isAttachedQNFlow;
+    return [...this.unknown].some(entry => !hasFile || !['QNFile', 'QNFlow'].includes(entry));
   }
 
   /** Attaches again what the letter had. What is no longer there stays away, and takes nothing else along. */
@@ -162,10 +180,7 @@ export class ComposerDraft {
         const chosen = await findInLibrary(text);
         attachments.addToAttachmentList(chosen.filter(({item, type}) => !attachments.inList(item.id, type)));
       }),
-      this.restore('photos', async text => {
-        const photos = (JSON.parse(text) as RawRecord[]).map(photo => new NonRealmCoverImage(photo));
-        attachments.addToAttachmentList(photos.map(item => ({type: _IMAGE, item})));
-      }),
+      this.restore('photos', async text => attachments.addToAttachmentList(photosIn(text))),
     ]);
   }
 
@@ -215,15 +230,17 @@ export class ComposerDraft {
    * The letter is on its way: what the composer does from now on is no part of it, and another one can be begun. Tells
    * what the feed held when it was sent before.
    */
-  end(letter: WrittenLetter) {
+  end(letter: WrittenLetter & {scheduledToBeSent?: Date | null}) {
     this.save(letter, true);
     this.finish();
-    const sentBefore = this.read('sent');
-    const workspace = WorkspaceController.getWorkspaceById(this.workspaceId);
-    if (!sentBefore && workspace) tried(() => this.write('sent', JSON.stringify(feedNow(workspace))));
+    const sentBefore = this.readSent();
+    const {workspace, words} = this;
+    const before = sentBefore ?? (workspace && feedNow(workspace));
+    const sent = before && {...before, scheduledSendDate: letter.scheduledToBeSent?.getTime(), words};
+    tried(() => this.write('sent', sent && JSON.stringify(sent satisfies Sent)));
     const entries = ENTRIES.map(entry => this.keyOf(entry));
     this.nameApart ??= tried(() => keepSentLetter(this.key, entries));
-    return sentBefore ? (JSON.parse(sentBefore) as FeedBefore) : undefined;
+    return sentBefore;
   }
 
   /** Whether it is on its way still, or again. One that is not comes back with the next composer. */
@@ -235,6 +252,52 @@ export class ComposerDraft {
   clear() {
     const {nameApart} = this;
     if (nameApart) tried(() => forgetSentLetter(nameApart));
+  }
+
+  private get workspace() {
+    return WorkspaceController.getWorkspaceById(this.workspaceId);
+  }
+
+  /** The letter under the key, or the first that did not go out. What the feed shows has only lost its answer. */
+  private findUnsent() {
+    if (!this.isKept()) takeUnsentLetterBack(this.key);
+    if (!this.hasArrived()) return;
+    for (const entry of ENTRIES) this.write(entry);
+    this.findUnsent();
+  }
+
+  private isKept() {
+    return ENTRIES.some(entry => this.read(entry));
+  }
+
+  private hasArrived() {
+    const {workspace} = this;
+    const sent = this.readSent();
+    if (!workspace || !sent) return false;
+    const library = allInLibrary(JSON.parse(this.read('attachment') ?? '{"images": [], "files": []}'));
+    if (!library) return false;
+    const attached = new AttachmentsObject();
+    attached.addToAttachmentList([...library, ...photosIn(this.read('photos') ?? '[]')]);
+    const letter = {
+      html: this.read() ?? '',
+      subject: this.read('subject') ?? '',
+      file: {id: this.read('QNFile') ?? this.read('QNFlow')},
+      uploadImages: attached.imageAttachments,
+      uploadFiles: attached.fileAttachments,
+      scheduledSendDate: sent.scheduledSendDate,
+    };
+    return isInFeed(letter, sent, workspace);
+  }
+
+  private get words() {
+    return shortNameOf(`${this.read('subject')}\n${this.read()}`);
+  }
+
+  /** Nothing once the letter has got other words: then it is another one. */
+  private readSent() {
+    const text = this.read('sent');
+    const sent = text ? (JSON.parse(text) as Sent) : undefined;
+    return sent && [undefined, this.words].includes(sent.words) ? sent : undefined;
   }
 
   private finish() {

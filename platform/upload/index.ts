@@ -1,8 +1,24 @@
 import {formPart} from './formPart';
 import type {Upload, UploadRequest} from './types';
 
-/** Between two steps forward, and until the answer. */
+/**
+ * In which no upload begins, moves or ends. It is that of all together: phones and browsers send five or six at a time
+ * to one host, and the others wait for these.
+ */
 const MOST_MS_OF_SILENCE = 60_000;
+
+/** What ends each upload that is on its way. */
+const onTheirWay = new Set<() => void>();
+let silence: ReturnType<typeof setTimeout>;
+
+function listen() {
+  clearTimeout(silence);
+  if (onTheirWay.size) silence = setTimeout(haltAll, MOST_MS_OF_SILENCE);
+}
+
+function haltAll() {
+  for (const halt of onTheirWay) halt();
+}
 
 /** Sends a form with files from storage and tells how far it has come: `fetch` cannot. */
 export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
@@ -17,24 +33,24 @@ export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
     }
     return new Promise<{status: number; body: string}>((resolve, reject) => {
       if (isCancelled) return reject(new Error('The upload was cancelled'));
-      let silence: ReturnType<typeof setTimeout>;
-      const listen = () => {
-        clearTimeout(silence);
-        silence = setTimeout(() => {
-          reject(new Error('The upload came to a halt'));
-          request.abort();
-        }, MOST_MS_OF_SILENCE);
+      const halt = () => {
+        reject(new Error('The upload came to a halt'));
+        request.abort();
       };
       request.upload.onprogress = ({loaded, total}) => {
         listen();
         onProgress?.(loaded, total);
       };
-      request.onloadend = () => clearTimeout(silence);
+      request.onloadend = () => {
+        onTheirWay.delete(halt);
+        listen();
+      };
       request.onload = () => resolve({status: request.status, body: request.responseText});
       request.onerror = () => reject(new Error('The upload broke off'));
       request.onabort = () => reject(new Error('The upload was cancelled'));
       request.open('POST', url);
       request.send(form);
+      onTheirWay.add(halt);
       listen();
     });
   };

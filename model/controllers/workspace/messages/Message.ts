@@ -53,6 +53,14 @@ export type MessagePayload = {
   };
 };
 
+/** What tells a letter from others in the feed. */
+export type SentLetter = Pick<Letter, 'html' | 'subject' | 'scheduledSendDate'> & {
+  uploadFiles?: Files;
+  uploadImages?: Images;
+  file?: {id?: string};
+  flow?: {id?: string};
+};
+
 export type SendRecord = Letter & {
   workspace: NonRealmWorkspace;
   uploadFiles?: Files;

@@ -5,9 +5,11 @@ import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {rootStore} from '@/stores/rootStore';
 import {getWorkspaceFeed} from '../fetching';
-import type {FeedBefore, SendRecord} from './Message';
+import {deleteWorkspaceFeedItem} from './deleteWorkspaceFeedItem';
+import type {FeedBefore, SendRecord, SentLetter} from './Message';
 
-const MOST_CLOCK_DIFFERENCE_IN_MS = 10 * 60 * 1000;
+const MINUTE_IN_MS = 60_000;
+const MOST_CLOCK_DIFFERENCE_IN_MS = 10 * MINUTE_IN_MS;
 const LOOK_EVERY_MS = 500;
 const MOST_LOOKS_FOR_A_JOB = 10;
 
@@ -21,7 +23,7 @@ export function feedNow({feed}: NonRealmWorkspace): FeedBefore {
 /** Letters that bring other files often have the same words, or none. */
 function bringsTheSame(
   {flowId, workspaceFileId, images = [], files = []}: NonRealmFeedItem,
-  {flow, file, uploadImages = [], uploadFiles = []}: SendRecord,
+  {flow, file, uploadImages = [], uploadFiles = []}: SentLetter,
 ) {
   const sentImages = uploadImages.map(({cloudinary_public_id}) => cloudinary_public_id ?? null);
   return (
@@ -32,25 +34,52 @@ function bringsTheSame(
   );
 }
 
+/** What the feed has got of a letter since it was first sent. */
+const copiesOf = (letter: SentLetter, {earliest, known}: FeedBefore, items: NonRealmFeedItem[] = []) =>
+  items.filter(
+    item =>
+      !known.includes(item.id) &&
+      item.senderId === rootStore.userStore.id &&
+      (item.subject ?? '') === letter.subject &&
+      (item.htmlBody ?? '') === letter.html &&
+      bringsTheSame(item, letter) &&
+      item.sentOn.getTime() > earliest,
+  );
+
+/** The feed goes on naming the time when it has passed. */
+const hasGoneOut = ({scheduledFor}: NonRealmFeedItem) => !scheduledFor || scheduledFor.getTime() <= Date.now();
+
+const isInTime =
+  ({scheduledSendDate = 0}: SentLetter) =>
+  (copy: NonRealmFeedItem) =>
+    hasGoneOut(copy) || Math.abs(Number(copy.scheduledFor) - scheduledSendDate) < MINUTE_IN_MS;
+
+/** Whether the feed, as far as it has been loaded, shows that a letter has arrived. */
+export const isInFeed = (letter: SentLetter, before: FeedBefore, {feed}: NonRealmWorkspace) =>
+  copiesOf(letter, before, feed?.items).some(isInTime(letter));
+
 /** Finds a message among what the feed has got since it was first sent. */
 export function lookOutFor(record: SendRecord) {
-  const {workspace, subject, html, file, flow, firstSentAfter} = record;
-  const {earliest, known} = firstSentAfter ?? feedNow(workspace);
+  const {workspace, file, flow, firstSentAfter} = record;
+  const before = firstSentAfter ?? feedNow(workspace);
+  const workspaceId = workspace.id;
+  const copies = async () => copiesOf(record, before, (await getWorkspaceFeed(workspaceId)).feed?.items);
+  /** Since a letter came back, it may have got another time. */
+  const isAmong = (found: NonRealmFeedItem[]) => found.some(copy => !firstSentAfter || isInTime(record)(copy));
 
-  /** Rejects when the feed does not load. */
+  /**
+   * Before another try. A copy that waits for the letter's former time is taken back, or both would go out. Rejects when
+   * that fails, and when the feed does not load.
+   */
   async function hasArrived() {
-    const {feed} = await getWorkspaceFeed(workspace.id);
-    return Boolean(
-      feed?.items?.some(
-        item =>
-          !known.includes(item.id) &&
-          item.senderId === rootStore.userStore.id &&
-          (item.subject ?? '') === subject &&
-          (item.htmlBody ?? '') === html &&
-          bringsTheSame(item, record) &&
-          item.sentOn.getTime() > earliest,
-      ),
-    );
+    const found = await copies();
+    if (found.some(hasGoneOut)) record.scheduledAt = undefined; // nothing is left to wait
+    if (isAmong(found)) return true;
+    for (const {id: feedItemId} of found) {
+      const isTakenBack = await deleteWorkspaceFeedItem({workspaceId, feedItemId});
+      if (!isTakenBack) throw new Error('The letter still waits for its former time');
+    }
+    return false;
   }
 
   /** Whether the message got through although the call failed. Without a connection there is no telling. */
@@ -60,7 +89,7 @@ export function lookOutFor(record: SendRecord) {
     const isJobRunning = Boolean(file || flow) && [undefined, 502, 504].includes(refusalDetails(failure).code);
     try {
       for (let looks = isJobRunning ? MOST_LOOKS_FOR_A_JOB : 1; looks > 0; looks--) {
-        if (await hasArrived()) return true;
+        if (isAmong(await copies())) return true;
         if (looks > 1) await wait(LOOK_EVERY_MS);
       }
     } catch {}

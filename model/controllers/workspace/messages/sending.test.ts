@@ -14,6 +14,7 @@ import {features} from '../../features';
 import {PipelineStagesController} from '../../PipelineStagesController';
 import {getWorkspace} from '../fetching';
 import {deleteWorkspaceFeedItem} from './deleteWorkspaceFeedItem';
+import {feedNow} from './lookOutFor';
 import type {MessagePayload} from './Message';
 import {_sendEmailWithNoAttachment, _sendMessageWrapper} from './sending';
 
@@ -219,6 +220,49 @@ test('a letter for later waits in the feed and can be taken back, loudly or not'
   await service.dropNext(`workspaces/${HOLLIS}/feed/*`, {method: 'DELETE', drop: 'afterwards'});
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(true);
   expect(notices.texts().at(-1)).toBe('Scheduled send of email was removed');
+});
+
+const inMinutes = (minutes: number) => {
+  const date = new Date(Date.now() + minutes * 60_000);
+  return {scheduledAt: date.toISOString(), scheduledSendDate: date.getTime()};
+};
+const [TODAY, TOMORROW, PASSED] = [60, 1440, -1].map(inMinutes);
+const LATER = 'Message set to be sent later';
+
+describe.each([ways[0], ways[2]])('a letter $way that came back although it had arrived', ({attached}) => {
+  const send = async (data: Data) => {
+    if (attached()) await _sendMessageWrapper(message({...data, attachmentObj: attached()}));
+    else await sendPlain(data);
+    return notices.texts().at(-1);
+  };
+
+  test.each<{first: string; was: Data; next: string; is: Data; text: string; isOut: boolean}>([
+    {first: 'for today', was: TODAY, next: 'now', is: {}, text: 'Message sent', isOut: true},
+    {first: 'for today', was: TODAY, next: 'for tomorrow', is: TOMORROW, text: LATER, isOut: false},
+    {first: 'for today', was: TODAY, next: 'for today', is: TODAY, text: LATER, isOut: false},
+    {first: 'for a time that has come', was: PASSED, next: 'now', is: {}, text: 'Message sent', isOut: true},
+    {first: 'now', was: {}, next: 'for tomorrow', is: TOMORROW, text: 'Message sent', isOut: true},
+  ])('goes out once when it was sent $first, and then $next', async ({was, is, text, isOut}) => {
+    const firstSentAfter = feedNow(workspace);
+    await send(was);
+    expect(await send({...is, firstSentAfter})).toBe(text);
+    expect(await lettersSent()).toBe(isOut ? 1 : 0);
+    const copies = workspace.feed?.items?.filter(({subject}) => subject === LETTER.subject) ?? [];
+    expect(copies).toHaveLength(1);
+    if (!isOut) expect(copies[0].scheduledFor?.getTime()).toBe(is.scheduledSendDate);
+  });
+});
+
+test('a letter does not go out while its first one cannot be taken back', async () => {
+  const firstSentAfter = feedNow(workspace);
+  await sendPlain(TODAY);
+  await service.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE'});
+  await sendPlain({firstSentAfter});
+  expect(notices.texts().at(-1)).toBe('Failed sending message');
+  expect(await lettersSent()).toBe(0);
+  notices.retry();
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+  expect(await lettersSent()).toBe(1);
 });
 
 test('an answer that declines an inquiry archives it', async () => {

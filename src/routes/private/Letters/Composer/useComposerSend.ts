@@ -31,11 +31,26 @@ interface Sending {
   focusSubject(): void;
 }
 
+/** Whether the member wants that. */
+const askToSendWithout = () =>
+  new Promise<boolean>(resolve =>
+    showAlert(
+      'Some attachments could not be loaded',
+      'Would you like to send your message without them?',
+      [
+        {text: 'Cancel', style: 'cancel', onPress: () => resolve(false)},
+        {text: 'Send without', onPress: () => resolve(true)},
+      ],
+      {onDismiss: () => resolve(false)}, // another alert has taken its place
+    ),
+  );
+
 /** Sends the letter once, and closes the composer. */
 export function useComposerSend(sending: Sending) {
   const {componentId, data, isQuickMessageComposer, attachments} = sending;
   const {draft, read} = sending.letter;
   const isSent = useRef(false);
+  const isAsked = useRef(false);
 
   const dismissModal = () => {
     if (data.actionOnDismiss === NavigationAdapter.ORDER._POP) NavigationAdapter.pop(componentId);
@@ -83,6 +98,17 @@ export function useComposerSend(sending: Sending) {
     data.onSend?.();
   };
 
+  /** On a bad line SEND may be pressed several times before the question comes. */
+  const isReady = async () => {
+    const hasUploadFailed = !!sending.uploadTaskID && PhotosController.isTaskFailed(sending.uploadTaskID);
+    if (!hasUploadFailed && !draft.isIncomplete) return true;
+    if (isAsked.current) return false;
+    isAsked.current = true;
+    const isAgreed = await askToSendWithout();
+    isAsked.current = false;
+    return isAgreed;
+  };
+
   return {
     async onSendPress() {
       await draft.restoreAttachments(); // the line may have come back since the letter was opened
@@ -106,6 +132,7 @@ export function useComposerSend(sending: Sending) {
       if (sending.uploadTaskID && PhotosController.isTaskInProgress(sending.uploadTaskID)) {
         return void PhotosController.uploadInProgressAlert();
       }
+      if (!(await isReady())) return;
       if ((await read()).subject) return sendNow();
       return openSendEmptySubjectActionSheet({onConfirm: () => void sendNow(), onDecline: sending.focusSubject});
     },

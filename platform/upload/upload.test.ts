@@ -1,0 +1,102 @@
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {startUpload} from './index.js'; // not the one of the unit tests
+
+const SECOND = 1000;
+const AT_ONCE = 5;
+
+/** As phones send: further requests wait without an event until one of the first has ended. */
+class HostRequest {
+  static all: HostRequest[] = [];
+  static secondsFor = (_: string): number => 0;
+
+  readonly upload: {onprogress?(event: object): void} = {};
+  readonly status = 200;
+  readonly responseText = '{}';
+  state: 'new' | 'waiting' | 'running' | 'over' = 'new';
+  private url = '';
+  onload?(): void;
+  onabort?(): void;
+  onloadend?(): void;
+
+  open(_: string, url: string) {
+    this.url = url;
+  }
+
+  send() {
+    this.state = 'waiting';
+    HostRequest.all.push(this);
+    HostRequest.next();
+  }
+
+  abort() {
+    if (this.state === 'new' || this.state === 'over') return;
+    this.onabort?.();
+    this.end();
+  }
+
+  private static next() {
+    const {all} = HostRequest;
+    const free = AT_ONCE - all.filter(({state}) => state === 'running').length;
+    for (const request of all.filter(({state}) => state === 'waiting').slice(0, Math.max(0, free))) request.run();
+  }
+
+  private run() {
+    this.state = 'running';
+    setTimeout(() => {
+      if (this.state !== 'running') return;
+      this.upload.onprogress?.({loaded: 1, total: 1});
+      this.onload?.();
+      this.end();
+    }, HostRequest.secondsFor(this.url) * SECOND);
+  }
+
+  private end() {
+    this.state = 'over';
+    this.onloadend?.();
+    HostRequest.next();
+  }
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('XMLHttpRequest', HostRequest);
+  HostRequest.all = [];
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+/** What became of each after so many seconds. */
+async function outcomes(seconds: number, uploads: ReturnType<typeof startUpload>[]) {
+  const found = uploads.map(() => 'running');
+  uploads.forEach(({completion}, place) => {
+    completion.then(
+      () => (found[place] = 'sent'),
+      ({message}: Error) => (found[place] = message),
+    );
+  });
+  await vi.advanceTimersByTimeAsync(seconds * SECOND);
+  return found;
+}
+
+const HALT = 'The upload came to a halt';
+const NEVER = 1e6;
+const start = (...urls: string[]) => urls.map(url => startUpload({url, parts: []}));
+
+test('twelve photos that need fifty seconds each all arrive', async () => {
+  HostRequest.secondsFor = () => 50;
+  const photos = start(...Array(12).fill('photo'));
+  expect(await outcomes(151, photos)).toEqual(Array(12).fill('sent'));
+});
+
+test('what a host never answers ends after a minute in which nothing else moves either', async () => {
+  HostRequest.secondsFor = url => (url === 'silent' ? NEVER : 40);
+  expect(await outcomes(59, start('silent'))).toEqual(['running']);
+  const [late, calledOff, ...both] = start('photo', 'silent', 'silent', 'photo');
+  setTimeout(() => calledOff.cancel(), 10 * SECOND);
+  const all = [late, calledOff, ...both];
+  expect(await outcomes(99, all)).toEqual(['sent', 'The upload was cancelled', 'running', 'sent']);
+  expect(await outcomes(2, all)).toEqual(['sent', 'The upload was cancelled', HALT, 'sent']);
+  expect(HostRequest.all.map(({state}) => state)).toEqual(Array(5).fill('over'));
+});
