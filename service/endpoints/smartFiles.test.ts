@@ -170,14 +170,17 @@ test.each([
   {title: 'Contract', done: 'signed'},
   {title: 'Everything you owe', done: 'paid'},
 ])('a file that a client has $done expires by hand alone', async ({title}) => {
-  const configure = (auto_expiration: object) =>
-    owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration});
+  const configure = (auto_expiration: object, others: object = {}) =>
+    owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration, ...others});
   const rule = {unit_type: 'hours', unit_count: 1, start_expire_condition: 'after_sent', state: 'active'};
   const before = {...rule, started_on: '2020-01-01T10:00:00.000Z'};
   await service.set('smart_file', smartFileId(title), {configuration: {auto_expiration: before}});
   expect((await configure(rule)).status).toBe(409);
   const lasting = {expired: false, configuration: {auto_expiration: {state: 'inactive'}}};
   expect(await fileNamed(title)).toMatchObject(lasting);
+  // The app asks for codes by sending all settings, with the expiration as it was before the client acted.
+  const locked = {require_authentication: true};
+  expect((await configure(before, locked)).body).toMatchObject({...lasting, configuration: locked});
   expect((await configure({is_forced_expired: true, reactivate: false, state: 'active'})).body.expired).toBe(true);
   expect((await configure({message: 'See you soon'})).body.expired).toBe(true);
   expect((await configure({reactivate: true})).body).toMatchObject(lasting);

@@ -125,7 +125,8 @@ function configure(call: Call) {
   const file = ownSmartFileFor(call);
   const {auto_expiration, public_flow_workflow_id, is_workflow_activated, ...settings} = input.all;
   const changes: Partial<SmartFile> = {configuration: {...file.configuration, ...settings}};
-  if (auto_expiration) {
+  // Beside other settings it only comes back as the app knew it.
+  if (auto_expiration && !Object.keys(settings).length) {
     const configured = {...file, ...changes};
     Object.assign(changes, expirationWith(configured, input.record('auto_expiration') as ExpirationChange));
   }
