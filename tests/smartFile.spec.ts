@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
@@ -161,4 +161,67 @@ test('a payment is marked as paid at the price that clients were asked for, not 
   await button(page, 'Mark as paid: $1200').click();
   await expect(payment).not.toContainText('UNPAID');
   await expect(payment).toContainText('PAID');
+});
+
+test.describe('on a bad line', () => {
+  const title = 'Garden wedding';
+  const path = `/app/api/flow/${smartFileId(title)}`;
+  const words = (page: Page) => file(page).getByRole('textbox', {name: 'Text', exact: true}).first();
+  const loseWords = (route: Route) =>
+    route.request().postDataJSON().eventName === 'edit_text' ? route.abort() : route.continue();
+
+  async function write(page: Page, text: string) {
+    await words(page).click();
+    await page.keyboard.press('ControlOrMeta+End');
+    await page.keyboard.type(text);
+  }
+
+  test('what was added without an answer shows before the member adds it again, and typed words stay', async ({
+    page,
+    service,
+  }) => {
+    await openFiles(page, 'Petra & Milo');
+    await open(page, title);
+    const texts = file(page).locator('.text_block');
+    const before = await texts.count();
+    await page.route(`**${path}/commands*`, loseWords);
+    await write(page, ' See you!');
+    await button(page, 'Done').click();
+    await button(page, 'Add block').click();
+    await button(page, 'Text').waitFor();
+    await service.dropNext(`${path}/commands`, {drop: 'afterwards'});
+    await service.failNext(path);
+    await button(page, 'Text').click();
+    await expect(page.getByText('There was no answer. Check the file before you try again.')).toBeVisible();
+    await expect(texts).toHaveCount(before + 1);
+    await expect(words(page)).toContainText('See you!');
+    await picture(page, 'no-answer');
+  });
+
+  test('words outlive their page, and are sent by it alone', async ({page, context, service}) => {
+    await openFiles(page, 'Petra & Milo');
+    await open(page, title);
+    await context.route(`**${path}/commands*`, loseWords);
+    await write(page, ' See you!');
+
+    const second = await context.newPage();
+    await second.goto('/');
+    await second.getByRole('button', {name: 'Petra & Milo'}).click();
+    await tab(second, 'FILES').click();
+    await open(second, title);
+    await expect(words(second)).toBeVisible();
+    await expect
+      .poll(() => hostedPage(second)?.evaluate(async () => (await navigator.locks.query()).pending?.length))
+      .toBe(0);
+    await expect(words(second)).not.toContainText('See you!');
+
+    await page.reload();
+    await context.unroute(`**${path}/commands*`);
+    await page.getByRole('button', {name: 'Petra & Milo'}).click();
+    await tab(page, 'FILES').click();
+    await open(page, title);
+    await expect(words(page)).toContainText('See you!');
+    const owner = await service.signIn();
+    await expect.poll(async () => JSON.stringify((await owner.get(path)).body.blocks)).toContain('See you!');
+  });
 });

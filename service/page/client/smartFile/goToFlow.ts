@@ -5,6 +5,7 @@ import {keptPlace, type Place} from '../place';
 import {post} from '../post';
 import {drawFile} from './drawFile';
 import {type OpenFile, openFile, type PlaceInFile, pagesOf, placeIn, showSmartFile, type Tab, tell} from './openFile';
+import {sendWordsLeft} from './typing';
 
 const idOf = ({flow}: Json) => String((flow as Json | undefined)?._id);
 
@@ -54,6 +55,7 @@ async function open(id: string, last: LastPlace | undefined) {
   drawFile();
   announce(opened);
   tell('page_loaded', pagesOf(opened));
+  if (tab === 'edit') void sendWordsLeft();
   return opened;
 }
 

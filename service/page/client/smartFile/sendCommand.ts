@@ -1,10 +1,35 @@
 import {PAYMENT_COMMANDS} from '../../paymentCommands';
 import type {CommandAnswer} from '../../protocol';
-import {type Failure, send} from '../api';
+import {Failure, send} from '../api';
 import {post} from '../post';
 import {drawFile} from './drawFile';
-import {follow, openFile, tell} from './openFile';
+import {getView} from './goToFlow';
+import {follow, type OpenFile, openFile, pagesOf, tell} from './openFile';
 import {showBlock, showFault} from './showBlock';
+
+const CONFLICT = 409;
+const NO_ANSWER = 'There was no answer. Check the file before you try again.';
+export const BEFORE_NEXT_TRY = 3000;
+
+/** Nobody knows whether the service has done it. */
+export const isUncertain = ({status}: Failure) => status === undefined || status >= 500;
+
+let nextReading: ReturnType<typeof setTimeout> | undefined;
+
+/** The file may be another one than is shown here. It is read until there is an answer, whichever command brings it. */
+async function readAnew(open: OpenFile) {
+  clearTimeout(nextReading);
+  const {view} = open;
+  const fresh = await getView(open.id).catch((failure: Failure) => failure);
+  if (openFile() !== open || open.view !== view) return;
+  if (fresh instanceof Failure) {
+    if (isUncertain(fresh)) nextReading = setTimeout(readAnew, BEFORE_NEXT_TRY, open);
+    return;
+  }
+  open.view = fresh;
+  drawFile();
+  tell('page_loaded', pagesOf(open));
+}
 
 function reportFailure(eventName: string, {message, type}: Failure) {
   if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message});
@@ -33,7 +58,12 @@ export async function sendCommand(eventName: string, eventData: object): Promise
     }
     return undefined;
   } catch (error) {
-    reportFailure(eventName, error as Failure);
-    return error as Failure;
+    const failure = error as Failure;
+    const isTyped = eventName === 'edit_text'; // its words wait, and are sent again
+    if (isTyped && isUncertain(failure) && 'before' in eventData) return failure; // the first loss was told
+    if (isTyped ? failure.status === CONFLICT : isUncertain(failure)) await readAnew(open);
+    const isSilence = !isTyped && failure.status === undefined;
+    reportFailure(eventName, isSilence ? new Failure(NO_ANSWER) : failure);
+    return failure;
   }
 }
