@@ -1,4 +1,5 @@
 import type {Page, Route} from '@playwright/test';
+import type {Json} from '@/service/http/Input';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
@@ -223,5 +224,7 @@ test.describe('on a bad line', () => {
     await expect(words(page)).toContainText('See you!');
     const owner = await service.signIn();
     await expect.poll(async () => JSON.stringify((await owner.get(path)).body.blocks)).toContain('See you!');
+    const taken = (await service.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
+    expect(taken).toHaveLength(1);
   });
 });

@@ -11,9 +11,9 @@ export type Words = Typed & {file: string; sent?: string};
 const KEY = 'qnWords';
 const ownWindow = crypto.getRandomValues(new Uint32Array(3)).join('-');
 
-/** Held for as long as this page lives: other windows leave alone what waits in it. Only safe origins have locks. */
+/** Only safe origins have them. */
 const {locks} = navigator as {locks?: LockManager};
-void locks?.request(ownWindow, () => new Promise(() => {}));
+let hasLock = false;
 
 /** A page that has just gone may take a moment to let go. */
 const MOST_MS_TO_GO = 2000;
@@ -24,9 +24,16 @@ const ownPlace = ({file, blockId, field}: Words) => placeOf(file, blockId, field
 /** After a logout nothing is kept any more. */
 const isSignedIn = () => handedOver().QN_CURR_USER?._id === currentMember().user._id;
 
+/** For as long as this page lives: other windows leave alone what waits in it. */
+function lockWindow() {
+  if (!hasLock) void locks?.request(ownWindow, () => new Promise(() => {}));
+  hasLock = true;
+}
+
 /** The system may end the page at any time. */
 export function keepWords(words: Words) {
   if (!isSignedIn()) return;
+  lockWindow();
   try {
     localStorage.setItem(ownPlace(words), JSON.stringify(words));
   } catch {
@@ -38,15 +45,17 @@ export const forgetWords = (words: Words) => localStorage.removeItem(ownPlace(wo
 
 /** Takes over what pages that have ended could not save of a file. */
 export async function takeWordsLeft(file: string, take: (words: Words) => void) {
-  for (const place of Object.keys(localStorage).filter(key => key.startsWith(`${placeOf(file)} `))) {
+  const places = Object.keys(localStorage).filter(key => key.startsWith(`${placeOf(file)} `));
+  const takeFrom = async (place: string) => {
     const itsWindow = String(place.split(' ').at(-1));
-    if (itsWindow === ownWindow) continue;
+    if (itsWindow === ownWindow) return;
     const takeOver = () => {
       const left = localStorage.getItem(place); // another window may have been quicker
       if (left) take(JSON.parse(left));
       localStorage.removeItem(place);
     };
-    if (!locks) takeOver();
-    else await locks.request(itsWindow, {signal: AbortSignal.timeout(MOST_MS_TO_GO)}, takeOver).catch(() => {});
-  }
+    if (!locks) return takeOver();
+    await locks.request(itsWindow, {signal: AbortSignal.timeout(MOST_MS_TO_GO)}, takeOver).catch(() => {});
+  };
+  await Promise.all(places.map(takeFrom));
 }

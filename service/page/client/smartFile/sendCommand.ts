@@ -14,25 +14,32 @@ export const BEFORE_NEXT_TRY = 3000;
 /** Nobody knows whether the service has done it. */
 export const isUncertain = ({status}: Failure) => status === undefined || status >= 500;
 
-let nextReading: ReturnType<typeof setTimeout> | undefined;
+let latest: object | undefined;
+/** It could not be read, and will be by itself. */
+let unread: OpenFile | undefined;
 
-/** The file may be another one than is shown here. It is read until there is an answer, whichever command brings it. */
+/** After a failure the file may be another one than is shown here. Tells whether it was read. */
 async function readAnew(open: OpenFile) {
-  clearTimeout(nextReading);
+  unread = undefined;
   const {view} = open;
+  const reading = {};
+  latest = reading;
   const fresh = await getView(open.id).catch((failure: Failure) => failure);
-  if (openFile() !== open || open.view !== view) return;
+  if (latest !== reading || openFile() !== open || open.view !== view) return false;
   if (fresh instanceof Failure) {
-    if (isUncertain(fresh)) nextReading = setTimeout(readAnew, BEFORE_NEXT_TRY, open);
-    return;
+    if (!isUncertain(fresh)) return false;
+    unread = open;
+    setTimeout(() => openFile() === open && void readAnew(open), BEFORE_NEXT_TRY);
+    return false;
   }
   open.view = fresh;
   drawFile();
-  tell('page_loaded', pagesOf(open));
+  return true;
 }
 
-function reportFailure(eventName: string, {message, type}: Failure) {
-  if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message});
+function reportFailure(eventName: string, {message, status, type}: Failure) {
+  const isUnanswered = status === undefined;
+  if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message, isUnanswered});
   if (eventName.startsWith('cancel_schedule_send')) return tell('finished_cancel_schedule_send', {status: 'error'});
   tell('server_error', {type: 'flow_save_error', message, reason: type});
   const open = openFile();
@@ -61,7 +68,8 @@ export async function sendCommand(eventName: string, eventData: object): Promise
     const failure = error as Failure;
     const isTyped = eventName === 'edit_text'; // its words wait, and are sent again
     if (isTyped && isUncertain(failure) && 'before' in eventData) return failure; // the first loss was told
-    if (isTyped ? failure.status === CONFLICT : isUncertain(failure)) await readAnew(open);
+    const isOld = isTyped ? failure.status === CONFLICT : isUncertain(failure);
+    if (isOld && unread !== open && (await readAnew(open))) tell('page_loaded', pagesOf(open));
     const isSilence = !isTyped && failure.status === undefined;
     reportFailure(eventName, isSilence ? new Failure(NO_ANSWER) : failure);
     return failure;
