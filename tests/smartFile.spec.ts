@@ -167,12 +167,12 @@ test('a payment is marked as paid at the price that clients were asked for, not 
 test.describe('on a bad line', () => {
   const title = 'Garden wedding';
   const path = `/app/api/flow/${smartFileId(title)}`;
-  const words = (page: Page) => file(page).getByRole('textbox', {name: 'Text', exact: true}).first();
+  const words = (page: Page, place = 0) => file(page).getByRole('textbox', {name: 'Text', exact: true}).nth(place);
   const loseWords = (route: Route) =>
     route.request().postDataJSON().eventName === 'edit_text' ? route.abort() : route.continue();
 
-  async function write(page: Page, text: string) {
-    await words(page).click();
+  async function write(page: Page, text: string, place = 0) {
+    await words(page, place).click();
     await page.keyboard.press('ControlOrMeta+End');
     await page.keyboard.type(text);
   }
@@ -199,11 +199,20 @@ test.describe('on a bad line', () => {
     await picture(page, 'no-answer');
   });
 
-  test('words outlive their page, and are sent by it alone', async ({page, context, service}) => {
+  test('words outlive their page, and are sent by it alone, but not over those of a colleague', async ({
+    page,
+    context,
+    service,
+  }) => {
     await openFiles(page, 'Petra & Milo');
     await open(page, title);
     await context.route(`**${path}/commands*`, loseWords);
     await write(page, ' See you!');
+    await write(page, ' And Ines.', 1);
+    const colleague = await service.signIn('member');
+    const texts = (await colleague.get(path)).body.blocks.filter(({type}: Block) => type === 'text_block');
+    const eventData = {blockId: texts[1].block_id, field: 'html', value: '<p>Mara alone</p>'};
+    await colleague.post(`${path}/commands`, {eventName: 'edit_text', eventData});
 
     const second = await context.newPage();
     await second.goto('/');
@@ -221,10 +230,11 @@ test.describe('on a bad line', () => {
     await page.getByRole('button', {name: 'Petra & Milo'}).click();
     await tab(page, 'FILES').click();
     await open(page, title);
+    await expect(page.getByText('Your words were not saved')).toBeVisible();
     await expect(words(page)).toContainText('See you!');
-    const owner = await service.signIn();
-    await expect.poll(async () => JSON.stringify((await owner.get(path)).body.blocks)).toContain('See you!');
-    const taken = (await service.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
-    expect(taken).toHaveLength(1);
+    await expect(words(page, 1)).toHaveText('Mara alone');
+    const typed = (await service.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
+    expect(typed.map(({status}) => status).sort()).toEqual([200, 200, 409]); // the colleague's, and each text once
+    expect(JSON.stringify((await colleague.get(path)).body.blocks)).toContain('See you!');
   });
 });

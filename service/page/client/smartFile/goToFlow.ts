@@ -55,16 +55,19 @@ async function open(id: string, last: LastPlace | undefined) {
   drawFile();
   announce(opened);
   tell('page_loaded', pagesOf(opened));
-  if (tab === 'edit') void sendWordsLeft();
   return opened;
 }
 
-export function goToFlow(data: Json) {
+export async function goToFlow(data: Json) {
   const id = idOf(data);
-  return open(id, lastPlace(id));
+  const opened = await open(id, lastPlace(id));
+  if (opened?.tab === 'edit') void sendWordsLeft();
 }
 
-/** After the page was loaded anew. A builder that waited behind a modal comes back by the last message. */
+/**
+ * After the page was loaded anew. A builder that waited behind a modal comes back by the last message, and turns to the
+ * edit tab. Nobody may be looking yet.
+ */
 export async function reopen(place: Place) {
   nameCompany(place.company_id);
   const opened = await open(place.id, place);
