@@ -184,7 +184,7 @@ test.describe('on a bad line', () => {
     await openFiles(page, 'Petra & Milo');
     await open(page, title);
     const texts = file(page).locator('.text_block');
-    const before = await texts.count();
+    await expect(texts).toHaveCount(2);
     await page.route(`**${path}/commands*`, loseWords);
     await write(page, ' See you!');
     await button(page, 'Done').click();
@@ -194,7 +194,7 @@ test.describe('on a bad line', () => {
     await service.failNext(path);
     await button(page, 'Text').click();
     await expect(page.getByText('There was no answer. Check the file before you try again.')).toBeVisible();
-    await expect(texts).toHaveCount(before + 1);
+    await expect(texts).toHaveCount(3);
     await expect(words(page)).toContainText('See you!');
     await picture(page, 'no-answer');
   });

@@ -54,11 +54,12 @@ function heldIn(revision: Revision, {input}: Edit) {
 /** Whether the field holds one of these texts, as it was typed or as it is kept. */
 function holdsOneOf(edit: Edit, texts: string[]) {
   const held = heldIn(edit.revision, edit);
-  return texts.some(text => {
+  const keptAs = (text: string) => {
     const revision = structuredClone(contentOf(edit.revision));
     write({...edit, revision}, text);
-    return text === held || heldIn(revision, edit) === held;
-  });
+    return heldIn(revision, edit);
+  };
+  return texts.some(text => text === held || keptAs(text) === held);
 }
 
 export const typingCommands: EditCommands = {

@@ -65,8 +65,8 @@ export async function goToFlow(data: Json) {
 }
 
 /**
- * After the page was loaded anew. A builder that waited behind a modal comes back by the last message, and turns to the
- * edit tab. Nobody may be looking yet.
+ * After the page was loaded anew. A builder that waited behind a modal comes back by the last message, and asks for the
+ * edit tab. Until then nobody would hear what becomes of the words that were left.
  */
 export async function reopen(place: Place) {
   nameCompany(place.company_id);

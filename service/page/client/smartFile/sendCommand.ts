@@ -14,6 +14,7 @@ export const BEFORE_NEXT_TRY = 3000;
 /** Nobody knows whether the service has done it. */
 export const isUncertain = ({status}: Failure) => status === undefined || status >= 500;
 
+/** An earlier reading may come later. */
 let latest: object | undefined;
 /** It could not be read, and will be by itself. */
 let unread: OpenFile | undefined;

@@ -12,6 +12,7 @@ const UNAUTHORIZED = 401;
 
 /** What was typed and is not saved yet, by file and field. */
 const waiting = new Map<string, Words>();
+/** Their answer shows them as the service keeps them. */
 let sending: Words | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** The file as it was opened when the member wrote in it. Opened anew, it may only be looked at. */
