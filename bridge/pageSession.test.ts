@@ -3,6 +3,7 @@ import {expect, test, vi} from 'vitest';
 import {NetworkController} from '@/core/NetworkController';
 import {serviceWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
+import {FORGET_SESSION, FORGET_WORDS} from './FORGET_SESSION';
 import {handOverScript} from './pageSession';
 import {webSourceOf} from './webPage';
 
@@ -35,6 +36,15 @@ test('only the web application itself is told who is signed in', async () => {
   expect(storedBy(service.url, true)).toBeUndefined();
   rootStore.userStore.email = null;
   expect(handOverScript()).toBeUndefined();
+});
+
+test('the page forgets a member who leaves, with what was typed and not saved', () => {
+  const stored: Record<string, string> = {'qnWords of a file': '', jStorage: '', qnPagePlace: '', LoginStore: ''};
+  const localStorage = Object.defineProperty(stored, 'removeItem', {value: (key: string) => delete stored[key]});
+  runInNewContext(FORGET_SESSION, {localStorage});
+  expect(Object.keys(stored)).toEqual(['qnWords of a file', 'LoginStore']);
+  runInNewContext(FORGET_SESSION + FORGET_WORDS, {localStorage});
+  expect(Object.keys(stored)).toEqual(['LoginStore']);
 });
 
 test.each([

@@ -153,6 +153,7 @@ test('pages are added and change their order, name and colour, but never put the
   await field(page, 'Page name').fill('Thank you');
   await button(page, 'Save').click();
   await page.getByText('REORDER').click();
+  await page.getByLabel('Move Thank you').waitFor();
   await dragPage(page, 'Payment', -2);
   await expect(page.getByText('Payment page can’t come before the invoice page')).toBeVisible();
   await button(page, 'Got it').click();
@@ -189,6 +190,7 @@ test('a member sets a field of a contract, and signs it', async ({page, service}
   await openFile(page);
   await goToPage(page, 'Contract');
   await block(page, 'contract_html_block').getByText('Petra & Milo').click();
+  await tab(page, 'Must fill').waitFor();
   await service.failNext(COMMANDS);
   await tab(page, 'Must fill').click();
   await expect(tab(page, 'Can edit')).toHaveAttribute('aria-selected', 'true');

@@ -9,6 +9,10 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   await field(page, 'E-mail').fill('ada@mail.example');
   await field(page, 'When is it?').fill('Next summer');
   await picture(page, 'lead-form-visitor');
+  await service.dropNext(`${form}/inquiries`, {drop: 'afterwards'});
+  await button(page, 'Send').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.reload(); // it does not answer
   await button(page, 'Send').click();
   await expect(page.getByText('Thank you!')).toBeVisible();
 
@@ -35,4 +39,34 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   await expect(page.getByText('INACTIVE')).toHaveCount(2);
   await page.goto(form);
   await expect(page.getByRole('heading', {name: 'This page is not available'})).toBeVisible();
+});
+
+test('a visitor who does not hear of a booking, and asks again after a reload, has booked once', async ({
+  page,
+  service,
+}) => {
+  const session = `/schedule/${idOf('session First talk')}`;
+  const time = page.locator('.time').first();
+  const book = async () => {
+    await page.goto(session);
+    await field(page, 'Your name').fill('Ada Moss');
+    await field(page, 'E-mail').fill('ada@mail.example');
+    await time.click();
+    await button(page, 'Book').click();
+  };
+  await service.dropNext(`${session}/inquiries`, {drop: 'afterwards'});
+  await book();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.reload();
+  await expect(time).toHaveAttribute('aria-pressed', 'true'); // it is this visitor's own by now
+  await button(page, 'Book').click();
+  await expect(page.getByText('See you soon!')).toBeVisible();
+
+  await book(); // once more, on purpose
+  await expect(page.getByText('See you soon!')).toBeVisible();
+  const owner = await service.signIn();
+  const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+  const {body} = await owner.get(`users/${owner.id}/calendar_items`, {from_date: day(0), to_date: day(60)});
+  const booked = body.calendar_items.filter(({title}: {title: string}) => title === 'First talk with Ada Moss');
+  expect(booked).toHaveLength(2);
 });

@@ -1,4 +1,5 @@
-import type {Page} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
+import type {Json} from '@/service/http/Input';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
@@ -161,4 +162,79 @@ test('a payment is marked as paid at the price that clients were asked for, not 
   await button(page, 'Mark as paid: $1200').click();
   await expect(payment).not.toContainText('UNPAID');
   await expect(payment).toContainText('PAID');
+});
+
+test.describe('on a bad line', () => {
+  const title = 'Garden wedding';
+  const path = `/app/api/flow/${smartFileId(title)}`;
+  const words = (page: Page, place = 0) => file(page).getByRole('textbox', {name: 'Text', exact: true}).nth(place);
+  const loseWords = (route: Route) =>
+    route.request().postDataJSON().eventName === 'edit_text' ? route.abort() : route.continue();
+
+  async function write(page: Page, text: string, place = 0) {
+    await words(page, place).click();
+    await page.keyboard.press('ControlOrMeta+End');
+    await page.keyboard.type(text);
+  }
+
+  test('what was added without an answer shows before the member adds it again, and typed words stay', async ({
+    page,
+    service,
+  }) => {
+    await openFiles(page, 'Petra & Milo');
+    await open(page, title);
+    const texts = file(page).locator('.text_block');
+    await expect(texts).toHaveCount(2);
+    await page.route(`**${path}/commands*`, loseWords);
+    await write(page, ' See you!');
+    await button(page, 'Done').click();
+    await button(page, 'Add block').click();
+    await button(page, 'Text').waitFor();
+    await service.dropNext(`${path}/commands`, {drop: 'afterwards'});
+    await service.failNext(path);
+    await button(page, 'Text').click();
+    await expect(page.getByText('There was no answer. Check the file before you try again.')).toBeVisible();
+    await expect(texts).toHaveCount(3);
+    await expect(words(page)).toContainText('See you!');
+    await picture(page, 'no-answer');
+  });
+
+  test('words outlive their page, and are sent by it alone, but not over those of a colleague', async ({
+    page,
+    context,
+    service,
+  }) => {
+    await openFiles(page, 'Petra & Milo');
+    await open(page, title);
+    await context.route(`**${path}/commands*`, loseWords);
+    await write(page, ' See you!');
+    await write(page, ' And Ines.', 1);
+    const colleague = await service.signIn('member');
+    const texts = (await colleague.get(path)).body.blocks.filter(({type}: Block) => type === 'text_block');
+    const eventData = {blockId: texts[1].block_id, field: 'html', value: '<p>Mara alone</p>'};
+    await colleague.post(`${path}/commands`, {eventName: 'edit_text', eventData});
+
+    const second = await context.newPage();
+    await second.goto('/');
+    await second.getByRole('button', {name: 'Petra & Milo'}).click();
+    await tab(second, 'FILES').click();
+    await open(second, title);
+    await expect(words(second)).toBeVisible();
+    await expect
+      .poll(() => hostedPage(second)?.evaluate(async () => (await navigator.locks.query()).pending?.length))
+      .toBe(0);
+    await expect(words(second)).not.toContainText('See you!');
+
+    await page.reload();
+    await context.unroute(`**${path}/commands*`);
+    await page.getByRole('button', {name: 'Petra & Milo'}).click();
+    await tab(page, 'FILES').click();
+    await open(page, title);
+    await expect(page.getByText('Your words were not saved')).toBeVisible();
+    await expect(words(page)).toContainText('See you!');
+    await expect(words(page, 1)).toHaveText('Mara alone');
+    const typed = (await service.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
+    expect(typed.map(({status}) => status).sort()).toEqual([200, 200, 409]); // the colleague's, and each text once
+    expect(JSON.stringify((await colleague.get(path)).body.blocks)).toContain('See you!');
+  });
 });

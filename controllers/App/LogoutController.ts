@@ -78,7 +78,7 @@ export const LogoutController = {
     LogoutController.blockLogout(true);
     await keepUnfinished(isSessionError);
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
-    destroyWebView();
+    destroyWebView(isSessionError);
     resetBadge();
   },
 

@@ -22,7 +22,8 @@ afterEach(() => {
 });
 
 const sent = () => page.hear().map(([, command]) => JSON.parse(String(command)));
-const answer = (eventName: string) => handleBuilderReceivedEvents({eventName}, {flowId: 'f'} as never);
+const answer = (eventName: string, eventData?: object) =>
+  handleBuilderReceivedEvents({eventName, eventData}, {flowId: 'f'} as never);
 
 test.each([
   {
@@ -63,6 +64,8 @@ test('a refusal and a silence are both told, and nothing is sent again', () => {
   payments.undoPaymentMAP('b', 'responses');
   answer('payment_action_error');
   expect(shownAlerts.at(-1)).toMatchObject({title: 'Oops...', message: 'An error occurred'});
+  answer('payment_action_error', {isUnanswered: true, message: 'There was no answer.'});
+  expect(shownAlerts.pop()?.message).toBe('There was no answer.');
 
   payments.undoPaymentMAP('b', 'responses');
   vi.advanceTimersByTime(20_000);

@@ -12,11 +12,14 @@ const {view, text}: VisitorPage = JSON.parse(document.querySelector('#data')?.te
 const {pages, blocks, freeTimes} = view;
 const scheduler = blocks.find(({type}) => type === 'schedule_container_block')?.block_id;
 
-const kept = keptEntries<{visitor: Visitor; entries: Form['entries']}>();
+const kept = keptEntries<{visitor: Visitor; entries: Form['entries']; sending: string}>();
 const visitor: Visitor = {full_name: '', email: '', ...kept.visitor};
 const entries: Form['entries'] = {...kept.entries};
-/** Names what is filled in now: when its answer gets lost, it can be sent again and still counts once. */
-let sending = newSending();
+/** Names what is filled in now: when its answer gets lost, it can be sent again, also after a reload, and counts once. */
+let sending = kept.sending ?? newSending();
+const sentTime = kept.sending && scheduler && entries[scheduler];
+// It may be taken by this very visitor, who has not heard of it yet.
+if (sentTime) freeTimes[scheduler] = [...new Set([...freeTimes[scheduler], String(sentTime)])].sort();
 let at = 0;
 let isBusy = false;
 let fault: string | undefined;
@@ -41,6 +44,7 @@ function enter(key: string, value: unknown) {
 
 async function submit() {
   isBusy = true;
+  keepEntries({visitor, entries, sending});
   draw();
   try {
     const time = scheduler && entries[scheduler];
@@ -66,7 +70,9 @@ async function submit() {
       ),
     );
   } catch (error) {
-    fault = (error as Failure).message;
+    const {message, status = 500} = error as Failure;
+    if (status < 500) keepEntries({visitor, entries}); // it was refused, and has not happened
+    fault = message;
     isBusy = false;
     draw();
   }

@@ -29,8 +29,10 @@ export type Drawing = {
   tell(eventName: string, eventData?: object): void;
   /** Has the service do something with the file that only this page asks for. */
   run(eventName: string, eventData?: object): void;
-  /** Saves what is typed in a field of a block. */
-  type(typed: {blockId: string; field: string; value: string}): void;
+  /** Saves what is typed in a field of a block, which held something else `before`. */
+  type(typed: {blockId: string; field: string; value: string; before: string}): void;
+  /** What was typed in a field and is not saved yet. */
+  typedIn?(field: {blockId: string; field: string}): string | undefined;
 };
 
 /** Draws one kind of block. What stands inside it is drawn by `drawBlocks`. */

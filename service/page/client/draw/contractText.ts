@@ -4,6 +4,7 @@ import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
 import {recap} from './recap';
+import {wordsIn} from './typed';
 
 const FIELD = '[data-field]';
 const RECAP = '[data-recap]';
@@ -66,13 +67,14 @@ const onTap =
 
 /** The words of a contract, with the things that fill themselves in. */
 export function contractText(block: Block, drawing: Drawing) {
-  const text = element('div', {innerHTML: String(block.content?.html ?? ''), className: 'typed contract-text'});
+  const typed = {blockId: block.block_id, field: 'html', value: String(block.content?.html ?? '')};
+  const text = element('div', {innerHTML: wordsIn(typed, drawing), className: 'typed contract-text'});
   fill(text, block, drawing);
   if (drawing.mode !== 'edit') return text;
   Object.assign(text, {contentEditable: 'true', role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'});
   text.onclick = onTap(block, drawing);
   text.oninput = ({currentTarget}) =>
-    drawing.type({blockId: block.block_id, field: 'html', value: writtenIn(currentTarget as Element)});
+    drawing.type({...typed, before: typed.value, value: writtenIn(currentTarget as Element)});
   return text;
 }
 

@@ -1,35 +1,43 @@
 import type {Drawing} from './Drawing';
 import {element} from './element';
 
-type Typed = Parameters<Drawing['type']>[0];
+type Field = {blockId: string; field: string; value: string};
+
+/** What stands in a field: while it is not saved yet, what was typed there. */
+export const wordsIn = (field: Field, {mode, typedIn}: Drawing) =>
+  (mode === 'edit' ? typedIn?.(field) : undefined) ?? field.value;
 
 /** Written text with its marks. The service has cleaned it; in the edit tab it can be typed in. */
-export function typedHtml(typed: Typed, {mode, type}: Drawing, ariaLabel: string) {
+export function typedHtml(typed: Field, drawing: Drawing, ariaLabel: string) {
+  const {mode, type} = drawing;
   const isOpen = mode === 'edit';
   return element('div', {
-    innerHTML: typed.value,
+    innerHTML: wordsIn(typed, drawing),
     className: 'typed',
     ...(isOpen && {
       contentEditable: 'true',
       role: 'textbox',
       ariaMultiLine: 'true',
       ariaLabel,
-      oninput: ({currentTarget}) => type({...typed, value: (currentTarget as HTMLElement).innerHTML}),
+      oninput: ({currentTarget}) =>
+        type({...typed, before: typed.value, value: (currentTarget as HTMLElement).innerHTML}),
     }),
   });
 }
 
 /** One line of plain text, such as a question. */
 export function typedLine(
-  typed: Typed,
-  {mode, type}: Drawing,
+  typed: Field,
+  drawing: Drawing,
   props: {ariaLabel: string; placeholder?: string; inputMode?: string},
 ) {
+  const {mode, type} = drawing;
   if (mode !== 'edit') return element('span', {className: 'typed'}, typed.value);
   return element('input', {
     ...props,
-    value: typed.value,
+    value: wordsIn(typed, drawing),
     className: 'typed',
-    oninput: ({currentTarget}) => type({...typed, value: (currentTarget as HTMLInputElement).value}),
+    oninput: ({currentTarget}) =>
+      type({...typed, before: typed.value, value: (currentTarget as HTMLInputElement).value}),
   });
 }

@@ -10,13 +10,14 @@ import {editView} from './editView';
 import {type OpenFile, openFile, tell} from './openFile';
 import {responsesView} from './responsesView';
 import {sendCommand} from './sendCommand';
-import {type} from './typing';
+import {type, typedIn} from './typing';
 
 /** How a drawing reaches the app and the service. */
-const ways: Pick<Drawing, 'tell' | 'run' | 'type'> = {
+const ways: Pick<Drawing, 'tell' | 'run' | 'type' | 'typedIn'> = {
   tell,
   run: (eventName, eventData = {}) => void inLine(() => sendCommand(eventName, eventData)),
   type,
+  typedIn,
 };
 
 /** What a client's screen at a desk is wide. */

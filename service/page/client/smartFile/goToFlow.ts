@@ -5,6 +5,7 @@ import {keptPlace, type Place} from '../place';
 import {post} from '../post';
 import {drawFile} from './drawFile';
 import {type OpenFile, openFile, type PlaceInFile, pagesOf, placeIn, showSmartFile, type Tab, tell} from './openFile';
+import {sendWordsLeft} from './typing';
 
 const idOf = ({flow}: Json) => String((flow as Json | undefined)?._id);
 
@@ -57,12 +58,16 @@ async function open(id: string, last: LastPlace | undefined) {
   return opened;
 }
 
-export function goToFlow(data: Json) {
+export async function goToFlow(data: Json) {
   const id = idOf(data);
-  return open(id, lastPlace(id));
+  const opened = await open(id, lastPlace(id));
+  if (opened?.tab === 'edit') void sendWordsLeft();
 }
 
-/** After the page was loaded anew. A builder that waited behind a modal comes back by the last message. */
+/**
+ * After the page was loaded anew. A builder that waited behind a modal comes back by the last message, and asks for the
+ * edit tab. Until then nobody would hear what becomes of the words that were left.
+ */
 export async function reopen(place: Place) {
   nameCompany(place.company_id);
   const opened = await open(place.id, place);

@@ -7,7 +7,7 @@ import {getView, goToFlow, goToFlowPreview} from './goToFlow';
 import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from './openFile';
 import {sendCommand} from './sendCommand';
 import {select, unselect} from './taps';
-import {saveTyped} from './typing';
+import {saveTyped, sendWordsLeft} from './typing';
 import {closeWindow, openContract, openPreview, setWidth, signContract} from './windows';
 
 /** Shows a tab; from another one the member comes to its top. Clients may have answered while they were editing. */
@@ -16,6 +16,7 @@ async function goToTab({action, tab}: Json) {
   if (!open) return;
   Object.assign(open, {tab: action as Tab, window: undefined, selected: null});
   drawFile();
+  if (action === 'edit') void sendWordsLeft();
   if (tab) document.querySelector('.payments')?.scrollIntoView();
   else scrollTo(0, 0);
   tell('page_loaded', pagesOf(open));

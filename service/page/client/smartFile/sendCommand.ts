@@ -1,13 +1,46 @@
 import {PAYMENT_COMMANDS} from '../../paymentCommands';
 import type {CommandAnswer} from '../../protocol';
-import {type Failure, send} from '../api';
+import {Failure, send} from '../api';
 import {post} from '../post';
 import {drawFile} from './drawFile';
-import {follow, openFile, tell} from './openFile';
+import {getView} from './goToFlow';
+import {follow, type OpenFile, openFile, pagesOf, tell} from './openFile';
 import {showBlock, showFault} from './showBlock';
 
-function reportFailure(eventName: string, {message, type}: Failure) {
-  if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message});
+const CONFLICT = 409;
+const NO_ANSWER = 'There was no answer. Check the file before you try again.';
+export const BEFORE_NEXT_TRY = 3000;
+
+/** Nobody knows whether the service has done it. */
+export const isUncertain = ({status}: Failure) => status === undefined || status >= 500;
+
+/** An earlier reading may come later. */
+let latest: object | undefined;
+/** It could not be read, and will be by itself. */
+let unread: OpenFile | undefined;
+
+/** After a failure the file may be another one than is shown here. Tells whether it was read. */
+async function readAnew(open: OpenFile) {
+  unread = undefined;
+  const {view} = open;
+  const reading = {};
+  latest = reading;
+  const fresh = await getView(open.id).catch((failure: Failure) => failure);
+  if (latest !== reading || openFile() !== open || open.view !== view) return false;
+  if (fresh instanceof Failure) {
+    if (!isUncertain(fresh)) return false;
+    unread = open;
+    setTimeout(() => openFile() === open && void readAnew(open), BEFORE_NEXT_TRY);
+    return false;
+  }
+  open.view = fresh;
+  drawFile();
+  return true;
+}
+
+function reportFailure(eventName: string, {message, status, type}: Failure) {
+  const isUnanswered = status === undefined;
+  if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message, isUnanswered});
   if (eventName.startsWith('cancel_schedule_send')) return tell('finished_cancel_schedule_send', {status: 'error'});
   tell('server_error', {type: 'flow_save_error', message, reason: type});
   const open = openFile();
@@ -33,7 +66,13 @@ export async function sendCommand(eventName: string, eventData: object): Promise
     }
     return undefined;
   } catch (error) {
-    reportFailure(eventName, error as Failure);
-    return error as Failure;
+    const failure = error as Failure;
+    const isTyped = eventName === 'edit_text'; // its words wait, and are sent again
+    if (isTyped && isUncertain(failure) && 'before' in eventData) return failure; // the first loss was told
+    const isOld = isTyped ? failure.status === CONFLICT : isUncertain(failure);
+    if (isOld && unread !== open && (await readAnew(open))) tell('page_loaded', pagesOf(open));
+    const isSilence = !isTyped && failure.status === undefined;
+    reportFailure(eventName, isSilence ? new Failure(NO_ANSWER) : failure);
+    return failure;
   }
 }

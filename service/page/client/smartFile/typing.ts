@@ -1,48 +1,103 @@
 import {inLine} from '../commandLine';
-import {openFile} from './openFile';
-import {sendCommand} from './sendCommand';
+import {drawFile} from './drawFile';
+import {forgetWords, keepWords, type Typed, takeWordsLeft, type Words} from './keptWords';
+import {type OpenFile, openFile} from './openFile';
+import {BEFORE_NEXT_TRY, isUncertain, sendCommand} from './sendCommand';
 
 const PAUSE = 500;
 /** Sums follow while their numbers are typed. */
 const PAUSE_IN_NUMBERS = 150;
 const NUMBERS = ['item_quantity', 'item_price'];
-const BEFORE_NEXT_TRY = 3000;
-
-type Typed = {blockId: string; field: string; value: string};
+const UNAUTHORIZED = 401;
 
 /** What was typed and is not saved yet, by file and field. */
-const waiting = new Map<string, {file: string; typed: Typed}>();
+const waiting = new Map<string, Words>();
+/** Their answer shows them as the service keeps them. */
+let sending: Words | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+/** The file as it was opened when the member wrote in it. Opened anew, it may only be looked at. */
+let edited: OpenFile | undefined;
+
+const keyOf = (file: string, {blockId, field}: Pick<Typed, 'blockId' | 'field'>) =>
+  JSON.stringify([file, blockId, field]);
 
 function saveAfter(pause: number) {
   clearTimeout(timer);
   timer = setTimeout(() => void inLine(saveTyped), pause);
 }
 
+/**
+ * Words without an answer are sent again as they were, and what was typed since follows them: so the service can tell
+ * what else the field holds, and leaves it alone. Answers when there is more to send.
+ */
+async function save(key: string, words: Words) {
+  const {blockId, field, before, sent = words.value} = words;
+  const isLate = words.sent !== undefined;
+  words.sent = sent;
+  keepWords(words);
+  sending = words;
+  const failure = await sendCommand('edit_text', {blockId, field, value: sent, ...(isLate && {before})});
+  sending = undefined;
+  if (failure && isUncertain(failure)) return BEFORE_NEXT_TRY;
+  if (failure?.status === UNAUTHORIZED) return undefined; // a page with a new session follows, and sends them
+  if (!failure && words.value !== sent) {
+    Object.assign(words, {before: sent, sent: undefined});
+    return isLate ? PAUSE : undefined;
+  }
+  waiting.delete(key);
+  forgetWords(words);
+  return undefined;
+}
+
 /** Saves at once what was typed last. What does not get through is kept, and sent again. */
 export async function saveTyped() {
   clearTimeout(timer);
-  let hasLost = false;
-  for (const [key, {file, typed}] of [...waiting]) {
-    waiting.delete(key);
-    if (file !== openFile()?.id) continue;
-    const failure = await sendCommand('edit_text', typed);
-    const isLost = failure && (failure.status === undefined || failure.status >= 500);
-    if (!isLost) continue;
-    hasLost = true;
-    if (!waiting.has(key)) waiting.set(key, {file, typed});
-  }
-  if (hasLost) saveAfter(BEFORE_NEXT_TRY);
+  const open = openFile();
+  if (!open || open !== edited) return;
+  let pause: number | undefined;
+  for (const [key, words] of [...waiting]) if (words.file === open.id) pause = (await save(key, words)) ?? pause;
+  if (pause) saveAfter(pause);
 }
 
 /** Typed text is saved when the member pauses or leaves the field, and before anything else happens. */
 export function type(typed: Typed) {
-  const file = openFile()?.id;
-  if (!file) return;
-  waiting.set(JSON.stringify([file, typed.blockId, typed.field]), {file, typed});
+  edited = openFile();
+  if (!edited) return;
+  const key = keyOf(edited.id, typed);
+  const words = waiting.get(key);
+  if (words) words.value = typed.value;
+  else waiting.set(key, {...typed, file: edited.id});
   saveAfter(NUMBERS.includes(typed.field) ? PAUSE_IN_NUMBERS : PAUSE);
 }
 
+/** What stands in a field until the service has it. */
+export function typedIn(field: Pick<Typed, 'blockId' | 'field'>) {
+  const words = waiting.get(keyOf(String(openFile()?.id), field));
+  return words === sending ? undefined : words?.value;
+}
+
+/** The member edits a file: what could not be saved before it was left, or before its page ended, is sent now. */
+export async function sendWordsLeft() {
+  const open = openFile();
+  if (!open) return;
+  edited = open;
+  await takeWordsLeft(open.id, words => {
+    const key = keyOf(open.id, words);
+    if (waiting.has(key)) return;
+    waiting.set(key, words);
+    keepWords(words);
+  });
+  const left = [...waiting.values()].filter(({file}) => file === open.id);
+  if (!left.length || openFile() !== open) return;
+  for (const words of left) words.sent ??= words.value;
+  drawFile();
+  void inLine(saveTyped);
+}
+
 for (const leaving of ['focusout', 'visibilitychange']) {
-  document.addEventListener(leaving, () => waiting.size && void inLine(saveTyped));
+  document.addEventListener(leaving, () => {
+    if (!waiting.size) return;
+    waiting.forEach(keepWords);
+    void inLine(saveTyped);
+  });
 }

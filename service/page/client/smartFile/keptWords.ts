@@ -1,0 +1,61 @@
+import {handedOver} from '../api';
+import type {Drawing} from '../draw/Drawing';
+import {currentMember} from '../member';
+
+/** What was typed in a field of a block, and what the file held there `before`. */
+export type Typed = Parameters<Drawing['type']>[0];
+
+/** What was `sent` may have arrived, though no answer came. */
+export type Words = Typed & {file: string; sent?: string};
+
+const KEY = 'qnWords';
+const ownWindow = crypto.getRandomValues(new Uint32Array(3)).join('-');
+
+/** Only safe origins have them. */
+const {locks} = navigator as {locks?: LockManager};
+let hasLock = false;
+
+/** A page that has just gone may take a moment to let go. */
+const MOST_MS_TO_GO = 2000;
+
+const placeOf = (file: string, ...rest: string[]) => [KEY, currentMember().user._id, file, ...rest].join(' ');
+const ownPlace = ({file, blockId, field}: Words) => placeOf(file, blockId, field, ownWindow);
+
+/** After a logout nothing is kept any more. */
+const isSignedIn = () => handedOver().QN_CURR_USER?._id === currentMember().user._id;
+
+/** For as long as this page lives: other windows leave alone what waits in it. */
+function lockWindow() {
+  if (!hasLock) void locks?.request(ownWindow, () => new Promise(() => {}));
+  hasLock = true;
+}
+
+/** The system may end the page at any time. */
+export function keepWords(words: Words) {
+  if (!isSignedIn()) return;
+  lockWindow();
+  try {
+    localStorage.setItem(ownPlace(words), JSON.stringify(words));
+  } catch {
+    // Where there is no room, they wait in memory alone.
+  }
+}
+
+export const forgetWords = (words: Words) => localStorage.removeItem(ownPlace(words));
+
+/** Takes over what pages that have ended could not save of a file. */
+export async function takeWordsLeft(file: string, take: (words: Words) => void) {
+  const places = Object.keys(localStorage).filter(key => key.startsWith(`${placeOf(file)} `));
+  const takeFrom = async (place: string) => {
+    const itsWindow = String(place.split(' ').at(-1));
+    if (itsWindow === ownWindow) return;
+    const takeOver = () => {
+      const left = localStorage.getItem(place); // another window may have been quicker
+      if (left) take(JSON.parse(left));
+      localStorage.removeItem(place);
+    };
+    if (!locks) return takeOver();
+    await locks.request(itsWindow, {signal: AbortSignal.timeout(MOST_MS_TO_GO)}, takeOver).catch(() => {});
+  };
+  await Promise.all(places.map(takeFrom));
+}

@@ -1,0 +1,34 @@
+import {expect, test} from 'vitest';
+import type {Item} from '../../records/items';
+import {smartFileId} from '../../seed/smartFiles';
+import {demoEditor, editorOf} from '../testing';
+
+const demo = demoEditor();
+const title = 'Garden wedding';
+
+test.each([
+  {type: 'text_block', field: 'html', mine: '<p class="x">Mine</p>', more: '<p>Mine, too</p>', theirs: '<p>Theirs</p>'},
+  {type: 'invoice_header_block', field: 'invoice_po', mine: 'Mine', more: 'Mine, too', theirs: 'Theirs'},
+  {type: 'services_block', field: 'item_price', mine: '4321,50', more: '4322', theirs: '4323'},
+])('$field: what comes late is taken, also twice, unless a colleague has written there since', async given => {
+  const {type, field, mine, more, theirs} = given;
+  const file = demo.open(title);
+  const found = async () => (await file.view()).blocks.find(block => block.type === type);
+  const block = await found();
+  const [item] = (block?.content?.items ?? []) as Item[];
+  const held = {html: block?.content?.html, invoice_po: '', item_price: item?.price_per_unit}[field];
+  const typed = {blockId: item?._id ?? block?.block_id, field};
+  const send = (value: string, before?: unknown) => file.send('edit_text', {...typed, value, before});
+
+  expect((await send(mine, held)).status).toBe(200);
+  const written = await found();
+  expect(written).not.toEqual(block);
+  expect((await send(mine, held)).status).toBe(200); // its answer got lost
+  expect(await found()).toEqual(written);
+
+  await editorOf(await demo.service.signIn('member'), smartFileId(title)).send('edit_text', {...typed, value: theirs});
+  const changed = await found();
+  expect(changed).not.toEqual(written);
+  expect((await send(more, mine)).status).toBe(409);
+  expect(await found()).toEqual(changed);
+});
