@@ -257,6 +257,22 @@ test.each([
   expect(open().draft.begun).toEqual(LETTER);
 });
 
+test('a letter comes back beside one of the feed that has other files, but not the same in another order', async () => {
+  const library = CompanyController.getConnectedCompany()?.companyAssets ?? [];
+  const [first, second, other] = library.map(item => ({type: 'file' as const, item, isFromCompanyLibrary: true}));
+  const letter = open();
+  letter.attachments.addToAttachmentList([second, first]);
+  await sendUnheard(letter);
+  const {draft, attachments} = open();
+  await getWorkspace(workspaceId);
+  attachments.takeFromLibrary([first, other]);
+  draft.save(LETTER);
+  expect(open().draft.begun).toEqual(LETTER);
+  attachments.takeFromLibrary([first, second]);
+  draft.save(LETTER);
+  expect(open().draft.begun?.html).toBeUndefined();
+});
+
 test('a smart file that cannot be asked for keeps its place; one that is gone does not', async () => {
   const {draft, attachments} = open();
   attachments.setQNFlow(NonRealmFlowsManager.instance.getById(COLLECTION));

@@ -289,8 +289,10 @@ export class ComposerDraft {
     return isInFeed(letter, sent, workspace);
   }
 
+  /** With its files, which the feed does not tell from others. */
   private get words() {
-    return shortNameOf(`${this.read('subject')}\n${this.read()}`);
+    const {files = []} = JSON.parse(this.read('attachment') ?? '{}') as Partial<LibraryIds>;
+    return shortNameOf([this.read('subject'), this.read(), ...files.sort()].join('\n'));
   }
 
   /** Nothing once the letter has got other words: then it is another one. */
