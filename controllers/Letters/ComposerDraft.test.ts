@@ -4,6 +4,7 @@ import {AsyncUtils} from '@/core/AsyncUtils';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {getWorkspace, getWorkspaceAndAttachments} from '@/model/controllers/workspace/fetching';
+import {lookOutFor} from '@/model/controllers/workspace/messages/lookOutFor';
 import {_sendEmailWithNoAttachment} from '@/model/controllers/workspace/messages/sending';
 import {WorkspaceEmailSender} from '@/model/controllers/workspace/messages/WorkspaceEmailSender';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
@@ -255,6 +256,41 @@ test.each([
   await prepare();
   await getWorkspace(workspaceId);
   expect(open().draft.begun).toEqual(LETTER);
+});
+
+test.each([
+  {what: 'is taken back before it goes out at once', arrivesFor: TOMORROW, left: 0},
+  {
+    what: 'stays when it is another one with the same words',
+    arrivesFor: new Date(Date.now() + 3 * 86_400_000),
+    left: 1,
+  },
+])('a letter that waits in the feed $what', async ({arrivesFor, left}) => {
+  await sendUnheard(open(), TOMORROW, arrivesFor);
+  const {draft} = open();
+  draft.end({...LETTER, scheduledToBeSent: new Date(Date.now() + 7 * 86_400_000)});
+  draft.setSending(false);
+  const firstSentAfter = open().draft.end(LETTER);
+  const workspace = WorkspaceController.getWorkspaceById(workspaceId) as NonRealmWorkspace;
+  expect(await lookOutFor({...LETTER, workspace, firstSentAfter}).hasArrived()).toBe(false);
+  const {feed} = await getWorkspace(workspaceId);
+  expect(feed?.items?.filter(({subject}) => subject === LETTER.subject)).toHaveLength(left);
+});
+
+test('a letter comes back beside one of the feed that has other files, but not the same in another order', async () => {
+  const library = CompanyController.getConnectedCompany()?.companyAssets ?? [];
+  const [first, second, other] = library.map(item => ({type: 'file' as const, item, isFromCompanyLibrary: true}));
+  const letter = open();
+  letter.attachments.addToAttachmentList([second, first]);
+  await sendUnheard(letter);
+  const {draft, attachments} = open();
+  await getWorkspace(workspaceId);
+  attachments.takeFromLibrary([first, other]);
+  draft.save(LETTER);
+  expect(open().draft.begun).toEqual(LETTER);
+  attachments.takeFromLibrary([first, second]);
+  draft.save(LETTER);
+  expect(open().draft.begun?.html).toBeUndefined();
 });
 
 test('a smart file that cannot be asked for keeps its place; one that is gone does not', async () => {

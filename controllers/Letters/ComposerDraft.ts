@@ -27,8 +27,8 @@ const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_
 const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment', 'photos', 'sent'] as const;
 type Entry = NonNullable<(typeof ENTRIES)[number]>;
 
-/** What the feed held before a letter went out, the time that it was to wait for, and the short name of its words. */
-type Sent = FeedBefore & {scheduledSendDate?: number; words?: number};
+/** What the feed held before a letter went out, and the short name of its words. */
+type Sent = FeedBefore & {words?: number};
 
 export interface WrittenLetter {
   html: string;
@@ -235,8 +235,9 @@ export class ComposerDraft {
     this.finish();
     const sentBefore = this.readSent();
     const {workspace, words} = this;
-    const before = sentBefore ?? (workspace && feedNow(workspace));
-    const sent = before && {...before, scheduledSendDate: letter.scheduledToBeSent?.getTime(), words};
+    const before = sentBefore ?? (workspace && {...feedNow(workspace), times: []});
+    const times = before?.times && [...before.times, letter.scheduledToBeSent?.getTime() ?? 0];
+    const sent = before && {...before, times, words};
     tried(() => this.write('sent', sent && JSON.stringify(sent satisfies Sent)));
     const entries = ENTRIES.map(entry => this.keyOf(entry));
     this.nameApart ??= tried(() => keepSentLetter(this.key, entries));
@@ -284,13 +285,15 @@ export class ComposerDraft {
       file: {id: this.read('QNFile') ?? this.read('QNFlow')},
       uploadImages: attached.imageAttachments,
       uploadFiles: attached.fileAttachments,
-      scheduledSendDate: sent.scheduledSendDate,
+      scheduledSendDate: sent.times?.at(-1),
     };
     return isInFeed(letter, sent, workspace);
   }
 
+  /** With its files, which the feed does not tell from others. */
   private get words() {
-    return shortNameOf(`${this.read('subject')}\n${this.read()}`);
+    const {files = []} = JSON.parse(this.read('attachment') ?? '{}') as Partial<LibraryIds>;
+    return shortNameOf([this.read('subject'), this.read(), ...files.sort()].join('\n'));
   }
 
   /** Nothing once the letter has got other words: then it is another one. */

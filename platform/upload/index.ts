@@ -6,6 +6,8 @@ import type {Upload, UploadRequest} from './types';
  * to one host, and the others wait for these.
  */
 const MOST_MS_OF_SILENCE = 60_000;
+/** By which timers are late on a busy phone. */
+const MOST_MS_LATE = 2000;
 
 /** What ends each upload that is on its way. */
 const onTheirWay = new Set<() => void>();
@@ -13,7 +15,10 @@ let silence: ReturnType<typeof setTimeout>;
 
 function listen() {
   clearTimeout(silence);
-  if (onTheirWay.size) silence = setTimeout(haltAll, MOST_MS_OF_SILENCE);
+  if (!onTheirWay.size) return;
+  const latestEnd = Date.now() + MOST_MS_OF_SILENCE + MOST_MS_LATE;
+  // Later than that, the app has slept in the background: what has come meanwhile is told only now.
+  silence = setTimeout(() => (Date.now() > latestEnd ? listen() : haltAll()), MOST_MS_OF_SILENCE);
 }
 
 function haltAll() {

@@ -63,8 +63,8 @@ beforeEach(() => {
   HostRequest.all = [];
 });
 afterEach(() => {
-  vi.useRealTimers();
   vi.unstubAllGlobals();
+  vi.useRealTimers();
 });
 
 /** What became of each after so many seconds. */
@@ -99,4 +99,15 @@ test('what a host never answers ends after a minute in which nothing else moves 
   expect(await outcomes(99, all)).toEqual(['sent', 'The upload was cancelled', 'running', 'sent']);
   expect(await outcomes(2, all)).toEqual(['sent', 'The upload was cancelled', HALT, 'sent']);
   expect(HostRequest.all.map(({state}) => state)).toEqual(Array(5).fill('over'));
+});
+
+test('what a host answers while the app sleeps is heard once it wakes', async () => {
+  const {setTimeout} = globalThis;
+  const wakesAt = Date.now() + 120 * SECOND;
+  const sleepy = (run: () => void, ms: number) => setTimeout(run, Math.max(ms, wakesAt - Date.now()));
+  vi.stubGlobal('setTimeout', sleepy);
+  HostRequest.secondsFor = url => (url === 'silent' ? NEVER : 121);
+  const photos = start('photo', 'silent');
+  expect(await outcomes(180, photos)).toEqual(['sent', 'running']);
+  expect(await outcomes(2, photos)).toEqual(['sent', HALT]);
 });

@@ -11,8 +11,11 @@ type Files = object[];
 
 export type Notice = {hide(): unknown};
 
-/** What the project's feed held when a letter was sent: messages after a moment, by their ids. */
-export type FeedBefore = {earliest: number; known: string[]};
+/**
+ * What the project's feed held when a letter was sent: messages after a moment, by their ids. Of one that came back also
+ * the times for which it was sent until now, 0 for at once.
+ */
+export type FeedBefore = {earliest: number; known: string[]; times?: number[]};
 
 type Letter = {
   html: string;

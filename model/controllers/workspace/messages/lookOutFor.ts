@@ -49,10 +49,12 @@ const copiesOf = (letter: SentLetter, {earliest, known}: FeedBefore, items: NonR
 /** The feed goes on naming the time when it has passed. */
 const hasGoneOut = ({scheduledFor}: NonRealmFeedItem) => !scheduledFor || scheduledFor.getTime() <= Date.now();
 
+const waitsFor = ({scheduledFor}: NonRealmFeedItem, time = 0) => Math.abs(Number(scheduledFor) - time) < MINUTE_IN_MS;
+
 const isInTime =
-  ({scheduledSendDate = 0}: SentLetter) =>
+  ({scheduledSendDate}: SentLetter) =>
   (copy: NonRealmFeedItem) =>
-    hasGoneOut(copy) || Math.abs(Number(copy.scheduledFor) - scheduledSendDate) < MINUTE_IN_MS;
+    hasGoneOut(copy) || waitsFor(copy, scheduledSendDate);
 
 /** Whether the feed, as far as it has been loaded, shows that a letter has arrived. */
 export const isInFeed = (letter: SentLetter, before: FeedBefore, {feed}: NonRealmWorkspace) =>
@@ -68,14 +70,16 @@ export function lookOutFor(record: SendRecord) {
   const isAmong = (found: NonRealmFeedItem[]) => found.some(copy => !firstSentAfter || isInTime(record)(copy));
 
   /**
-   * Before another try. A copy that waits for the letter's former time is taken back, or both would go out. Rejects when
-   * that fails, and when the feed does not load.
+   * Before another try. A copy that waits for the letter's former time is taken back, or both would go out; one for any
+   * other time is a letter of its own. Rejects when that fails, and when the feed does not load.
    */
   async function hasArrived() {
     const found = await copies();
     if (found.some(hasGoneOut)) record.scheduledAt = undefined; // nothing is left to wait
     if (isAmong(found)) return true;
-    for (const {id: feedItemId} of found) {
+    const {times} = before;
+    const former = found.filter(copy => !times || times.some(time => waitsFor(copy, time)));
+    for (const {id: feedItemId} of former) {
       const isTakenBack = await deleteWorkspaceFeedItem({workspaceId, feedItemId});
       if (!isTakenBack) throw new Error('The letter still waits for its former time');
     }
