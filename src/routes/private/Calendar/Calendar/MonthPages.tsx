@@ -76,5 +76,5 @@ export function MonthPages({width, day, month, onDayPress, onMonthChange}: Month
 
 const styles = StyleSheet.create({
   pages: {flexGrow: 0},
-  page: {overflow: 'hidden'}, // a longer neighbour would let the keyboard scroll the month upwards
+  page: {height: '100%', overflow: 'hidden'}, // a longer neighbour would let the keyboard scroll the month upwards
 });
