@@ -1,6 +1,7 @@
 import {dayKey} from '@/core/date/dayKeys';
 import {ids} from '@/service/seed/ids';
 import {button, expect, field, signIn, tab, tabTo, test} from './support/app';
+import {deliverPush, playPhone} from './support/phone';
 
 test('a day that did not load does not look free; a meeting is planned on it, changed and cancelled', async ({
   page,
@@ -28,17 +29,31 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await page.getByRole('dialog').getByRole('button', {name: 'Connect to a project'}).click();
   await page.getByRole('button', {name: /Hollis & June/}).click();
   await page.getByText('Connected to').waitFor();
-  await button(page, 'SAVE').click();
-  await button(page, 'Notify via email').click();
+  const saveAndNotify = async () => {
+    await button(page, 'SAVE').click();
+    await button(page, 'Notify via email').click();
+  };
+  const isMade = new Promise<void>(resolve => {
+    page.route('**/calendar_item', route => route.fetch().then(() => resolve()), {times: 1});
+  });
+  await saveAndNotify();
+  await isMade;
+  await page.reload(); // before the answer has come
+  await tab(page, 'Calendar').click();
+  await button(page, `${day}, has entries`).click();
+  await button(page, 'Create meeting').click();
+  await expect(field(page, 'Title*')).toHaveValue('Cake tasting');
+  await saveAndNotify();
   await page.getByText('Meeting created and email sent').waitFor();
-  await expect(button(page, `${day}, has entries`)).toBeVisible();
 
   await page.getByRole('button', {name: /Cake tasting/}).click();
   await button(page, 'Edit meeting').click();
   await field(page, 'Title*').fill('Cake and coffee');
   const colleague = await service.signIn('member');
   const {calendar_items} = (await colleague.get(`users/${colleague.id}/calendar_items`)).body;
-  const {_id, date_time_end} = calendar_items.find(({title}: {title: string}) => title === 'Cake tasting');
+  const tastings = calendar_items.filter(({title}: {title: string}) => title === 'Cake tasting');
+  expect(tastings).toHaveLength(1);
+  const [{_id, date_time_end}] = tastings;
   const meeting = `users/${colleague.id}/calendar_items/${_id}`;
   const moved = {date_time_start: date_time_end, date_time_end: new Date(Date.parse(date_time_end) + 900_000)};
   await colleague.put(meeting, moved);
@@ -67,7 +82,13 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
       Object.defineProperty(document, 'visibilityState', {value, configurable: true});
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
-  await page.clock.setSystemTime(midnight);
+  await page.clock.setSystemTime(midnight.getTime() - 60_000);
+  await turnTo('hidden');
+  await turnTo('visible');
+  await expect(page.getByText('Pack the bags')).toBeVisible();
+  await page.clock.fastForward(60_000);
+  await expect(page.getByText('Pack the bags')).toBeHidden();
+
   await turnTo('hidden');
   await page.clock.setSystemTime(morning);
   await turnTo('visible');
@@ -80,6 +101,19 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await turnTo('visible');
   await expect(page.getByText('MEETING CANCELLED')).toBeVisible();
   await expect(page.getByRole('heading', {name: 'Booked overnight'})).toBeVisible();
+});
+
+test('a meeting that was open when a message led to another business is not in the calendar there', async ({page}) => {
+  await playPhone(page);
+  await signIn(page);
+  await tab(page, 'Calendar').click();
+  await page.getByText('Pack the bags').click();
+  await button(page, 'Edit meeting').waitFor();
+  await deliverPush(page, 'opened', {notification_type: 'general_task', company_id: ids.paper});
+  await button(page, 'Switch company').click();
+  await button(page, "Today's tasks").waitFor();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Nothing planned')).toBeVisible();
 });
 
 test('a meeting gets its day and time by keyboard alone', async ({page}) => {

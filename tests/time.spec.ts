@@ -32,6 +32,11 @@ test('a member counts time for a project and bills it, also when the first try t
   await service.failNext('time_trackings/*');
   await button(page, 'Save').click();
   await expect(page.getByText(/^Your entry may have been saved/)).toBeVisible();
+  await page.reload();
+  await button(page, 'Time tracker').click();
+  await save.click();
+  await expect(page.getByRole('alertdialog', {name: '“Culling”'})).toHaveText(/^.*Your entry may have been saved/);
+  await picture(page, 'time-entry-again');
   await button(page, 'OK').click();
   const letGo = await hold(page, 'time_trackings/*');
   await button(page, 'Save').click();

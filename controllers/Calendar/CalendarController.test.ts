@@ -3,6 +3,7 @@ import {LoadingStatus} from '@/constants/LoadingStatus';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
 import {EventController} from '@/controllers/Projects/EventController';
 import {addDays, dayKey} from '@/core/date/dayKeys';
+import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import * as dialogs from '@/platform/dialogs';
 import {ids} from '@/service/seed/ids';
@@ -146,6 +147,19 @@ test('a meeting whose answer gets lost is there once, as it was last written', a
   expect(first).toMatchObject({title: 'Tea'});
   expect(first?.fields.description).not.toBe('Bring cake');
   expect(create).toHaveBeenCalledTimes(2);
+});
+
+test('a meeting that never arrived is made by the next try, whoever has planned the same', async () => {
+  const meeting = {title: 'Tea', ...timesToSend(timesOfNewMeeting(new Date()))} as {id?: string};
+  const first = await CalendarController.createOrUpdateMeeting(meeting);
+  vi.spyOn(CalendarService, 'createMeeting').mockRejectedValueOnce({error: 1001});
+  expect(await CalendarController.createOrUpdateMeeting(meeting)).toBeUndefined();
+  const colleague = await service.signIn('member');
+  const theirs = await colleague.post(`users/${ids.member}/calendar_item`, toSnakeCaseKeys(meeting));
+
+  const second = await CalendarController.createOrUpdateMeeting(meeting);
+  expect(second?.title).toBe('Tea');
+  expect([first?.id, theirs.body._id]).not.toContain(second?.id);
 });
 
 test("a colleague's meeting shows only while the business shares calendars and theirs is chosen", async () => {

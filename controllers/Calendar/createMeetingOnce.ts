@@ -1,8 +1,18 @@
 import {createOnce} from '@/core/createOnce';
 import {addDays} from '@/core/date/dayKeys';
+import {formDrafts} from '@/core/formDrafts';
+import {isOutdated} from '@/core/isOutdated';
+import {isUnanswered} from '@/core/isUnanswered';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
 import {meetingFrom} from './entries/CalendarItemEvent';
+
+/** What stays on the device of a meeting that was sent, until its answer comes. */
+interface Note {
+  name: string;
+  /** What its day held before. */
+  known: string[];
+}
 
 /** By what a meeting is found again. */
 const placeOf = (meeting: object) => {
@@ -10,17 +20,49 @@ const placeOf = (meeting: object) => {
   return `meeting ${title} ${start?.toISOString()}`;
 };
 
-/** A meeting that is there after one request, however often its answer gets lost: its guests are written to once. */
-export const createMeetingOnce = (userId: string, meeting: object) =>
-  createOnce<object>({
-    name: `meeting ${JSON.stringify(meeting)}`,
-    place: placeOf(meeting),
-    create: () => CalendarService.createMeeting(userId, meeting),
-    knownIds: () => Object.keys(rootStore.calendarStore.events),
-    idsOf: item => [meetingFrom(item).id],
-    async find(known) {
-      const {date = ''} = meetingFrom(meeting);
-      const {calendar_items} = await CalendarService.getCalendarItems(userId, date, addDays(date, 1));
-      return calendar_items.find(item => placeOf(item) === placeOf(meeting) && !known.has(meetingFrom(item).id));
-    },
-  });
+/**
+ * A meeting that is there after one request, however often its answer gets lost: its guests are written to once. When
+ * the app has ended meanwhile, its form comes back filled in, so the meeting is looked for before it is made again.
+ */
+export async function createMeetingOnce(userId: string, meeting: object) {
+  const name = `meeting ${JSON.stringify(meeting)}`;
+  const place = placeOf(meeting);
+  const {date = ''} = meetingFrom(meeting);
+
+  async function find(known: ReadonlySet<string>) {
+    const {calendar_items} = await CalendarService.getCalendarItems(userId, date, addDays(date, 1));
+    return calendar_items.find(item => {
+      const {id, fields} = meetingFrom(item);
+      return placeOf(item) === place && !known.has(id) && (fields.ownerId ?? userId) === userId;
+    });
+  }
+
+  async function create() {
+    const note = formDrafts.read<Note>(place);
+    const isRepeated = note?.name === name;
+    const made = isRepeated && (await find(new Set(note.known)));
+    if (made) return made;
+    if (!isRepeated) {
+      const known = rootStore.calendarStore.entriesByDay[date] ?? [];
+      formDrafts.keep(place, {name, known: known.map(({id}) => id)} satisfies Note);
+      formDrafts.saveNow();
+    }
+    return CalendarService.createMeeting(userId, meeting);
+  }
+
+  try {
+    const made = await createOnce<object>({
+      name,
+      place,
+      create,
+      knownIds: () => Object.keys(rootStore.calendarStore.events),
+      idsOf: item => [meetingFrom(item).id],
+      find,
+    });
+    formDrafts.forget(place);
+    return made;
+  } catch (failure) {
+    if (!isUnanswered(failure) && !isOutdated(failure)) formDrafts.forget(place);
+    throw failure;
+  }
+}

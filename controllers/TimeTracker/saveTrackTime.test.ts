@@ -1,9 +1,11 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
+import {formDrafts} from '@/core/formDrafts';
 import {ids} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {durationText, minutesOf} from './duration';
 import {saveTrackTime} from './saveTrackTime';
+import {unansweredEntry} from './unansweredEntry';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 
@@ -19,7 +21,7 @@ test.each([
   [90, '0hrs 1min'],
   [91, '0hrs 2min'],
   [3725, '1hrs 2min'],
-  [25 * 3600, '23hrs 59min'],
+  [31 * 3600, '31hrs 0min'],
 ])('a clock stopped at %d seconds proposes %s', (seconds, text) => {
   expect(durationText(minutesOf(seconds))).toBe(text);
 });
@@ -42,6 +44,27 @@ test('an entry is kept in hours and dollars with two decimals', async () => {
     completed_on: entry.dateCompleted.toISOString(),
     project_id: null,
   });
+});
+
+test('all the hours of some days are kept', async () => {
+  expect(await saveTrackTime({...entry, duration: minutesOf(31 * 3600)})).toMatchObject({hours: '31.00'});
+});
+
+test.each([
+  ['an answered entry leaves no note', [200], undefined],
+  ['nor does a refused one', [422], undefined],
+  ['one whose answer got lost may have been saved', [503], 'Album'],
+  ['also when the next try is refused', [503, 422], 'Album'],
+])('%s', async (_what, answers, note) => {
+  unansweredEntry.set();
+  for (const status of answers) {
+    if (status !== 200) await service.failNext(`time_trackings/${ids.studio}`, status);
+    const saving = saveTrackTime(entry).catch(() => undefined);
+    formDrafts.forgetUnsaved(); // as when the app ends now
+    expect(unansweredEntry.get()).toBe('Album');
+    await saving;
+  }
+  expect(unansweredEntry.get()).toBe(note);
 });
 
 test('an entry that reached only the page of a network before one signs in is not saved', async () => {

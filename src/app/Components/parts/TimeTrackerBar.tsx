@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.BLUE._THREE,
   },
-  row: {flexDirection: 'row', alignItems: 'center', width: 105},
+  row: {flexDirection: 'row', alignItems: 'center', minWidth: 105},
   icon: {borderRadius: 2},
   time: {
     marginLeft: 8,

@@ -2,6 +2,7 @@ import {useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {monthStart} from '@/core/date/dayKeys';
 import {outOfReach} from '@/src/app/Components/pages/outOfReach';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {WEEK_HEIGHT, Week} from './Week';
 import {weeksOf} from './weeksOf';
 
@@ -27,6 +28,7 @@ export function MonthPages({width, day, month, onDayPress, onMonthChange}: Month
   const place = months.indexOf(month);
   if (place < 0) setOrigin(month);
 
+  const pressDay = useLatestCallback(onDayPress); // or every turn would draw all three months anew
   const scroller = useRef<ScrollView>(null);
   const scrolledTo = useRef(-1);
   useLayoutEffect(() => {
@@ -52,23 +54,27 @@ export function MonthPages({width, day, month, onDayPress, onMonthChange}: Month
       showsHorizontalScrollIndicator={false}
       onScroll={onScroll}
       scrollEventThrottle={16}
-      style={[styles.pages, {height}]}
+      style={styles.pages}
+      contentContainerStyle={{height}}
       testID="calendar.months"
     >
-      {months.map((first, at) => (
-        <View key={first} {...(at !== place && outOfReach)} style={[styles.page, {width, height}]}>
-          {Math.abs(at - place) <= 1
-            ? weeksOf(first).map(sunday => (
-                <Week key={sunday} first={sunday} month={first} day={day} onDayPress={onDayPress} />
-              ))
-            : null}
-        </View>
-      ))}
+      {months.map((first, at) => {
+        const distance = Math.abs(at - place);
+        return (
+          <View key={first} {...(distance === 1 && outOfReach)} style={[styles.page, {width}]}>
+            {distance <= 1
+              ? weeksOf(first).map(sunday => (
+                  <Week key={sunday} first={sunday} month={first} day={day} onDayPress={pressDay} />
+                ))
+              : null}
+          </View>
+        );
+      })}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   pages: {flexGrow: 0},
-  page: {overflow: 'hidden'}, // a longer neighbour would let the keyboard scroll the month upwards
+  page: {height: '100%', overflow: 'hidden'}, // a longer neighbour would let the keyboard scroll the month upwards
 });

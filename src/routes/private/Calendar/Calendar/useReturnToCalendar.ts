@@ -2,7 +2,6 @@ import {useRef} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {CalendarController} from '@/controllers/Calendar/CalendarController';
 import {appState} from '@/platform/appState';
-import type {AppActivity} from '@/platform/appState/types';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -10,23 +9,36 @@ import {rootStore} from '@/stores/rootStore';
 
 const MS_UNTIL_OLD = 5 * 60_000;
 
-/** While the app was away, another day may have begun, and others may have booked. Its screen must observe. */
+const msUntilTomorrow = () => new Date().setHours(24, 0, 0, 0) - Date.now();
+
+/** At midnight, or while the app was away, another day has begun; others may have booked meanwhile. */
 export function useReturnToCalendar(day: string, chooseDay: (day: string) => void) {
   const {calendarStore} = rootStore;
-  const isToday = day === calendarStore.today;
+  const today = useRef('');
   const leftAt = useRef(Date.now());
 
-  const onActivity = useLatestCallback((activity: AppActivity) => {
-    if (activity !== 'active') {
-      leftAt.current = Date.now();
-      return;
-    }
+  const followToday = useLatestCallback(() => {
+    const before = today.current;
     calendarStore.updateToday();
-    if (isToday && day !== calendarStore.today) chooseDay(calendarStore.today);
+    today.current = calendarStore.today;
+    if (day === before && day !== today.current) chooseDay(today.current);
   });
   useOnMount(() => {
-    calendarStore.updateToday();
-    return appState.subscribe(onActivity);
+    let midnight: ReturnType<typeof setTimeout>;
+    const beginDay = () => {
+      followToday();
+      midnight = setTimeout(beginDay, msUntilTomorrow());
+    };
+    beginDay();
+    const stop = appState.subscribe(activity => {
+      clearTimeout(midnight); // a phone's timers stand still while it sleeps
+      if (activity === 'active') beginDay();
+      else leftAt.current = Date.now();
+    });
+    return () => {
+      clearTimeout(midnight);
+      stop();
+    };
   });
 
   useAppEvent(EVENT.APPSTATE._ACTIVE, () => {

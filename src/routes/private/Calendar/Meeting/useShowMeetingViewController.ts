@@ -12,6 +12,7 @@ import {attempt} from '@/core/attempt';
 import {isDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {rememberMember} from '@/core/rememberMember';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -57,8 +58,10 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
     if (!isOutside) void load();
   });
 
-  // The calendar goes on being read. What it no longer holds, somebody else may have cancelled.
-  const isMissing = status === 'ready' && !held && !calendarStore.deletedIds.has(meetingId);
+  // The calendar goes on being read. What it no longer holds, somebody else may have cancelled; that of another business
+  // never holds it.
+  const [isMemberHere] = useState(rememberMember);
+  const isMissing = status === 'ready' && !held && !calendarStore.deletedIds.has(meetingId) && isMemberHere();
   useEffect(() => {
     if (isMissing) void load();
   }, [isMissing, load]);

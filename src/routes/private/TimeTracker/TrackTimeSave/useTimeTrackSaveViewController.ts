@@ -3,12 +3,12 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Screens} from '@/constants/Screens';
 import {pushAttachToWorkspace} from '@/controllers/Projects/attachProject';
 import {durationText, minutesOf} from '@/controllers/TimeTracker/duration';
-import {saveTrackTime} from '@/controllers/TimeTracker/saveTrackTime';
+import {isMaybeSaved, saveTrackTime} from '@/controllers/TimeTracker/saveTrackTime';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
+import {unansweredEntry} from '@/controllers/TimeTracker/unansweredEntry';
 import {attempt} from '@/core/attempt';
 import {readAmount} from '@/core/common/readAmount';
-import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {oneAtATime} from '@/core/oneAtATime';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -20,6 +20,7 @@ import {pickDate, pickDuration} from '@/platform/dateDialogs';
 import {showAlert} from '@/platform/dialogs';
 import {type FormErrors, useFormState} from '@/src/app/Components/fields/useFormState';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface TimeForm {
   description: string;
@@ -31,6 +32,9 @@ interface TimeForm {
 }
 
 const page = 'timer_sheet';
+
+/** The dialog for a duration knows times of day only. */
+const MOST_MINUTES_IN_DIALOG = 24 * 60 - 1;
 
 const NOT_SAVED = 'Your entry was not saved. Please try again.';
 /** The app has no list of entries. */
@@ -97,8 +101,14 @@ export function useTimeTrackSaveViewController(componentId: string) {
       setLoading(false);
     });
 
+  useOnMount(() => {
+    const description = unansweredEntry.get();
+    if (description) showAlert(`“${description}”`, MAYBE_SAVED);
+  });
+
   const leave = () => {
     form.forgetDraft();
+    unansweredEntry.set();
     NavigationAdapter.dismissModal(componentId, 'time entry');
   };
 
@@ -112,7 +122,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
         leave();
       } catch (error) {
         Log.error('A time entry was not saved', error);
-        showAlert('Time tracker got error', isUnanswered(error) ? MAYBE_SAVED : NOT_SAVED);
+        showAlert('Time tracker got error', isMaybeSaved(error) ? MAYBE_SAVED : NOT_SAVED);
       }
       isSaving.current = false;
     });
@@ -143,7 +153,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
     costLine: costLineOf(form.values),
 
     async onDurationPress() {
-      const minutes = await pickDuration(duration ?? 0, 'Duration');
+      const minutes = await pickDuration(Math.min(duration ?? 0, MOST_MINUTES_IN_DIALOG), 'Duration');
       if (minutes !== undefined) form.setFieldValue('duration', minutes);
     },
     async onDatePress() {
