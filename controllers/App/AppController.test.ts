@@ -223,6 +223,26 @@ test('a logout that fails at the start, too, shuts nobody out', async () => {
   await untilTabs(8);
 });
 
+test('a logout that a new window has finished ends nothing more when its own answer comes', async () => {
+  await signInMember(service);
+  let answer = () => {};
+  const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken').mockReturnValueOnce(
+    new Promise(resolve => {
+      answer = resolve;
+    }),
+  );
+  const logout = LogoutController.handleLogout({isForced: true});
+  await vi.waitFor(() => expect(removal).toHaveBeenCalledOnce());
+  removal.mockRestore();
+  setRoot.mockClear();
+  await AppController.startApp();
+  await signInMember(service);
+  answer();
+  await logout;
+  expect(setRoot).toHaveBeenCalledOnce();
+  expect(await credentials.get('AUTH_TOKEN_KEY')).toBeTruthy();
+});
+
 test('an interrupted logout ends no session but its own', async () => {
   await signInMember(service);
   await leaveTooEarly();

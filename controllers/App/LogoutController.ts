@@ -15,6 +15,8 @@ const MOST_MS_FOR_THE_SERVER = 3000;
 const loadTraces = () => import('./sessionTraces');
 
 let isPushTokenRemoved = false;
+/** How many logouts a start has taken over. With a window made anew, the one of the last window may still go on. */
+let takenOver = 0;
 
 /** Clearing ends with the credentials, so a quick new login waits until it is over. */
 function clearing(work: Promise<void>) {
@@ -70,8 +72,11 @@ export const LogoutController = {
       LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
       await StoredSession.noteLeaving();
     }
+    const takenOverBefore = takenOver;
     const {destroyWebView, resetBadge} = await loadTraces();
-    isPushTokenRemoved = (await leaveServer()) || isSessionError; // an ended one cannot ask again
+    const isRemoved = await leaveServer();
+    if (takenOver !== takenOverBefore) return; // by now somebody else may be signed in
+    isPushTokenRemoved = isRemoved || isSessionError; // an ended one cannot ask again
 
     if (await StoredSession.isReplaced()) return startAnew();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
@@ -84,9 +89,11 @@ export const LogoutController = {
 
   /** For a start, when the app has ended before a member who wanted to leave was signed out. Nothing shows yet. */
   async goOnAtStart() {
+    takenOver += 1;
     await leaveServer();
     if (await StoredSession.isReplaced()) return startAnew();
     await keepUnfinished(false);
+    (await loadTraces()).destroyWebView();
     await StoreAccess.get()?.logout(); // a link that has started the app waits for who signs in
     await LogoutController.removeAllData();
   },
