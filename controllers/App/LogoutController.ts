@@ -93,7 +93,7 @@ export const LogoutController = {
     await leaveServer();
     if (await StoredSession.isReplaced()) return startAnew();
     await keepUnfinished(false);
-    (await loadTraces()).destroyWebView();
+    (await loadTraces()).destroyWebView(false);
     await StoreAccess.get()?.logout(); // a link that has started the app waits for who signs in
     await LogoutController.removeAllData();
   },
