@@ -134,6 +134,16 @@ test('a field that a colleague has changed meanwhile stays theirs, and one that 
   expect([item.name, ...shown()]).toEqual(['Long session', 'Longer session', '450']);
 });
 
+test('of a price that a colleague has changed meanwhile, no part comes back', async () => {
+  const colleague = await service.signIn('member');
+  rowOf().type('quantity', '10');
+  rowOf().type('pricePerUnit', '45');
+  rowOf().type('name', 'Ten hours');
+  await colleague.put(path(), {price_per_unit: 500});
+  await endApp();
+  expect([linePrice(rowOf(), 'price'), ...shown()]).toEqual([500, 'Ten hours', '500']);
+});
+
 test.each([
   {fate: 'given up', end: () => rows.giveUp()},
   {fate: 'deleted with its row', end: () => rows.drop([item.id])},
