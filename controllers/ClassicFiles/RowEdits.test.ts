@@ -6,7 +6,7 @@ import {serviceWithMember, watchNotices} from '@/model/testing';
 import {storage} from '@/platform/storage';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {rootStore} from '@/stores/rootStore';
-import {discardDraft} from './fileDetails';
+import {createDraft, discardDraft} from './fileDetails';
 import {PayableController} from './PayableController';
 import {linePrice} from './pricingEdits';
 import {EditedRows} from './RowEdits';
@@ -134,6 +134,16 @@ test('a field that a colleague has changed meanwhile stays theirs, and one that 
   expect([item.name, ...shown()]).toEqual(['Long session', 'Longer session', '450']);
 });
 
+test('of a price that a colleague has changed meanwhile, no part comes back', async () => {
+  const colleague = await service.signIn('member');
+  rowOf().type('quantity', '10');
+  rowOf().type('pricePerUnit', '45');
+  rowOf().type('name', 'Ten hours');
+  await colleague.put(path(), {price_per_unit: 500});
+  await endApp();
+  expect([linePrice(rowOf(), 'price'), ...shown()]).toEqual([500, 'Ten hours', '500']);
+});
+
 test.each([
   {fate: 'given up', end: () => rows.giveUp()},
   {fate: 'deleted with its row', end: () => rows.drop([item.id])},
@@ -145,6 +155,15 @@ test.each([
     },
   },
   {fate: 'typed back', end: () => rowOf().type('pricePerUnit', '450')},
+  {
+    fate: 'left out of what was sent',
+    async end() {
+      const recipients_ids = (await refreshWorkspaceFile(FILE_ID)).users?.map(({id}) => id);
+      const member = await service.signIn();
+      await member.runTask('send_file', {file_id: FILE_ID, recipients_ids, email: {subject: 'Prices', html_body: ''}});
+      await createDraft(FILE_ID);
+    },
+  },
 ])('an edit that was $fate does not come back', async ({end}) => {
   rowOf().type('pricePerUnit', '700');
   formDrafts.saveNow();

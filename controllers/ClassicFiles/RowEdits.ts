@@ -12,6 +12,8 @@ export type Edited = Record<string, Value>;
 
 const AMOUNTS = ['quantity', 'pricePerUnit', 'basePrice', 'grandTotal'];
 export const isAmount = (field: string) => AMOUNTS.includes(field);
+/** Each of them says something only beside the others. */
+const isOfPrice = (field: string) => isAmount(field) || field === 'unit';
 
 /** Nothing when it is not what the field asks for: nobody sells less than nothing, and a payment has an amount. */
 function entryOf(field: string, text: string) {
@@ -48,15 +50,21 @@ export class RowEdits {
     if (draft) this.restore(draft);
   }
 
-  /** Brings back what the app could not save before it ended. A field that a colleague has changed since stays theirs. */
+  /**
+   * Brings back what the app could not save before it ended. A field that a colleague has changed since stays theirs,
+   * and so does the whole price: ten hours at 45 must not become ten at 500.
+   */
   private restore({edits, known}: RowDraft) {
-    for (const [field, value] of Object.entries(edits)) {
-      const stored = this.textOf(field);
-      if (stored === textFrom(field, value) || !known[field]?.includes(stored)) continue;
-      this.changed.set(field, value);
+    const isSaved = (field: string) => this.storedText(field) === textFrom(field, edits[field]);
+    const isTheirs = (field: string) => !isSaved(field) && !known[field]?.includes(this.storedText(field));
+    const fields = Object.keys(edits);
+    const isPriceTheirs = fields.some(field => isOfPrice(field) && isTheirs(field));
+    for (const field of fields) {
+      if (isSaved(field) || isTheirs(field) || (isPriceTheirs && isOfPrice(field))) continue;
+      this.changed.set(field, edits[field]);
       this.known[field] = known[field];
     }
-    if (this.changed.size < Object.keys(edits).length) this.keepDraft();
+    if (this.changed.size < fields.length) this.keepDraft();
   }
 
   private keepDraft() {

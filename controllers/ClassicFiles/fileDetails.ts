@@ -60,6 +60,7 @@ export async function updateClientSignee(fileId: string, signeeId: string, shoul
 /** Opens a new version for changes; clients go on seeing the one that they got. */
 export async function createDraft(fileId: string) {
   await WorkspaceFileService.createDraft(fileId);
+  rowDrafts.forgetAll(fileId); // clients have got the version before without them
   return refreshWorkspaceFile(fileId);
 }
 

@@ -59,9 +59,14 @@ export function useEditedRows(componentId: string, fileId: string) {
       onMomentumScrollEnd: () => rows.move(false),
     } as const,
     scrollTo,
-    /** Takes all rows as the list opens, also those out of sight: closing it saves them, too. */
-    tellRestored(opened: RowEdits[]) {
-      if (opened.some(({changed}) => changed.size)) notices.success('Your unsaved changes are back');
+    /**
+     * Takes all rows as the list opens, also those out of sight. They are saved at once: whatever else is done here goes
+     * by what the server has, such as marking a payment as paid.
+     */
+    saveRestored(opened: RowEdits[]) {
+      if (!opened.some(({changed}) => changed.size)) return;
+      notices.success('Your unsaved changes are back');
+      void rows.save();
     },
     showEnd: () => scrollTo(END),
   };

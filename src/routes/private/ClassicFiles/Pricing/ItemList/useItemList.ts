@@ -30,7 +30,7 @@ function deletionOf(fileId: string, {type, val: {id}, packageId}: ItemRow) {
 }
 
 export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
-  const {rows: edited, close, listProps, tellRestored, showEnd} = useEditedRows(componentId, file.id);
+  const {rows: edited, close, listProps, saveRestored, showEnd} = useEditedRows(componentId, file.id);
   const {type, title, screens, pages} = payableNames(file);
   const fileId = file.id;
   const isSavingPicture = useIsSavingPicture();
@@ -55,7 +55,7 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
     );
   useOnMount(() => {
     const cards = Object.values(rows).filter(row => row.type !== FILE._PACKAGE_END);
-    tellRestored(cards.map(editsOf));
+    saveRestored(cards.map(editsOf));
   });
 
   const showCount = () =>

@@ -27,7 +27,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
   const {projectDates, initialScrollIndex = 0, addItemOnOpen} = data;
   const file = data.getFile();
   const {type, screens, pages} = payableNames(file);
-  const {rows, close, listProps, tellRestored, scrollTo, showEnd} = useEditedRows(componentId, file.id);
+  const {rows, close, listProps, saveRestored, scrollTo, showEnd} = useEditedRows(componentId, file.id);
   const dueDateOf = (payment: NonRealmPayment) => PaymentController.getDueDateObject(payment, projectDates);
 
   const editsOf = (payment: NonRealmPayment) =>
@@ -48,7 +48,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
     [screens.PAYMENT_PLAN._CREATE]: add,
   });
   useOnMount(() => {
-    tellRestored(file.getPayments().map(editsOf));
+    saveRestored(file.getPayments().map(editsOf));
     if (addItemOnOpen) return void add();
     // The one before stays in sight, so that the member sees where in the plan they are.
     const above = file.getPayments().slice(0, initialScrollIndex + 1);
