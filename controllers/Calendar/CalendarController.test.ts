@@ -149,6 +149,21 @@ test('a meeting whose answer gets lost is there once, as it was last written', a
   expect(create).toHaveBeenCalledTimes(2);
 });
 
+// A second run would find what the first has left.
+test('a try that no longer writes to the guests makes no second meeting', {retry: 0}, async () => {
+  const {createMeeting} = CalendarService;
+  vi.spyOn(CalendarService, 'createMeeting').mockImplementationOnce(async (...meeting) => {
+    await createMeeting(...meeting);
+    throw {error: 1001};
+  });
+  const meeting = {title: 'Cake', ...timesToSend(timesOfNewMeeting(new Date()))};
+  await service.failNext(`users/${ids.owner}/calendar_items`); // the search for it
+  await CalendarController.createOrUpdateMeeting({...meeting, notify: true} as object);
+  await CalendarController.createOrUpdateMeeting({...meeting, notify: false} as object);
+  await loadToday();
+  expect(titlesOn(today).filter(title => title === 'Cake')).toHaveLength(1);
+});
+
 test('a meeting that never arrived is made by the next try, whoever has planned the same', async () => {
   const meeting = {title: 'Tea', ...timesToSend(timesOfNewMeeting(new Date()))} as {id?: string};
   const first = await CalendarController.createOrUpdateMeeting(meeting);

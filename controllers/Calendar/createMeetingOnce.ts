@@ -20,12 +20,14 @@ const placeOf = (meeting: object) => {
   return `meeting ${title} ${start?.toISOString()}`;
 };
 
+const nameOf = (meeting: object) => `meeting ${JSON.stringify(meeting)}`;
+
 /**
  * A meeting that is there after one request, however often its answer gets lost: its guests are written to once. When
  * the app has ended meanwhile, its form comes back filled in, so the meeting is looked for before it is made again.
  */
 export async function createMeetingOnce(userId: string, meeting: object) {
-  const name = `meeting ${JSON.stringify(meeting)}`;
+  const name = nameOf(meeting);
   const place = placeOf(meeting);
   const {date = ''} = meetingFrom(meeting);
 
@@ -39,7 +41,8 @@ export async function createMeetingOnce(userId: string, meeting: object) {
 
   async function create() {
     const note = formDrafts.read<Note>(place);
-    const isRepeated = note?.name === name;
+    // Guests who may have been written to are often left alone the second time.
+    const isRepeated = !!note && [name, nameOf({...meeting, notify: true})].includes(note.name);
     const made = isRepeated && (await find(new Set(note.known)));
     if (made) return made;
     if (!isRepeated) {

@@ -1,5 +1,6 @@
 import {rootStore} from '@/stores/rootStore';
 import type {TrackedWorkspaceRecord} from '@/stores/TimeTrackStore';
+import {unansweredEntry} from './unansweredEntry';
 
 const TICK_MS = 400;
 
@@ -86,5 +87,6 @@ export class TimeTrackerController {
 
   discardRecording() {
     this.store.discardRecording();
+    unansweredEntry.set(); // its hours are no longer there to be saved again
   }
 }

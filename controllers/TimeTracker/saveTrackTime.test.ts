@@ -5,6 +5,7 @@ import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {durationText, minutesOf} from './duration';
 import {saveTrackTime} from './saveTrackTime';
+import {TimeTrackerController} from './TimeTrackerController';
 import {unansweredEntry} from './unansweredEntry';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -65,6 +66,12 @@ test.each([
     await saving;
   }
   expect(unansweredEntry.get()).toBe(note);
+});
+
+test('who gives the counted hours up is not told of them later', () => {
+  unansweredEntry.set('Album');
+  TimeTrackerController.instance.discardRecording();
+  expect(unansweredEntry.get()).toBeUndefined();
 });
 
 test('an entry that reached only the page of a network before one signs in is not saved', async () => {
