@@ -48,14 +48,22 @@ function reportFailure(eventName: string, {message, status, type}: Failure) {
   if (block) tell('block_updated', {block});
 }
 
-/** Has the service change the file, draws it, and then posts what the service says. Returns what went wrong. */
-export async function sendCommand(eventName: string, eventData: object): Promise<Failure | undefined> {
+/**
+ * Has the service change the file, draws it, and then posts what the service says. Returns what went wrong. `settle`
+ * hears of the answer before it is drawn.
+ */
+export async function sendCommand(
+  eventName: string,
+  eventData: object,
+  settle?: (failure?: Failure) => void,
+): Promise<Failure | undefined> {
   const open = openFile();
   if (!open) return undefined;
   const {id, selected, page_id} = open;
   try {
     const path = `/app/api/flow/${encodeURIComponent(id)}/commands`;
     const {view, messages} = await send<CommandAnswer>(path, {eventName, eventData, selected, page_id});
+    settle?.();
     if (view) open.view = view;
     for (const message of messages) follow(message);
     if (view) drawFile();
@@ -67,6 +75,7 @@ export async function sendCommand(eventName: string, eventData: object): Promise
     return undefined;
   } catch (error) {
     const failure = error as Failure;
+    settle?.(failure);
     const isTyped = eventName === 'edit_text'; // its words wait, and are sent again
     if (isTyped && isUncertain(failure) && 'before' in eventData) return failure; // the first loss was told
     const isOld = isTyped ? failure.status === CONFLICT : isUncertain(failure);

@@ -1,3 +1,4 @@
+import type {Failure} from '../api';
 import {inLine} from '../commandLine';
 import {drawFile} from './drawFile';
 import {forgetWords, keepWords, type Typed, takeWordsLeft, type Words} from './keptWords';
@@ -12,8 +13,6 @@ const UNAUTHORIZED = 401;
 
 /** What was typed and is not saved yet, by file and field. */
 const waiting = new Map<string, Words>();
-/** Their answer shows them as the service keeps them. */
-let sending: Words | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** The file as it was opened when the member wrote in it. Opened anew, it may only be looked at. */
 let edited: OpenFile | undefined;
@@ -28,25 +27,27 @@ function saveAfter(pause: number) {
 
 /**
  * Words without an answer are sent again as they were, and what was typed since follows them: so the service can tell
- * what else the field holds, and leaves it alone. Answers when there is more to send.
+ * what else the field holds, and leaves it alone. Answers when to try again.
  */
-async function save(key: string, words: Words) {
+async function save(key: string, words: Words): Promise<number | undefined> {
   const {blockId, field, before, sent = words.value} = words;
   const isLate = words.sent !== undefined;
   words.sent = sent;
   keepWords(words);
-  sending = words;
-  const failure = await sendCommand('edit_text', {blockId, field, value: sent, ...(isLate && {before})});
-  sending = undefined;
-  if (failure && isUncertain(failure)) return BEFORE_NEXT_TRY;
-  if (failure?.status === UNAUTHORIZED) return undefined; // a page with a new session follows, and sends them
-  if (!failure && words.value !== sent) {
-    Object.assign(words, {before: sent, sent: undefined});
-    return isLate ? PAUSE : undefined;
-  }
-  waiting.delete(key);
-  forgetWords(words);
-  return undefined;
+  /** Before the answer is drawn: what is saved shows as the service keeps it, and what was typed since stays. */
+  const settle = (failure?: Failure) => {
+    if (failure && (isUncertain(failure) || failure.status === UNAUTHORIZED)) return; // a new session brings a new page
+    if (!failure && words.value !== sent) {
+      Object.assign(words, {before: sent, sent: undefined});
+      return;
+    }
+    waiting.delete(key);
+    forgetWords(words);
+  };
+  const failure = await sendCommand('edit_text', {blockId, field, value: sent, ...(isLate && {before})}, settle);
+  if (failure) return isUncertain(failure) ? BEFORE_NEXT_TRY : undefined;
+  // A file must not be published with the late words alone.
+  return isLate && words.sent === undefined ? save(key, words) : undefined;
 }
 
 /** Saves at once what was typed last. What does not get through is kept, and sent again. */
@@ -71,10 +72,8 @@ export function type(typed: Typed) {
 }
 
 /** What stands in a field until the service has it. */
-export function typedIn(field: Pick<Typed, 'blockId' | 'field'>) {
-  const words = waiting.get(keyOf(String(openFile()?.id), field));
-  return words === sending ? undefined : words?.value;
-}
+export const typedIn = (field: Pick<Typed, 'blockId' | 'field'>) =>
+  waiting.get(keyOf(String(openFile()?.id), field))?.value;
 
 /** The member edits a file: what could not be saved before it was left, or before its page ended, is sent now. */
 export async function sendWordsLeft() {
