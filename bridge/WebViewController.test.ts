@@ -10,11 +10,13 @@ import {rootStore} from '@/stores/rootStore';
 import {digestMessage} from './digestMessage';
 import {FileInteractionCommands} from './FileInteractionCommands';
 import {FlowBuilderCommands} from './FlowBuilderCommands';
+import {FORGET_WORDS} from './FORGET_SESSION';
 import {fakePage} from './testing';
 import {WebAppCommands} from './WebAppCommands';
 import {WebAppNavigationCommands} from './WebAppNavigationCommands';
 import {stringify, WebViewActionGenerators} from './WebViewActionGenerators';
 import {injectJavaScript, isWebViewLoaded, WebViewController} from './WebViewController';
+import {forgetWordsLater} from './wordsLeft';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
@@ -34,6 +36,15 @@ afterEach(() => vi.useRealTimers());
 const GREETING = [['switchCompany', ids.studio], ['notifyAppLoadedAck']];
 const told = (eventName: string, eventData: object = {}) => ['nativeEvent', JSON.stringify({eventName, eventData})];
 const flow = (id: string) => FlowBuilderCommands.goToFlow({flow: {id}, user: {}});
+
+test('the first page after a logout forgets what was typed before, and no later one does', async () => {
+  await forgetWordsLater();
+  const heard = () => pageCalls.scripts.splice(0).filter(script => script === FORGET_WORDS).length;
+  page.start();
+  expect(heard()).toBe(1);
+  page.start();
+  expect(heard()).toBe(0);
+});
 
 test.each([
   'Our "big" day',

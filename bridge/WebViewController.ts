@@ -16,6 +16,7 @@ import {noteSent} from './notedValues';
 import {openPageSession} from './pageSession';
 import {WebAppCommands} from './WebAppCommands';
 import {DO_NOTHING, GENERATORS, type WebViewAction, WebViewActionGenerators} from './WebViewActionGenerators';
+import {forgetWordsLeft} from './wordsLeft';
 
 const {_MOBILE_3054} = Crashes.JIRA_ISSUES;
 const ECHO_WITHIN_MS = IS_ANDROID ? 5000 : 1000;
@@ -106,6 +107,7 @@ export const WebViewController = {
   setViewLoaded(event_source: 'qancl' | 'health_check') {
     isSessionRenewed = false;
     store.updateWebviewLoaded(true);
+    void forgetWordsLeft();
     const {companyId} = rootStore.userStore;
     if (companyId) run(WebAppCommands.switchCompany(companyId)); // a fresh page works for the member's first one
     run(WebAppCommands.notifyAppLoadedAck());

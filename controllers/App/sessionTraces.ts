@@ -1,4 +1,5 @@
 import {FORGET_SESSION, FORGET_WORDS} from '@/bridge/FORGET_SESSION';
+import {forgetWordsLater} from '@/bridge/wordsLeft';
 import {FinanceAuthController} from '@/controllers/Finance/FinanceAuthController';
 import {forgetDraftsAside, setDraftsAside} from '@/controllers/Letters/draftsAside';
 import {setHoursAside} from '@/controllers/TimeTracker/hoursAside';
@@ -20,8 +21,10 @@ const MOST_MS_FOR_A_SERVICE = 3000;
 export const getUserEmail = UserController.getUserEmail;
 export const deleteSession = AuthService.logoutWithNative;
 export const removeDeviceToken = () => PushNotificationsController.deleteDeviceToken();
-export const destroyWebView = (isSessionError: boolean) =>
+export function destroyWebView(isSessionError: boolean) {
   persistentPage.destroy(isSessionError ? FORGET_SESSION : FORGET_SESSION + FORGET_WORDS);
+  if (!isSessionError) void forgetWordsLater();
+}
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
 /** What is not sent or saved yet goes with a member who leaves, and waits for one whose session the server has ended. */

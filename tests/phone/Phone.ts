@@ -58,6 +58,8 @@ export class Phone {
   /** In the phone's own calendar. Whole days last from midnight to midnight in UTC. */
   readonly events: {title: string; startDate: string; endDate: string; allDay: boolean}[] = [];
   copied = '';
+  /** Whether another app is in front. */
+  isAway = false;
   /** Links, pages and shares that left the app. */
   readonly opened: string[] = [];
 
@@ -101,6 +103,12 @@ export class Phone {
     measuring.measure = measureNow;
     const gestures = 'node_modules/react-native-gesture-handler/src/handlers/gestures/reanimatedWrapper.ts';
     engine.require(gestures).Reanimated = undefined;
+  }
+
+  /** The member goes to another app, or comes back from it. */
+  setAway(isAway: boolean) {
+    this.isAway = isAway;
+    this.engine.emit('appStateDidChange', {app_state: isAway ? 'background' : 'active'});
   }
 
   /** Of a picture, as it lies on the phone. */

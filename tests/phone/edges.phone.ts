@@ -191,6 +191,17 @@ test('terms and a required update stand until they are answered, and a link clos
   expect(phone.faults).toEqual([]);
 });
 
+test('a question that comes while the member is in another app waits until they are back', async () => {
+  await start();
+  await member.sees('Log in');
+  const {showAlert} = phone.engine.require('platform/dialogs/index.ts');
+  phone.setAway(true);
+  const answer = new Promise(resolve => showAlert('Send it?', '', [{text: 'Send', onPress: () => resolve('sent')}]));
+  phone.setAway(false);
+  await member.answer('Send');
+  expect(await answer).toBe('sent');
+});
+
 const isAnnounced = (view: View | undefined): boolean =>
   !!view && (['polite', 'assertive'].includes(view.props.accessibilityLiveRegion) || isAnnounced(view.parent));
 

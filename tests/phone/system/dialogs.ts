@@ -22,6 +22,7 @@ const CONSTANTS = {buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...KE
 
 export function dialogs(phone: Phone) {
   const show = ({answer, ...dialog}: Dialog) => {
+    if (phone.isAway) return; // Android drops it, and tells nobody
     const shown: Dialog = {
       ...dialog,
       answer: button => {
