@@ -177,6 +177,14 @@ test('a meeting that never arrived is made by the next try, whoever has planned 
   expect([first?.id, theirs.body._id]).not.toContain(second?.id);
 });
 
+test('a meeting that never arrived is made on an empty day, also where the server leaves out empty lists', async () => {
+  const meeting = {title: 'Scones', ...timesToSend(timesOfNewMeeting(new Date()))};
+  vi.spyOn(CalendarService, 'createMeeting').mockRejectedValueOnce({error: 1001});
+  await service.failNext(`users/${ids.owner}/calendar_items`, 200, {body: {}, times: 2});
+  expect(await CalendarController.createOrUpdateMeeting(meeting as object)).toBeUndefined();
+  expect((await CalendarController.createOrUpdateMeeting(meeting as object))?.title).toBe('Scones');
+});
+
 test("a colleague's meeting shows only while the business shares calendars and theirs is chosen", async () => {
   await CalendarController.onCalendarLoaded();
   await loadToday();

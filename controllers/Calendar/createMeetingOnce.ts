@@ -32,7 +32,7 @@ export async function createMeetingOnce(userId: string, meeting: object) {
   const {date = ''} = meetingFrom(meeting);
 
   async function find(known: ReadonlySet<string>) {
-    const {calendar_items} = await CalendarService.getCalendarItems(userId, date, addDays(date, 1));
+    const {calendar_items = []} = await CalendarService.getCalendarItems(userId, date, addDays(date, 1));
     return calendar_items.find(item => {
       const {id, fields} = meetingFrom(item);
       return placeOf(item) === place && !known.has(id) && (fields.ownerId ?? userId) === userId;

@@ -49,6 +49,12 @@ test.each(['contacts', 'File', 'Flow'])('%s are found under the name that the se
   expect(page.results.length).toBeGreaterThan(0);
 });
 
+test('a search that finds nothing has not failed, also where the server leaves out empty lists', async () => {
+  await service.failNext('search/events', 200, {method: 'POST', body: {total_results: 0}});
+  const page = await SearchController.searchProjects({term: 'nobody', offset: 0});
+  expect([page.results, page.hasFailed]).toEqual([[], undefined]);
+});
+
 test('a failed search says so and lets the next one begin at the same place', async () => {
   await service.failNext('search/events', 503, {method: 'POST'});
   const page = await SearchController.search({type: 'projects', term: 'hollis', offset: 20});

@@ -45,7 +45,7 @@ async function fetchPage<Row>(
 ): Promise<SearchPage<Row>> {
   const {type, term, offset} = page;
   try {
-    const {total_results, results} = await SearchService.search(endpointOf(type), term, {
+    const {total_results, results = []} = await SearchService.search(endpointOf(type), term, {
       offset,
       page_size: pageSize,
       ...(hidesArchived && {hide_archived_workspaces: true}),

@@ -110,6 +110,14 @@ test('a step that a colleague has decided the other way round shows as it is, an
   expect(declined.isDeclined()).toBe(true);
 });
 
+test('a step that the server refuses to decide for another reason stays open', async () => {
+  const [step] = await TasksController.getProjectTasks(HOLLIS, 'approvals');
+  for (const decide of [() => TasksController.onTaskStatusToggle(step, true), () => TasksController.deleteTask(step)]) {
+    await service.failNext(stepPath(step), 409);
+    expect([await confirmed(decide()), step.isPending()]).toEqual([false, true]);
+  }
+});
+
 test('a date that is taken away is gone at the server, too', async () => {
   const task = await TasksController.createTask({
     description: 'Iron the veil',

@@ -114,15 +114,16 @@ const ALREADY_DECIDED = 409;
  * shows as it is, and this decision has failed.
  */
 async function decide(task: NonRealmTask, decision: 'approved' | 'declined'): Promise<RawRecord> {
+  const isAmong = async (filter_by: string) => {
+    const listed = await TaskService.getProjectTasks(task.workspaceId ?? '', {filter_by, curr_date: today()});
+    return listed.some(({_id}) => _id === task.id);
+  };
   try {
     return await TaskService.changeWorkflowStepState(task, decision);
   } catch (failure) {
-    if (refusalCode(failure) !== ALREADY_DECIDED) throw failure;
-    const approved = await TaskService.getProjectTasks(task.workspaceId ?? '', {
-      filter_by: 'completed',
-      curr_date: today(),
-    });
-    const isApproved = approved.some(({_id}) => _id === task.id);
+    // It may be refused for another reason, too: then it is still among those to be done.
+    if (refusalCode(failure) !== ALREADY_DECIDED || (await isAmong('all'))) throw failure;
+    const isApproved = await isAmong('completed');
     if (isApproved === (decision === 'approved')) return {};
     store({status: isApproved ? TASK_STATUSES._COMPLETED : TASK_STATUSES._DECLINED}, task.id);
     throw failure;

@@ -278,6 +278,10 @@ test('the items of earlier invoices: packages first, the saved ones before the u
   const ids = (items: object[]) => items.map(item => (item as {_id: string})._id).join('');
   expect([lists.allItems, lists.packages, lists.items].map(ids)).toEqual(['ACTB', 'TAC', 'B']);
   expect((await service.requests()).at(-1)?.query.limit).toBe('105');
+
+  // Some servers leave out empty lists.
+  await service.failNext(`search/${owner.id}/items`, 200, {body: {results}});
+  expect(ids((await FlowController.getInvoiceServiceItems('album')).allItems)).toBe('ACB');
 });
 
 test('a test letter goes to the member alone, with the title as text', async () => {

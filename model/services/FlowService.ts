@@ -52,7 +52,7 @@ export const FlowService = {
   getReusableSmartFileTemplates: async ({filters, pageNumber}: {filters: string[]; pageNumber: number}) =>
     api.get<RawRecord[]>('flows/template/most_ranked', {filters, page_number: pageNumber}, true),
   getRecentlyUsedInvoiceServiceItems: async (search_term: string, userId: string) =>
-    api.get<{results: InvoiceItem[]; templates: InvoiceItem[]}>(`search/${pathSegment(userId)}/items`, {
+    api.get<{results?: InvoiceItem[]; templates?: InvoiceItem[]}>(`search/${pathSegment(userId)}/items`, {
       search_term,
       limit: search_term ? MOST_ITEMS.found : MOST_ITEMS.recent,
     }),

@@ -40,7 +40,8 @@ export async function getReusableSmartFileTemplates(filters: string[], isReload:
 export async function getInvoiceServiceItems(searchTerm: string) {
   const userId = rootStore.userStore.id;
   if (!userId) throw 'Error: no user ID';
-  const {results, templates} = await FlowService.getRecentlyUsedInvoiceServiceItems(searchTerm, userId);
+  // Some servers leave out empty lists.
+  const {results = [], templates = []} = await FlowService.getRecentlyUsedInvoiceServiceItems(searchTerm, userId);
   const items = results.filter(({type}) => type === 'service');
   const packages = results.filter(({type}) => type === 'package');
   return {

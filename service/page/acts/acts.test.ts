@@ -414,6 +414,16 @@ test.each([
   expect(status).toBe(before.status === 'sent' ? 'viewed' : before.status);
 });
 
+test('a first opening that was told is none again when an older file no longer keeps it', async () => {
+  const title = 'Plan of the day';
+  for (const kept of [{status: 'sent'}, {status: 'in_progress', viewed_at: null}]) {
+    await service.set('smart_file', smartFileId(title), kept);
+    await given(title);
+  }
+  const told = (await feedOf('Whitaker & Cole Wedding')).filter((type: string) => type === 'flow_viewed');
+  expect(told).toHaveLength(1);
+});
+
 test('answers are kept as text', async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);

@@ -1,6 +1,7 @@
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
 import {clientsOf} from '../../records/clients';
+import {feedItems} from '../../records/feedItems';
 import {followProgress} from '../../records/progress';
 import {isSeen, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
@@ -35,7 +36,9 @@ export function noteView(records: Records, file: SmartFile, visitor: Teller = so
       },
     }),
   });
-  tellMember(records, file, visitor, {type: 'flow_viewed'});
+  // What older files keep may not tell that it was.
+  const told = {project_id: file.workspace_id, 'data.on_object_id': file._id, 'data.action_type': 'flow_viewed'};
+  if (!records.count(feedItems, told)) tellMember(records, file, visitor, {type: 'flow_viewed'});
 }
 
 /** Does what a client asks for, and keeps it in all revisions of the file. */
