@@ -1,4 +1,4 @@
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import {formDrafts} from '@/core/formDrafts';
 import {PersistenceController} from '@/core/PersistenceController';
 import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
@@ -87,6 +87,20 @@ test('a change that was not saved stays on its card, and closing the list sends 
   expect(notices.texts()).toEqual([]);
   expect(await rows.save()).toBe(true);
   expect(item.pricePerUnit).toBe(700);
+});
+
+test('on a dead line a long list says so after one try, not after one for each card', async () => {
+  vi.useFakeTimers();
+  const silence = () => new Promise((_, reject) => setTimeout(reject, 60_000, new Error('No answer')));
+  const send = vi.fn(silence);
+  for (const id of ['1', '2', '3']) rows.of({id}, send).type('name', 'Long session');
+  const saving = rows.save();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([await saving, send.mock.calls.length]).toEqual([false, 1]);
+  vi.useRealTimers();
+
+  send.mockResolvedValue(undefined);
+  expect([await rows.save(), send.mock.calls.length]).toEqual([true, 4]);
 });
 
 /** Android asks nobody. What stands on the device then is all that the next start finds. */

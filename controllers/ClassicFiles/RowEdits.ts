@@ -37,7 +37,8 @@ export class RowEdits {
   /** Of the field in which the member is. */
   private readonly typed = new Map<string, string>();
   private known: RowDraft['known'] = {};
-  private saving?: Promise<boolean>;
+  /** While it is on its way. */
+  saving?: Promise<boolean>;
   private readonly isMemberHere = rememberMember();
 
   constructor(
@@ -170,6 +171,9 @@ export class RowEdits {
   }
 }
 
+/** On a dead line each card would take its minute: once one has failed, the others are not begun after that time. */
+const MOST_MS_AFTER_A_FAILURE = 10_000;
+
 /** The cards of one screen. They keep what was typed also while they are out of sight. */
 export class EditedRows {
   private readonly rows = new Map<string, RowEdits>();
@@ -215,7 +219,11 @@ export class EditedRows {
   }
 
   async save() {
-    const answers = await Promise.all([...this.rows.values()].map(row => row.save()));
-    return answers.every(Boolean);
+    const latest = Date.now() + MOST_MS_AFTER_A_FAILURE;
+    let isSaved = true;
+    for (const row of this.rows.values()) {
+      if (isSaved || row.saving || Date.now() < latest) isSaved = (await row.save()) && isSaved;
+    }
+    return isSaved;
   }
 }
