@@ -89,18 +89,20 @@ test('a change that was not saved stays on its card, and closing the list sends 
   expect(item.pricePerUnit).toBe(700);
 });
 
-test('on a dead line a long list says so after one try, not after one for each card', async () => {
+test.each([
+  {failure: {error: 1001}, tries: 1},
+  {failure: {error: 1001, details: {code: 404}}, tries: 3},
+])('of three cards that take a minute each $tries are tried when they fail by $failure', async ({failure, tries}) => {
   vi.useFakeTimers();
-  const silence = () => new Promise((_, reject) => setTimeout(reject, 60_000, new Error('No answer')));
-  const send = vi.fn(silence);
+  const send = vi.fn(() => new Promise((_, reject) => setTimeout(reject, 60_000, failure)));
   for (const id of ['1', '2', '3']) rows.of({id}, send).type('name', 'Long session');
   const saving = rows.save();
-  await vi.advanceTimersByTimeAsync(60_000);
-  expect([await saving, send.mock.calls.length]).toEqual([false, 1]);
+  await vi.advanceTimersByTimeAsync(180_000);
+  expect([await saving, send.mock.calls.length]).toEqual([false, tries]);
   vi.useRealTimers();
 
   send.mockResolvedValue(undefined);
-  expect([await rows.save(), send.mock.calls.length]).toEqual([true, 4]);
+  expect([await rows.save(), send.mock.calls.length]).toEqual([true, tries + 3]);
 });
 
 /** Android asks nobody. What stands on the device then is all that the next start finds. */

@@ -3,6 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {readAmount} from '@/core/common/readAmount';
 import {Log} from '@/core/Log';
+import {refusalDetails} from '@/core/RequestFailure';
 import {rememberMember} from '@/core/rememberMember';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {type RowDraft, rowDrafts} from './rowDrafts';
@@ -141,12 +142,14 @@ export class RowEdits {
         const edited = Object.fromEntries(this.changed);
         this.noteSent(edited);
         await this.send(edited, this);
+        this.screen.isLineDead = false;
         this.forget(edited);
       }
       void AppEventBus.asyncEmit(EVENT.PAYABLE._ITEM_UPDATED, 'All changes autosaved');
       return true;
     } catch (error) {
       Log.log('A change of a row was not saved', error);
+      this.screen.isLineDead = refusalDetails(error).code === undefined;
       if (!this.screen.isClosing) tellFailure(error, 'Oops... failed to save the latest change');
       return false;
     } finally {
@@ -171,8 +174,8 @@ export class RowEdits {
   }
 }
 
-/** On a dead line each card would take its minute: once one has failed, the others are not begun after that time. */
-const MOST_MS_AFTER_A_FAILURE = 10_000;
+/** After that time no further card is begun on a dead line: each would take its minute. */
+const MOST_MS_ON_A_DEAD_LINE = 10_000;
 
 /** The cards of one screen. They keep what was typed also while they are out of sight. */
 export class EditedRows {
@@ -184,6 +187,8 @@ export class EditedRows {
   isMoving = false;
   /** Then the screen itself tells what could not be saved. */
   isClosing = false;
+  /** The last save got no answer at all. */
+  isLineDead = false;
 
   constructor(readonly fileId: string) {
     this.drafts = rowDrafts.read(fileId);
@@ -219,10 +224,11 @@ export class EditedRows {
   }
 
   async save() {
-    const latest = Date.now() + MOST_MS_AFTER_A_FAILURE;
+    const latest = Date.now() + MOST_MS_ON_A_DEAD_LINE;
     let isSaved = true;
     for (const row of this.rows.values()) {
-      if (isSaved || row.saving || Date.now() < latest) isSaved = (await row.save()) && isSaved;
+      if (this.isLineDead && Date.now() > latest && !row.saving) continue;
+      isSaved = (await row.save()) && isSaved;
     }
     return isSaved;
   }
