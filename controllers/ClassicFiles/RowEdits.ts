@@ -227,8 +227,9 @@ export class EditedRows {
     const latest = Date.now() + MOST_MS_ON_A_DEAD_LINE;
     let isSaved = true;
     for (const row of this.rows.values()) {
-      if (this.isLineDead && Date.now() > latest && !row.saving) continue;
-      isSaved = (await row.save()) && isSaved;
+      row.keep();
+      const isInVain = row.changed.size > 0 && !row.saving && this.isLineDead && Date.now() > latest;
+      isSaved = !isInVain && (await row.save()) && isSaved;
     }
     return isSaved;
   }
