@@ -197,6 +197,11 @@ test.describe('on a bad line', () => {
     await expect(texts).toHaveCount(3);
     await expect(words(page)).toContainText('See you!');
     await picture(page, 'no-answer');
+
+    // A slow service does it only after the page has given up.
+    const lost = (await service.requests()).findLast(({path: asked}) => asked === `${path}/commands`);
+    await (await service.signIn()).post(`${path}/commands`, lost?.body as object);
+    await expect(texts).toHaveCount(4);
   });
 
   test('words outlive their page, and are sent by it alone, but not over those of a colleague', async ({

@@ -1,4 +1,4 @@
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import {formDrafts} from '@/core/formDrafts';
 import {PersistenceController} from '@/core/PersistenceController';
 import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
@@ -87,6 +87,22 @@ test('a change that was not saved stays on its card, and closing the list sends 
   expect(notices.texts()).toEqual([]);
   expect(await rows.save()).toBe(true);
   expect(item.pricePerUnit).toBe(700);
+});
+
+test.each([
+  {failure: {error: 1001}, tries: 1},
+  {failure: {error: 1001, details: {code: 404}}, tries: 3},
+])('of three cards that take a minute each $tries are tried when they fail by $failure', async ({failure, tries}) => {
+  vi.useFakeTimers();
+  const send = vi.fn(() => new Promise((_, reject) => setTimeout(reject, 60_000, failure)));
+  for (const id of ['1', '2', '3']) rows.of({id}, send).type('name', 'Long session');
+  const saving = rows.save();
+  await vi.advanceTimersByTimeAsync(180_000);
+  expect([await saving, send.mock.calls.length]).toEqual([false, tries]);
+  vi.useRealTimers();
+
+  send.mockResolvedValue(undefined);
+  expect([await rows.save(), send.mock.calls.length]).toEqual([true, tries + 3]);
 });
 
 /** Android asks nobody. What stands on the device then is all that the next start finds. */

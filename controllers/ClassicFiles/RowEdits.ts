@@ -3,6 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {readAmount} from '@/core/common/readAmount';
 import {Log} from '@/core/Log';
+import {refusalDetails} from '@/core/RequestFailure';
 import {rememberMember} from '@/core/rememberMember';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {type RowDraft, rowDrafts} from './rowDrafts';
@@ -37,7 +38,8 @@ export class RowEdits {
   /** Of the field in which the member is. */
   private readonly typed = new Map<string, string>();
   private known: RowDraft['known'] = {};
-  private saving?: Promise<boolean>;
+  /** While it is on its way. */
+  saving?: Promise<boolean>;
   private readonly isMemberHere = rememberMember();
 
   constructor(
@@ -140,12 +142,14 @@ export class RowEdits {
         const edited = Object.fromEntries(this.changed);
         this.noteSent(edited);
         await this.send(edited, this);
+        this.screen.isLineDead = false;
         this.forget(edited);
       }
       void AppEventBus.asyncEmit(EVENT.PAYABLE._ITEM_UPDATED, 'All changes autosaved');
       return true;
     } catch (error) {
       Log.log('A change of a row was not saved', error);
+      this.screen.isLineDead = refusalDetails(error).code === undefined;
       if (!this.screen.isClosing) tellFailure(error, 'Oops... failed to save the latest change');
       return false;
     } finally {
@@ -170,6 +174,9 @@ export class RowEdits {
   }
 }
 
+/** After that time no further card is begun on a dead line: each would take its minute. */
+const MOST_MS_ON_A_DEAD_LINE = 10_000;
+
 /** The cards of one screen. They keep what was typed also while they are out of sight. */
 export class EditedRows {
   private readonly rows = new Map<string, RowEdits>();
@@ -180,6 +187,8 @@ export class EditedRows {
   isMoving = false;
   /** Then the screen itself tells what could not be saved. */
   isClosing = false;
+  /** The last save got no answer at all. */
+  isLineDead = false;
 
   constructor(readonly fileId: string) {
     this.drafts = rowDrafts.read(fileId);
@@ -215,7 +224,13 @@ export class EditedRows {
   }
 
   async save() {
-    const answers = await Promise.all([...this.rows.values()].map(row => row.save()));
-    return answers.every(Boolean);
+    const latest = Date.now() + MOST_MS_ON_A_DEAD_LINE;
+    let isSaved = true;
+    for (const row of this.rows.values()) {
+      row.keep();
+      const isInVain = row.changed.size > 0 && !row.saving && this.isLineDead && Date.now() > latest;
+      isSaved = !isInVain && (await row.save()) && isSaved;
+    }
+    return isSaved;
   }
 }

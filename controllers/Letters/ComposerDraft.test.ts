@@ -448,13 +448,15 @@ test('it is there again also when the text of its template has come meanwhile', 
   expect(open(data).draft.begun).toEqual(LETTER);
 });
 
-test('after the end of a session letters come back to their member alone', async () => {
+test('after the end of a session letters, and words typed in files, come back to their member alone', async () => {
+  const words = 'qnWords writer file';
+  storage.setItem(words, 'Dear Petra');
   open().draft.save(LETTER);
   setDraftsAside('writer');
   await AsyncUtils.clear();
 
   takeDraftsBack('somebody else');
-  expect(open().draft.begun?.html).toBeUndefined();
+  expect([open().draft.begun?.html, storage.getItem(words)]).toEqual([undefined, null]);
   takeDraftsBack('writer');
-  expect(open().draft.begun).toEqual(LETTER);
+  expect([open().draft.begun, storage.getItem(words)]).toEqual([LETTER, 'Dear Petra']);
 });

@@ -1,9 +1,13 @@
+import {WORDS} from '@/bridge/FORGET_SESSION';
 import {FORM_DRAFT, formDrafts} from '@/core/formDrafts';
 import {storage} from '@/platform/storage';
 import {type KeyValueStorage, OF_DEVICE} from '@/platform/storage/types';
 
 /** Begins the names of all that a letter leaves in the storage until it is sent. */
 export const DRAFT = 'draft_';
+
+/** The page of files has a storage of its own on a phone, and shares the app's in a browser. */
+const UNFINISHED = [DRAFT, FORM_DRAFT, WORDS];
 
 const keyOf = (memberId: string) => `${OF_DEVICE}letters.${memberId}`;
 
@@ -64,7 +68,7 @@ export function setDraftsAside(memberId: string) {
   formDrafts.saveNow();
   packTexts(
     keyOf(memberId),
-    storage.getAllKeys().filter(key => key.startsWith(DRAFT) || key.startsWith(FORM_DRAFT)),
+    storage.getAllKeys().filter(key => UNFINISHED.some(start => key.startsWith(start))),
   );
 }
 

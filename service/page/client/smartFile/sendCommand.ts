@@ -10,6 +10,8 @@ import {showBlock, showFault} from './showBlock';
 const CONFLICT = 409;
 const NO_ANSWER = 'There was no answer. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
+/** A slow service may still do what it did not answer in time. */
+const LATER_LOOKS = 4;
 
 /** Nobody knows whether the service has done it. */
 export const isUncertain = ({status}: Failure) => status === undefined || status >= 500;
@@ -20,7 +22,7 @@ let latest: object | undefined;
 let unread: OpenFile | undefined;
 
 /** After a failure the file may be another one than is shown here. Tells whether it was read. */
-async function readAnew(open: OpenFile) {
+async function readAnew(open: OpenFile, laterLooks = 0) {
   unread = undefined;
   const {view} = open;
   const reading = {};
@@ -30,11 +32,13 @@ async function readAnew(open: OpenFile) {
   if (fresh instanceof Failure) {
     if (!isUncertain(fresh)) return false;
     unread = open;
-    setTimeout(() => openFile() === open && void readAnew(open), BEFORE_NEXT_TRY);
+    setTimeout(() => openFile() === open && void readAnew(open, laterLooks), BEFORE_NEXT_TRY);
     return false;
   }
   open.view = fresh;
   drawFile();
+  const lookAgain = () => openFile() === open && unread !== open && void readAnew(open, laterLooks - 1);
+  if (laterLooks) setTimeout(lookAgain, BEFORE_NEXT_TRY);
   return true;
 }
 
@@ -79,8 +83,9 @@ export async function sendCommand(
     const isTyped = eventName === 'edit_text'; // its words wait, and are sent again
     if (isTyped && isUncertain(failure) && 'before' in eventData) return failure; // the first loss was told
     const isOld = isTyped ? failure.status === CONFLICT : isUncertain(failure);
-    if (isOld && unread !== open && (await readAnew(open))) tell('page_loaded', pagesOf(open));
     const isSilence = !isTyped && failure.status === undefined;
+    const laterLooks = isSilence ? LATER_LOOKS : 0;
+    if (isOld && unread !== open && (await readAnew(open, laterLooks))) tell('page_loaded', pagesOf(open));
     reportFailure(eventName, isSilence ? new Failure(NO_ANSWER) : failure);
     return failure;
   }
