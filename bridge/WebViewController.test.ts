@@ -10,7 +10,7 @@ import {rootStore} from '@/stores/rootStore';
 import {digestMessage} from './digestMessage';
 import {FileInteractionCommands} from './FileInteractionCommands';
 import {FlowBuilderCommands} from './FlowBuilderCommands';
-import {FORGET_WORDS} from './FORGET_SESSION';
+import {forgetWordsOf} from './FORGET_SESSION';
 import {fakePage} from './testing';
 import {WebAppCommands} from './WebAppCommands';
 import {WebAppNavigationCommands} from './WebAppNavigationCommands';
@@ -38,8 +38,8 @@ const told = (eventName: string, eventData: object = {}) => ['nativeEvent', JSON
 const flow = (id: string) => FlowBuilderCommands.goToFlow({flow: {id}, user: {}});
 
 test('the first page after a logout forgets what was typed before, and no later one does', async () => {
-  await forgetWordsLater();
-  const heard = () => pageCalls.scripts.splice(0).filter(script => script === FORGET_WORDS).length;
+  await forgetWordsLater(ids.owner);
+  const heard = () => pageCalls.scripts.splice(0).filter(script => script === forgetWordsOf(ids.owner)).length;
   page.start();
   expect(heard()).toBe(1);
   page.start();

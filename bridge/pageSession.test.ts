@@ -3,7 +3,7 @@ import {expect, test, vi} from 'vitest';
 import {NetworkController} from '@/core/NetworkController';
 import {serviceWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
-import {FORGET_SESSION, FORGET_WORDS} from './FORGET_SESSION';
+import {FORGET_SESSION, forgetWordsOf} from './FORGET_SESSION';
 import {handOverScript} from './pageSession';
 import {webSourceOf} from './webPage';
 
@@ -38,13 +38,14 @@ test('only the web application itself is told who is signed in', async () => {
   expect(handOverScript()).toBeUndefined();
 });
 
-test('the page forgets a member who leaves, with what was typed and not saved', () => {
-  const stored: Record<string, string> = {'qnWords of a file': '', jStorage: '', qnPagePlace: '', LoginStore: ''};
+test('the page forgets a member who leaves, with what they alone have typed and not saved', () => {
+  const [own, others] = ['qnWords mara file', 'qnWords ines file'];
+  const stored: Record<string, string> = {[own]: '', [others]: '', jStorage: '', qnPagePlace: '', LoginStore: ''};
   const localStorage = Object.defineProperty(stored, 'removeItem', {value: (key: string) => delete stored[key]});
   runInNewContext(FORGET_SESSION, {localStorage});
-  expect(Object.keys(stored)).toEqual(['qnWords of a file', 'LoginStore']);
-  runInNewContext(FORGET_SESSION + FORGET_WORDS, {localStorage});
-  expect(Object.keys(stored)).toEqual(['LoginStore']);
+  expect(Object.keys(stored)).toEqual([own, others, 'LoginStore']);
+  runInNewContext(FORGET_SESSION + forgetWordsOf('mara'), {localStorage});
+  expect(Object.keys(stored)).toEqual([others, 'LoginStore']);
 });
 
 test.each([

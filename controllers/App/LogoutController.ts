@@ -82,8 +82,9 @@ export const LogoutController = {
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
     await keepUnfinished(isSessionError);
+    const memberId = await StoredSession.getUserId().catch(() => '');
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
-    destroyWebView(isSessionError);
+    destroyWebView(isSessionError, memberId);
     resetBadge();
   },
 
@@ -93,7 +94,7 @@ export const LogoutController = {
     await leaveServer();
     if (await StoredSession.isReplaced()) return startAnew();
     await keepUnfinished(false);
-    (await loadTraces()).destroyWebView(false);
+    (await loadTraces()).destroyWebView(false, await StoredSession.getUserId());
     await StoreAccess.get()?.logout(); // a link that has started the app waits for who signs in
     await LogoutController.removeAllData();
   },

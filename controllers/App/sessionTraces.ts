@@ -1,4 +1,4 @@
-import {FORGET_SESSION, FORGET_WORDS} from '@/bridge/FORGET_SESSION';
+import {FORGET_SESSION, forgetWordsOf} from '@/bridge/FORGET_SESSION';
 import {forgetWordsLater} from '@/bridge/wordsLeft';
 import {FinanceAuthController} from '@/controllers/Finance/FinanceAuthController';
 import {forgetDraftsAside, setDraftsAside} from '@/controllers/Letters/draftsAside';
@@ -21,9 +21,9 @@ const MOST_MS_FOR_A_SERVICE = 3000;
 export const getUserEmail = UserController.getUserEmail;
 export const deleteSession = AuthService.logoutWithNative;
 export const removeDeviceToken = () => PushNotificationsController.deleteDeviceToken();
-export function destroyWebView(isSessionError: boolean) {
-  persistentPage.destroy(isSessionError ? FORGET_SESSION : FORGET_SESSION + FORGET_WORDS);
-  if (!isSessionError) void forgetWordsLater();
+export function destroyWebView(isSessionError: boolean, memberId: string) {
+  persistentPage.destroy(isSessionError ? FORGET_SESSION : FORGET_SESSION + forgetWordsOf(memberId));
+  if (!isSessionError) void forgetWordsLater(memberId);
 }
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
