@@ -96,6 +96,7 @@ test.each([
   vi.useFakeTimers();
   const send = vi.fn(() => new Promise((_, reject) => setTimeout(reject, 60_000, failure)));
   for (const id of ['1', '2', '3']) rows.of({id}, send).type('name', 'Long session');
+  rows.isClosing = true;
   const saving = rows.save();
   await vi.advanceTimersByTimeAsync(180_000);
   expect([await saving, send.mock.calls.length]).toEqual([false, tries]);
@@ -103,6 +104,19 @@ test.each([
 
   send.mockResolvedValue(undefined);
   expect([await rows.save(), send.mock.calls.length]).toEqual([true, tries + 3]);
+});
+
+test('a payment is marked as paid with the amount that its card shows, also while other cards are being saved', async () => {
+  const file = await refreshWorkspaceFile(FILE_ID);
+  const payments = file.getPayments();
+  for (const payment of payments) {
+    const send = (edited: object) => PayableController.updatePayment({fileId: FILE_ID, entity: payment, edited});
+    rows.of(payment, send).type('grandTotal', '120');
+  }
+  const saving = rows.save();
+  const last = payments[payments.length - 1];
+  await PayableController.markAsPaid(file, last, {chargeDate: '2030-01-05', chargeDescription: 'cash', index: 1});
+  expect([await saving, last.isStatusPaid(), last.amount]).toEqual([true, true, 120]);
 });
 
 /** Android asks nobody. What stands on the device then is all that the next start finds. */

@@ -223,7 +223,9 @@ export class EditedRows {
     for (const row of this.rows.values()) row.giveUp();
   }
 
+  /** While the list stays open all are sent at once: what the member does next, such as marking as paid, comes after. */
   async save() {
+    if (!this.isClosing) return (await Promise.all([...this.rows.values()].map(row => row.save()))).every(Boolean);
     const latest = Date.now() + MOST_MS_ON_A_DEAD_LINE;
     let isSaved = true;
     for (const row of this.rows.values()) {
