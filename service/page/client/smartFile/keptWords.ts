@@ -1,3 +1,4 @@
+import {WORDS} from '../../../../bridge/FORGET_SESSION';
 import {handedOver} from '../api';
 import type {Drawing} from '../draw/Drawing';
 import {currentMember} from '../member';
@@ -8,7 +9,6 @@ export type Typed = Parameters<Drawing['type']>[0];
 /** What was `sent` may have arrived, though no answer came. */
 export type Words = Typed & {file: string; sent?: string};
 
-const KEY = 'qnWords';
 const ownWindow = crypto.getRandomValues(new Uint32Array(3)).join('-');
 
 /** Only safe origins have them. */
@@ -18,7 +18,7 @@ let hasLock = false;
 /** A page that has just gone may take a moment to let go. */
 const MOST_MS_TO_GO = 2000;
 
-const placeOf = (file: string, ...rest: string[]) => [KEY, currentMember().user._id, file, ...rest].join(' ');
+const placeOf = (file: string, ...rest: string[]) => WORDS + [currentMember().user._id, file, ...rest].join(' ');
 const ownPlace = ({file, blockId, field}: Words) => placeOf(file, blockId, field, ownWindow);
 
 /** After a logout nothing is kept any more. */
