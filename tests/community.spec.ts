@@ -36,7 +36,10 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   await expect(page.getByText('PENDING')).toBeVisible();
 });
 
-test('on an iPhone the feed keeps to its filter, and leads to settings that are kept', async ({page}) => {
+test('on an iPhone the feed keeps to its filter, leads to settings that are kept, and takes replies', async ({
+  page,
+  service,
+}) => {
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
   await signIn(page);
   await tab(page, 'Tools').click();
@@ -65,6 +68,25 @@ test('on an iPhone the feed keeps to its filter, and leads to settings that are 
   await button(page, 'Close').last().click();
   await openSettings();
   await expect(digest).not.toBeChecked();
+  await button(page, 'Close').last().click();
+
+  await feed
+    .getByRole('button', {name: /^Replies/})
+    .first()
+    .click();
+  const reply = feed.getByRole('textbox', {name: 'Your reply'});
+  await reply.click();
+  await page.keyboard.type('I am free');
+  await service.failNext('/app/api/opportunity/*/reply');
+  await page.keyboard.press('Enter');
+  await expect(feed.getByText('Out of order')).toBeVisible();
+  await expect(reply).toHaveValue('I am free');
+  await page.keyboard.press('Enter');
+  await expect(reply).toHaveValue('');
+  await page.keyboard.type('And I bring a friend');
+  await page.keyboard.press('Enter');
+  await expect(feed.getByText('And I bring a friend', {exact: true})).toBeVisible();
+  await expect(feed.getByText('I am free', {exact: true})).toHaveCount(1);
 });
 
 test('a member tells the community something else about themselves, once the line is back', async ({page, service}) => {

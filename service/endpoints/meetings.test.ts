@@ -105,6 +105,43 @@ test.each([
   expect(body.replace(/\s/g, ' ')).toBe(`<p>${words}</p>`);
 });
 
+test('the letters of a meeting end with its description, and tell a new time only when there is one', async () => {
+  const path = `users/${owner.id}/calendar_item`;
+  const meeting = {
+    title: 'Tasting',
+    date_time_start: 'Wed May 01 2030 23:30:00 GMT+0200',
+    date_time_end: 'Wed May 01 2030 23:45:00 GMT+0200',
+    timezone: 'Europe/Berlin',
+    description: 'Side door <left>\nBring forks ',
+    workspace_id: projectId('Hale Wedding'),
+    notify: true,
+  };
+  const {_id} = (await owner.post(path, meeting)).body;
+  const changes = [
+    {description: ' '},
+    {...meeting, date_time_start: '2030-05-01T21:30:20.500Z', timezone: 'Asia/Tokyo'}, // as older apps send all fields
+    {date_time_start: '2030-05-01T21:15:00.000Z'},
+    {all_day: true, date_start: '2030-05-01', date_end: '2030-05-01'},
+    {date_time_start: '2030-05-01T04:00:00.000Z', date_start: '2030-05-01'},
+    {date_start: '2030-05-02', date_end: '2030-05-02'},
+  ];
+  for (const change of changes) await owner.put(`${path}s/${_id}`, {...change, notify: true});
+  await owner.delete(`${path}s/${_id}`, {notify: true});
+
+  const letters = await service.outbox();
+  const description = '<p>Side door &lt;left&gt;<br>Bring forks</p>';
+  expect(letters.map(({subject, body}) => [subject, body.replace(/^<p>.*?<\/p>/, '')])).toEqual([
+    ['Tasting is planned', description],
+    ['Tasting has changed', ''],
+    ['Tasting has changed', description],
+    ['Tasting has a new time', description],
+    ['Tasting has a new time', description],
+    ['Tasting has changed', description],
+    ['Tasting has a new time', description],
+    ['Tasting is cancelled', ''],
+  ]);
+});
+
 test('every list of the payment report has something, and only the open date is marked', async () => {
   const {body} = await owner.get(`reporting/users/${owner.id}/reports/payments`, {minimal_response: true});
   for (const list of Object.values(body) as Titled[][]) expect(list.length).toBeGreaterThan(0);

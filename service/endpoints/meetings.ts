@@ -75,6 +75,12 @@ function timeInWords({all_day, date_start, date_time_start, timezone}: Meeting) 
   }
 }
 
+/** Whether a letter would name another time: a new end or time zone alone does not move a meeting. */
+const isMoved = (held: Meeting, meeting: Meeting) =>
+  timeInWords({...held, timezone: meeting.timezone}) !== timeInWords(meeting);
+
+const paragraph = (text: string) => text && `<p>${escapeHtml(text).replace(/\r?\n/g, '<br>')}</p>`;
+
 /** Tells the project's feed, and its people when the member wants that. */
 function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, words: string) {
   const {records, caller, input} = call;
@@ -82,9 +88,11 @@ function announce(call: Call, project: Project | undefined, meeting: Meeting, ac
   noteMeetingActivity(records, meeting, caller, action_type);
   if (!input.flag('notify')) return;
   const others = project.member_ids.filter(id => id !== caller._id);
+  const instructions = action_type === 'meeting_canceled' ? '' : meeting.description.trim();
+  const place = [timeInWords(meeting), meeting.location].filter(Boolean).join(', ');
+  const body = paragraph(place) + paragraph(instructions);
   for (const {email} of records.several(users, others)) {
     const subject = `${meeting.title} ${words}`;
-    const body = `<p>${escapeHtml([timeInWords(meeting), meeting.location].filter(Boolean).join(', '))}</p>`;
     send(records, {channel: 'email', to: email, subject, body});
   }
 }
@@ -119,7 +127,8 @@ function save(call: Call, held?: Meeting) {
     event_id: project?.event._id ?? null,
     ...timesFrom(input, held),
   });
-  const [action, words] = held ? ['meeting_updated', 'has a new time'] : ['meeting_scheduled', 'is planned'];
+  const change = held && isMoved(held, meeting) ? 'has a new time' : 'has changed';
+  const [action, words] = held ? ['meeting_updated', change] : ['meeting_scheduled', 'is planned'];
   if (held) followInFile(records, held, meeting.date_time_start);
   announce(call, project, meeting, action, words);
   return meetingAnswer(records, meeting);

@@ -8,12 +8,15 @@ import {showView} from '../showView';
 /** What the app's bar above the page says already. */
 let titleAbove = '';
 
-async function follow({path, entries}: NonNullable<Row['send']>) {
+type Entries = Record<string, string>;
+
+async function follow({path, entries}: NonNullable<Row['send']>, view: ToolView) {
   if (!entries) return load(path);
   try {
-    draw(await send<ToolView>(path, entries));
+    drawAgain(await send<ToolView>(path, entries));
   } catch (error) {
-    drawFailure(error);
+    if (view.form) drawAgain(view, {fault: (error as Failure).message});
+    else drawFailure(error);
   }
 }
 
@@ -37,17 +40,19 @@ function draw(view: ToolView, fault?: string) {
   const {title, sections, nothing, button, form, pictures = []} = view;
   const save = async (event: Event) => {
     event.preventDefault();
-    const entries = Object.fromEntries(new FormData(event.target as HTMLFormElement));
+    const sent = typedWords();
+    const pressed = (event.target as HTMLFormElement).querySelector('button');
+    if (pressed) Object.assign(pressed, {className: 'main busy', disabled: true}); // until the page is drawn again
     try {
-      draw(await send<ToolView>(form?.path ?? '', entries));
+      drawAgain(await send<ToolView>(form?.path ?? '', sent), {sent});
     } catch (error) {
-      draw(view, (error as Failure).message);
+      drawAgain(view, {fault: (error as Failure).message});
     }
   };
   showView(
     'tool',
     title !== titleAbove && element('h1', {}, title),
-    ...drawSections(sections, post, follow),
+    ...drawSections(sections, post, request => follow(request, view)),
     ...pictures.map(src => element('img', {className: 'work', src, alt: ''})),
     sections.length === 0 && element('p', {className: 'nothing'}, nothing),
     form &&
@@ -63,6 +68,24 @@ function draw(view: ToolView, fault?: string) {
     button &&
       element('button', {className: 'main', onclick: () => post(button.eventName, button.eventData)}, button.text),
   );
+}
+
+const typedWords = () =>
+  Object.fromEntries(new FormData(document.querySelector<HTMLFormElement>('.tool form') ?? undefined)) as Entries;
+
+/**
+ * Draws what follows on an act. The form keeps the words that were not sent, and the focus, with which a phone's keyboard
+ * would close.
+ */
+function drawAgain(view: ToolView, {sent = {}, fault}: {sent?: Entries; fault?: string} = {}) {
+  const typed = typedWords();
+  draw(view, fault);
+  for (const {name, value} of view.form?.fields ?? []) {
+    const input = document.querySelector<HTMLInputElement>(`.tool [name="${name}"]`);
+    const words = typed[name] ?? value;
+    const isTaken = name in sent && words.startsWith(sent[name]);
+    if (input) input.value = isTaken ? value + words.slice(sent[name].length) : words;
+  }
 }
 
 /** Shows a tool of the member's business; `viewLoaded` answers once it stands. */

@@ -30,6 +30,7 @@ export function selectCrop(image: ReportedPicture, onCrop: OnCrop) {
 }
 
 const USUAL_SIDE = 1000;
+const CUSTOM = 'Custom';
 
 /** The picture's record with the chosen part. Nothing when the member changes their mind. */
 async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<ReportedPicture | undefined> {
@@ -38,7 +39,9 @@ async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<R
   const width = image.position_w ?? image.width;
   const height = image.position_h ?? image.height;
   const side = Math.min(width ?? USUAL_SIDE, height ?? USUAL_SIDE);
-  const shape = isCircle ? {width: side, height: side, cropperCircleOverlay: true} : {width, height};
+  // Nobody can change the frame's sides: without any it takes those of the whole picture.
+  const rectangle = image.crop_ratio === CUSTOM ? {width, height} : {};
+  const shape = isCircle ? {width: side, height: side, cropperCircleOverlay: true} : rectangle;
   try {
     const {cropRect} = await openImageCropperAsSecondStage({path, width, height, size: 0}, shape, ANALYTICS);
     if (!cropRect) return undefined;
@@ -49,7 +52,7 @@ async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<R
       position_y: cropRect.y,
       position_w: cropRect.width,
       position_h: cropRect.height,
-      crop_ratio: isCircle ? ImageCropRations._CIRCLE : 'Custom',
+      crop_ratio: isCircle ? ImageCropRations._CIRCLE : CUSTOM,
     };
   } catch (error) {
     tellPhotoFailure(error);
