@@ -83,9 +83,15 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   customize_flow_after_onboarding: () => goToTab({action: 'edit'}),
 };
 
+const NOT_SAVED = 'Your latest words are not saved yet. Please try again.';
+
 /** What only moves within the page is done here; everything else is the service's. */
 export async function runCommand(eventName: string, eventData: Json) {
-  await saveTyped();
+  const isSaved = await saveTyped();
+  // Clients would get the file without them.
+  if (!isSaved && eventName === 'validate_flow') {
+    return tell('server_error', {type: 'flow_save_error', message: NOT_SAVED});
+  }
   if (Object.hasOwn(ownCommands, eventName)) await ownCommands[eventName](eventData);
   else await sendCommand(eventName, eventData);
 }
