@@ -3,7 +3,7 @@ import type {Json} from '@/service/http/Input';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
-import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const hostedPage = (page: Page) => page.frames().find(frame => frame.url().endsWith('/app/native'));
@@ -162,6 +162,26 @@ test('a payment is marked as paid at the price that clients were asked for, not 
   await button(page, 'Mark as paid: $1200').click();
   await expect(payment).not.toContainText('UNPAID');
   await expect(payment).toContainText('PAID');
+});
+
+test.describe('on a computer', () => {
+  test.use({hasTouch: false, isMobile: false});
+
+  test('whoever adds a text writes on at once, and publishes it before it is saved', async ({page}) => {
+    const title = 'Wedding collection';
+    await openFiles(page);
+    await open(page, title);
+    await button(page, 'Edit file').click();
+    await button(page, 'Add block').click();
+    await button(page, 'Text').click();
+    await expect(file(page).locator('.text_block.selected').getByRole('textbox')).toBeFocused();
+    const letGo = await hold(page, `/app/api/flow/${smartFileId(title)}/commands*`);
+    await page.keyboard.type('See you soon!');
+    await button(page, 'PUBLISH').click();
+    letGo();
+    await expect(page.getByText('Your changes were published')).toBeVisible();
+    await expect(file(page)).toContainText('See you soon!');
+  });
 });
 
 test.describe('on a bad line', () => {

@@ -42,10 +42,10 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   });
 }
 
-/** By the member's own hand. Only what clients know already can have changed. */
+/** By the member's own hand. The feed tells of it when clients had the file, and something in it is new to them. */
 export function publishChanges(records: Records, file: SmartFile, member: User) {
   const published = publish(records, file, member);
-  if (file.first_published_at) noteFlowActivity(records, file, member, 'flow_published');
+  if (file.first_published_at && file.published_revision) noteFlowActivity(records, file, member, 'flow_published');
   return published;
 }
 

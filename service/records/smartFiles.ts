@@ -80,6 +80,8 @@ export type SmartFile = Entry &
     draft_begun_at?: string | null;
     client_acted_at?: string | null;
     scheduled_to_be_sent: string | null;
+    /** By these names the file knows the latest words that were typed in it, when they come once more. */
+    taken_words?: string[];
     /** What clients see while the member works on changes. */
     published_revision?: Revision;
     /** Every payment of a recurring invoice, those to come included. */

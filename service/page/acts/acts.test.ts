@@ -194,7 +194,12 @@ test('the feed tells of changes to a file only when clients had it before', asyn
   expect(await feedOf('Petra & Milo')).not.toContain('flow_published');
   await file.send('add_page', {pageTitle: 'The night'});
   await file.ask('publish_flow');
-  expect((await feedOf('Petra & Milo'))[0]).toBe('flow_published');
+  await file.send('publish_after_share'); // a letter about them follows
+  const told = async () => (await feedOf('Petra & Milo')).filter((action: string) => action === 'flow_published');
+  expect(await told()).toHaveLength(1);
+  await file.send('add_page', {pageTitle: 'The morning after'});
+  await file.send('publish_after_share'); // it brings what could not be published before
+  expect(await told()).toHaveLength(2);
 });
 
 test('what a client does stands in the published file and in the work on it, and no undo takes it back', async () => {

@@ -25,10 +25,31 @@ test.each([
   expect(written).not.toEqual(block);
   expect((await send(mine, held)).status).toBe(200); // its answer got lost
   expect(await found()).toEqual(written);
+  expect((await send(more, mine)).status).toBe(200);
+  expect(await found()).not.toEqual(written);
 
   await editorOf(await demo.service.signIn('member'), smartFileId(title)).send('edit_text', {...typed, value: theirs});
   const changed = await found();
   expect(changed).not.toEqual(written);
   expect((await send(more, mine)).status).toBe(409);
   expect(await found()).toEqual(changed);
+});
+
+test('what has arrived already is not written again, whatever became of it, nor does what follows it replace that', async () => {
+  const file = demo.open(title);
+  const header = async () => (await file.view()).blocks.find(({type}) => type === 'invoice_header_block');
+  const blockId = (await header())?.block_id;
+  const type = async (value: string, sending: string, before?: string) =>
+    (await file.send('edit_text', {blockId, field: 'invoice_po', value, sending, before})).status;
+
+  expect(await type('Wrong', 'first')).toBe(200);
+  await file.send('edit_action', {action: 'undo'});
+  const corrected = await header();
+  expect(await type('Wrong', 'first', '')).toBe(200); // its answer got lost
+  expect(await header()).toEqual(corrected);
+  expect((await file.view()).state).toMatchObject({actionsStack: {isRedoAvailable: true}, isDirty: false});
+  expect(await type('Right', 'second')).toBe(200);
+  expect(await type('Wrong again', 'third', 'Wrong')).toBe(409);
+  expect((await header())?.content?.po).toBe('Right');
+  expect((await demo.owner.get(`m/flow/${smartFileId(title)}`)).body).not.toHaveProperty('taken_words');
 });

@@ -62,19 +62,25 @@ function holdsOneOf(edit: Edit, texts: string[]) {
   return texts.some(text => text === held || keptAs(text) === held);
 }
 
+const MOST_NAMES = 50;
+
 export const typingCommands: EditCommands = {
   /**
-   * Sent by the page itself while the member writes in it. What comes late tells what the field held `before`: what was
-   * written there since then stays.
+   * Sent by the page itself while the member writes in it, each `sending` with a name of its own. What comes late tells
+   * what the field held `before`: what was written there since then stays.
    */
   edit_text: edit => {
-    const {input} = edit;
+    const {input, file} = edit;
+    const sending = input.textOr('sending', null);
+    const {taken_words: taken = []} = file;
+    if (sending && taken.includes(sending)) return isDirtyFlow;
     const value = input.textOr('value', '');
     const before = input.textOr('before', null);
     if (before !== null && !holdsOneOf(edit, [before, value])) {
       throw conflict('A text in this file has changed since you wrote in it. Your words were not saved.');
     }
     write(edit, value);
+    if (sending) file.taken_words = [...taken, sending].slice(-MOST_NAMES);
     edit.typingIn = `${input.text('blockId')} ${input.text('field')}`;
     return isDirtyFlow;
   },

@@ -11,7 +11,8 @@ export const plainReports: Record<string, Reporter> = {
   question_block: none,
   video_block: none,
   social_block: none,
-  service_selection_item_block: none,
+  /** The app knows what is on offer by the name of a single service. */
+  services_selection_block: () => ({type: 'service_selection_item_block'}),
   image_block: block => ({
     image: pictureReport(imageOfBlock(block)),
     styles: {border_radius: 1, opacity: 100, alignment: 'center', ...block.styles},

@@ -6,10 +6,12 @@ import {currentMember} from '../member';
 /** What was typed in a field of a block, and what the file held there `before`. */
 export type Typed = Parameters<Drawing['type']>[0];
 
-/** What was `sent` may have arrived, though no answer came. */
-export type Words = Typed & {file: string; sent?: string};
+/** What was `sent` may have arrived, though no answer came. By the name of its `sending` the service knows it again. */
+export type Words = Typed & {file: string; sent?: string; sending?: string};
 
-const ownWindow = crypto.getRandomValues(new Uint32Array(3)).join('-');
+export const newName = () => crypto.getRandomValues(new Uint32Array(2)).join('-');
+
+const ownWindow = newName();
 
 /** Only safe origins have them. */
 const {locks} = navigator as {locks?: LockManager};

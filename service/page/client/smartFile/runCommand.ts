@@ -32,6 +32,16 @@ function goToPage(open: OpenFile, page_id: string) {
   tell('page_loaded', pagesOf(open));
 }
 
+/** Whoever has a mouse has keys, too, and writes on at once. On a phone the keyboard would cover the file. */
+async function createBlock(data: Json) {
+  const held = new Set(openFile()?.view.blocks.map(({block_id}) => block_id));
+  const failure = await sendCommand('create_block', data);
+  if (failure || data.type !== 'text_block' || !matchMedia('(pointer: fine)').matches) return;
+  const made = openFile()?.view.blocks.find(({block_id, type}) => type === data.type && !held.has(block_id));
+  const text = made && document.querySelector<HTMLElement>(`[data-key="${CSS.escape(made.block_id)}"] .typed`);
+  text?.focus({preventScroll: true});
+}
+
 const ownCommands: Record<string, (data: Json) => unknown> = {
   ...classicCommands,
   close_bank_details_modal: () => showView('empty'),
@@ -52,6 +62,7 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
     goToPage(open, block.page_id);
     select(open.view.reports[block.block_id] ?? {});
   },
+  create_block: createBlock,
   unselect_block: unselect,
   unselect_all: unselect,
 
@@ -72,9 +83,15 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   customize_flow_after_onboarding: () => goToTab({action: 'edit'}),
 };
 
+const NOT_SAVED = 'Your latest words are not saved yet. Please try again.';
+
 /** What only moves within the page is done here; everything else is the service's. */
 export async function runCommand(eventName: string, eventData: Json) {
-  await saveTyped();
+  const isSaved = await saveTyped();
+  // Clients would get the file without them.
+  if (!isSaved && eventName === 'validate_flow') {
+    return tell('server_error', {type: 'flow_save_error', message: NOT_SAVED});
+  }
   if (Object.hasOwn(ownCommands, eventName)) await ownCommands[eventName](eventData);
   else await sendCommand(eventName, eventData);
 }

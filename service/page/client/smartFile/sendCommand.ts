@@ -7,7 +7,6 @@ import {getView} from './goToFlow';
 import {follow, type OpenFile, openFile, pagesOf, tell} from './openFile';
 import {showBlock, showFault} from './showBlock';
 
-const CONFLICT = 409;
 const NO_ANSWER = 'There was no answer. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
 /** A slow service may still do what it did not answer in time. */
@@ -82,7 +81,8 @@ export async function sendCommand(
     settle?.(failure);
     const isTyped = eventName === 'edit_text'; // its words wait, and are sent again
     if (isTyped && isUncertain(failure) && 'before' in eventData) return failure; // the first loss was told
-    const isOld = isTyped ? failure.status === CONFLICT : isUncertain(failure);
+    // Refused words are dropped; anything else may have happened all the same.
+    const isOld = isTyped ? !isUncertain(failure) : isUncertain(failure);
     const isSilence = !isTyped && failure.status === undefined;
     const laterLooks = isSilence ? LATER_LOOKS : 0;
     if (isOld && unread !== open && (await readAnew(open, laterLooks))) tell('page_loaded', pagesOf(open));

@@ -5,12 +5,14 @@ const sendCommand = vi.hoisted(() => {
   return vi.fn();
 });
 vi.mock('./sendCommand', () => ({sendCommand, isUncertain: () => true, BEFORE_NEXT_TRY: 3000}));
-vi.mock('./openFile', () => {
-  const open = {id: 'file'};
-  return {openFile: () => open};
-});
+const tell = vi.hoisted(() => vi.fn());
+const open = vi.hoisted(() => ({id: 'file', view: {state: {actionsStack: {}, isDirty: false}}}));
+vi.mock('./openFile', () => ({openFile: () => open, tell}));
 vi.mock('./drawFile', () => ({}));
-vi.mock('./keptWords', () => ({keepWords() {}, forgetWords() {}}));
+vi.mock('./keptWords', () => {
+  let names = 0;
+  return {keepWords() {}, forgetWords() {}, newName: () => `sending ${++names}`};
+});
 const {saveTyped, type, typedIn} = await import('./typing');
 
 test('what is typed while an answer is awaited stays in its field, and is sent before anything else', async () => {
@@ -23,16 +25,19 @@ test('what is typed while an answer is awaited stays in its field, and is sent b
     return failure;
   };
   type({...place, before: 'Dear', value: 'Dear Petra'});
+  // Whoever taps PUBLISH now has something to publish.
+  expect(tell).toHaveBeenCalledWith('is_dirty_flow');
+  expect(open.view.state).toMatchObject({actionsStack: {isUndoAvailable: true}, isDirty: true});
   sendCommand.mockImplementationOnce(answer(new Error('No answer')));
   await saveTyped();
   type({...place, before: 'Dear', value: 'Dear Petra, dear Milo'});
   sendCommand.mockImplementation(answer());
   await saveTyped();
 
-  expect(sendCommand.mock.calls.map(([, {value, before}]) => [value, before])).toEqual([
-    ['Dear Petra', undefined],
-    ['Dear Petra', 'Dear'],
-    ['Dear Petra, dear Milo', undefined],
+  expect(sendCommand.mock.calls.map(([, {value, before, sending}]) => [value, before, sending])).toEqual([
+    ['Dear Petra', undefined, 'sending 1'],
+    ['Dear Petra', 'Dear', 'sending 1'],
+    ['Dear Petra, dear Milo', 'Dear Petra', 'sending 2'],
   ]);
   const whole = 'Dear Petra, dear Milo';
   expect(shown).toEqual(['Dear Petra', 'Dear Petra', whole, whole, whole, undefined]);

@@ -1,8 +1,8 @@
 import type {Failure} from '../api';
 import {inLine} from '../commandLine';
 import {drawFile} from './drawFile';
-import {forgetWords, keepWords, type Typed, takeWordsLeft, type Words} from './keptWords';
-import {type OpenFile, openFile} from './openFile';
+import {forgetWords, keepWords, newName, type Typed, takeWordsLeft, type Words} from './keptWords';
+import {type OpenFile, openFile, tell} from './openFile';
 import {BEFORE_NEXT_TRY, isUncertain, sendCommand} from './sendCommand';
 
 const PAUSE = 500;
@@ -20,6 +20,15 @@ let edited: OpenFile | undefined;
 const keyOf = (file: string, {blockId, field}: Pick<Typed, 'blockId' | 'field'>) =>
   JSON.stringify([file, blockId, field]);
 
+const waitsIn = (open: OpenFile) => [...waiting.values()].filter(({file}) => file === open.id);
+
+/** PUBLISH and the way back go by it, and a tap on them may be quicker than the answer, which tells how it really is. */
+function tellOfWords({view}: OpenFile) {
+  if (view.state?.isDirty && view.state.actionsStack.isUndoAvailable) return;
+  view.state = {actionsStack: {isUndoAvailable: true, isRedoAvailable: false}, isDirty: true};
+  tell('is_dirty_flow');
+}
+
 function saveAfter(pause: number) {
   clearTimeout(timer);
   timer = setTimeout(() => void inLine(saveTyped), pause);
@@ -29,35 +38,39 @@ function saveAfter(pause: number) {
  * Words without an answer are sent again as they were, and what was typed since follows them: so the service can tell
  * what else the field holds, and leaves it alone. Answers when to try again.
  */
-async function save(key: string, words: Words): Promise<number | undefined> {
-  const {blockId, field, before, sent = words.value} = words;
-  const isLate = words.sent !== undefined;
-  words.sent = sent;
+async function save(key: string, words: Words, isFollowing = false): Promise<number | undefined> {
+  const {blockId, field, before, sent = words.value, sending = newName()} = words;
+  const isAgain = words.sent !== undefined;
+  const isLate = isAgain || isFollowing;
+  Object.assign(words, {sent, sending});
   keepWords(words);
   /** Before the answer is drawn: what is saved shows as the service keeps it, and what was typed since stays. */
   const settle = (failure?: Failure) => {
     if (failure && (isUncertain(failure) || failure.status === UNAUTHORIZED)) return; // a new session brings a new page
     if (!failure && words.value !== sent) {
-      Object.assign(words, {before: sent, sent: undefined});
+      Object.assign(words, {before: sent, sent: undefined, sending: undefined});
       return;
     }
     waiting.delete(key);
     forgetWords(words);
   };
-  const failure = await sendCommand('edit_text', {blockId, field, value: sent, ...(isLate && {before})}, settle);
+  const typed = {blockId, field, value: sent, sending, ...(isLate && {before})};
+  const failure = await sendCommand('edit_text', typed, settle);
   if (failure) return isUncertain(failure) ? BEFORE_NEXT_TRY : undefined;
   // A file must not be published with the late words alone.
-  return isLate && words.sent === undefined ? save(key, words) : undefined;
+  return isAgain && words.sent === undefined ? save(key, words, true) : undefined;
 }
 
-/** Saves at once what was typed last. What does not get through is kept, and sent again. */
+/** Saves at once what was typed last. What does not get through is kept, and sent again; false tells of it. */
 export async function saveTyped() {
   clearTimeout(timer);
   const open = openFile();
-  if (!open || open !== edited) return;
+  if (!open || open !== edited) return true;
   let pause: number | undefined;
   for (const [key, words] of [...waiting]) if (words.file === open.id) pause = (await save(key, words)) ?? pause;
   if (pause) saveAfter(pause);
+  if (openFile() === open && waitsIn(open).length) tellOfWords(open);
+  return !pause;
 }
 
 /** Typed text is saved when the member pauses or leaves the field, and before anything else happens. */
@@ -68,6 +81,7 @@ export function type(typed: Typed) {
   const words = waiting.get(key);
   if (words) words.value = typed.value;
   else waiting.set(key, {...typed, file: edited.id});
+  tellOfWords(edited);
   saveAfter(NUMBERS.includes(typed.field) ? PAUSE_IN_NUMBERS : PAUSE);
 }
 
@@ -86,7 +100,7 @@ export async function sendWordsLeft() {
     waiting.set(key, words);
     keepWords(words);
   });
-  const left = [...waiting.values()].filter(({file}) => file === open.id);
+  const left = waitsIn(open);
   if (!left.length || openFile() !== open) return;
   for (const words of left) words.sent ??= words.value;
   drawFile();
