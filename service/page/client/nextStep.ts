@@ -18,6 +18,8 @@ export type Step = {
   sends?: string[];
   /** What came of it is told on this page. */
   stays?: boolean;
+  /** The client may as well go on without it. */
+  canWait?: boolean;
 };
 
 type Ask = (block: Block, view: View, form: Form) => Step | undefined;
@@ -68,6 +70,7 @@ const asks: Record<string, Ask> = {
       act: {act: 'book', block_id, time},
       asksFor: block_id,
       sends: [block_id],
+      canWait: !time,
     };
   },
 };
@@ -118,5 +121,6 @@ export function stepsOn(page_id: string, view: View, form: Form): Step[] {
 
 export function nextStep(page_id: string, view: View, form: Form): Step | undefined {
   const isLast = view.pages.at(-1)?.page_id === page_id;
-  return stepsOn(page_id, view, form)[0] ?? (isLast ? undefined : {text: 'Continue'});
+  const steps = stepsOn(page_id, view, form);
+  return steps.find(({canWait}) => !canWait) ?? (isLast ? steps[0] : {text: 'Continue'});
 }
