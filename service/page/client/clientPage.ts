@@ -13,6 +13,7 @@ import {keepEntries, keptEntries} from './keptEntries';
 import {nextStep, type Step, stepsOn} from './nextStep';
 import {notice} from './notice';
 import {openFor, openLocked} from './openLocked';
+import {pauseButton} from './pause';
 
 const CONFLICT = 409;
 
@@ -25,17 +26,21 @@ let pass: string | undefined;
 const entries: Form['entries'] = keptEntries();
 let isBusy = false;
 let fault: string | undefined;
+/** Says that the last act was done, where its page has nothing left to do. */
+let done: string | undefined;
 
 const nothing = () => {};
 
 function show(page: string) {
   page_id = page;
   fault = undefined;
+  done = undefined;
   draw();
   scrollTo(0, 0);
 }
 
 function turnTo(page: string) {
+  pauseButton();
   show(page);
   focusPlace();
 }
@@ -77,6 +82,7 @@ async function tell(act: object) {
 async function ask(act: object) {
   isBusy = true;
   fault = undefined;
+  done = undefined;
   draw();
   try {
     await tell(act);
@@ -89,6 +95,7 @@ async function ask(act: object) {
     return false;
   } finally {
     isBusy = false;
+    pauseButton();
     draw();
   }
 }
@@ -135,6 +142,7 @@ async function press(step: Step) {
   const left = act && nextStep(page_id, view, formOf(view));
   const isMoreToSend = left?.act && !left.isOff;
   if (isDone && next && !stays && !isMoreToSend) return goTo(String(next.page_id));
+  if (isDone && act && !stays) done = 'Sent. Thank you!';
   draw();
   if (stays) document.querySelector('.receipt')?.scrollIntoView({block: 'center'});
 }
@@ -153,7 +161,7 @@ function draw() {
   const isNamed = !form.isShownOnly && (entries.visitor || (view.clients.length > 1 && step?.act));
   const visitor = isNamed ? visitorOf(view) : undefined;
   const acting = visitor && actingAs(visitor, () => view && void changeVisitor(view), isBusy);
-  morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault})]);
+  morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault, done})]);
 }
 
 function begin(opened: ClientView) {
