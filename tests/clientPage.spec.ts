@@ -1,8 +1,16 @@
-import type {Route} from '@playwright/test';
+import type {Locator, Route} from '@playwright/test';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, picture, signIn, test} from './support/app';
+
+/** Both taps come at the same moment, however busy the machine is. */
+async function tapTwice(target: Locator) {
+  await expect(target).toBeEnabled();
+  await target.evaluate(element => {
+    for (const detail of [1, 2]) element.dispatchEvent(new MouseEvent('click', {detail, bubbles: true}));
+  });
+}
 
 test('a client chooses, signs and pays on a phone, and the member reads it in the project', async ({page, service}) => {
   const flow_id = smartFileId('Choose your day');
@@ -24,7 +32,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
     await route.continue();
   };
   await page.route('**/acts', waitForAnswer, {times: 1});
-  await button(page, 'Choose').click();
+  await tapTwice(button(page, 'Choose'));
   await expect(page.getByText('You are Milo Hart')).toBeVisible();
   await button(page, 'Not you?').click();
   await button(page, 'Petra Novak').click();
@@ -32,8 +40,9 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await page.getByRole('textbox', {name: 'Your signature'}).fill('Petra Novak');
   await picture(page, 'client-contract');
   await button(page, 'Sign contract').click();
-  await button(page, 'Continue').click();
+  await tapTwice(button(page, 'Continue')); // the second one would pay
   await expect(page.getByText('Payment4 of 4')).toBeFocused();
+  await expect(button(page, 'Pay $1,200.00')).toBeEnabled();
 
   await page.getByRole('button', {name: /^Declined card/}).click();
   await button(page, 'Pay $1,200.00').click();
@@ -61,7 +70,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await expect(page.getByText('Petra Novak paid $1200 via credit card and added $120 gratuity')).toBeVisible();
 });
 
-test('what a client has typed outlives a look at the page before, and a reload', async ({page}) => {
+test('what a client has typed outlives a look at the page before, and a reload', async ({page, service}) => {
   await page.goto(`/flow/${smartFileId('Questions before the day')}?to=${personId('June Abara')}`);
   await field(page, 'Who is there?').fill('Everybody');
   await button(page, 'Send answers').click();
@@ -71,9 +80,22 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await field(page, 'Who is there?').fill('Everybody but the dog');
   await button(page, 'Send answers').click();
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
+
+  // Somebody else with the same file is quicker, and the page that comes anew shows only what was typed here.
+  const path = `/flow/${smartFileId('Questions before the day')}`;
+  const {blocks} = (await (await service.signIn()).get(`m${path}`)).body;
+  const song: Block = blocks.find(({content}: Block) => content?.question === 'Which song?');
+  const answers = {[String(song.connected_variable_id)]: 'A waltz'};
+  const other = {act: 'answer', page_id: song.page_id, answers, to: personId('Hollis Grant')};
+  expect((await service.post(`${path}/acts`, other)).status).toBe(200);
   await page.reload();
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
-  await expect(button(page, 'Send answers')).toBeEnabled();
+  await button(page, 'Send answers').click();
+  await expect(page.getByRole('alert')).toContainText('answered meanwhile: “A waltz”');
+  await picture(page, 'client-answered-meanwhile');
+  await button(page, 'Send answers').click();
+  await expect(page.getByRole('status')).toHaveText('Sent. Thank you!');
+  await picture(page, 'client-sent');
 });
 
 test('what is settled already is not asked for again, and the client reads why', async ({page, service}) => {
@@ -115,7 +137,7 @@ test('what is settled already is not asked for again, and the client reads why',
   await owner.post(`users/${owner.id}/calendar_item`, {title: 'Away', date_time_start, date_time_end});
   await button(page, 'Book').click();
   await expect(alert).toContainText('has just been taken');
-  await expect(button(page, 'Book')).toBeDisabled();
+  await expect(button(page, 'Continue')).toBeEnabled();
   expect(await times.count()).toBeLessThan(free);
   await times.first().click();
   await button(page, 'Book').click();

@@ -32,7 +32,7 @@ function isSubmitted(revision: Revision, {page_id, is_submitted}: Page, recurrin
 }
 
 /** A page that is only read holds nothing up. */
-const isOpen = ({blocks}: Revision, {page_id, is_submitted}: Page) =>
+export const isOpen = ({blocks}: Revision, {page_id, is_submitted}: Page) =>
   !is_submitted &&
   blocks.some(
     block => block.page_id === page_id && (block.type === 'question_block' || Object.hasOwn(isDone, block.type)),

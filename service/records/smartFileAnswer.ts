@@ -3,9 +3,10 @@ import type {Records} from '../storage/Records';
 import {expiredOn, isTakenUp} from './expiration';
 import {folders} from './folders';
 import {type Payment, paymentAnswer, paymentStatus} from './payments';
+import {isOpen} from './progress';
 import {projects} from './projects';
 import {actionBlockTypesOf, actionsOf} from './smartFileActions';
-import {type Revision, revisionOf, type SmartFile, type Variable} from './smartFiles';
+import {type Page, type Revision, revisionOf, type SmartFile, type Variable} from './smartFiles';
 
 const withPaymentState = (variable: Variable): Variable =>
   variable.type === 'payment_variable' ? {...variable, value: paymentAnswer(variable.value as Payment)} : variable;
@@ -32,6 +33,10 @@ function configurationOf(file: SmartFile): SmartFile['configuration'] {
   return {...configuration, auto_expiration: {...auto_expiration, state: 'inactive'}};
 }
 
+/** What is only read counts once all the rest is done. */
+const isFilled = ({status}: SmartFile, revision: Revision, page: Page) =>
+  status === 'completed' ? !isOpen(revision, page) : page.is_submitted;
+
 /** A smart file as it was last edited, or as clients see it. */
 export function smartFileAnswer(records: Records, file: SmartFile, {isPublished = false} = {}) {
   const {published_revision, recurring_payments, taken_words, ...rest} = file;
@@ -44,7 +49,7 @@ export function smartFileAnswer(records: Records, file: SmartFile, {isPublished 
     configuration: configurationOf(file),
     variables: revision.variables.map(withPaymentState),
     sent_invoices: recurring_payments.filter(isInvoiced).map(payment => invoiceOf(payment, revision)),
-    pages_info: revision.pages.map(({page_id, is_submitted}) => ({page_id, is_submitted})),
+    pages_info: revision.pages.map(page => ({page_id: page.page_id, is_submitted: isFilled(file, revision, page)})),
     actions: actionsOf(revision, recurring_payments),
     action_block_types: actionBlockTypesOf(revision),
     expired: expired_on !== null,

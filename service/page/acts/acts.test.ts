@@ -459,6 +459,67 @@ test('clients answer beside each other, as long as anything is asked', async () 
   expect((await answer('June Abara', {[place]: 'At the farm'})).status).toBe(409);
 });
 
+test('nobody replaces an answer that their page has not shown', async () => {
+  const title = 'Questions before the day';
+  const {view}: {view: ClientView} = await given(title);
+  const [page] = view.pages;
+  const [place, guests] = view.blocks
+    .filter(({page_id}) => page_id === page.page_id)
+    .map(({connected_variable_id = ''}) => connected_variable_id);
+  const answer = async (answers: object, shown?: object) =>
+    (await act(title, 'answer', {page_id: page.page_id, answers, shown})).body;
+  const farm = String(view.answers[place]);
+  await answer({[guests]: 'Two friends\nand a dog '}, {[guests]: ['']});
+
+  const mine = {[place]: 'At home', [guests]: 'Everybody'};
+  const {error_message} = await answer(mine, {[place]: [farm], [guests]: ['']});
+  expect(error_message).toBe('Somebody has answered meanwhile: “Two friends\nand a dog”. Send again to replace it.');
+  expect((await given(title)).view.answers).toMatchObject({[place]: farm, [guests]: 'Two friends\nand a dog'});
+
+  const known = {[place]: [farm], [guests]: ['', 'Two friends\nand a dog ']}; // sent by this page, which heard no answer
+  expect((await answer(mine, known)).view.answers).toMatchObject(mine);
+  expect((await answer(mine, {[guests]: ['']})).view.answers).toMatchObject(mine); // the same once more
+  expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody'); // a page that tells nothing
+});
+
+test('nobody replaces a choice that their page has not shown', async () => {
+  const title = 'Anniversary offer';
+  const {view}: {view: ClientView} = await given(title);
+  const [{block_id, content}] = view.blocks;
+  const [halfDay, prints] = (content?.items as {_id: string; name: string}[]) ?? [];
+  const choose = async (items: string[], seen: object = {}) =>
+    (await act(title, 'choose', {block_id, items, ...seen})).body;
+  const first = (await choose([halfDay._id], {chosen_on: null})).view.blocks[0].chosen_on;
+
+  const refused = await choose([prints._id], {chosen_on: null});
+  expect(refused.error_message).toBe(`Somebody has chosen “${halfDay.name}” meanwhile. Choose again to change it.`);
+  const chosen = ({view}: {view: ClientView}) => view.blocks[0].content?.chosen;
+  expect(chosen(await choose([halfDay._id], {chosen_on: null}))).toEqual([halfDay._id]); // the answer had been lost
+  expect(await choose([prints._id], {chosen_on: first})).toHaveProperty('error_message');
+  const both = [prints._id, halfDay._id];
+  expect(chosen(await choose(both, {chosen_on: '', sent: [halfDay._id]}))).toHaveLength(2);
+  expect(chosen(await choose([prints._id], {chosen_on: '', sent: [both.join()]}))).toEqual([prints._id]);
+  expect(chosen(await choose([halfDay._id]))).toEqual([halfDay._id]);
+});
+
+test('a file that is completed counts the pages that were only read, and none that still asks for something', async () => {
+  const title = 'Spring prints';
+  const file = editorOf(owner, smartFileId(title));
+  const filled = async () => {
+    const {status, pages_info} = (await owner.get(`m/flow/${smartFileId(title)}`)).body;
+    return [status, ...pages_info.map(({is_submitted}: {is_submitted: boolean}) => is_submitted)];
+  };
+  await file.send('add_page', {pageTitle: 'Thank you'});
+  await file.send('publish_after_share');
+  expect(await filled()).toEqual(['sent', false, false]);
+  const {view}: {view: ClientView} = await given(title);
+  const [{blockId: payment}] = view.reports[view.blocks[0].block_id].paymentBlocks as {blockId: string}[];
+  await act(title, 'pay', {payment, method: 'card'});
+  expect(await filled()).toEqual(['completed', true, true]);
+  await file.send('create_block', {type: 'contract_block', siblingId: `root-${view.pages[1].page_id}`});
+  expect(await filled()).toEqual(['completed', true, false]);
+});
+
 test('what is not for a client shows a message', async () => {
   for (const title of ['Second photographer', 'No such file']) {
     expect([title, Object.keys(await given(title))]).toEqual([title, ['message']]);

@@ -1,7 +1,24 @@
+import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
+import type {Revision} from '../../records/smartFiles';
 import type {Act} from './Act';
 
 const MOST_LETTERS = 5000;
+
+const tidy = (text: string) => text.trim().slice(0, MOST_LETTERS);
+
+/**
+ * Words that would be lost without the client having seen them. Pages that were opened before an update do not tell what
+ * they have shown.
+ */
+function unseenIn({variables}: Revision, answers: Map<string, string>, shown: Input) {
+  return variables.flatMap(({variable_id: id, value}) => {
+    const answer = answers.get(id);
+    const standing = tidy(String(value ?? ''));
+    if (answer === undefined || !standing || !shown.has(id)) return [];
+    return [answer, ...shown.texts(id).map(tidy)].includes(standing) ? [] : [standing];
+  });
+}
 
 /** Keeps the answers to the questions of one page. What is not sent stays as it was answered. */
 export function answer({seen, input, everywhere, tell}: Act) {
@@ -12,7 +29,12 @@ export function answer({seen, input, everywhere, tell}: Act) {
     .flatMap(({connected_variable_id}) => connected_variable_id ?? []);
   if (!asked.length) throw conflict('These questions are no longer asked. Please look at the page again.');
   const given = asked.filter(id => sent.has(id));
-  const answers = new Map(given.map(id => [id, sent.textOr(id, '').trim().slice(0, MOST_LETTERS)]));
+  const answers = new Map(given.map(id => [id, tidy(sent.textOr(id, ''))]));
+  const unseen = unseenIn(seen, answers, input.within('shown'));
+  if (unseen.length) {
+    const words = unseen.map(text => `“${text}”`).join(', ');
+    throw conflict(`Somebody has answered meanwhile: ${words}. Send again to replace ${unseen[1] ? 'them' : 'it'}.`);
+  }
   everywhere(({variables, pages}) => {
     for (const variable of variables) {
       if (answers.has(variable.variable_id)) variable.value = answers.get(variable.variable_id) || null;

@@ -1,6 +1,9 @@
+import {xor} from 'es-toolkit';
+import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import {itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
 import {isSignedByClient} from '../../records/signers';
+import type {Block} from '../../records/smartFiles';
 import type {Shown} from '../editing/Edit';
 import {takeChosen} from '../editing/invoiceLines';
 import {balancePlan, reckon} from '../editing/reckon';
@@ -25,6 +28,19 @@ function planPayments(shown: Shown) {
   }
 }
 
+/**
+ * What somebody has chosen since the client's page showed the choice. What that page has `sent` itself, and heard nothing
+ * of, is no news to it.
+ */
+function chosenMeanwhile(block: Block, ids: string[], input: Input) {
+  const {chosen_on, content} = block;
+  if (!chosen_on || !input.has('chosen_on') || input.textOr('chosen_on', null) === chosen_on) return [];
+  const chosen = (content?.chosen ?? []) as string[];
+  const own = [ids, ...input.texts('sent').map(sent => sent.split(','))];
+  if (own.some(one => !xor(one, chosen).length)) return [];
+  return itemsOf(block).filter(({_id}) => chosen.includes(_id));
+}
+
 /** What a client chooses is what the invoice is about. */
 export function choose({records, file, seen, input, everywhere, tell}: Act) {
   const block = seen.blocks.find(
@@ -37,6 +53,11 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
     throw conflict('You have paid already. Please write to change your choice.');
   if (block.chosen_on && isSignedByClient(seen))
     throw conflict('A contract has been signed already. Please write to change your choice.');
+  const meanwhile = chosenMeanwhile(block, ids, input);
+  if (meanwhile.length) {
+    const names = meanwhile.map(({name}) => name).join(', ');
+    throw conflict(`Somebody has chosen “${names}” meanwhile. Choose again to change it.`);
+  }
 
   const action = block.chosen_on ? 'flow_service_selection_changes' : 'flow_service_selected';
   const chosen_on = new Date().toISOString();

@@ -2,6 +2,7 @@ import type {ClientView, Person} from '../protocol';
 import {clientView} from './draw/clientView';
 import {morph} from './draw/morph';
 import {whoAreYou} from './draw/whoAreYou';
+import {pauseButton} from './pause';
 
 const nothing = () => {};
 
@@ -16,6 +17,7 @@ export async function askWho(view: ClientView, text: string, before?: Person): P
     const head = whoAreYou(view.clients, chosen, draw);
     const goOn = () => {
       answer = chosen;
+      pauseButton();
       history.back();
     };
     const button = {text, isOff: !chosen, onclick: goOn};
@@ -26,6 +28,7 @@ export async function askWho(view: ClientView, text: string, before?: Person): P
 
   const isBack = new Promise(resolve => addEventListener('popstate', resolve, {once: true}));
   history.pushState(history.state, '');
+  pauseButton();
   draw(before);
   scrollTo(0, 0);
   document.querySelector<HTMLElement>('.visitor h1')?.focus({preventScroll: true});

@@ -13,8 +13,9 @@ function brightness(color: string) {
 
 /** Dresses the page in the company's colour; where white would be hard to read on it, the text is dark. */
 export function wear(chosen: unknown) {
-  if (typeof chosen !== 'string' || !/^#[0-9a-f]{6}$/i.test(chosen)) return;
-  const color = chosen.toLowerCase() === UNCHOSEN ? USUAL : chosen;
+  if (typeof chosen !== 'string' || !/^#([0-9a-f]{3}){1,2}$/i.test(chosen)) return;
+  const whole = chosen.length === 4 ? chosen.replace(/\w/g, '$&$&') : chosen;
+  const color = whole.toLowerCase() === UNCHOSEN ? USUAL : whole;
   const isReadable = 1.05 / (brightness(color) + 0.05) >= LEAST_CONTRAST;
   const {style} = document.documentElement;
   style.setProperty('--brand', color);

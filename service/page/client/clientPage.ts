@@ -10,9 +10,11 @@ import {morph} from './draw/morph';
 import {shownForm} from './draw/shownForm';
 import {actingAs} from './draw/whoAreYou';
 import {keepEntries, keptEntries} from './keptEntries';
+import {type Known, learn, standingAt} from './known';
 import {nextStep, type Step, stepsOn} from './nextStep';
 import {notice} from './notice';
 import {openFor, openLocked} from './openLocked';
+import {pauseButton} from './pause';
 
 const CONFLICT = 409;
 
@@ -22,20 +24,25 @@ let view: ClientView | undefined;
 let page_id = '';
 /** Proves whose code was entered, where the file asks for one. */
 let pass: string | undefined;
-const entries: Form['entries'] = keptEntries();
+const entries: Form['entries'] = {known: {}, ...keptEntries()};
+const known = entries.known as Known;
 let isBusy = false;
 let fault: string | undefined;
+/** Says that the last act was done, where its page has nothing left to do. */
+let done: string | undefined;
 
 const nothing = () => {};
 
 function show(page: string) {
   page_id = page;
   fault = undefined;
+  done = undefined;
   draw();
   scrollTo(0, 0);
 }
 
 function turnTo(page: string) {
+  pauseButton();
   show(page);
   focusPlace();
 }
@@ -77,6 +84,7 @@ async function tell(act: object) {
 async function ask(act: object) {
   isBusy = true;
   fault = undefined;
+  done = undefined;
   draw();
   try {
     await tell(act);
@@ -89,11 +97,13 @@ async function ask(act: object) {
     return false;
   } finally {
     isBusy = false;
+    pauseButton();
     draw();
   }
 }
 
 function enter(key: string, value: unknown) {
+  if (view && !(key in entries)) known[key] = [standingAt(view, key)];
   entries[key] = value;
   keepEntries(entries);
   fault = undefined;
@@ -102,7 +112,11 @@ function enter(key: string, value: unknown) {
 
 /** What was typed while the answer was on its way stays. */
 function forgetSent(sent: Form['entries']) {
-  for (const [key, value] of Object.entries(sent)) if (entries[key] === value) delete entries[key];
+  for (const [key, value] of Object.entries(sent)) {
+    if (entries[key] !== value) continue;
+    delete entries[key];
+    delete known[key];
+  }
   keepEntries(entries);
 }
 
@@ -113,6 +127,11 @@ function forgetSettled(shown: ClientView, {asksFor}: Step, sent: Form['entries']
   const left = shown.pages.flatMap(page => stepsOn(String(page.page_id), shown, form));
   const same = left.find(step => asksFor && step.asksFor === asksFor);
   forgetSent(omit(sent, same?.sends ?? []));
+}
+
+/** Whoever has read in a refusal what somebody else has answered may replace it. */
+function learnFromFault({answers}: ClientView, sends: string[]) {
+  for (const key of sends) if (fault?.includes(`“${answers[key]}”`)) learn(known, key, answers[key]);
 }
 
 /** What several people could do waits until it is known who does it. */
@@ -126,22 +145,28 @@ async function press(step: Step) {
   const {act, sends = [], stays} = step;
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
+  for (const key of sends) learn(known, key, entries[key]);
   const before = view;
   const isDone = !act || (await ask(act));
   if (!view) return;
   if (isDone) forgetSent(sent);
-  else if (view !== before) forgetSettled(view, step, sent); // it was refused, and the file came anew
+  else if (view !== before) {
+    // It was refused, and the file came anew.
+    learnFromFault(view, sends);
+    forgetSettled(view, step, sent);
+  }
   const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
   const left = act && nextStep(page_id, view, formOf(view));
   const isMoreToSend = left?.act && !left.isOff;
   if (isDone && next && !stays && !isMoreToSend) return goTo(String(next.page_id));
+  if (isDone && act && !stays) done = 'Sent. Thank you!';
   draw();
   if (stays) document.querySelector('.receipt')?.scrollIntoView({block: 'center'});
 }
 
 const formOf = (shown: ClientView): Form =>
   shown.clients.length && !shown.expired
-    ? {entries, enter, visitorId: visitorOf(shown)?._id, freeTimes: shown.freeTimes}
+    ? {entries, known, enter, visitorId: visitorOf(shown)?._id, freeTimes: shown.freeTimes}
     : {...shownForm(shown.freeTimes), entries};
 
 function draw() {
@@ -153,7 +178,7 @@ function draw() {
   const isNamed = !form.isShownOnly && (entries.visitor || (view.clients.length > 1 && step?.act));
   const visitor = isNamed ? visitorOf(view) : undefined;
   const acting = visitor && actingAs(visitor, () => view && void changeVisitor(view), isBusy);
-  morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault})]);
+  morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault, done})]);
 }
 
 function begin(opened: ClientView) {

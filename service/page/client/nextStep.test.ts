@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {contractPage, makeRevision, questionsPage} from '../../records/smartFilePages';
+import {contractPage, makeRevision, questionsPage, schedulerPage} from '../../records/smartFilePages';
 import type {View} from '../protocol';
 import {nextStep} from './nextStep';
 
@@ -16,6 +16,24 @@ test.each([
   const view = {pages, blocks, reports, answers: {}, isSubmitted: []} as unknown as View;
   const place = blocks.find(({type}) => type === 'signature_block')?.block_id ?? '';
   const step = nextStep(pages[0].page_id, view, {...form, entries: {[place]: typed}});
+  expect(step).toMatchObject({text, ...(isOff !== undefined && {isOff})});
+});
+
+test.each([
+  {page: 0, tapped: undefined, text: 'Continue'},
+  {page: 0, tapped: 'ten', text: 'Book', isOff: false},
+  {page: 1, tapped: undefined, text: 'Send answers'},
+  {page: 2, tapped: undefined, text: 'Book', isOff: true}, // nothing comes after it
+])('who finds no time goes on without one: page $page, $tapped', ({page, tapped, text, isOff}) => {
+  const questions = questionsPage('Questions', {'Who?': null});
+  const both = {...schedulerPage('Call'), pieces: [...schedulerPage('Call').pieces, ...questions.pieces]};
+  const {pages, blocks} = makeRevision([schedulerPage('Call'), both, schedulerPage('Call')]);
+  const schedulers = blocks.filter(({type}) => type === 'schedule_container_block').map(({block_id}) => block_id);
+  const reports = Object.fromEntries(schedulers.map(id => [id, {isSchedulePageIsDefault: true}]));
+  const freeTimes = Object.fromEntries(schedulers.map(id => [id, ['ten']]));
+  const entries = tapped ? {[schedulers[page]]: tapped} : {};
+  const view = {pages, blocks, reports, answers: {}, isSubmitted: []} as unknown as View;
+  const step = nextStep(pages[page].page_id, view, {...form, freeTimes, entries});
   expect(step).toMatchObject({text, ...(isOff !== undefined && {isOff})});
 });
 

@@ -18,6 +18,8 @@ export type Step = {
   sends?: string[];
   /** What came of it is told on this page. */
   stays?: boolean;
+  /** The client may as well go on without it. */
+  canWait?: boolean;
 };
 
 type Ask = (block: Block, view: View, form: Form) => Step | undefined;
@@ -26,12 +28,13 @@ type Ask = (block: Block, view: View, form: Form) => Step | undefined;
 const asks: Record<string, Ask> = {
   services_selection_block: (block, _, form) => {
     const items = chosenIn(block, form);
+    const [chosen_on, ...sent] = form.known?.[block.block_id] ?? [];
     const isKept = block.chosen_on && !form.entries[block.block_id];
     if (isKept) return undefined;
     return {
       text: 'Choose',
       isOff: items.length === 0,
-      act: {act: 'choose', block_id: block.block_id, items},
+      act: {act: 'choose', block_id: block.block_id, items, chosen_on, sent},
       asksFor: block.chosen_on ? undefined : block.block_id,
       sends: [block.block_id],
     };
@@ -68,6 +71,7 @@ const asks: Record<string, Ask> = {
       act: {act: 'book', block_id, time},
       asksFor: block_id,
       sends: [block_id],
+      canWait: !time,
     };
   },
 };
@@ -92,16 +96,21 @@ function askOf(block: Block, view: View): Ask | undefined {
 }
 
 /** Questions of a page are sent together. */
-function answersOf(page_id: string, {blocks, answers, isSubmitted}: View, {entries}: Form): Step | undefined {
+function answersOf(
+  page_id: string,
+  {blocks, answers, isSubmitted}: View,
+  {entries, known = {}}: Form,
+): Step | undefined {
   const asked = blocks.filter(block => block.page_id === page_id && block.type === 'question_block');
   const ids = asked.flatMap(({connected_variable_id}) => connected_variable_id ?? []);
   const typed = ids.filter(id => id in entries);
   if (!ids.length || (isSubmitted.includes(page_id) && !typed.length)) return undefined;
+  const ofTyped = (values: Record<string, unknown>) => Object.fromEntries(typed.map(id => [id, values[id]]));
   return {
     text: 'Send answers',
     isOff: !ids.some(id => entries[id] ?? answers[id]),
     // Somebody else may have answered the others meanwhile.
-    act: {act: 'answer', page_id, answers: Object.fromEntries(typed.map(id => [id, entries[id]]))},
+    act: {act: 'answer', page_id, answers: ofTyped(entries), shown: ofTyped(known)},
     asksFor: page_id,
     sends: typed,
   };
@@ -118,5 +127,6 @@ export function stepsOn(page_id: string, view: View, form: Form): Step[] {
 
 export function nextStep(page_id: string, view: View, form: Form): Step | undefined {
   const isLast = view.pages.at(-1)?.page_id === page_id;
-  return stepsOn(page_id, view, form)[0] ?? (isLast ? undefined : {text: 'Continue'});
+  const steps = stepsOn(page_id, view, form);
+  return steps.find(({canWait}) => !canWait) ?? (isLast ? steps[0] : {text: 'Continue'});
 }

@@ -2,11 +2,12 @@ import type {VisitorPage, VisitorThanks} from '../protocol';
 import {type Failure, send} from './api';
 import {wear} from './brand';
 import {aboutVisitor, type Visitor} from './draw/aboutVisitor';
-import {clientView} from './draw/clientView';
+import {clientView, focusPlace} from './draw/clientView';
 import type {Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
 import {keepEntries, keptEntries} from './keptEntries';
+import {pauseButton} from './pause';
 
 const {view, text}: VisitorPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');
 const {pages, blocks, freeTimes} = view;
@@ -74,14 +75,17 @@ async function submit() {
     if (status < 500) keepEntries({visitor, entries}); // it was refused, and has not happened
     fault = message;
     isBusy = false;
+    pauseButton();
     draw();
   }
 }
 
 function goTo(page_id: string) {
   at = pages.findIndex(page => page.page_id === page_id);
+  pauseButton();
   draw();
   scrollTo(0, 0);
+  focusPlace();
 }
 
 function draw() {

@@ -1,11 +1,13 @@
 import type {Block} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
+import type {Known} from '../known';
 
 /** What a client has filled in and not sent yet, by the block or question that it belongs to. */
 export type Form = {
   /** Whoever looks on sees it all, and can fill in nothing. */
   isShownOnly?: boolean;
   entries: Record<string, unknown>;
+  known?: Known;
   enter(key: string, value: unknown): void;
   /** Who fills it in. */
   visitorId?: string;

@@ -1,4 +1,5 @@
 import type {View} from '../../protocol';
+import {isPaused} from '../pause';
 import type {Drawing} from './Drawing';
 import {drawPageBlocks} from './drawBlocks';
 import {element} from './element';
@@ -20,7 +21,29 @@ type Client = {
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
   /** What went wrong, above the button. */
   fault?: string;
+  /** What has been done, where nothing is left for a button. */
+  done?: string;
 };
+
+/** Keys go on: they have no second tap, and begin anew at the top of each page. */
+function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']>) {
+  return element(
+    'button',
+    {
+      className: isBusy ? 'main busy' : 'main',
+      disabled: isOff || isBusy,
+      attributes: isPaused() ? {'aria-disabled': 'true'} : {},
+      // The focus stays at the top, too: the space bar would press what it is meant to scroll to.
+      onmousedown: event => {
+        if (isPaused()) event.preventDefault();
+      },
+      onclick: ({detail: taps}) => {
+        if (!taps || !isPaused()) onclick();
+      },
+    },
+    text,
+  );
+}
 
 /** Names the page and counts it; where there is only one, it names who has sent the file. */
 function place({pages, file}: View, at: number, isCounted: boolean) {
@@ -67,7 +90,7 @@ function expiry({view: {expired, expires_on}, form}: Drawing) {
 
 /** A file as its client has it in hand: one page at a time, and one button at the bottom. */
 export function clientView(client: Client) {
-  const {drawing, page_id, head, acting, button, fault} = client;
+  const {drawing, page_id, head, acting, button, fault, done} = client;
   const {view} = drawing;
   const page = view.pages.find(one => one.page_id === page_id);
   const file = element(
@@ -91,16 +114,7 @@ export function clientView(client: Client) {
       {},
       fault && element('p', {className: 'fault', role: 'alert'}, fault),
       acting,
-      button &&
-        element(
-          'button',
-          {
-            className: button.isBusy ? 'main busy' : 'main',
-            disabled: button.isOff || button.isBusy,
-            onclick: button.onclick,
-          },
-          button.text,
-        ),
+      button ? mainButton(button) : done && element('p', {className: 'sent', role: 'status'}, done),
     ),
   );
 }

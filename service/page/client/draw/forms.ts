@@ -25,7 +25,7 @@ const question: DrawForm = ({content, connected_variable_id: id = ''}, {entries,
     }),
   );
 
-/** One of several things, with the mark that tells whether it is chosen. */
+/** One thing of a list, with the mark that tells whether it is chosen: round, but among `several` that can be. */
 export const choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) =>
   element(
     'button',
@@ -46,7 +46,7 @@ const services: DrawForm = (block, form) => {
     form.enter(block.block_id, chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id]);
   return element(
     'div',
-    {className: 'choices'},
+    {className: 'choices several'},
     ...((block.content?.items ?? []) as Item[]).map(({_id, name, description, price}) =>
       choice(
         chosen.includes(_id),

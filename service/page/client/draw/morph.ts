@@ -1,4 +1,13 @@
-const HANDLERS = ['onclick', 'oninput', 'onfocus', 'onblur', 'onchange', 'onkeydown', 'onsubmit'] as const;
+const HANDLERS = [
+  'onclick',
+  'oninput',
+  'onfocus',
+  'onblur',
+  'onchange',
+  'onkeydown',
+  'onmousedown',
+  'onsubmit',
+] as const;
 
 const keyOf = (node: Node) => (node instanceof Element ? node.getAttribute('data-key') : null);
 const isLike = (one: Node, other: Node) => one.nodeName === other.nodeName && keyOf(one) === keyOf(other);
