@@ -17,9 +17,12 @@ async function openInvoice(page: Page) {
   await expect(file(page)).toContainText('$3,550.77');
 }
 
+/** The field takes the focus by itself, and what is typed replaces the amount. */
 async function changeAmount(page: Page, place: number, typed: string) {
   await amount(page, place).click();
-  await field(page, 'Amount').fill(typed);
+  const selected = () => field(page, 'Amount').evaluate(input => input.ownerDocument.getSelection()?.toString());
+  await expect.poll(selected).toMatch(/^\$\d/);
+  await page.keyboard.type(typed);
   await button(page, 'DONE').click();
 }
 
@@ -31,6 +34,17 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await page.keyboard.type('300'); // in place of the 200 that stood there
   await expect(file(page)).toContainText('$3,640.77');
   await expect(price).toBeFocused();
+  const quantity = file(page).getByRole('textbox', {name: 'Quantity'}).first();
+  await quantity.click();
+  await page.keyboard.type('1'); // also after the page was drawn anew
+  await expect(quantity).toHaveValue('1');
+
+  const name = file(page).getByRole('textbox', {name: 'Name'}).first();
+  await name.fill('Garden wedding, from the first guest\nto the last dance');
+  await name.press('Enter');
+  await expect(name).not.toBeFocused();
+  await expect(name).toHaveValue('Garden wedding, from the first guest to the last dance');
+  expect(await name.evaluate(field => field.scrollHeight > field.clientHeight)).toBe(false); // all of it shows
 
   await file(page).getByText('Add item or package').click();
   const album = page.getByText('Linen album').first();

@@ -147,9 +147,12 @@ test('a payment is marked as paid at the price that clients were asked for, not 
   const blockData = {amount_calc_type: 'fixed', fixed_amount: 700};
   const eventData = {blockId: children[1], blockData};
   await colleague.post(`${path}/commands`, {eventName: 'update_payment_block', eventData});
+  const reminder = {paymentBlockId: children[2], origin: 'responses'};
+  await colleague.post(`${path}/commands`, {eventName: 'send_payment_reminder', eventData: reminder});
 
   await openFiles(page);
   await open(page, 'Wedding collection');
+  await expect(file(page).getByText(/^Reminded \w{3} \d/)).toBeVisible();
   await expect(file(page).getByText('$1,200.00')).toHaveCount(3);
   await button(page, 'Edit file').click();
   await page.getByTestId('flow.builder.pages.navigator').click();

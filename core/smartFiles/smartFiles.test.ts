@@ -48,6 +48,7 @@ test('an amount field opens with its sign', () => {
   expect(nextText('', '40', 'fixed', true)).toBe('$40');
   expect(nextText('', '40', 'percentage', true)).toBe('40%');
   expect(nextText('', '', 'fixed', true)).toBe('');
+  expect(nextText('5%', '5', 'percentage', true)).toBe('5%'); // of 50, typed over the selected text
 });
 
 afterEach(() => {

@@ -65,6 +65,13 @@ export const isTaxed = ({taxes, taxable}: Item, id: TaxId) => (taxes ? taxes[id]
 export const priceOf = ({quantity, price_per_unit, children = []}: Item): number =>
   roundToCents(quantity * children.reduce((sum, child) => sum + priceOf(child), price_per_unit));
 
+/** A line with its price, and those in it with theirs. */
+const priced = (item: Item): Item => ({
+  ...item,
+  price: priceOf(item),
+  ...(item.children && {children: item.children.map(priced)}),
+});
+
 /** What an invoice comes to: a discount lowers what is taxed in the same proportion. */
 function totalsOf(items: Item[], summary: InvoiceSummary) {
   const sumOf = (some: Item[]) => some.reduce((sum, item) => sum + priceOf(item), 0);
@@ -204,7 +211,7 @@ function connectPayments(revision: Revision, schedule: Block) {
 export function reckonInvoice(revision: Revision, dates: Dates) {
   const {services, schedule} = invoiceIn(revision);
   if (services) {
-    const items = itemsOf(services).map(item => ({...item, price: priceOf(item)}));
+    const items = itemsOf(services).map(priced);
     services.content = {...services.content, items};
     // Clients choose a service as the invoice charges it.
     changeOffers(revision, service => {

@@ -84,12 +84,14 @@ describe('an invoice', () => {
     await file.send('invoice_services_create_new', {name: btoa('Ribbon'), blockId: flowers._id});
     const [ribbon] = ((await itemsIn())[1].children ?? []) as {_id: string}[];
     await file.send('edit_text', {blockId: ribbon._id, field: 'item_price', value: '20,00'});
+    expect((await itemsIn())[1]).toMatchObject({price: 20, children: [{price: 20}]});
     file.select(block_selected.block.block_id, 'invoice_container_block');
 
     const {block_id, invoice_summary} = (await summaryOf(file)) as {
       block_id: string;
       invoice_summary: Record<string, object>;
     };
+    expect(invoice_summary.tax_1).toMatchObject({active: false, taxedItems: 3}); // once it is added
     const withSummary = (changes: object) => ({block: {block_id, invoice_summary: {...invoice_summary, ...changes}}});
     const tax = {label: 'Sales tax', type: 'relative', value: 10, active: true};
     await file.send(

@@ -65,8 +65,9 @@ function summaryReport(revision: Revision): Report {
   const summary = summaryOf(block);
   const {taxes: taxAmounts, ...totals} = invoiceTotals(revision);
   const taxes = TAX_IDS.map(id => {
-    const taxedItems = summary[id].active ? itemsOf(services).filter(item => isTaxed(item, id)).length : 0;
-    return [id, {...summary[id], tax_id: id, taxedItems, amount: taxAmounts[id]}];
+    // One that is yet to be added will apply to every item.
+    const taxed = itemsOf(services).filter(item => !summary[id].active || isTaxed(item, id));
+    return [id, {...summary[id], tax_id: id, taxedItems: taxed.length, amount: taxAmounts[id]}];
   });
   return {
     block_id: block?.block_id ?? `${services?.block_id}-summary`,

@@ -42,17 +42,16 @@ const header: Draw = ({block_id, content = {}}, drawing) => {
   );
 };
 
-const orderOf = ({_id, name, price, order, children}: Item): object => ({
-  block_id: _id,
-  title: name,
-  price,
-  order,
-  children: (children ?? []).map(orderOf),
-});
-
 const services: Draw = ({block_id: blockId, content = {}}, drawing) => {
-  const {mode, tell} = drawing;
+  const {mode, tell, view} = drawing;
   const items = (content.items ?? []) as Item[];
+  const orderOf = ({_id, name, order, children = []}: Item): object => ({
+    block_id: _id,
+    title: name,
+    price: view.reports[_id].price,
+    order,
+    children: children.map(orderOf),
+  });
   const tap = (eventName: string, data: object) => (event: Event) => {
     event.stopPropagation();
     tell(eventName, data);

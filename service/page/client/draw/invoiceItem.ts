@@ -27,8 +27,8 @@ function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label
   drawn.classList.add(field.replace('_', '-'));
   drawn.classList.toggle('hidden-column', hidden);
   if (drawing.mode === 'edit') {
-    drawn.onfocus = () => {
-      if (isNumber) (drawn as HTMLInputElement).select();
+    drawn.onfocus = ({currentTarget}) => {
+      if (isNumber) (currentTarget as HTMLInputElement).select();
       drawing.tell('edit_field', {fieldLabel: label, fieldId, hidden, blockId});
     };
   }

@@ -1,5 +1,6 @@
 import type {Drawing} from './Drawing';
 import {element} from './element';
+import {longLine} from './longLine';
 
 type Field = {blockId: string; field: string; value: string};
 
@@ -25,7 +26,7 @@ export function typedHtml(typed: Field, drawing: Drawing, ariaLabel: string) {
   });
 }
 
-/** One line of plain text, such as a question. */
+/** One line of plain text, such as a question, or a number. */
 export function typedLine(
   typed: Field,
   drawing: Drawing,
@@ -33,11 +34,11 @@ export function typedLine(
 ) {
   const {mode, type} = drawing;
   if (mode !== 'edit') return element('span', {className: 'typed'}, typed.value);
+  const onEntry = (value: string) => type({...typed, before: typed.value, value});
+  const shown = {...props, value: wordsIn(typed, drawing), className: 'typed'};
+  if (!props.inputMode) return longLine({...shown, onEntry});
   return element('input', {
-    ...props,
-    value: wordsIn(typed, drawing),
-    className: 'typed',
-    oninput: ({currentTarget}) =>
-      type({...typed, before: typed.value, value: (currentTarget as HTMLInputElement).value}),
+    ...shown,
+    oninput: ({currentTarget}) => onEntry((currentTarget as HTMLInputElement).value),
   });
 }

@@ -4,6 +4,7 @@ import {aboutVisitor} from '../draw/aboutVisitor';
 import {clientView, focusPlace} from '../draw/clientView';
 import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
+import {fitLongLines} from '../draw/longLine';
 import {morph} from '../draw/morph';
 import {shownForm} from '../draw/shownForm';
 import {editView} from './editView';
@@ -58,4 +59,5 @@ export function drawFile() {
   if (!open) return;
   wear(open.view.file.accent_color);
   morph(document.body, [element('div', {className: 'screen'}, viewOf(open))]);
+  fitLongLines();
 }

@@ -18,7 +18,7 @@ type Payment = {
   dueDate: string;
   isMilestone: boolean;
   isEditable: boolean;
-  milestoneDetails: {completedDate: string | null};
+  milestoneDetails: {completedDate: string | null; remindersList: string[]};
 };
 
 const isMilestoneAhead = ({isMilestone, isEditable, milestoneDetails}: Payment) =>
@@ -50,7 +50,17 @@ function contract({signatures = []}: Block, {tell}: Drawing) {
 
 /** A milestone payment is due when the member says that the milestone is reached. */
 const completeButton = ({blockId: paymentBlockId}: Payment, {run}: Drawing) =>
-  element('button', {className: 'action', onclick: () => run('complete_milestone', {paymentBlockId})}, 'Completed');
+  element(
+    'button',
+    {className: 'action', onclick: () => run('complete_milestone', {paymentBlockId})},
+    'Mark as completed',
+  );
+
+/** What is paid needs no reminder any more. */
+function reminder({isEditable, milestoneDetails: {remindersList}}: Payment) {
+  const latest = remindersList.at(-1);
+  return isEditable && latest && element('small', {}, `Reminded ${onDay(latest)}`);
+}
 
 function payments(title: string, {block_id}: Block, drawing: Drawing) {
   const {tell, view} = drawing;
@@ -65,6 +75,7 @@ function payments(title: string, {block_id}: Block, drawing: Drawing) {
         {},
         element('span', {className: 'money'}, money(payment.amount, String(currency))),
         element('small', {}, payment.dueDate),
+        reminder(payment),
         isMilestoneAhead(payment) && completeButton(payment, drawing),
       ),
       element('span', {className: `${toneOf(payment.paymentStatus)} status`}, payment.paymentStatus),

@@ -64,6 +64,7 @@ export function TextField({
       aria-invalid={error}
       placeholderTextColor={Colors.GREY._TWO}
       returnKeyType={props.multiline ? undefined : 'done'}
+      selectTextOnFocus={/^(dec|num)/.test(props.inputMode ?? props.keyboardType ?? '')} // a new number replaces it
       {...(next && {returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.current?.focus()})}
       {...props}
       {...handlers}

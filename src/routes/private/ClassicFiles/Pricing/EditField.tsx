@@ -49,6 +49,7 @@ export const EditField = observer(function EditField({
       placeholderTextColor={Colors.GREY._TWO}
       editable={canEdit && !row.screen.isMoving}
       inputMode={isAmount(field) ? 'decimal' : 'text'}
+      selectTextOnFocus={isAmount(field)}
       multiline={isMultiline}
       blurOnSubmit={field !== 'description'}
       selectionColor={Colors.BLUE._THREE}

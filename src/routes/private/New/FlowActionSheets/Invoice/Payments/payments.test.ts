@@ -2,7 +2,7 @@ import {expect, test} from 'vitest';
 import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {type DueDateChange, dueDayOf, isDueDateChanged, smartDateOf, withTimeFrame} from './dueDates';
 import {amountFault, openingTexts, typedValue} from './paymentAmount';
-import {nextRefundText, refundableOf, refundOf} from './refundAmount';
+import {nextRefundText, originalPayment, refundableOf, refundOf} from './refundAmount';
 
 const payment: InvoicePaymentRecord = {
   blockId: 'p1',
@@ -64,6 +64,12 @@ test('no more goes back than is left of a payment', () => {
   expect(refundOf('$150.2', most)).toBe(150.2);
   expect(refundOf('$12,5', most)).toBe(12.5);
   for (const text of ['$150.21', '$0', '', '$1.2.3', '$-5']) expect(refundOf(text, most)).toBeUndefined();
+});
+
+test('a refund is compared with the payment on the day when it was made, not when it was due', () => {
+  const paidAt = '2027-02-28T12:00:00.000Z';
+  expect(originalPayment({...payment, paidAt})).toBe('Original payment: $1234.5 on Feb 28, 2027');
+  expect(originalPayment({...payment, paidAt: null})).toBe('Original payment: $1234.5');
 });
 
 test.each([

@@ -3,6 +3,8 @@ import {EAmountCalcType} from '@/constants/InvoiceEnums';
 import {plainPrice} from '@/core/common/money';
 import {roundTo} from '@/core/common/numbers';
 import {readAmount} from '@/core/common/readAmount';
+import {DateFormats} from '@/core/DateFormats';
+import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 
@@ -12,9 +14,11 @@ const A_THIRD_DECIMAL = /\.\d{3,}$/;
 export const refundableOf = ({amount, refundedAmount = 0}: InvoicePaymentRecord) =>
   Math.max(0, roundTo(amount - refundedAmount, 2));
 
-/** What the member compares the refund with; a payment without a day of its own says only the amount. */
-export const originalPayment = ({amount, dueDate}: InvoicePaymentRecord) =>
-  `Original payment: ${plainPrice(amount)}${dueDate && readDate(dueDate) ? ` on ${dueDate}` : ''}`;
+/** What the member compares the refund with, and the day that its receipt names; without one it says only the amount. */
+export function originalPayment({amount, paidAt}: InvoicePaymentRecord) {
+  const day = readDate(paidAt?.slice(0, 10));
+  return `Original payment: ${plainPrice(amount)}${day ? ` on ${printDate(day, DateFormats.MONTH_DATE_YEAR_FORMAT)}` : ''}`;
+}
 
 /** The field after a change. More than two decimals are no money. */
 export function nextRefundText(before: string, typed: string) {

@@ -24,6 +24,8 @@ export function usePaymentScheduleEditAmountViewController(componentId: string, 
   const [method, setMethod] = useState(amountCalcType);
   const [opened] = useState(() => openingTexts(payment));
   const [texts, setTexts] = useState(opened);
+  /** The field has just taken the focus: what is typed replaces "5%", also where it begins with a 5. */
+  const isSelected = useRef(false);
 
   const text = method === DIVIDE_EQUALLY ? '' : texts[method];
   const error = method === DIVIDE_EQUALLY ? '' : amountFault(method, text, most);
@@ -56,7 +58,13 @@ export function usePaymentScheduleEditAmountViewController(componentId: string, 
     text,
     error,
     onDone,
-    onInputValueChange: (typed: string) =>
-      setTexts({...texts, [method]: SmartFilesUtil.setPaymentScheduleEditAmountInputText(text, typed, method)}),
+    onFocus() {
+      isSelected.current = true;
+    },
+    onInputValueChange(typed: string) {
+      const next = SmartFilesUtil.setPaymentScheduleEditAmountInputText(text, typed, method, isSelected.current);
+      isSelected.current = false;
+      setTexts({...texts, [method]: next});
+    },
   };
 }
