@@ -12,7 +12,7 @@ import type {SearchRow} from './searchRows';
 
 const {CATEGORIES, TYPES, RESULTS_PER_SECTION} = SEARCH.SEARCH_RESULTS;
 const MS_OF_QUIET = 1000;
-/** The service gives no more at once. */
+/** As much as the service gives at once: what has another name by now may stand further down. */
 const LARGEST_PAGE = 100;
 
 /** What is asked for by itself: a screen searches categories, and some hold two types. */
