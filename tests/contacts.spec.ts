@@ -1,4 +1,4 @@
-import {button, expect, field, hold, signIn, test} from './support/app';
+import {button, expect, field, hold, signIn, tab, test} from './support/app';
 
 test('a new collaborator joins a project, with the company found by its type', async ({page}) => {
   await signIn(page);
@@ -50,4 +50,38 @@ test('what was typed of a contact is still there when the form was left before t
   await expect(page.getByText('There was an error creating the contact')).toBeVisible();
   await openForm();
   await expect(field(page, 'Full name*')).toHaveValue('Zelda Fitz');
+});
+
+test('a note and a new name, written on the page of a contact, stand wherever the person is shown', async ({page}) => {
+  const person = (name: string) => page.getByRole('button', {name: new RegExp(name)});
+  const note = async (text: string) => {
+    await button(page, 'Edit private notes').click();
+    await expect(field(page, 'Private notes')).toBeFocused();
+    await page.keyboard.type(text);
+  };
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByText('Contacts', {exact: true}).click();
+  await person('Hollis Grant').click();
+  await note('Likes tea');
+  await field(page, 'Full name*').fill('Hollis Moss');
+  await button(page, 'SAVE').click();
+  await expect(page.getByRole('heading', {name: 'Hollis Moss'})).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(person('Hollis Moss')).toBeVisible();
+  await expect(person('Hollis Grant')).toBeHidden();
+  await button(page, 'Back').click();
+
+  await tab(page, 'Projects').click();
+  await page.getByText('Hollis & June').click();
+  await tab(page, 'DETAILS').click();
+  await button(page, "Don't allow").click();
+  await person('Hollis Moss').click();
+  await button(page, 'See more details').click();
+  await note(' and cake');
+  await button(page, 'SAVE').click();
+  await expect(field(page, 'Full name*')).toBeHidden();
+  await button(page, 'Back').click();
+  await button(page, 'EDIT').click();
+  await expect(field(page, 'Private notes')).toHaveValue('Likes tea and cake');
 });

@@ -152,7 +152,12 @@ test('a security phone number wants a fresh login of the same member, and a wron
 
   await code.fill('123456');
   await button(page, 'Verify').click();
-  await field(page, 'Mobile phone number').fill('4155550199');
+  const number = field(page, 'Mobile phone number');
+  await number.pressSequentially('4115550199');
+  for (const key of ['Home', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Backspace', '5']) {
+    await number.press(key);
+  }
+  await expect(number).toHaveValue('(415) 555-0199');
   await button(page, 'Save').click();
   await expect(page.getByText('Used for 2FA verification purposes ****0199')).toBeVisible();
 });

@@ -20,6 +20,7 @@ export const ClientWorkspaceController = {
     getFeatureGate('client_centric_all_members'),
 
   getContactDetails: () => rootStore.clientWorkspaceStore.contactDetails,
+  setContactDetails: (contact: ContactDetails) => rootStore.clientWorkspaceStore.setContactDetails(contact),
   getLatestContactId: () => rootStore.clientWorkspaceStore.contactDetails.id,
 
   /**

@@ -45,6 +45,8 @@ export interface ContactFormData {
   /** The opener goes on from the open form. */
   preventDismissOnSubmit: boolean;
   type?: 'Client' | 'Collaborator';
+  /** The member came for the notes, which get the focus. */
+  isForNotes?: boolean;
 }
 
 interface ContactForm extends Omit<ContactFormData, 'getUserFields'> {
@@ -191,7 +193,11 @@ function changesOf({company, systemUserType, ...contact}: ContactFields, found: 
 }
 
 /** `user` takes the new details over when the server has them. */
-export function editContact(user: ContactFields, onSaved?: (contact: SavedContact) => unknown) {
+export function editContact(
+  user: ContactFields,
+  onSaved?: (contact: SavedContact) => unknown,
+  options?: Pick<ContactFormData, 'isForNotes'>,
+) {
   const sent: ContactFields[] = [];
   return interactWithUser({
     title: 'Edit contact',
@@ -199,6 +205,7 @@ export function editContact(user: ContactFields, onSaved?: (contact: SavedContac
     isCreate: false,
     order: _MODAL,
     preventDismissOnSubmit: false,
+    ...options,
     async onSubmit(contact) {
       notices.ongoing('Saving contact...');
       try {

@@ -1,6 +1,7 @@
 import {when} from 'mobx';
 import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {signInMember} from '@/model/testing';
+import {projectId} from '@/service/seed/ids';
 import {startForTests} from '@/service/testing';
 import {SearchController} from './SearchController';
 import {SearchStore} from './SearchStore';
@@ -66,4 +67,32 @@ test('what did not load is told from what is not there, and can be had later', a
     await when(() => titles().length > length);
   }
   expect(new Set(store.of('projects').results.map(({id}) => id)).size).toBe(totalResults);
+});
+
+test('what was opened from the results is renewed where it stands, also while a further page comes', async () => {
+  store.newSearch();
+  await settled();
+  await settled('contacts');
+  const before = titles();
+  const changed = store.of('projects').results[10];
+  const member = await service.signIn();
+  await member.put(`events/${changed.eventId}`, {event_name: 'Renamed'}); // which moves it to the top
+  await member.delete(`workspaces/${projectId('Nadia & Owen')}`);
+
+  const asked = vi.spyOn(SearchController, 'search').mockClear();
+  await service.failNext('search_all/events');
+  store.renew();
+  await Promise.all(asked.mock.results.map(({value}) => value));
+  expect([titles(), store.statusOf()]).toEqual([before, 'ready']);
+
+  await service.delayNext('search_all/events', 100);
+  store.renew();
+  store.getMoreResults('projects');
+  store.renew();
+  await when(() => titles().includes('Renamed'));
+  const {results, totalResults} = store.of('projects');
+  expect(titles().slice(0, 19)).toEqual(
+    before.filter(title => title !== 'Nadia & Owen').map(title => (title === before[10] ? 'Renamed' : title)),
+  );
+  expect(new Set(results.map(({id}) => id)).size).toBe(totalResults);
 });

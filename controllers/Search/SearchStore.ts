@@ -1,16 +1,19 @@
 import {debounce} from 'es-toolkit/function/debounce';
-import {makeAutoObservable} from 'mobx';
+import {makeAutoObservable, when} from 'mobx';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {LoadStatus} from '@/src/app/Components/lists/useLoaded';
+import {renewedRows} from './renewedRows';
 import {SearchController, type SearchPage} from './SearchController';
 import type {SearchRow} from './searchRows';
 
 const {CATEGORIES, TYPES, RESULTS_PER_SECTION} = SEARCH.SEARCH_RESULTS;
 const MS_OF_QUIET = 1000;
+/** As much as the service gives at once: what has another name by now may stand further down. */
+const LARGEST_PAGE = 100;
 
 /** What is asked for by itself: a screen searches categories, and some hold two types. */
 const TYPES_OF: Record<string, string[] | undefined> = {
@@ -55,6 +58,7 @@ export class SearchStore {
   readonly types: readonly string[];
   private found: Record<string, SearchTypeResults> = {};
   private readonly answers = new AnswerGuard();
+  private readonly renewals = new AnswerGuard();
   private readonly searchWhenQuiet = debounce(() => this.newSearch(), MS_OF_QUIET);
 
   constructor(
@@ -62,9 +66,9 @@ export class SearchStore {
     private readonly selectItem: SelectItem,
   ) {
     this.types = categories.flatMap(typesOf);
-    makeAutoObservable<this, 'answers' | 'searchWhenQuiet' | 'selectItem'>(
+    makeAutoObservable<this, 'answers' | 'renewals' | 'searchWhenQuiet' | 'selectItem'>(
       this,
-      {answers: false, searchWhenQuiet: false, selectItem: false},
+      {answers: false, renewals: false, searchWhenQuiet: false, selectItem: false},
       {deep: false},
     );
     this.resetResults();
@@ -108,6 +112,12 @@ export class SearchStore {
     for (const type of this.types) void this.search(type);
   }
 
+  /** Asks once more for what is shown, which stays until the answer is there. */
+  renew() {
+    const [counts, isLatest] = [this.answers.ask(), this.renewals.askAnew()];
+    for (const type of this.types) void this.renewType(type, () => counts() && isLatest());
+  }
+
   /** Once more for the page that a type still lacks. */
   searchAgain(type: string) {
     if (this.of(type).status === 'ready') return this.getMoreResults(type);
@@ -143,6 +153,33 @@ export class SearchStore {
 
   private change(type: string, changes: Partial<SearchTypeResults>) {
     this.found = {...this.found, [type]: {...this.of(type), ...changes}};
+  }
+
+  private async renewType(type: string, counts: () => boolean): Promise<void> {
+    const shown = this.of(type);
+    if (!counts() || shown.status !== 'ready') return;
+    if (shown.moreStatus === 'loading') {
+      await when(() => this.of(type).moreStatus !== 'loading');
+      return this.renewType(type, counts);
+    }
+    const found: SearchRow[] = [];
+    let page: SearchPage | undefined;
+    do {
+      const offset: number = page?.totalFetched ?? 0;
+      page = await SearchController.search({type, term: this.searchTerm, offset, pageSize: LARGEST_PAGE});
+      if (!counts() || page.hasFailed) return;
+      found.push(...page.results);
+    } while (page.totalFetched > page.offset && page.totalFetched < Math.min(shown.totalFetched, page.totalResults));
+
+    // A further page that came meanwhile belongs to the rows of before.
+    if (this.of(type) !== shown) return this.renewType(type, counts);
+    const {totalResults, totalFetched} = page;
+    this.change(type, {
+      results: renewedRows(shown.results, found),
+      totalResults,
+      totalFetched,
+      moreStatus: 'ready',
+    });
   }
 
   private async search(type: string, offset = 0) {

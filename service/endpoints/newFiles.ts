@@ -37,7 +37,10 @@ function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   const draft = source
     ? blankClassicCopy(ownClassicFileFor(call, source))
     : newClassicFile({company_id: project.company_id, owner_id: caller._id, file_type, file_title});
-  const client = records.several(users, project.member_ids).find(user => personOf(records, user).company === null);
+  const {member_ids, collaborator_ids = []} = project;
+  const client = records
+    .several(users, member_ids)
+    .find(user => personOf(records, user).company === null && !collaborator_ids.includes(user._id));
   const image = input.has('image_params') ? imageFrom(input.record('image_params')) : undefined;
   const [version] = draft.versions;
   return records.put(classicFiles, {

@@ -54,10 +54,12 @@ export function addPerson(call: Call, project: Project) {
   const isCollaborator = isVendor && !isColleague;
   if (!isColleague) keepContact(call, project.company_id, user._id);
   if (!project.member_ids.includes(user._id)) {
+    // Who was there before may have left in another role.
+    const others = (project.collaborator_ids ?? []).filter(id => id !== user._id);
     const changed = records.change(projects, project._id, {
       member_ids: [...project.member_ids, user._id],
       deleted_member_ids: project.deleted_member_ids.filter(id => id !== user._id),
-      collaborator_ids: isCollaborator ? [...project.collaborator_ids, user._id] : project.collaborator_ids,
+      collaborator_ids: isCollaborator ? [...others, user._id] : others,
     });
     addFeedItem(records, changed, {
       type: 'activity',

@@ -10,7 +10,14 @@ export function clientsOf(records: Records, {workspace_id}: Pick<SmartFile, 'wor
   return records.several(users, project?.member_ids ?? []).filter(user => user.system_user_type === 'client');
 }
 
-export const firstClientOf = (records: Records, file: Pick<SmartFile, 'workspace_id'>) => clientsOf(records, file)[0];
+/** Whom the business serves there. Clients who join as collaborators sign and pay only what the member gives them. */
+export function servedClientsOf(records: Records, file: Pick<SmartFile, 'workspace_id'>) {
+  const {collaborator_ids = []} = records.get(projects, file.workspace_id ?? undefined) ?? {};
+  return clientsOf(records, file).filter(({_id}) => !collaborator_ids.includes(_id));
+}
+
+export const firstClientOf = (records: Records, file: Pick<SmartFile, 'workspace_id'>) =>
+  servedClientsOf(records, file)[0];
 
 type Invoice = {records: Records; file: Pick<SmartFile, 'workspace_id'>; revision: Revision};
 

@@ -1,5 +1,5 @@
 import type {Records} from '../storage/Records';
-import {clientsOf} from './clients';
+import {servedClientsOf} from './clients';
 import {projects} from './projects';
 import type {Block, Revision, Signature, SmartFile} from './smartFiles';
 import type {User} from './users';
@@ -40,7 +40,7 @@ export function seatClients(
   const {signatures = []} = contract;
   const free = signatures.filter(isFree);
   const busy = signatures.filter(signature => !isFree(signature)).map(({signee_id}) => signee_id);
-  const clients = clientsOf(records, file).filter(({_id}) => !busy.includes(_id));
+  const clients = servedClientsOf(records, file).filter(({_id}) => !busy.includes(_id));
   const people = free.map((_, index) => clients[index] ?? nobody(index));
   reassign(blocks, contract, free, people);
 }

@@ -188,6 +188,39 @@ test('who joins a project before its file goes out signs it', async () => {
   expect(await signer()).toBe('Milo Hart');
 });
 
+test('who joins as a collaborator signs and pays only what the member gives them, client or not', async () => {
+  const sent = {template_id: smartFileId('Wedding collection'), event: {event_name: 'Garden party'}};
+  const {_id, workspace_id} = (await owner.post('flow/instance', sent)).body;
+  const members = `workspaces/${workspace_id}/members`;
+  const [baker, petra] = ['Milo Hart', 'Petra Novak'].map(personId);
+  const file = editorOf(owner, _id);
+  const named = async () => {
+    const {blocks, reports} = await file.view();
+    const header = blocks.find(({type}) => type === 'invoice_header_block')?.block_id ?? '';
+    return [blocks.find(({signatures}) => signatures)?.signatures?.[0].full_name, reports[header].billToName];
+  };
+  await owner.post(members, {_id: baker, system_user_type: 'vendor'});
+  await file.ask('publish_flow');
+  expect(await named()).toEqual(['Client', '']);
+  const {body: invoice} = await owner.post(`workspaces/${workspace_id}/workspace_files`, {file_type: 'invoice'});
+  expect(invoice.bill_to).toBeNull();
+  await owner.post(members, {_id: petra});
+  expect(await named()).toEqual(['Petra Novak', 'Petra Novak']);
+
+  const {blocks} = await file.view();
+  const idOfFirst = (wanted: string) => blocks.find(({type}) => type === wanted)?.block_id ?? '';
+  file.select(idOfFirst('signature_block'), 'signature_block');
+  await file.ask('update_assignee_of_contract', {blockId: idOfFirst('signature_block'), signeeId: baker});
+  await file.ask('publish_flow');
+  expect(await named()).toEqual(['Milo Hart', 'Petra Novak']);
+  const signature = {act: 'sign', to: baker, block_id: idOfFirst('contract_block'), signature: 'Milo Hart'};
+  expect((await service.post(`/flow/${_id}/acts`, signature)).status).toBe(200);
+
+  for (const member of [baker, petra]) await owner.delete(`${members}/${member}`);
+  await owner.post(members, {_id: baker});
+  expect((await named())[1]).toBe('Milo Hart'); // a client by now
+});
+
 test('the feed tells of changes to a file only when clients had it before', async () => {
   const file = editorOf(owner, smartFileId('Garden wedding'));
   await file.ask('publish_flow');

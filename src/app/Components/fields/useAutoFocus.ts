@@ -1,6 +1,7 @@
 import {type RefObject, useRef} from 'react';
 import type {TextInput} from 'react-native';
 import {noteFocus} from '@/platform/keyboard';
+import {focusAtEnd} from '@/platform/keyboard/focusAtEnd';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** A field that takes the focus while its screen still moves in would make the keyboard jump. */
@@ -19,7 +20,7 @@ export function useAutoFocus(
   useOnMount(() => {
     if (!isWanted) return;
     const isFree = noteFocus();
-    timer.current = setTimeout(() => isFree(input.current) && input.current?.focus(), afterMs);
+    timer.current = setTimeout(() => input.current && isFree(input.current) && focusAtEnd(input.current), afterMs);
     return callOff;
   });
   return callOff;

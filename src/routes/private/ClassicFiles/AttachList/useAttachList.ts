@@ -1,11 +1,10 @@
-import {useEffect, useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {type AttachListData, pushAttachExpendedFileList} from '@/controllers/ClassicFiles/attachLists';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
-import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnReturn} from '@/src/app/Components/screens/useOnReturn';
 import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {type AttachKind, type Entry, openFrom, type Source, wordsOf} from './attachKinds';
 import {loadEntries} from './loadEntries';
@@ -48,12 +47,7 @@ export function useAttachList({componentId, data}: AttachListProps) {
     };
   });
 
-  const isInSight = useIsInSight(componentId);
-  const wasCovered = useRef(false);
-  useEffect(() => {
-    if (isInSight && wasCovered.current) void reload();
-    wasCovered.current = !isInSight;
-  }, [isInSight, reload]);
+  useOnReturn(componentId, reload);
 
   const track = (action: string, properties: object) =>
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {

@@ -1,7 +1,6 @@
 import {reaction} from 'mobx';
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {COMPANY_TYPES} from '@/constants/DomainConstants/COMPANY_TYPES';
 import {Screens} from '@/constants/Screens';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspaceAllProjects} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
@@ -11,6 +10,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {nameOf, personOf} from './personOf';
 import {projectGroups} from './projectGroups';
 
 export interface ClientWorkspaceProps {
@@ -58,7 +58,7 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     },
   );
 
-  const name = [contact?.firstName, contact?.lastName].filter(Boolean).join(' ');
+  const name = nameOf(contact);
   const groups = projectGroups(contact?.workspaces);
 
   return {
@@ -83,14 +83,13 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     onEditNotesPress() {
       track('edit_notes');
       if (!contact) return;
-      const {clientId: id, email, phoneNumber, address, notes, systemUserType} = contact;
-      const {companyName, companyType, websiteUrl} = contact;
-      const companyTypeName = COMPANY_TYPES.find(({type}) => type === companyType)?.displayName ?? companyType;
-      const company = companyName ? {companyName, companyType, companyTypeName, websiteUrl} : {};
-      void UserViewController.editContact(
-        {id, fullName: name, email, phoneNumber, address, notes, company, ...(systemUserType && {systemUserType})},
-        reload,
-      );
+      const person = personOf(contact);
+      const onSaved = () => {
+        // The sheet below must not go on from the former notes until the contact has come anew.
+        ClientWorkspaceController.setContactDetails({...contact, notes: person.notes ?? undefined});
+        return reload();
+      };
+      void UserViewController.editContact(person, onSaved, {isForNotes: true});
     },
     viewAllProjects(page: string) {
       track('client_workspace_all_projects', page);

@@ -11,11 +11,13 @@ interface BusinessDetailsProps {
   form: ContactFormState;
   disabled: boolean;
   isNeeded: boolean;
+  /** When it unfolds. */
+  takesFocus: boolean;
   onTypePress(): void;
 }
 
 /** The contact's business, folded away while it is optional and holds nothing to correct. */
-export function BusinessDetails({form, disabled, isNeeded, onTypePress}: BusinessDetailsProps) {
+export function BusinessDetails({form, disabled, isNeeded, takesFocus, onTypePress}: BusinessDetailsProps) {
   const [isUnfolded, setUnfolded] = useState(isNeeded);
   const {values, errors, isTouched, setFieldValue} = form;
   const isOpen = isUnfolded || (isTouched && !!(errors.companyName || errors.companyTypeName));
@@ -43,7 +45,7 @@ export function BusinessDetails({form, disabled, isNeeded, onTypePress}: Busines
             label={`Company name${star}`}
             placeholder="e.g. Hart Florals"
             autoCapitalize="words"
-            autoFocusLater
+            autoFocusLater={takesFocus}
             returnKeyType="next"
             onSubmitEditing={onTypePress}
           />

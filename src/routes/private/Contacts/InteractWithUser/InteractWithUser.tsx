@@ -8,7 +8,7 @@ import {type ContactFormProps, useContactFormViewController} from './useContactF
 
 /** Adds a contact, or changes one. What SAVE does is the opener's. */
 export function InteractWithUser(props: ContactFormProps) {
-  const {form, scrollView, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress} =
+  const {form, scrollView, isSaving, isCompanyNeeded, isForNotes, onLocationPress, onBusinessTypePress} =
     useContactFormViewController(props);
   const {values, setFieldValue} = form;
   const field = {form, disabled: isSaving};
@@ -22,6 +22,7 @@ export function InteractWithUser(props: ContactFormProps) {
       label="Private notes"
       placeholder="Type any notes about this contact. They will only be visible to you & team members."
       multiline
+      autoFocusLater={isForNotes}
     />
   );
 
@@ -34,7 +35,7 @@ export function InteractWithUser(props: ContactFormProps) {
         placeholder="e.g. Olivia Hart"
         autoCapitalize="words"
         autoComplete="off"
-        autoFocusLater={!isCompanyNeeded}
+        autoFocusLater={!isCompanyNeeded && !isForNotes}
         next={email}
       />
       <ContactInput
@@ -68,7 +69,12 @@ export function InteractWithUser(props: ContactFormProps) {
         onClear={() => setFieldValue('address', '')}
       />
       {isCompanyNeeded ? null : notes}
-      <BusinessDetails {...field} isNeeded={isCompanyNeeded} onTypePress={onBusinessTypePress} />
+      <BusinessDetails
+        {...field}
+        isNeeded={isCompanyNeeded}
+        takesFocus={!isCompanyNeeded || !isForNotes}
+        onTypePress={onBusinessTypePress}
+      />
       {isCompanyNeeded ? notes : null}
     </FormScrollView>
   );

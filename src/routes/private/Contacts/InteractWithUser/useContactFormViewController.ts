@@ -27,7 +27,7 @@ export interface ContactFormProps {
 const {_BACK, _CLOSE, _SAVE} = Screens.NEW.PROJECT.USER.EDIT;
 
 export function useContactFormViewController({componentId, data}: ContactFormProps) {
-  const {type} = data;
+  const {type, isForNotes = false} = data;
   const [contact] = useState(data.getUserFields);
   const isCompanyNeeded = type === 'Collaborator' || !!contact.company?.companyType;
   const ownEmail = UserController.getConnectedUser().email;
@@ -119,5 +119,5 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
     });
   };
 
-  return {form, scrollView, isSaving, isCompanyNeeded, onLocationPress, onBusinessTypePress};
+  return {form, scrollView, isSaving, isCompanyNeeded, isForNotes, onLocationPress, onBusinessTypePress};
 }

@@ -1,3 +1,4 @@
+import {reaction} from 'mobx';
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
@@ -9,7 +10,9 @@ import {type Way, waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {withDetails} from '../ClientWorkspace/personOf';
 import type {UserActionSheetProps} from './UserActionSheetScreen';
 
 const PAGE = 'user_view';
@@ -25,6 +28,12 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
   const {userId, workspaceId, appPath, contactId, removeVisible} = data;
   const [user, setUser] = useState<PresetUser>(
     () => data.presetUser ?? UserController.getNonRealmCachedUser(userId) ?? NOBODY,
+  );
+  // The contact's own page opens from here, and what is written there must not be lost by EDIT.
+  useOnMount(() =>
+    reaction(ClientWorkspaceController.getContactDetails, latest => {
+      if (contactId && latest.id === contactId) setUser(held => withDetails(held, latest));
+    }),
   );
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,
@@ -66,18 +75,20 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     })),
   ];
 
+  const canOpenDetails = contactId && ClientWorkspaceController.getIsClientWorkspaceEnabled();
   const edit = () => {
     const edited = {...user};
     return UserViewController.editContact(edited, saved => {
       // The answer names the company only of people who have one in Quillnest.
       if (saved) setUser({company: edited.company, ...saved.toJsonForm()});
+      // An answer that was on its way before does not count any more.
+      if (canOpenDetails) void ClientWorkspaceController.fetchData(contactId);
       data.onSave?.();
     });
   };
 
   const isMe = (userId ?? user.id) === UserController.getConnectedUserID();
   const canRemove = removeVisible && !isMe && !isExternal && userId && workspaceId;
-  const canOpenDetails = contactId && ClientWorkspaceController.getIsClientWorkspaceEnabled();
 
   return {
     wrapperProps,

@@ -7,18 +7,16 @@ import {SecurityNumberData} from '@/controllers/SecurityNumber/SecurityNumberDat
 import {Log} from '@/core/Log';
 import {oneAtATime} from '@/core/oneAtATime';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {StringUtil} from '@/core/StringUtil';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
+import {typedPhoneNumber, wholePhoneNumber} from './typedPhoneNumber';
 
 export interface AddPhoneNumberProps {
   componentId: string;
   setCodeInputError(error: string): void;
 }
-
-const DIGITS = 10;
 
 export function useAddPhoneNumberViewController({componentId, setCodeInputError}: AddPhoneNumberProps) {
   const [phoneNumberInput, setPhoneNumberInput] = useState('');
@@ -47,12 +45,12 @@ export function useAddPhoneNumberViewController({componentId, setCodeInputError}
 
     onPhoneNumberInputChange(text: string) {
       setError('');
-      setPhoneNumberInput(StringUtil.formatPhoneNumber(text));
+      setPhoneNumberInput(before => typedPhoneNumber(before, text));
     },
 
     async onSavePhoneNumber() {
-      const digits = phoneNumberInput.replace(/\D/g, '');
-      if (digits.length < DIGITS) {
+      const digits = wholePhoneNumber(phoneNumberInput);
+      if (!digits) {
         setError('Enter a 10-digit telephone number.');
         return;
       }

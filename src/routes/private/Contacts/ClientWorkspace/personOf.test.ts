@@ -1,0 +1,26 @@
+import {expect, test} from 'vitest';
+import {withDetails} from './personOf';
+
+const given = {
+  name: 'Ada Byron',
+  notes: 'Likes tea',
+  company: {companyName: 'Engines'},
+  getPhoneNumber: () => undefined,
+};
+const contact = {clientId: 'ada', firstName: 'Ada', lastName: 'Moss', notes: 'Likes coffee'};
+const business = {companyName: 'Moss', companyType: 'photography'};
+
+test.each([
+  {who: 'a client who has no company any more', isClient: true, contact, companyName: undefined},
+  {who: 'a member of Quillnest, whose company is their own', isClient: false, contact, companyName: 'Engines'},
+  {
+    who: 'a member whom the business knows by another one',
+    isClient: false,
+    contact: {...contact, ...business},
+    companyName: 'Moss',
+  },
+])('a sheet follows the contact of $who', ({isClient, contact, companyName}) => {
+  const shown = withDetails({...given, isClient: () => isClient}, contact);
+  expect(shown).toMatchObject({name: 'Ada Moss', fullName: 'Ada Moss', notes: 'Likes coffee'});
+  expect(shown.company?.companyName).toBe(companyName);
+});

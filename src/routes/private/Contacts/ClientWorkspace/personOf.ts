@@ -1,0 +1,23 @@
+import {COMPANY_TYPES} from '@/constants/DomainConstants/COMPANY_TYPES';
+import type {ContactFields} from '@/controllers/Contacts/contactForm';
+import type {PresetUser} from '@/controllers/Contacts/userSheets';
+import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
+
+export const nameOf = ({firstName, lastName}: ContactDetails = {}) => [firstName, lastName].filter(Boolean).join(' ');
+
+/** A contact as sheets and forms know people. */
+export function personOf(contact: ContactDetails): ContactFields {
+  const {clientId: id, email, phoneNumber, address, notes, systemUserType} = contact;
+  const {companyName, companyType, websiteUrl} = contact;
+  const companyTypeName = COMPANY_TYPES.find(({type}) => type === companyType)?.displayName ?? companyType;
+  const company = companyName ? {companyName, companyType, companyTypeName, websiteUrl} : {};
+  const fullName = nameOf(contact);
+  return {id, fullName, email, phoneNumber, address, notes, company, ...(systemUserType && {systemUserType})};
+}
+
+/** What a sheet shows of somebody once their contact is known anew. Members of Quillnest have a company of their own. */
+export function withDetails(user: PresetUser, contact: ContactDetails): PresetUser {
+  const person = personOf(contact);
+  const hasOwnCompany = !contact.companyName && !user.isClient();
+  return {...user, ...person, name: person.fullName, company: hasOwnCompany ? user.company : person.company};
+}
