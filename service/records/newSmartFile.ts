@@ -63,7 +63,7 @@ function blankContent({set_amount, ...content}: NonNullable<Block['content']>) {
   };
 }
 
-export const blankBlock = (block: Block): Block => ({
+export const blankBlock = ({as_signed, ...block}: Block): Block => ({
   ...block,
   ...(block.signatures && {
     signatures: block.signatures.map(({value, value_type, ...signature}) => ({...signature, signed_on: null})),

@@ -35,6 +35,8 @@ export type Block = {
   styles?: Record<string, unknown>;
   content?: Record<string, unknown>;
   signatures?: Signature[];
+  /** What a client has read in the fields and recaps of a contract, and signed. Contracts of older files follow the file. */
+  as_signed?: {fields: Record<string, string>; recaps: Record<string, [name: string, value: string][]>};
   /** What the client has done with a choice of services or of times. */
   chosen_on?: string | null;
   recurring_schedule?: Record<string, unknown>;

@@ -17,6 +17,7 @@ function dropSignatures(revision: Revision, before: Revision) {
       ...signature,
       signed_on: null,
     }));
+    delete contract.as_signed;
   }
 }
 

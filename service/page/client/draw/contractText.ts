@@ -3,7 +3,7 @@ import type {View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
-import {recap} from './recap';
+import {type Recaps, recap} from './recap';
 import {wordsIn} from './typed';
 
 const FIELD = '[data-field]';
@@ -38,9 +38,10 @@ function fill(text: HTMLElement, block: Block, {view, form}: Drawing) {
     place.classList.toggle('own', field?.fill_type === 'vendor_required');
     if (form && field?.isOpen) openField(place, form);
   }
+  const recaps = view.reports[block.block_id].recaps as Recaps;
   for (const place of text.querySelectorAll<HTMLElement>(RECAP)) {
     place.contentEditable = 'false';
-    place.replaceChildren(recap(String(place.dataset.recap), view));
+    place.replaceChildren(recap(String(place.dataset.recap), recaps));
   }
 }
 
