@@ -66,7 +66,10 @@ function blankContent({set_amount, ...content}: NonNullable<Block['content']>) {
 export const blankBlock = ({as_signed, ...block}: Block): Block => ({
   ...block,
   ...(block.signatures && {
-    signatures: block.signatures.map(({value, value_type, ...signature}) => ({...signature, signed_on: null})),
+    signatures: block.signatures.map(({value, value_type, was_signed, ...signature}) => ({
+      ...signature,
+      signed_on: null,
+    })),
   }),
   ...(block.content && {content: blankContent(block.content)}),
   ...('chosen_on' in block && {chosen_on: null}),

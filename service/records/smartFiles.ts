@@ -20,6 +20,8 @@ export type Signature = {
   signed_on: string | null;
   /** Without it the signature is needed. */
   required?: boolean;
+  /** They had signed, and the contract was changed since. */
+  was_signed?: boolean;
   /** The name as it was typed, or the address of a drawing. */
   value?: string | null;
   value_type?: 'typed' | 'drawn';

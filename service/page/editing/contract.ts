@@ -159,6 +159,7 @@ export const contractCommands: EditCommands = {
       signee_id: signee._id,
       full_name: signee.full_name,
       is_client: !signee.company_ids.includes(file.company_id),
+      was_signed: undefined,
     });
     const held = blockIn(revision, block.block_id) as Block;
     held.content = {...held.content, signee_id: signee._id};

@@ -87,6 +87,8 @@ test('a contract says what its clients have signed, whatever becomes of the file
   await file.send('publish_after_share');
   const anew = readIn(await seen(title));
   expect(anew).toMatchObject(now);
+  const places = find(await seen(title), 'contract_block').signatures;
+  expect(places).toMatchObject([{was_signed: true}, {was_signed: true}, {was_signed: true}]);
   expect((await sign(title, MILO)).status).toBe(200);
   await rename('Once more');
   expect(readIn(await seen(title))).toEqual(anew);
