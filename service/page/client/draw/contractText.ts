@@ -22,8 +22,9 @@ function openField(place: HTMLElement, {enter}: Form) {
   place.role = 'textbox';
   place.classList.add('open');
   place.oninput = ({currentTarget}) => {
-    const {dataset, textContent} = currentTarget as HTMLElement;
-    enter(String(dataset.field), textContent?.trim() ?? '');
+    // biome-ignore lint/performance/useDomNodeTextContent: that one glues the lines of an address together
+    const {dataset, innerText} = currentTarget as HTMLElement;
+    enter(String(dataset.field), innerText.trim());
   };
 }
 
