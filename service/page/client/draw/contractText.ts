@@ -73,6 +73,9 @@ export function contractText(block: Block, drawing: Drawing) {
   const text = element('div', {innerHTML: wordsIn(typed, drawing), className: 'typed contract-text'});
   fill(text, block, drawing);
   if (drawing.mode !== 'edit') return text;
+  const {lastChild} = text;
+  // Nobody can write below a recap, or begin with a line that is no paragraph.
+  if (!lastChild || (lastChild instanceof Element && lastChild.matches(RECAP))) text.append(element('p'));
   Object.assign(text, {contentEditable: 'true', role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'});
   text.onclick = onTap(block, drawing);
   text.oninput = ({currentTarget}) =>
