@@ -186,6 +186,37 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(page.getByText('0 of 6')).toBeVisible(); // the project has read its file again
 });
 
+test('a contract is written on where it is tapped: amid its text, behind a field, below a recap', async ({
+  page,
+  service,
+}) => {
+  const id = smartFileId('Garden wedding');
+  const {blocks} = (await (await service.signIn()).get(`/app/api/flow/${id}`)).body;
+  const {content} = blocks.find(({type}: {type: string}) => type === 'contract_html_block');
+  const terms = '<p>We photograph your day; you pay on time.</p>'.repeat(40);
+  content.html = `${terms}<p>We meet at <span data-field="f2"></span></p><div data-recap="payments_recap"></div>`;
+  content.fields[1].default_value = '';
+  await service.set('smart_file', id, {blocks});
+
+  await page.emulateMedia({reducedMotion: 'reduce'}); // it scrolls at once
+  await openFile(page);
+  await goToPage(page, 'Contract');
+  const text = block(page, 'contract-text');
+  const line = text.getByText('We meet at');
+  const {width = 0} = (await line.boundingBox()) ?? {};
+  await line.click({position: {x: width - 4, y: 12}});
+  await button(page, 'Done').waitFor();
+  await expect(line).toBeInViewport();
+  await page.keyboard.type('at noon');
+  expect(await line.innerHTML()).toMatch(/<\/span>at noon$/);
+  await text.locator('> p').last().click();
+  await page.keyboard.type('Bring the dog');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('and flat shoes.');
+  await button(page, 'Done').click();
+  await expect(text.locator('[data-recap] ~ p')).toHaveText(['Bring the dog', 'and flat shoes.']);
+});
+
 test('a member sets a field of a contract, and signs it', async ({page, service}) => {
   await openFile(page);
   await goToPage(page, 'Contract');

@@ -113,6 +113,11 @@ test('what is settled already is not asked for again, and the client reads why',
   await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
   await field(page, 'Will there be a band?').fill('Two of them');
   await button(page, 'Send answers').click();
+  const place = page.getByLabel('Project name');
+  await place.fill('12 Elm Street');
+  await place.press('End');
+  await place.press('Enter');
+  await place.pressSequentially('Portland');
   await field(page, 'Your signature').fill('Petra Novak');
   await changeFirstPayment(500, 600);
   await button(page, 'Sign contract').click();
@@ -125,6 +130,7 @@ test('what is settled already is not asked for again, and the client reads why',
   await button(page, 'Sign contract').click();
   await expect(alert).toHaveText('You have signed this contract already.');
   await expect(field(page, 'Your signature')).toHaveCount(0);
+  await expect(place).toHaveText('12 Elm Street Portland');
   await picture(page, 'client-signed-already');
   await button(page, 'Continue').click();
   await button(page, 'Continue').click();

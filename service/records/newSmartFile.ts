@@ -55,15 +55,23 @@ export function blankVariable(variable: Variable): Variable {
   return {...variable, value: owedAnew(variable.value as Payment)};
 }
 
-export const blankBlock = (block: Block): Block => ({
+function blankContent({set_amount, ...content}: NonNullable<Block['content']>) {
+  return {
+    ...content,
+    ...(Array.isArray(content.fields) && {fields: content.fields.map(({value, ...field}) => field)}),
+    ...(content.completed_on !== undefined && {completed_on: null}),
+  };
+}
+
+export const blankBlock = ({as_signed, ...block}: Block): Block => ({
   ...block,
   ...(block.signatures && {
-    signatures: block.signatures.map(({value, value_type, ...signature}) => ({...signature, signed_on: null})),
+    signatures: block.signatures.map(({value, value_type, was_signed, ...signature}) => ({
+      ...signature,
+      signed_on: null,
+    })),
   }),
-  ...(Array.isArray(block.content?.fields) && {
-    content: {...block.content, fields: block.content.fields.map(({value, ...field}) => field)},
-  }),
-  ...(block.content?.completed_on !== undefined && {content: {...block.content, completed_on: null}}),
+  ...(block.content && {content: blankContent(block.content)}),
   ...('chosen_on' in block && {chosen_on: null}),
 });
 

@@ -23,7 +23,7 @@ function reassign(blocks: Block[], {children}: Block, signatures: Signature[], p
   const places = blocks.filter(({type, block_id}) => type === 'signature_block' && children.includes(block_id));
   const seats = signatures.map(({signee_id}) => places.find(({content}) => content?.signee_id === signee_id));
   for (const [index, {_id, full_name}] of people.entries()) {
-    Object.assign(signatures[index], {signee_id: _id, full_name});
+    Object.assign(signatures[index], {signee_id: _id, full_name, was_signed: undefined});
     const seat = seats[index];
     if (seat) seat.content = {...seat.content, signee_id: _id};
   }

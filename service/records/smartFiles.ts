@@ -20,6 +20,8 @@ export type Signature = {
   signed_on: string | null;
   /** Without it the signature is needed. */
   required?: boolean;
+  /** They had signed, and the contract was changed since. */
+  was_signed?: boolean;
   /** The name as it was typed, or the address of a drawing. */
   value?: string | null;
   value_type?: 'typed' | 'drawn';
@@ -35,6 +37,8 @@ export type Block = {
   styles?: Record<string, unknown>;
   content?: Record<string, unknown>;
   signatures?: Signature[];
+  /** What a client has read in the fields and recaps of a contract, and signed. Contracts of older files follow the file. */
+  as_signed?: {fields: Record<string, string>; recaps: Record<string, [name: string, value: string][]>};
   /** What the client has done with a choice of services or of times. */
   chosen_on?: string | null;
   recurring_schedule?: Record<string, unknown>;

@@ -121,6 +121,12 @@ test('a plan that a choice does not fit becomes equal parts, and is there again 
   expect(amountsIn(await file.view())).toEqual([500, 1100, 800]);
 
   await amountsFor(prints);
+  const {newSmartFileId} = (await file.ask('edit_copy')).navigate_to_edit;
+  await editorOf(owner, newSmartFileId).send('publish_flow');
+  const chosen = {act: 'choose', to: view.clients[0]._id, block_id: offer.block_id, items: [halfDay]};
+  const copy = (await service.post(`/flow/${newSmartFileId}/acts`, chosen)).body.view;
+  expect(amountsIn(copy)).toEqual([800, 800, 800]); // as the copy has shown them
+
   await setAmount(deposit, 40);
   expect(amountsIn((await given(title)).view)).toEqual([40, 60, 60]);
   expect(await amountsFor(halfDay)).toEqual([40, 1180, 1180]);

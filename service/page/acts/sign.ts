@@ -8,15 +8,16 @@ const MOST_LETTERS = 100;
 
 /** Puts the client's typed name under a contract. Nobody signs for somebody else. */
 export function sign({records, file, seen, visitor, input, everywhere, tell}: Act) {
+  const shown = {records, file, revision: seen};
   const value = input.text('signature').slice(0, MOST_LETTERS);
   const contract = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));
   const own = contract?.signatures?.find(({signee_id}) => signee_id === visitor._id);
   if (!contract || !own) throw conflict('This contract is not for you to sign.');
   if (own.signed_on) throw conflict('You have signed this contract already.');
-  checkReading({records, file, revision: seen}, contract, input);
+  checkReading(shown, contract, input);
 
   const signed = {signee_id: visitor._id, signed_on: new Date().toISOString(), value, value_type: 'typed' as const};
-  signEverywhere({seen, everywhere}, contract, signed, input.record('fields'));
+  signEverywhere({shown, everywhere}, contract, signed, input.record('fields'));
 
   const others = contract.signatures?.filter(({signee_id}) => signee_id !== visitor._id) ?? [];
   const open = others.filter(isMissing);

@@ -32,4 +32,5 @@ async function start() {
   await openPath(location.pathname);
 }
 
+document.execCommand('defaultParagraphSeparator', false, 'p');
 void inLine(start);

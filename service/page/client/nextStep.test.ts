@@ -7,10 +7,11 @@ const form = {enter: () => {}, freeTimes: {}, visitorId: 'petra'};
 
 test.each([
   {required: true, typed: '', text: 'Sign contract', isOff: true},
+  {required: true, was_signed: true, typed: '', text: 'Approve revisions', isOff: true},
   {required: false, typed: '', text: 'Continue'},
   {required: false, typed: 'Petra', text: 'Sign contract', isOff: false},
-])('who need not sign goes on: $required, "$typed"', ({required, typed, text, isOff}) => {
-  const signature = {signee_id: 'petra', full_name: 'Petra', is_client: true, signed_on: null, required};
+])('who need not sign goes on: $required, "$typed"', ({required, was_signed, typed, text, isOff}) => {
+  const signature = {signee_id: 'petra', full_name: 'Petra', is_client: true, signed_on: null, required, was_signed};
   const {pages, blocks} = makeRevision([contractPage([signature]), questionsPage('Questions', {})]);
   const reports = Object.fromEntries(blocks.map(({block_id}) => [block_id, {fieldValues: {}}]));
   const view = {pages, blocks, reports, answers: {}, isSubmitted: []} as unknown as View;

@@ -44,7 +44,8 @@ const asks: Record<string, Ask> = {
     if (!signature || signature.signed_on) return undefined;
     const isOpenToVisitor = visitorId ? signature.signee_id === visitorId : signature.is_client;
     if (!isOpenToVisitor) return undefined;
-    if (!visitorId) return {text: 'Sign contract', act: {act: 'sign'}};
+    const text = signature.was_signed ? 'Approve revisions' : 'Sign contract';
+    if (!visitorId) return {text, act: {act: 'sign'}};
     const contract = contractOf(view, block);
     const reading = contract && view.reports[contract.block_id].reading;
     const typed = String(entries[block.block_id] ?? '').trim();
@@ -55,7 +56,7 @@ const asks: Record<string, Ask> = {
     const isMissing = open.some(({value, fill_type}) => !value && fill_type === 'client_required');
     const fields = Object.fromEntries(open.filter(({id}) => id in entries).map(({id, value}) => [id, value]));
     return {
-      text: 'Sign contract',
+      text,
       isOff: !typed || isMissing,
       act: {act: 'sign', block_id: contract?.block_id, reading, signature: typed, fields},
       asksFor: block.block_id,

@@ -95,10 +95,10 @@ function signatureFrom(input: Input): Pick<Signature, 'signed_on' | 'value' | 'v
 /** The member signs what clients see; a draft that says something else has to be signed anew. */
 function signForAll(edit: Edit) {
   const {file, records, call, everywhere, input} = edit;
-  const seen = file.published_revision ?? file;
-  const {contract, signature} = ownPlace(edit, seen);
-  checkReading({records, file, revision: seen}, contract, input);
-  signEverywhere({seen, everywhere}, contract, {...signatureFrom(input), signee_id: signature.signee_id});
+  const shown = {records, file, revision: file.published_revision ?? file};
+  const {contract, signature} = ownPlace(edit, shown.revision);
+  checkReading(shown, contract, input);
+  signEverywhere({shown, everywhere}, contract, {...signatureFrom(input), signee_id: signature.signee_id});
   followProgress(edit);
   if (isFullySigned(contract)) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
 }
@@ -159,6 +159,7 @@ export const contractCommands: EditCommands = {
       signee_id: signee._id,
       full_name: signee.full_name,
       is_client: !signee.company_ids.includes(file.company_id),
+      was_signed: undefined,
     });
     const held = blockIn(revision, block.block_id) as Block;
     held.content = {...held.content, signee_id: signee._id};

@@ -8,7 +8,7 @@ import type {Shown} from './Edit';
 import {shareAll} from './schedule';
 import {isBlank} from './validate';
 
-/** Nobody has signed what has been written since. */
+/** Nobody has signed what has been written since; who had signed is asked to approve it. */
 function dropSignatures(revision: Revision, before: Revision) {
   for (const contract of revision.blocks.filter(isSigned)) {
     const old = before.blocks.find(({block_id}) => block_id === contract.block_id);
@@ -16,7 +16,9 @@ function dropSignatures(revision: Revision, before: Revision) {
     contract.signatures = contract.signatures?.map(({value, value_type, ...signature}) => ({
       ...signature,
       signed_on: null,
+      ...(signature.signed_on && {was_signed: true}),
     }));
+    delete contract.as_signed;
   }
 }
 

@@ -1,15 +1,16 @@
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
-import type {Block, Revision, Signature} from '../../records/smartFiles';
-import {fieldsIn, type SmartField} from '../reports/contractFields';
-import {isSigned, readingOf, textsOf, wordsOf} from '../reports/contractReports';
+import type {Block, Signature} from '../../records/smartFiles';
+import {fieldsIn, type SmartField, textsOf} from '../reports/contractFields';
+import {hasClientSigned, readingIn, readingOf} from '../reports/contractReading';
+import {isSigned, wordsOf} from '../reports/contractReports';
 import {blockIn, removeBlock} from './blockTree';
 import {bringBack} from './bringBack';
 import type {Shown} from './Edit';
 import type {Everywhere} from './history';
 import {isBlank} from './validate';
 
-type Place = {seen: Revision; everywhere: Everywhere};
+type Place = {shown: Shown; everywhere: Everywhere};
 
 const MOST_LETTERS = 1000;
 
@@ -31,20 +32,28 @@ export function checkReading(shown: Shown, contract: Block, input: Input) {
 
 /** Puts a signature under a contract, in each revision that says what was signed. */
 export function signEverywhere(
-  {seen, everywhere}: Place,
+  {shown, everywhere}: Place,
   contract: Block,
   {signee_id, ...signed}: Partial<Signature> & Pick<Signature, 'signee_id'>,
   values: Record<string, unknown> = {},
 ) {
+  const seen = shown.revision;
   if (textsOf(seen, contract).every(({content}) => isBlank(content?.html))) throw conflict(NOTHING_TO_SIGN);
   const words = wordsOf(seen, contract);
   const isFirst = !isSigned(contract);
   const isClient = contract.signatures?.some(one => one.signee_id === signee_id && one.is_client);
-  const isMissing = textsOf(seen, contract)
+  const fields = textsOf(seen, contract)
     .flatMap(fieldsIn)
-    .map(field => (isFirst ? filled(field, values) : field))
-    .some(({fill_type, value, default_value}) => fill_type === 'client_required' && !(value || default_value));
+    .map(field => (isFirst ? filled(field, values) : field));
+  const as_signed = readingIn(shown, contract, fields);
+  // What a client has emptied stays so.
+  for (const {field_id, value} of fields) if (value === '') as_signed.fields[field_id] = value;
+  const isMissing = fields.some(
+    ({fill_type, field_id}) => fill_type === 'client_required' && !as_signed.fields[field_id],
+  );
   if (isClient && isMissing) throw conflict('Please fill in what the contract asks for.');
+  // Where a client has signed and nothing was kept, the contract goes on following its file.
+  const isKept = isClient && (contract.as_signed || !hasClientSigned(contract));
 
   everywhere(revision => {
     const held = blockIn(revision, contract.block_id);
@@ -56,6 +65,7 @@ export function signEverywhere(
         text.content = {...text.content, fields: fieldsIn(text).map(field => filled(field, values))};
       }
     }
+    if (isKept) held.as_signed = as_signed;
     held.signatures = held.signatures.map(one => (one.signee_id === signee_id ? {...one, ...signed} : one));
   });
   everywhere(revision => void bringBack(seen, revision));

@@ -1,7 +1,7 @@
 import {itemsOf} from '../../records/invoices';
 import type {Block} from '../../records/smartFiles';
 import {blockReport} from '../reports/blockReport';
-import {waitsForMember} from '../reports/contractFields';
+import {waitsForMember} from '../reports/contractReading';
 import {isToBeChosen} from '../reports/paymentReport';
 import type {Shown} from './Edit';
 

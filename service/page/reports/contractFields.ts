@@ -1,5 +1,6 @@
 import {smartFieldsOf} from '../../records/smartFields';
-import type {Block} from '../../records/smartFiles';
+import type {Block, Revision} from '../../records/smartFiles';
+import {blockIn} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
 
 /** A place in a contract's text that is filled with something known, or by somebody. */
@@ -17,6 +18,9 @@ export type SmartField = {
   /** What the client has written instead. */
   value?: string;
 };
+
+export const textsOf = (revision: Revision, {children}: Block) =>
+  children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
 
 export const fieldsIn = ({content}: Block) => (content?.fields ?? []) as SmartField[];
 
@@ -36,11 +40,3 @@ export const fieldOptions = ({records, file}: Pick<Shown, 'records' | 'file'>) =
 /** What stands in a field now: the client's words, the member's, or what it is filled with by itself. */
 export const wordsIn = (field: SmartField, options: ReturnType<typeof fieldOptions>) =>
   field.value || field.default_value || options.find(({name}) => name === field.name)?.value || '';
-
-/** The member has still to write what no client may change. */
-export function waitsForMember(shown: Shown, text: Block) {
-  const own = fieldsIn(text).filter(({fill_type}) => fill_type === 'vendor_required');
-  if (!own.length) return false;
-  const options = fieldOptions(shown);
-  return own.some(field => !wordsIn(field, options));
-}

@@ -1,11 +1,10 @@
-import {createHash} from 'node:crypto';
-import {type Block, paymentsOf, type Revision} from '../../records/smartFiles';
+import type {Block, Revision} from '../../records/smartFiles';
 import {users} from '../../records/users';
-import {blockIn, parentOf} from '../editing/blockTree';
-import type {Shown} from '../editing/Edit';
+import {parentOf} from '../editing/blockTree';
 import type {Reporter} from './blockReport';
 import {isBoundAnywhere} from './bound';
-import {fieldOptions, fieldsIn, waitsForMember, wordsIn} from './contractFields';
+import {fieldsIn, textsOf} from './contractFields';
+import {readingIn, readingOf, waitsForMember} from './contractReading';
 import {frameStyles} from './frameStyles';
 
 const orderOf = ({pages}: Revision, {page_id}: Block) => pages.find(page => page.page_id === page_id)?.order ?? 0;
@@ -24,25 +23,9 @@ export const isSigned = ({signatures = []}: Block) => signatures.some(({signed_o
 export const signatureOf = (contract: Block | undefined, {content}: Block) =>
   contract?.signatures?.find(({signee_id}) => signee_id === content?.signee_id);
 
-export const textsOf = (revision: Revision, {children}: Block) =>
-  children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
-
 /** What people sign: whoever changes it has written another contract. */
 export const wordsOf = (revision: Revision, contract: Block) =>
   JSON.stringify(textsOf(revision, contract).map(({content}) => [content?.html, content?.fields]));
-
-/** Changes with whatever is read in a contract: its words, its fields, and what it repeats of the file. */
-export function readingOf(shown: Shown, contract: Block) {
-  const {revision} = shown;
-  const options = fieldOptions(shown);
-  const texts = textsOf(revision, contract);
-  const words = texts.map(text => [text.content?.html, fieldsIn(text).map(field => wordsIn(field, options))]);
-  const choice = revision.blocks.find(({type, chosen_on}) => type === 'services_selection_block' && chosen_on);
-  const payments = paymentsOf(revision).map(({amount, due_date}) => [amount, due_date]);
-  const isRepeating = texts.some(({content}) => String(content?.html).includes('data-recap'));
-  const read = [words, isRepeating && [choice?.content, payments]];
-  return createHash('sha256').update(JSON.stringify(read)).digest('base64url');
-}
 
 export const contractReports: Record<string, Reporter> = {
   contract_block: (block, shown) => ({
@@ -59,7 +42,8 @@ export const contractReports: Record<string, Reporter> = {
     const {revision} = shown;
     const {isBefore, isAfter} = choicesAround(revision, block);
     const hasInvoice = revision.blocks.some(({type}) => type === 'invoice_container_block');
-    const options = fieldsIn(block).length ? fieldOptions(shown) : [];
+    const contract = parentOf(revision, block);
+    const reading = contract && readingIn(shown, contract);
     return {
       isPaymentsRecapDisabled: !hasInvoice || isAfter,
       isServicesRecapDisabled: !isBefore,
@@ -67,9 +51,10 @@ export const contractReports: Record<string, Reporter> = {
       fieldValues: Object.fromEntries(
         fieldsIn(block).map(field => [
           field.field_id,
-          {value: wordsIn(field, options), placeholder: field.placeholder, fill_type: field.fill_type},
+          {value: reading?.fields[field.field_id] ?? '', placeholder: field.placeholder, fill_type: field.fill_type},
         ]),
       ),
+      recaps: reading?.recaps ?? {},
     };
   },
 

@@ -1,8 +1,7 @@
 import {textOfHtml} from '@/core/common/textOfHtml';
 import {escapeHtml} from '../../http/escapeHtml';
 import type {Block, Revision} from '../../records/smartFiles';
-import {fieldsIn} from './contractFields';
-import {textsOf} from './contractReports';
+import {fieldsIn, textsOf} from './contractFields';
 
 const FIELD = /<span data-field="([^"]*)">.*?<\/span>/gs;
 const END_OF_LINE = /<\/(?:p|h\d|li|div)>|<br\s*\/?>/i;

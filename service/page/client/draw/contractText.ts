@@ -3,7 +3,7 @@ import type {View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
-import {recap} from './recap';
+import {type Recaps, recap} from './recap';
 import {wordsIn} from './typed';
 
 const FIELD = '[data-field]';
@@ -22,8 +22,9 @@ function openField(place: HTMLElement, {enter}: Form) {
   place.role = 'textbox';
   place.classList.add('open');
   place.oninput = ({currentTarget}) => {
-    const {dataset, textContent} = currentTarget as HTMLElement;
-    enter(String(dataset.field), textContent?.trim() ?? '');
+    // biome-ignore lint/performance/useDomNodeTextContent: that one glues the lines of an address together
+    const {dataset, innerText} = currentTarget as HTMLElement;
+    enter(String(dataset.field), innerText.trim());
   };
 }
 
@@ -38,9 +39,10 @@ function fill(text: HTMLElement, block: Block, {view, form}: Drawing) {
     place.classList.toggle('own', field?.fill_type === 'vendor_required');
     if (form && field?.isOpen) openField(place, form);
   }
+  const recaps = view.reports[block.block_id].recaps as Recaps;
   for (const place of text.querySelectorAll<HTMLElement>(RECAP)) {
     place.contentEditable = 'false';
-    place.replaceChildren(recap(String(place.dataset.recap), view));
+    place.replaceChildren(recap(String(place.dataset.recap), recaps));
   }
 }
 
@@ -71,6 +73,9 @@ export function contractText(block: Block, drawing: Drawing) {
   const text = element('div', {innerHTML: wordsIn(typed, drawing), className: 'typed contract-text'});
   fill(text, block, drawing);
   if (drawing.mode !== 'edit') return text;
+  const {lastChild} = text;
+  // Nobody can write below a recap, or begin with a line that is no paragraph.
+  if (!lastChild || (lastChild instanceof Element && lastChild.matches(RECAP))) text.append(element('p'));
   Object.assign(text, {contentEditable: 'true', role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'});
   text.onclick = onTap(block, drawing);
   text.oninput = ({currentTarget}) =>

@@ -10,10 +10,10 @@ export function fieldsFor({blocks, reports}: View, text: Block, form?: Pick<Form
   const isSigner = signatures.some(({signee_id}) => signee_id === form?.visitorId);
   const isUnsigned = signatures.every(({signed_on}) => !signed_on);
   const fields = reports[text.block_id].fieldValues as Record<string, Field>;
-  return Object.entries(fields).map(([id, field]) => ({
-    ...field,
-    id,
-    value: String(form?.entries[id] ?? field.value),
-    isOpen: isSigner && isUnsigned && field.fill_type !== 'vendor_required',
-  }));
+  return Object.entries(fields).map(([id, field]) => {
+    const isOpen = isSigner && isUnsigned && field.fill_type !== 'vendor_required';
+    // Once somebody has signed, what another client had typed there is no part of it.
+    const typed = isOpen ? form?.entries[id] : undefined;
+    return {...field, id, isOpen, value: String(typed ?? field.value)};
+  });
 }

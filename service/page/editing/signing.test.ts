@@ -1,0 +1,126 @@
+import {expect, test} from 'vitest';
+import {itemsOf} from '../../records/invoices';
+import type {Block} from '../../records/smartFiles';
+import {personId} from '../../seed/contacts';
+import {projectId} from '../../seed/ids';
+import {smartFileId} from '../../seed/smartFiles';
+import type {ClientView, View} from '../protocol';
+import {dataOf, demoEditor, editorOf} from '../testing';
+
+const demo = demoEditor();
+const [PETRA, MILO] = ['Petra Novak', 'Milo Hart'].map(personId);
+
+const find = ({blocks}: View, type: string) => blocks.find(block => block.type === type) as Block;
+
+/** What stands in the fields and recaps of a file's contract. */
+function readIn(view: View) {
+  const report = view.reports[find(view, 'contract_html_block').block_id];
+  const fields = report.fieldValues as Record<string, {value: string}>;
+  return {fields: Object.values(fields).map(({value}) => value), ...(report.recaps as object)};
+}
+
+const seen = async (title: string): Promise<ClientView> =>
+  dataOf(await demo.service.get(`/flow/${smartFileId(title)}`)).view;
+
+/** Signs what is shown now, unless it says what was read. */
+async function sign(title: string, to: string, sent: object = {}) {
+  const view = await seen(title);
+  const {block_id} = find(view, 'contract_block');
+  const {reading} = view.reports[block_id];
+  return demo.service.post(`/flow/${smartFileId(title)}/acts`, {
+    ...{act: 'sign', to, block_id, reading, signature: 'Signed'},
+    ...sent,
+  });
+}
+
+const rename = (event_name: string) =>
+  demo.service.set('project', projectId('Petra & Milo'), {event: {event_name, event_date: null}});
+
+const signature = {signature: 'Mara Lind', signatureType: 'typed'};
+
+test('a contract says what its clients have signed, whatever becomes of the file', async () => {
+  const title = 'Garden wedding';
+  const file = demo.open(title);
+  const blocks = (await file.view()).blocks;
+  const contract = find({blocks} as View, 'contract_block');
+  const place = blocks.find(({content}) => content?.signee_id === PETRA) as Block;
+  contract.signatures?.push({signee_id: MILO, full_name: 'Milo Hart', is_client: true, signed_on: null});
+  contract.children.push('milo');
+  await demo.service.set('smart_file', smartFileId(title), {
+    blocks: [...blocks, {...place, block_id: 'milo', content: {signee_id: MILO}}],
+  });
+  const own = blocks.find(({content}) => content?.signee_id === demo.owner.id)?.block_id;
+  await file.send('update_signature', {...signature, blockId: own, updateType: 'draft'});
+  await file.ask('publish_flow');
+
+  await rename('The garden party'); // the member's signature alone keeps nothing
+  const read = readIn(await seen(title));
+  expect(read).toMatchObject({fields: ['The garden party', 'The walled garden']});
+  expect((await sign(title, PETRA)).status).toBe(200);
+
+  await rename('Somebody else');
+  const [item] = itemsOf(find(await file.view(), 'services_block'));
+  await file.send('edit_text', {blockId: item._id, field: 'item_price', value: '9000'});
+  expect(readIn(await file.view())).toEqual(read);
+  await file.ask('publish_flow');
+  expect(readIn(await seen(title))).toEqual(read);
+  expect((await sign(title, MILO)).status).toBe(200);
+  expect(readIn(await seen(title))).toEqual(read);
+
+  const now = {fields: ['Somebody else', 'The walled garden']};
+  const {_id} = (await demo.owner.post('flow/', {flow_id: smartFileId(title), title: 'Again'})).body;
+  const {newSmartFileId} = (await file.ask('edit_copy')).navigate_to_edit;
+  const copy = await editorOf(demo.owner, newSmartFileId).view();
+  const template = await editorOf(demo.owner, _id).view();
+  expect([readIn(copy), JSON.stringify([copy, template])]).toEqual([
+    expect.objectContaining(now),
+    expect.not.stringContaining('The garden party'),
+  ]);
+
+  const text = find(await file.view(), 'contract_html_block');
+  const value = `${text.content?.html}<p>And a dog.</p>`;
+  await file.send('edit_text', {blockId: text.block_id, field: 'html', value});
+  expect(readIn(await file.view())).toMatchObject(now);
+  await file.send('edit_action', {action: 'undo'});
+  expect(readIn(await file.view())).toEqual(read);
+  await file.send('edit_action', {action: 'redo'});
+  await file.send('publish_after_share');
+  const anew = readIn(await seen(title));
+  expect(anew).toMatchObject(now);
+  const places = find(await seen(title), 'contract_block').signatures;
+  expect(places).toMatchObject([{was_signed: true}, {was_signed: true}, {was_signed: true}]);
+  expect((await sign(title, MILO)).status).toBe(200);
+  await rename('Once more');
+  expect(readIn(await seen(title))).toEqual(anew);
+});
+
+test('what stands in a field need not be typed again, and what a client empties stays so', async () => {
+  const title = 'Garden wedding';
+  const file = demo.open(title);
+  const {block_id: blockId} = find(await file.view(), 'contract_html_block');
+  for (const [fieldId, newValue] of Object.entries({f1: 'client_required', f2: 'client_optional'})) {
+    await file.send('update_smart_field', {blockId, fieldId, dataToUpdate: [{paramName: 'fill_type', newValue}]});
+  }
+  await file.ask('publish_flow');
+  expect((await sign(title, PETRA, {fields: {f2: ''}})).status).toBe(200);
+  expect(readIn(await seen(title)).fields).toEqual(['Petra & Milo', '']);
+});
+
+test('a recap tells what is chosen after the signature', async () => {
+  const title = 'Choose your day';
+  const file = demo.open(title);
+  await file.ask('publish_flow');
+  expect((await sign(title, PETRA)).status).toBe(200);
+  expect(readIn(await seen(title))).not.toHaveProperty('services_recap');
+  const offer = find(await seen(title), 'services_selection_block');
+  const chosen = {act: 'choose', block_id: offer.block_id, items: [itemsOf(offer)[0]._id]};
+  await demo.service.post(`/flow/${smartFileId(title)}/acts`, {...chosen, to: PETRA});
+  expect(readIn(await seen(title))).toHaveProperty('services_recap', [['The whole day', '$3,600.00']]);
+});
+
+test('a contract that was signed before this was kept goes on following its file', async () => {
+  const title = 'Garden wedding, booked';
+  await rename('The garden party');
+  const read = readIn(await seen(title));
+  expect(read).toMatchObject({fields: ['The garden party', 'The walled garden']});
+});
