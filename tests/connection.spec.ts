@@ -27,6 +27,7 @@ test('a lost connection is told for as long as it lasts, and beside the buttons 
 test('a tool that cannot be fetched without a connection says so, and opens when it is back', async ({page}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
+  await button(page, 'Lead Forms').waitFor();
   await page.context().setOffline(true);
   await expect(page.getByText('No internet connection')).toBeVisible();
   await button(page, 'Lead Forms').click();

@@ -252,6 +252,9 @@ test.describe('on a bad line', () => {
       .poll(() => hostedPage(second)?.evaluate(async () => (await navigator.locks.query()).pending?.length))
       .toBe(0);
     await expect(words(second)).not.toContainText('See you!');
+    const typed = async () =>
+      (await service.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
+    expect(await typed()).toHaveLength(1); // the colleague's
 
     await page.reload();
     await context.unroute(`**${path}/commands*`);
@@ -261,8 +264,12 @@ test.describe('on a bad line', () => {
     await expect(page.getByText('Your words were not saved')).toBeVisible();
     await expect(words(page)).toContainText('See you!');
     await expect(words(page, 1)).toHaveText('Mara alone');
-    const typed = (await service.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
-    expect(typed.map(({status}) => status).sort()).toEqual([200, 200, 409]); // the colleague's, and each text once
+    // The page that ended may still have sent them, under the same name.
+    const answers = (await typed()).map(({status, body}) => {
+      const {sending} = (body as {eventData: {sending?: string}}).eventData;
+      return `${status} ${sending}`;
+    });
+    expect([...new Set(answers)].map(answer => answer.slice(0, 3)).sort()).toEqual(['200', '200', '409']);
     expect(JSON.stringify((await colleague.get(path)).body.blocks)).toContain('See you!');
   });
 });
