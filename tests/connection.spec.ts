@@ -7,6 +7,7 @@ test('a lost connection is told for as long as it lasts, and beside the buttons 
   await page.context().setOffline(true);
   await expect(notice).toBeVisible();
   await picture(page, 'offline');
+  await expect(notice).toHaveCSS('pointer-events', 'none'); // the next tap is meant for what lies below
   await tab(page, 'Settings').click();
   await expect(notice).toBeVisible();
   await page.context().setOffline(false);

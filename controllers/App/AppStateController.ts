@@ -11,7 +11,6 @@ import {InAppNotificationController2} from '@/navigation/InAppNotificationContro
 import {appState} from '@/platform/appState';
 import {IS_IPHONE} from '@/platform/device';
 import {scriptUpdates} from '@/platform/scriptUpdates';
-import {checkIfNeedToUpdateApp} from './checkIfNeedToUpdateApp';
 import {fetchQnDataOnActive, setIsIgnoreAppStateChange} from './fetchQnDataOnActive';
 import {LogoutController} from './LogoutController';
 
@@ -87,5 +86,8 @@ async function onAppActive() {
   InAppNotificationController2.onAppStateActive();
   Log.log('Success in heyMobileHandshake');
   await fetchQnDataOnActive();
-  if (IS_IPHONE) await checkIfNeedToUpdateApp();
+  if (IS_IPHONE) {
+    const {checkIfNeedToUpdateApp} = await import('./checkIfNeedToUpdateApp');
+    await checkIfNeedToUpdateApp();
+  }
 }

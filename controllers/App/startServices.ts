@@ -12,6 +12,7 @@ import {PreferencesController} from '@/model/controllers/PreferencesController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {subscribeToKeyboard} from '@/platform/keyboard';
+import {startMouse} from '@/platform/mouse';
 import {ignoreSecondTaps} from '@/platform/secondTaps';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
@@ -51,6 +52,7 @@ async function start() {
   // The member may own only one of their companies.
   AppEventBus.instance.addListener(EVENT.COMPANY._SWITCH, () => withSetupGuide(guide => guide.init()));
   ignoreSecondTaps();
+  void attempt('Dragging with the mouse', startMouse);
   subscribeToKeyboard(({name, endCoordinates}) => AppEventBus.syncEmit(name, {endCoordinates}));
   return {outsideServices: startOutsideServices()};
 }

@@ -1,3 +1,5 @@
+import type {Follower, Touched} from '../mouse/Follower';
+
 /** What the finger has to travel, in points. */
 const FAR_ENOUGH = 144;
 
@@ -6,6 +8,9 @@ interface Pull {
   onMove(share: number): void;
   onEnd(isFarEnough: boolean): void;
 }
+
+/** What follows the finger in each frame, for a mouse in its place. */
+export const pulls = new WeakMap<Element, Follower>();
 
 /** Whether everything that scrolls around the finger stands at its top. */
 function isAtTop(target: EventTarget | null, frame: HTMLElement) {
@@ -17,23 +22,24 @@ function isAtTop(target: EventTarget | null, frame: HTMLElement) {
 
 /** Returns what ends it. */
 export function followPull(frame: HTMLElement, {onMove, onEnd}: Pull) {
-  let start: Touch | undefined;
+  let start: Touched['touches'][0] | undefined;
   let share = 0;
 
-  const onTouchStart = ({touches, target}: TouchEvent) => {
+  const onTouchStart = ({touches, target}: Touched) => {
     start = touches.length === 1 && isAtTop(target, frame) ? touches[0] : undefined;
   };
-  const onTouchMove = ({touches: [{clientX, clientY}]}: TouchEvent) => {
-    if (!start) return;
+  const onTouchMove = ({touches: [{clientX, clientY}]}: Touched) => {
+    if (!start) return false;
     const down = clientY - start.clientY;
     const aside = Math.abs(clientX - start.clientX);
     if (!share && (down <= 0 || aside > down)) {
       start = undefined; // a scroll, or a swipe
-      return;
+      return false;
     }
     if (!share) frame.dispatchEvent(new Event('scroll')); // the row below the finger no longer looks pressed
     share = Math.max(0, down) / FAR_ENOUGH;
     onMove(share);
+    return true;
   };
   const onTouchEnd = () => {
     if (share) onEnd(share >= 1);
@@ -47,13 +53,12 @@ export function followPull(frame: HTMLElement, {onMove, onEnd}: Pull) {
     touchend: onTouchEnd,
     touchcancel: onTouchEnd,
   };
+  pulls.set(frame, listeners);
+  const controller = new AbortController();
   // At its top a list has nothing to scroll, so the browser need not wait for us.
+  const options = {passive: true, signal: controller.signal};
   for (const [name, listener] of Object.entries(listeners)) {
-    frame.addEventListener(name, listener as EventListener, {passive: true});
+    frame.addEventListener(name, listener as unknown as EventListener, options);
   }
-  return () => {
-    for (const [name, listener] of Object.entries(listeners)) {
-      frame.removeEventListener(name, listener as EventListener);
-    }
-  };
+  return () => controller.abort();
 }

@@ -5,7 +5,8 @@ import {startForTests} from '@/service/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
 import {BARS, KEYBOARD_HEIGHT, WINDOW} from './window/measures';
-import type {View} from './window/View';
+import {viewAt} from './window/sight';
+import {isWithin, type View} from './window/View';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 let phone: Phone;
@@ -78,6 +79,8 @@ test('what stands at the edges of a screen lies beside the bars of the phone, an
     const {top, height} = phone.window.placeOf(upload);
     return top + height <= phone.window.placeOf(notice).top;
   });
+  const place = phone.window.placeOf(notice);
+  expect(isWithin(viewAt(phone.window.root, place.left + 1, place.top + 1), notice)).toBe(false); // taps go through
   offline.hide();
   member.back();
   await member.tap('Contacts');

@@ -19,6 +19,7 @@ export function useFront({isReachable, isInSight, isAtRest}: Place) {
 
   return {
     ref: element,
+    'data-front': true,
     tabIndex: -1,
     inert: !isReachable,
     'aria-hidden': !isReachable || undefined,

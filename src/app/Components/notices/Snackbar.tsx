@@ -34,7 +34,7 @@ export const Snackbar = observer(function Snackbar({record}: {record: SnackbarRe
         animation={isLow ? 'fadeInUp' : 'slideInDown'}
         duration={300}
         onLayout={({nativeEvent}) => makeWay(nativeEvent.layout.height)}
-        style={[styles.bar, {backgroundColor: background}]}
+        style={[styles.bar, {backgroundColor: background}, !action && styles.passive]}
       >
         <PaperText style={[Typography.body16, styles.text]}>{text}</PaperText>
         {action ? (
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     boxShadow: '0 4px 16px rgba(0, 18, 71, 0.16)',
   },
+  passive: {pointerEvents: 'none'}, // the next tap is meant for what lies below
   text: {flex: 1, color: Colors.WHITE._ONE},
   action: {
     minWidth: 56,

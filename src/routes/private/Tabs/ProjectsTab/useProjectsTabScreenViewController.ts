@@ -1,5 +1,5 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {checkIfNeedToUpdateApp} from '@/controllers/App/checkIfNeedToUpdateApp';
+import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useSetupGuideUpdated} from '@/src/routes/public/SetupGuideProgress/useSetupGuideUpdated';
@@ -13,12 +13,18 @@ async function openCreateMenu() {
   await AppViewController.showCreateModal();
 }
 
+/** The tab does not wait for its script. */
+async function checkForUpdate() {
+  const {checkIfNeedToUpdateApp} = await import('@/controllers/App/checkIfNeedToUpdateApp');
+  await checkIfNeedToUpdateApp();
+}
+
 /** What the tab sets off when it first shows, and its button. */
 export function useProjectsTabScreenViewController(componentId: string) {
   useOnLoggedInLoad();
   useSetupGuideUpdated(componentId, PAGE, 'projectsTab');
   useOnMount(() => {
-    void checkIfNeedToUpdateApp();
+    void attempt('The check for an update', checkForUpdate);
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'User Session');
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, PAGE, {page: PAGE});
   });

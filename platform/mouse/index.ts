@@ -1,0 +1,2 @@
+/** Fingers drag by themselves. */
+export async function startMouse() {}
