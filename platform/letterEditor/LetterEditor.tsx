@@ -57,14 +57,12 @@ const sanitize = (html: string) =>
     true,
   );
 
-const isWithin = (editor: Squire, tag: string) => editor.hasFormat(tag) || editor.getPath().includes(tag);
-
 const FORMATS: Record<Exclude<TextFormat, 'clear'>, string> = {bold: 'B', underline: 'U', list: 'UL'};
 
 const toggles: Record<TextFormat, (editor: Squire) => unknown> = {
-  bold: editor => (isWithin(editor, 'B') ? editor.removeBold() : editor.bold()),
-  underline: editor => (isWithin(editor, 'U') ? editor.removeUnderline() : editor.underline()),
-  list: editor => (isWithin(editor, 'UL') ? editor.removeList() : editor.makeUnorderedList()),
+  bold: editor => (editor.hasFormat('B') ? editor.removeBold() : editor.bold()),
+  underline: editor => (editor.hasFormat('U') ? editor.removeUnderline() : editor.underline()),
+  list: editor => (editor.hasFormat('UL') ? editor.removeList() : editor.makeUnorderedList()),
   clear: editor => editor.removeAllFormatting(),
 };
 
@@ -135,7 +133,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
     };
     reportNow.current = report;
     const onSelect = () => {
-      const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => isWithin(squire, FORMATS[key]));
+      const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => squire.hasFormat(FORMATS[key]));
       void latest.current.onSelect(squire.getSelectedText(), formats);
     };
     squire.addEventListener('input', () => {
