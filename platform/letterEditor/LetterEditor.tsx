@@ -4,6 +4,7 @@ import DOMPurify from 'dompurify';
 import {useDOMImperativeHandle} from 'expo/dom';
 import {type Ref, useEffect, useRef} from 'react';
 import Squire from 'squire-rte';
+import {showCaret} from './caret';
 import type {LetterPage, LetterPageEvents, TextFormat} from './types';
 
 interface LetterEditorProps extends LetterPageEvents {
@@ -106,7 +107,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
         link.textContent = words;
         if (caret.current) editor.current?.setSelection(placeOfLink(caret.current));
         caret.current = undefined;
-        editor.current?.focus().insertHTML(link.outerHTML);
+        if (editor.current) showCaret(editor.current.focus().insertHTML(link.outerHTML));
       },
       ask(question, what) {
         reportNow.current?.();
@@ -138,6 +139,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
     };
     squire.addEventListener('input', () => {
       showHint();
+      if (document.activeElement === element) showCaret(squire);
       clearTimeout(timer);
       timer = setTimeout(report, PAUSE_MS);
     });
