@@ -4,7 +4,8 @@ import DOMPurify from 'dompurify';
 import {useDOMImperativeHandle} from 'expo/dom';
 import {type Ref, useEffect, useRef} from 'react';
 import Squire from 'squire-rte';
-import {showCaret} from './caret';
+import {replaceLetter, showCaret} from './caret';
+import {withTyped} from './changes';
 import type {LetterPage, LetterPageEvents, TextFormat} from './types';
 
 interface LetterEditorProps extends LetterPageEvents {
@@ -89,8 +90,12 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
   usePageHandle(
     ref,
     () => ({
-      setHtml(letter) {
-        editor.current?.setHTML(letter).moveCursorToEnd();
+      setHtml(letter, before) {
+        if (editor.current && before !== undefined) {
+          replaceLetter(editor.current, withTyped(before, letter, htmlOf(editor.current)));
+        } else {
+          editor.current?.setHTML(letter).moveCursorToEnd();
+        }
         root.current?.classList.toggle('is-empty', isEmpty(root.current));
       },
       focus: () => void editor.current?.focus(),
