@@ -84,6 +84,15 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await button(page, 'Save').click();
   await button(page, 'Text styles').click();
   await button(page, 'Signature').click();
+  await page.keyboard.type(' soon');
+  await button(page, 'Signature').click();
+  await expect(letter(page)).not.toContainText('Mara Lind');
+  await button(page, 'Signature').click();
+  await page.keyboard.type('. Oops');
+  await button(page, 'Undo').click();
+  await expect(letter(page)).not.toContainText('Oops');
+  await page.keyboard.type(', please');
+  await expect(letter(page)).toContainText(/soon,\s*please\s*Mara Lind/);
   await letter(page).getByText('juniperlane.example').click(); // leads nowhere from here
   await expect(letter(page)).toContainText('Mara Lind');
   await letter(page).press('ControlOrMeta+Home');

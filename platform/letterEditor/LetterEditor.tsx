@@ -4,6 +4,8 @@ import DOMPurify from 'dompurify';
 import {useDOMImperativeHandle} from 'expo/dom';
 import {type Ref, useEffect, useRef} from 'react';
 import Squire from 'squire-rte';
+import {replaceLetter, showCaret} from './caret';
+import {withTyped} from './changes';
 import type {LetterPage, LetterPageEvents, TextFormat} from './types';
 
 interface LetterEditorProps extends LetterPageEvents {
@@ -57,14 +59,12 @@ const sanitize = (html: string) =>
     true,
   );
 
-const isWithin = (editor: Squire, tag: string) => editor.hasFormat(tag) || editor.getPath().includes(tag);
-
 const FORMATS: Record<Exclude<TextFormat, 'clear'>, string> = {bold: 'B', underline: 'U', list: 'UL'};
 
 const toggles: Record<TextFormat, (editor: Squire) => unknown> = {
-  bold: editor => (isWithin(editor, 'B') ? editor.removeBold() : editor.bold()),
-  underline: editor => (isWithin(editor, 'U') ? editor.removeUnderline() : editor.underline()),
-  list: editor => (isWithin(editor, 'UL') ? editor.removeList() : editor.makeUnorderedList()),
+  bold: editor => (editor.hasFormat('B') ? editor.removeBold() : editor.bold()),
+  underline: editor => (editor.hasFormat('U') ? editor.removeUnderline() : editor.underline()),
+  list: editor => (editor.hasFormat('UL') ? editor.removeList() : editor.makeUnorderedList()),
   clear: editor => editor.removeAllFormatting(),
 };
 
@@ -90,8 +90,12 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
   usePageHandle(
     ref,
     () => ({
-      setHtml(letter) {
-        editor.current?.setHTML(letter).moveCursorToEnd();
+      setHtml(letter, before) {
+        if (editor.current && before !== undefined) {
+          replaceLetter(editor.current, withTyped(before, letter, htmlOf(editor.current)));
+        } else {
+          editor.current?.setHTML(letter).moveCursorToEnd();
+        }
         root.current?.classList.toggle('is-empty', isEmpty(root.current));
       },
       focus: () => void editor.current?.focus(),
@@ -108,7 +112,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
         link.textContent = words;
         if (caret.current) editor.current?.setSelection(placeOfLink(caret.current));
         caret.current = undefined;
-        editor.current?.focus().insertHTML(link.outerHTML);
+        if (editor.current) showCaret(editor.current.focus().insertHTML(link.outerHTML));
       },
       ask(question, what) {
         reportNow.current?.();
@@ -135,11 +139,12 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
     };
     reportNow.current = report;
     const onSelect = () => {
-      const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => isWithin(squire, FORMATS[key]));
+      const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => squire.hasFormat(FORMATS[key]));
       void latest.current.onSelect(squire.getSelectedText(), formats);
     };
     squire.addEventListener('input', () => {
       showHint();
+      if (document.activeElement === element) showCaret(squire);
       clearTimeout(timer);
       timer = setTimeout(report, PAUSE_MS);
     });

@@ -2,7 +2,8 @@ export type TextFormat = 'bold' | 'underline' | 'list' | 'clear';
 
 /** What the page of the editor can be told. On the phone it lives in a web view, so nothing comes back at once. */
 export type LetterPage = {
-  setHtml(html: string): void;
+  /** With `before` it is the same letter, changed: the caret and what was typed since `before` stay. */
+  setHtml(html: string, before?: string): void;
   focus(): void;
   blur(): void;
   format(format: TextFormat): void;

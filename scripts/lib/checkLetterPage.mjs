@@ -27,7 +27,7 @@ function findPage(folder) {
   return path.join(folder, page);
 }
 
-/** Opens the page on which members write letters as the phone's web view does, and writes a few words. */
+/** Opens the page on which members write letters as the phone's web view does, and writes a short letter. */
 export async function checkLetterPage(exported) {
   const folder = path.join(exported, 'www.bundle');
   const {chromium} = await import('@playwright/test');
@@ -48,7 +48,23 @@ export async function checkLetterPage(exported) {
     await page.getByText('Dear Ada,').click(); // only what is in sight can be tapped
     await page.keyboard.press('End');
     await page.keyboard.type(' thank you');
-    await page.waitForFunction(() => window.said.some(text => text.includes('Dear Ada, thank you')));
+    const hasSaid = words => page.waitForFunction(told => window.said.some(text => text.includes(told)), words);
+    await hasSaid('Dear Ada, thank you');
+
+    // The signature comes a moment later, made for what the app had heard of the letter.
+    await page.evaluate(heard => window._domRefProxy.setHtml(`${heard}<p>Mara</p>`, heard), '<p>Dear Ada, thank</p>');
+    await page.keyboard.type('!');
+    await hasSaid('<p>Dear Ada, thank you!</p><p>Mara</p>');
+
+    for (let line = 0; line < 20; line++) await page.keyboard.press('Enter');
+    await page.waitForFunction(() => {
+      const {top, bottom} = getSelection().anchorNode.getBoundingClientRect();
+      return top > 0 && bottom < innerHeight + 4; // the caret is not as high as its line
+    });
+    await page.evaluate(() => window._domRefProxy.format('list'));
+    await page.evaluate(() => window._domRefProxy.format('underline'));
+    await page.keyboard.type('Soon');
+    await hasSaid('<li><u>Soon</u>');
     await page.waitForFunction(() => [...document.fonts].some(({status}) => status === 'loaded'));
   } catch (error) {
     throw new Error(`Letters cannot be written on the phone's page.\n${error.message}`);

@@ -46,10 +46,10 @@ export function useComposerEditor() {
     onAnswer,
     getContentHtml: () => ask('html'),
     getSelectedText: () => ask('selection'),
-    /** Whoever wrote it: what runs stays out. */
-    setContentHTML(html: string) {
+    /** Whoever wrote it: what runs stays out. With `before` it is the same letter, changed. */
+    setContentHTML(html: string, before?: string) {
       const clean = cleanLetterHtml(html);
-      if (ready()) page.current?.setHtml(clean);
+      if (ready()) page.current?.setHtml(clean, before);
       else early.current = clean;
       return clean;
     },

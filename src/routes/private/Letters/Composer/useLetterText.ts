@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {checkIfSignatureExists} from '@/constants/composerConstants';
 import {ComposerController} from '@/controllers/Letters/ComposerController';
 import {cleanLetterHtml} from '@/core/cleanLetterHtml';
+import {oneAtATime} from '@/core/oneAtATime';
 import type {TextFormat} from '@/platform/letterEditor/types';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {undoContentChanges} from './undoContentChanges';
@@ -21,13 +22,14 @@ export function useLetterText(start: () => string, onWritten: () => void) {
   const [formats, setFormats] = useState<TextFormat[]>([]);
   /** Off, on because words are selected, or on until the member turns it off. */
   const [styling, setStyling] = useState<'off' | 'selection' | 'tap'>('off');
+  const [once] = useState(oneAtATime); // a second change would begin with the letter before the first
 
   const keep = (html: string) => {
     body.current = html;
     setIsSigSelected(checkIfSignatureExists(html));
     onWritten();
   };
-  const setContentHTML = (html: string) => keep(editor.setContentHTML(html));
+  const setContentHTML = (html: string, before?: string) => keep(editor.setContentHTML(html, before));
   const onChange = useLatestCallback(async (html: string) => {
     if (html !== history.current.at(-1)) history.current.push(html);
     keep(html);
@@ -52,18 +54,22 @@ export function useLetterText(start: () => string, onWritten: () => void) {
       setContentHTML(html);
       history.current.push(body.current);
     },
-    async undo() {
-      await editor.getContentHtml(); // the page reports the last words before it answers
-      const previous = undoContentChanges(history.current, body.current);
-      if (previous !== undefined) setContentHTML(previous);
-    },
-    async toggleSignature() {
-      const html = await readBody();
-      const changed = ComposerController.newToggleSignature(html, isSigSelected);
-      if (html !== history.current.at(-1)) history.current.push(html);
-      setContentHTML(changed);
-      history.current.push(changed);
-    },
+    undo: () =>
+      once(async () => {
+        const html = await editor.getContentHtml(); // the page reports the last words before it answers
+        const previous = undoContentChanges(history.current, body.current);
+        if (previous === undefined) return;
+        setContentHTML(previous, html);
+        if (body.current !== history.current.at(-1)) history.current.push(body.current);
+      }),
+    toggleSignature: () =>
+      once(async () => {
+        const html = await readBody();
+        const changed = ComposerController.newToggleSignature(html, checkIfSignatureExists(html));
+        if (html !== history.current.at(-1)) history.current.push(html);
+        setContentHTML(changed, html);
+        history.current.push(body.current);
+      }),
 
     isSigSelected,
     isContentFocused,
