@@ -104,6 +104,12 @@ test('what stands in a field need not be typed again, and what a client empties 
   await file.ask('publish_flow');
   expect((await sign(title, PETRA, {fields: {f2: ''}})).status).toBe(200);
   expect(readIn(await seen(title)).fields).toEqual(['Petra & Milo', '']);
+
+  await file.send('edit_text', {blockId, field: 'html', value: '<p>At <span data-field="f2"></span></p>'});
+  await file.send('publish_after_share');
+  const read = readIn(await seen(title));
+  expect((await sign(title, PETRA)).status).toBe(200);
+  expect(readIn(await seen(title))).toEqual(read); // whatever was emptied in the former contract
 });
 
 test('a recap tells what is chosen after the signature', async () => {
