@@ -130,3 +130,26 @@ test('a contract that was signed before this was kept goes on following its file
   const read = readIn(await seen(title));
   expect(read).toMatchObject({fields: ['The garden party', 'The walled garden']});
 });
+
+test('a file names the collaborator who signs or pays, where the business serves nobody else', async () => {
+  const title = 'Wedding offer';
+  const named = async () => {
+    const {body} = await demo.owner.get(`flow/${smartFileId(title)}/contract_fields`);
+    const {value} = body.find(({label}: {label: string}) => label === 'Client name');
+    const view = await seen(title);
+    return [value, view.reports[find(view, 'invoice_header_block').block_id].billToName];
+  };
+  const join = (...collaborator_ids: string[]) =>
+    demo.service.set('project', projectId('Petra & Milo'), {collaborator_ids});
+  await join(PETRA, MILO);
+  expect(await named()).toEqual(['Petra Novak', 'Petra Novak']);
+  await join(PETRA);
+  expect(await named()).toEqual(['Milo Hart', 'Milo Hart']);
+
+  const prints = demo.open('Print order');
+  const collaborator_ids = ['Nora Whitaker', 'Theo Cole'].map(personId);
+  const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Print order')}`)).body;
+  await demo.service.set('project', workspace_id, {collaborator_ids});
+  const view = await prints.view();
+  expect(view.reports[find(view, 'invoice_header_block').block_id].billToName).toBe('Nora Whitaker');
+});
