@@ -1,7 +1,7 @@
 import type {Records} from '../storage/Records';
 import {invoiceIn} from './invoices';
 import {projects} from './projects';
-import type {Revision, SmartFile} from './smartFiles';
+import {paymentsOf, type Revision, type SmartFile} from './smartFiles';
 import {users} from './users';
 
 /** The clients of the project that a file belongs to, as they joined it. */
@@ -19,9 +19,23 @@ export function servedClientsOf(records: Records, file: Pick<SmartFile, 'workspa
 export const firstClientOf = (records: Records, file: Pick<SmartFile, 'workspace_id'>) =>
   servedClientsOf(records, file)[0];
 
-type Invoice = {records: Records; file: Pick<SmartFile, 'workspace_id'>; revision: Revision};
+type Named = {
+  records: Records;
+  file: Pick<SmartFile, 'workspace_id' | 'recurring_payments'>;
+  revision: Revision;
+};
 
-/** Whom a file's invoice names, else the first client of its project. */
-export const billedTo = ({records, file, revision}: Invoice) =>
-  records.get(users, invoiceIn(revision).header?.content?.bill_to_id as string | undefined) ??
-  firstClientOf(records, file);
+/**
+ * The client whom a file names. Where the business serves nobody else, that is the collaborator who signs its contract, or
+ * who has begun to pay.
+ */
+export function clientNamedIn({records, file, revision}: Named) {
+  const signers = revision.blocks.flatMap(({signatures = []}) => signatures.map(({signee_id}) => signee_id));
+  const isPaidAtAll = [...paymentsOf(revision), ...file.recurring_payments].some(({is_paid}) => is_paid);
+  return firstClientOf(records, file) ?? clientsOf(records, file).find(({_id}) => isPaidAtAll || signers.includes(_id));
+}
+
+/** Whom a file's invoice names, else the file's client. */
+export const billedTo = (named: Named) =>
+  named.records.get(users, invoiceIn(named.revision).header?.content?.bill_to_id as string | undefined) ??
+  clientNamedIn(named);

@@ -1,6 +1,6 @@
 import {dayInWords} from '../days';
 import type {Records} from '../storage/Records';
-import {firstClientOf} from './clients';
+import {clientNamedIn} from './clients';
 import {companies} from './companies';
 import {contactWith} from './contacts';
 import {projects} from './projects';
@@ -19,7 +19,7 @@ const field = (category: string, label: string, value: string | null | undefined
 export function smartFieldsOf(records: Records, file: SmartFile) {
   const {workspace_id, company_id} = file;
   const project = records.get(projects, workspace_id ?? undefined);
-  const client = firstClientOf(records, file);
+  const client = clientNamedIn({records, file, revision: file});
   const company = records.get(companies, company_id);
   const contact = client && contactWith(records, company_id, client._id);
   return [

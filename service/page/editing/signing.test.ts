@@ -104,6 +104,12 @@ test('what stands in a field need not be typed again, and what a client empties 
   await file.ask('publish_flow');
   expect((await sign(title, PETRA, {fields: {f2: ''}})).status).toBe(200);
   expect(readIn(await seen(title)).fields).toEqual(['Petra & Milo', '']);
+
+  await file.send('edit_text', {blockId, field: 'html', value: '<p>At <span data-field="f2"></span></p>'});
+  await file.send('publish_after_share');
+  const read = readIn(await seen(title));
+  expect((await sign(title, PETRA)).status).toBe(200);
+  expect(readIn(await seen(title))).toEqual(read); // whatever was emptied in the former contract
 });
 
 test('a recap tells what is chosen after the signature', async () => {
@@ -123,4 +129,27 @@ test('a contract that was signed before this was kept goes on following its file
   await rename('The garden party');
   const read = readIn(await seen(title));
   expect(read).toMatchObject({fields: ['The garden party', 'The walled garden']});
+});
+
+test('a file names the collaborator who signs or pays, where the business serves nobody else', async () => {
+  const title = 'Wedding offer';
+  const named = async () => {
+    const {body} = await demo.owner.get(`flow/${smartFileId(title)}/contract_fields`);
+    const {value} = body.find(({label}: {label: string}) => label === 'Client name');
+    const view = await seen(title);
+    return [value, view.reports[find(view, 'invoice_header_block').block_id].billToName];
+  };
+  const join = (...collaborator_ids: string[]) =>
+    demo.service.set('project', projectId('Petra & Milo'), {collaborator_ids});
+  await join(PETRA, MILO);
+  expect(await named()).toEqual(['Petra Novak', 'Petra Novak']);
+  await join(PETRA);
+  expect(await named()).toEqual(['Milo Hart', 'Milo Hart']);
+
+  const prints = demo.open('Print order');
+  const collaborator_ids = ['Nora Whitaker', 'Theo Cole'].map(personId);
+  const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Print order')}`)).body;
+  await demo.service.set('project', workspace_id, {collaborator_ids});
+  const view = await prints.view();
+  expect(view.reports[find(view, 'invoice_header_block').block_id].billToName).toBe('Nora Whitaker');
 });

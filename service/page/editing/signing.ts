@@ -16,9 +16,12 @@ const MOST_LETTERS = 1000;
 
 export const NOTHING_TO_SIGN = 'This contract has no text yet, so nobody can sign it.';
 
+const isFilledIn = ({fill_type, field_id}: SmartField, values: object) =>
+  fill_type !== 'vendor_required' && Object.hasOwn(values, field_id);
+
 /** Who signs first fills in what is left for clients. Nobody changes what somebody has signed. */
 function filled(field: SmartField, values: Record<string, unknown>): SmartField {
-  if (field.fill_type === 'vendor_required' || !Object.hasOwn(values, field.field_id)) return field;
+  if (!isFilledIn(field, values)) return field;
   return {...field, value: String(values[field.field_id] ?? '').slice(0, MOST_LETTERS)};
 }
 
@@ -46,8 +49,10 @@ export function signEverywhere(
     .flatMap(fieldsIn)
     .map(field => (isFirst ? filled(field, values) : field));
   const as_signed = readingIn(shown, contract, fields);
-  // What a client has emptied stays so.
-  for (const {field_id, value} of fields) if (value === '') as_signed.fields[field_id] = value;
+  // What this client has emptied stays so. What was emptied before the contract changed shows its usual words again.
+  for (const field of isFirst ? fields : []) {
+    if (field.value === '' && isFilledIn(field, values)) as_signed.fields[field.field_id] = field.value;
+  }
   const isMissing = fields.some(
     ({fill_type, field_id}) => fill_type === 'client_required' && !as_signed.fields[field_id],
   );
