@@ -71,8 +71,14 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
 });
 
 test('what a client has typed outlives a look at the page before, and a reload', async ({page, service}) => {
-  await page.goto(`/flow/${smartFileId('Questions before the day')}?to=${personId('June Abara')}`);
-  await field(page, 'Who is there?').fill('Everybody');
+  const path = `/flow/${smartFileId('Questions before the day')}`;
+  await page.goto(`${path}?to=${personId('June Abara')}`);
+  await field(page, 'Who is there?').fill('Nobody');
+  await service.dropNext(`${path}/acts`, {drop: 'afterwards'});
+  await button(page, 'Send answers').click();
+  await expect(page.getByRole('alert')).toContainText('did not answer');
+  await page.reload();
+  await field(page, 'Who is there?').fill('Everybody'); // in place of the client's own answer
   await button(page, 'Send answers').click();
   await field(page, 'Which song?').fill('A slow one');
   await expect(page.getByRole('banner')).toContainText(/The evening.*2 of 2/);
@@ -82,7 +88,6 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
 
   // Somebody else with the same file is quicker, and the page that comes anew shows only what was typed here.
-  const path = `/flow/${smartFileId('Questions before the day')}`;
   const {blocks} = (await (await service.signIn()).get(`m${path}`)).body;
   const song: Block = blocks.find(({content}: Block) => content?.question === 'Which song?');
   const answers = {[String(song.connected_variable_id)]: 'A waltz'};

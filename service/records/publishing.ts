@@ -42,9 +42,9 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   });
 }
 
-/** By the member's own hand. The feed tells of it when clients had the file, and something in it is new to them. */
-export function publishChanges(records: Records, file: SmartFile, member: User) {
-  const published = publish(records, file, member);
+/** The feed tells of it when clients had the file, and something in it is new to them. */
+export function publishChanges(records: Records, file: SmartFile, member: User, changes?: Partial<SmartFile>) {
+  const published = publish(records, file, member, changes);
   if (file.first_published_at && file.published_revision) noteFlowActivity(records, file, member, 'flow_published');
   return published;
 }
@@ -53,5 +53,5 @@ export function publishChanges(records: Records, file: SmartFile, member: User) 
 export function markSent(records: Records, file: SmartFile, member: User, written_at = new Date().toISOString()) {
   const changes = {shared_at: new Date().toISOString(), scheduled_to_be_sent: null};
   const isBegunSince = file.published_revision && (file.draft_begun_at ?? '') > written_at;
-  return isBegunSince ? records.change(smartFiles, file._id, changes) : publish(records, file, member, changes);
+  return isBegunSince ? records.change(smartFiles, file._id, changes) : publishChanges(records, file, member, changes);
 }

@@ -237,7 +237,9 @@ test('the feed tells of changes to a file only when clients had it before', asyn
   const told = async () => (await feedOf('Petra & Milo')).filter((action: string) => action === 'flow_published');
   expect(await told()).toHaveLength(1);
   await file.send('add_page', {pageTitle: 'The morning after'});
-  await file.send('publish_after_share'); // it brings what could not be published before
+  const recipients_ids = [personId('Petra Novak')];
+  await owner.runTask('share_flow', {flow_id: smartFileId('Garden wedding'), recipients_ids}); // it brings the changes
+  await file.send('publish_after_share');
   expect(await told()).toHaveLength(2);
 });
 

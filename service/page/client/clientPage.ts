@@ -146,6 +146,7 @@ async function press(step: Step) {
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
   for (const key of sends) learn(known, key, entries[key]);
+  keepEntries(entries); // the answer may get lost, and the page with it
   const before = view;
   const isDone = !act || (await ask(act));
   if (!view) return;

@@ -37,6 +37,8 @@ async function createBlock(data: Json) {
   const held = new Set(openFile()?.view.blocks.map(({block_id}) => block_id));
   const failure = await sendCommand('create_block', data);
   if (failure || data.type !== 'text_block' || !matchMedia('(pointer: fine)').matches) return;
+  // The answer may have taken its time, and the member writes somewhere else by now.
+  if (document.hasFocus() && document.activeElement?.matches('.typed')) return;
   const made = openFile()?.view.blocks.find(({block_id, type}) => type === data.type && !held.has(block_id));
   const text = made && document.querySelector<HTMLElement>(`[data-key="${CSS.escape(made.block_id)}"] .typed`);
   text?.focus({preventScroll: true});

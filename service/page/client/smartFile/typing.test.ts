@@ -42,3 +42,10 @@ test('what is typed while an answer is awaited stays in its field, and is sent b
   const whole = 'Dear Petra, dear Milo';
   expect(shown).toEqual(['Dear Petra', 'Dear Petra', whole, whole, whole, undefined]);
 });
+
+test('a picture that was pasted among the words is not sent with them', async () => {
+  const picture = '<img alt="a > b" src="data:image/png;base64,AAAA">';
+  type({blockId: 'block', field: 'html', before: '', value: `<p>Dear ${picture}Petra</p>`});
+  await saveTyped();
+  expect(sendCommand.mock.lastCall?.[1]).toMatchObject({value: '<p>Dear Petra</p>'});
+});

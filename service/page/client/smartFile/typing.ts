@@ -10,6 +10,8 @@ const PAUSE = 500;
 const PAUSE_IN_NUMBERS = 150;
 const NUMBERS = ['item_quantity', 'item_price'];
 const UNAUTHORIZED = 401;
+/** No text keeps them. A large one would not get through a slow line, and hold up all that is typed after it. */
+const PICTURES = /<img\b(?:"[^"]*"|[^">])*>/g;
 
 /** What was typed and is not saved yet, by file and field. */
 const waiting = new Map<string, Words>();
@@ -79,8 +81,9 @@ export function type(typed: Typed) {
   if (!edited) return;
   const key = keyOf(edited.id, typed);
   const words = waiting.get(key);
-  if (words) words.value = typed.value;
-  else waiting.set(key, {...typed, file: edited.id});
+  const value = typed.field === 'html' ? typed.value.replace(PICTURES, '') : typed.value;
+  if (words) words.value = value;
+  else waiting.set(key, {...typed, value, file: edited.id});
   tellOfWords(edited);
   saveAfter(NUMBERS.includes(typed.field) ? PAUSE_IN_NUMBERS : PAUSE);
 }
