@@ -143,6 +143,7 @@ test('what is settled already is not asked for again, and the client reads why',
   // Somebody else takes the time while the client thinks.
   const times = page.locator('.time');
   const free = await times.count();
+  await expect(button(page, 'Not you?')).toBeVisible(); // a bar that grew with the tap would cover the time
   await times.first().click();
   const [date_time_start, date_time_end] = [0, 5].map(days => new Date(Date.now() + days * 86_400_000).toISOString());
   await owner.post(`users/${owner.id}/calendar_item`, {title: 'Away', date_time_start, date_time_end});

@@ -17,11 +17,16 @@ async function openInvoice(page: Page) {
   await expect(file(page)).toContainText('$3,550.77');
 }
 
-/** The field takes the focus by itself, and what is typed replaces the amount. */
-async function changeAmount(page: Page, place: number, typed: string) {
+/** The field takes the focus by itself, with all that stands in it selected. */
+async function openAmount(page: Page, place: number, name = 'Amount') {
   await amount(page, place).click();
-  const selected = () => field(page, 'Amount').evaluate(input => input.ownerDocument.getSelection()?.toString());
-  await expect.poll(selected).toMatch(/^\$\d/);
+  const selected = () => field(page, name).evaluate(input => input.ownerDocument.getSelection()?.toString());
+  await expect.poll(selected).toMatch(/\d/);
+}
+
+/** What is typed replaces the amount. */
+async function changeAmount(page: Page, place: number, typed: string) {
+  await openAmount(page, place);
   await page.keyboard.type(typed);
   await button(page, 'DONE').click();
 }
@@ -106,6 +111,11 @@ test('what the page refuses stays as it was, and the member is told', async ({pa
   await page.getByText('DONE', {exact: true}).click();
 
   await file(page).getByText('5 payments').click();
+  await openAmount(page, 1, 'Percentage');
+  for (const key of ['End', 'Backspace', '5']) await page.keyboard.press(key);
+  await expect(field(page, 'Percentage')).toHaveValue('25%'); // it was 20%
+  await button(page, 'DONE').click();
+  await expect(field(page, 'Percentage')).toBeHidden();
   await refuseNext();
   await changeAmount(page, 0, '750');
   await expect(page.getByRole('alertdialog')).toContainText('An error occurred');

@@ -23,7 +23,7 @@ const tabs = Object.values(CALCULATION_METHODS);
 /** How much of an invoice one payment asks for. */
 export function PaymentScheduleEditAmount({componentId, data}: {componentId: string; data: EditedPayment}) {
   const {paymentIndex, totalPayments, payment} = data;
-  const {sheetProps, inputRef, method, setMethod, text, error, onDone, onFocus, onInputValueChange} =
+  const {sheetProps, inputRef, method, setMethod, text, error, onDone, onFocus, onKeyPress, onInputValueChange} =
     usePaymentScheduleEditAmountViewController(componentId, payment);
   const isCustom = method === EAmountCalcType.FIXED;
 
@@ -56,6 +56,7 @@ export function PaymentScheduleEditAmount({componentId, data}: {componentId: str
             value={text}
             error={error}
             onFocus={onFocus}
+            onKeyPress={onKeyPress}
             onChangeText={onInputValueChange}
             testID={TestIds.FLOW.BUILDER.INVOICE.PAYMENT_SCHEDULE._EDIT_AMOUNT_INPUT}
           />

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import type {TextInput} from 'react-native';
+import type {TextInput, TextInputKeyPressEvent} from 'react-native';
 import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
 import {InvoicePaymentsScheduleController} from '@/controllers/SmartFileBuilder/InvoicePaymentsScheduleController';
@@ -60,6 +60,9 @@ export function usePaymentScheduleEditAmountViewController(componentId: string, 
     onDone,
     onFocus() {
       isSelected.current = true;
+    },
+    onKeyPress({nativeEvent}: TextInputKeyPressEvent) {
+      if (nativeEvent.key === 'Backspace') isSelected.current = false;
     },
     onInputValueChange(typed: string) {
       const next = SmartFilesUtil.setPaymentScheduleEditAmountInputText(text, typed, method, isSelected.current);
