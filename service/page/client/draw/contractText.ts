@@ -22,9 +22,10 @@ function openField(place: HTMLElement, {enter}: Form) {
   place.role = 'textbox';
   place.classList.add('open');
   place.oninput = ({currentTarget}) => {
+    const typedIn = currentTarget as HTMLElement;
+    typedIn.getBoundingClientRect(); // Firefox leaves out of the text what it has not laid out yet
     // biome-ignore lint/performance/useDomNodeTextContent: that one glues the lines of an address together
-    const {dataset, innerText} = currentTarget as HTMLElement;
-    enter(String(dataset.field), innerText.trim());
+    enter(String(typedIn.dataset.field), typedIn.innerText.trim());
   };
 }
 
