@@ -11,15 +11,16 @@ function joinLines(field: HTMLTextAreaElement) {
   field.setSelectionRange(before.length, before.length);
 }
 
-/** Older browsers do not size a field by its text. */
-function fitRows(field: HTMLTextAreaElement) {
+/** Older browsers do not size a field by its text. They lay the page out once for all of them. */
+function fitHeights(fields: HTMLTextAreaElement[]) {
   if (CSS.supports('field-sizing', 'content')) return;
-  field.rows = 1;
-  while (field.scrollHeight > field.clientHeight && field.rows < 20) field.rows++;
+  for (const {style} of fields) style.height = 'auto';
+  const heights = fields.map(({scrollHeight}) => scrollHeight);
+  for (const [index, {style}] of fields.entries()) style.height = `${heights[index]}px`;
 }
 
-/** After each drawing, which knows of no rows. */
-export const fitLongLines = () => document.querySelectorAll<HTMLTextAreaElement>('textarea.typed').forEach(fitRows);
+/** After each drawing, which knows of no heights. */
+export const fitLongLines = () => fitHeights([...document.querySelectorAll<HTMLTextAreaElement>('textarea.typed')]);
 
 /** A field for one line of text, which goes on below where it is too long for the page. Enter ends the entry. */
 export function longLine({onEntry, ...props}: Props) {
@@ -35,7 +36,7 @@ export function longLine({onEntry, ...props}: Props) {
     oninput: event => {
       const typedIn = event.currentTarget as HTMLTextAreaElement;
       joinLines(typedIn);
-      fitRows(typedIn);
+      fitHeights([typedIn]);
       onEntry(typedIn.value);
       // Some keyboards of phones write a line break without ever pressing a key.
       if ((event as InputEvent).inputType === 'insertLineBreak') typedIn.blur();
