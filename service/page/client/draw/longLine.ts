@@ -11,15 +11,21 @@ function joinLines(field: HTMLTextAreaElement) {
   field.setSelectionRange(before.length, before.length);
 }
 
-/** Older browsers do not size a field by its text. */
-function fitRows(field: HTMLTextAreaElement) {
+const MOST_ROWS = 20;
+
+/** Older browsers do not size a field by its text. All at once: each look at a size lays the page out. */
+function fitRows(fields: HTMLTextAreaElement[]) {
   if (CSS.supports('field-sizing', 'content')) return;
-  field.rows = 1;
-  while (field.scrollHeight > field.clientHeight && field.rows < 20) field.rows++;
+  for (const field of fields) field.rows = 1;
+  let short = fields;
+  for (let rows = 2; rows <= MOST_ROWS && short.length; rows++) {
+    short = short.filter(({scrollHeight, clientHeight}) => scrollHeight > clientHeight);
+    for (const field of short) field.rows = rows;
+  }
 }
 
 /** After each drawing, which knows of no rows. */
-export const fitLongLines = () => document.querySelectorAll<HTMLTextAreaElement>('textarea.typed').forEach(fitRows);
+export const fitLongLines = () => fitRows([...document.querySelectorAll<HTMLTextAreaElement>('textarea.typed')]);
 
 /** A field for one line of text, which goes on below where it is too long for the page. Enter ends the entry. */
 export function longLine({onEntry, ...props}: Props) {
@@ -35,7 +41,7 @@ export function longLine({onEntry, ...props}: Props) {
     oninput: event => {
       const typedIn = event.currentTarget as HTMLTextAreaElement;
       joinLines(typedIn);
-      fitRows(typedIn);
+      fitRows([typedIn]);
       onEntry(typedIn.value);
       // Some keyboards of phones write a line break without ever pressing a key.
       if ((event as InputEvent).inputType === 'insertLineBreak') typedIn.blur();
