@@ -521,6 +521,11 @@ test('nobody replaces an answer that their page has not shown', async () => {
   expect((await answer(mine, known)).view.answers).toMatchObject(mine);
   expect((await answer(mine, {[guests]: ['']})).view.answers).toMatchObject(mine); // the same once more
   expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody'); // a page that tells nothing
+
+  const long = `${'a'.repeat(4999)} and so on`; // ends amid a gap
+  const kept = (await answer({[guests]: long}, {[guests]: ['Nobody']})).view.answers[guests];
+  expect((await answer(mine, {[guests]: ['']})).error_message).toContain(`“${kept}”`); // by which the page knows it
+  expect((await answer({[guests]: long}, {[guests]: ['', long]})).view.answers[guests]).toBe(kept);
 });
 
 test('nobody replaces a choice that their page has not shown', async () => {

@@ -5,7 +5,7 @@ import type {Act} from './Act';
 
 const MOST_LETTERS = 5000;
 
-const tidy = (text: string) => text.trim().slice(0, MOST_LETTERS);
+const tidy = (text: string) => text.trim().slice(0, MOST_LETTERS).trim();
 
 /**
  * Words that would be lost without the client having seen them. Pages that were opened before an update do not tell what

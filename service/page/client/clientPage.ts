@@ -131,7 +131,7 @@ function forgetSettled(shown: ClientView, {asksFor}: Step, sent: Form['entries']
 
 /** Whoever has read in a refusal what somebody else has answered may replace it. */
 function learnFromFault({answers}: ClientView, sends: string[]) {
-  for (const key of sends) if (fault?.includes(`“${answers[key]}”`)) learn(known, key, answers[key]);
+  for (const key of sends) if (fault?.includes(`“${String(answers[key]).trim()}”`)) learn(known, key, answers[key]);
 }
 
 /** What several people could do waits until it is known who does it. */

@@ -1,11 +1,12 @@
 import {createHash} from 'node:crypto';
-import {itemsOf} from '../../records/invoices';
+import {companies} from '../../records/companies';
+import {itemsOf, scheduleOf} from '../../records/invoices';
 import {money} from '../../records/money';
 import type {Block} from '../../records/smartFiles';
 import {parentOf} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
-import {fieldOptions, fieldsIn, textsOf, wordsIn} from './contractFields';
-import {isToBeChosen, scheduleReport} from './paymentReport';
+import {fieldOptions, fieldsIn, type SmartField, textsOf, wordsIn} from './contractFields';
+import {dueInWords, isToBeChosen} from './paymentReport';
 
 type Reading = NonNullable<Block['as_signed']>;
 type Rows = Reading['recaps'][string];
@@ -13,13 +14,11 @@ type Rows = Reading['recaps'][string];
 /** What a contract repeats of the rest of the file. Before clients have chosen what it is about there is nothing yet. */
 const recaps: Record<string, (shown: Shown) => Rows | undefined> = {
   payments_recap(shown) {
-    const schedule = shown.revision.blocks.find(({type}) => type === 'payment_schedule_block');
+    const {records, file, revision} = shown;
+    const schedule = revision.blocks.find(({type}) => type === 'payment_schedule_block');
     if (!schedule || isToBeChosen(shown)) return undefined;
-    const {currency, paymentBlocks} = scheduleReport(schedule, shown);
-    return (paymentBlocks as {amount: number; dueDate: string}[]).map(({amount, dueDate}) => [
-      dueDate,
-      money(amount, String(currency)),
-    ]);
+    const currency = records.get(companies, file.company_id)?.currency ?? 'USD';
+    return scheduleOf(revision, schedule).map(one => [dueInWords(one), money(one.payment.amount, currency)]);
   },
   services_recap({revision}) {
     const choice = revision.blocks.find(({type}) => type === 'services_selection_block');
@@ -34,25 +33,28 @@ const recaps: Record<string, (shown: Shown) => Rows | undefined> = {
 export const hasClientSigned = ({signatures = []}: Block) =>
   signatures.some(({is_client, signed_on}) => is_client && signed_on);
 
+const signedIn = (contract: Block) => (hasClientSigned(contract) ? contract.as_signed : undefined);
+
+function wordsOfFields(shown: Shown, contract: Block, fields: SmartField[]): Reading['fields'] {
+  const options = fields.length ? fieldOptions(shown) : [];
+  const words = Object.fromEntries(fields.map(field => [field.field_id, wordsIn(field, options)]));
+  return {...words, ...signedIn(contract)?.fields};
+}
+
 /** What is read in the fields and recaps of a contract: what a client has signed stays as it was then. */
 export function readingIn(
   shown: Shown,
   contract: Block,
   fields = textsOf(shown.revision, contract).flatMap(fieldsIn),
 ): Reading {
-  const options = fields.length ? fieldOptions(shown) : [];
   const html = textsOf(shown.revision, contract).map(({content}) => content?.html);
   const repeated = Object.keys(recaps).flatMap(kind => {
     const rows = html.join().includes(`data-recap="${kind}"`) && recaps[kind](shown);
     return rows ? [[kind, rows]] : [];
   });
-  const signed = hasClientSigned(contract) ? contract.as_signed : undefined;
   return {
-    fields: {
-      ...Object.fromEntries(fields.map(field => [field.field_id, wordsIn(field, options)])),
-      ...signed?.fields,
-    },
-    recaps: {...Object.fromEntries(repeated), ...signed?.recaps},
+    fields: wordsOfFields(shown, contract, fields),
+    recaps: {...Object.fromEntries(repeated), ...signedIn(contract)?.recaps},
   };
 }
 
@@ -68,6 +70,6 @@ export function waitsForMember(shown: Shown, text: Block) {
   const own = fieldsIn(text).filter(({fill_type}) => fill_type === 'vendor_required');
   const contract = own.length ? parentOf(shown.revision, text) : undefined;
   if (!contract) return false;
-  const {fields} = readingIn(shown, contract);
-  return own.some(({field_id}) => !fields[field_id]);
+  const words = wordsOfFields(shown, contract, own);
+  return own.some(({field_id}) => !words[field_id]);
 }

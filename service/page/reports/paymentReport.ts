@@ -61,7 +61,7 @@ function unknownDate(rule: PaymentRule) {
   return `${inUnits(smart_date_period, smart_date_period_type)} ${relation} (TBD)`;
 }
 
-const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_date) || unknownDate(rule);
+export const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_date) || unknownDate(rule);
 
 /** Clients have not chosen yet what they pay for. */
 export const isToBeChosen = ({revision}: Shown) =>
