@@ -95,6 +95,11 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await expect(letter(page)).toContainText(/soon,\s*please\s*Mara Lind/);
   await letter(page).getByText('juniperlane.example').click(); // leads nowhere from here
   await expect(letter(page)).toContainText('Mara Lind');
+  await letter(page).getByText('Mara Lind').click();
+  await button(page, 'Undo').click();
+  await expect(letter(page)).not.toContainText('please');
+  await page.keyboard.type('Please'); // not into the signature, which takes no words
+  await expect(letter(page)).toContainText('Please');
   await letter(page).press('ControlOrMeta+Home');
   await page.keyboard.type('Oops');
   await button(page, 'Undo').click(); // at once: nothing but the last word goes

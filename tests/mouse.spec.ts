@@ -22,6 +22,9 @@ test('a mouse drags what a finger would, and a double click is one', async ({pag
     await expect(stage(/^PROPOSAL SENT/)).toBeInViewport({ratio: 1, timeout: 1000});
   }).toPass(); // what only a mouse needs comes after the start
   await expect(stage(/^ACTIVE PROJECTS/)).toBeChecked();
+  await drag(page, stage(/^PROPOSAL SENT/), [9, 2]); // a click of a hasty hand
+  await expect(stage(/^PROPOSAL SENT/)).toBeChecked();
+  await stage(/^ACTIVE PROJECTS/).click();
 
   await (await service.signIn()).post('events', {event_name: 'Ferry Cabin Supper'});
   await drag(page, page.getByRole('button', {name: /^Whitaker & Cole Wedding/}), [5, 200]);

@@ -52,6 +52,10 @@ function caretAt(place: number, nodes: Node[]) {
   return caret;
 }
 
+/** Whether nothing can be written there, as in a signature. */
+const isLocked = ({startContainer: start}: Range) =>
+  !!(start instanceof Element ? start : start.parentElement)?.closest('[contenteditable=false]');
+
 /** Puts another text in the place of a letter. The caret stays among the words where it stood, above the signature. */
 export function replaceLetter(editor: Squire, html: string) {
   const root = editor.getRoot();
@@ -66,7 +70,9 @@ export function replaceLetter(editor: Squire, html: string) {
   editor.setHTML(html);
   const changed = nodesIn(root);
   const next = placeAfter(before, read(changed), place);
-  editor.setSelection(caretAt(isAbove ? Math.min(next, endOfWords(changed)) : next, changed));
+  const moved = caretAt(isAbove ? Math.min(next, endOfWords(changed)) : next, changed);
+  if (isLocked(moved)) editor.moveCursorToEnd();
+  else editor.setSelection(moved);
 }
 
 /** The browser follows the caret where it writes itself, but not where the editor does. */

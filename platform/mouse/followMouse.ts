@@ -2,8 +2,10 @@ import {pulls} from '../refreshControl/followPull';
 import type {Follower} from './Follower';
 import {sideways} from './sideways';
 
-/** Points that a hand trembles during a click. */
-const TREMBLE = 6;
+/** Points that a hasty hand slips during a click. */
+const SLIP = 12;
+/** Less is no page that follows the mouse. */
+const STEP = 6;
 
 const hasWords = (element: Element) => [...element.childNodes].some(({nodeType}) => nodeType === Node.TEXT_NODE);
 
@@ -59,7 +61,7 @@ export function followMouse() {
     if (follower) {
       follower.touchmove(moved);
     } else {
-      if (Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < TREMBLE) return;
+      if (Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < SLIP) return;
       const begun = {target, touches: [start]};
       follower = followersAround(target as Element).find(each => {
         each.touchstart(begun);
@@ -76,7 +78,7 @@ export function followMouse() {
   /** Pages below tabs follow the mouse by themselves. */
   const wentAlong = ({clientX}: MouseEvent) =>
     pressed.element.isConnected &&
-    Math.min(Math.abs(clientX - pressed.x), Math.abs(leftOf(pressed.element) - pressed.left)) >= TREMBLE;
+    Math.min(Math.abs(clientX - pressed.x), Math.abs(leftOf(pressed.element) - pressed.left)) >= STEP;
 
   const onClick = (event: MouseEvent) => {
     if (!event.detail || !(hasDragged || wentAlong(event))) return; // without detail it was a key
