@@ -6,9 +6,20 @@ import {forgetSteps} from './editSteps';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
 import {reckonInvoice} from './invoices';
+import {followProgress, isMissing} from './progress';
 import {seatClients} from './signers';
 import {revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
+
+/** A completed file goes on where clients have to approve its changed contract. */
+function progressOf(file: SmartFile): Pick<SmartFile, 'pages' | 'status'> {
+  const seen = {...file, pages: structuredClone(file.pages), published_revision: undefined};
+  const isToApprove = file.blocks.some(({signatures}) => signatures?.some(one => one.was_signed && isMissing(one)));
+  if (file.status === 'completed' && isToApprove) {
+    followProgress({file: seen, everywhere: change => change(seen, true)});
+  }
+  return {pages: seen.pages, status: seen.status};
+}
 
 /** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
 export function publish(records: Records, file: SmartFile, member: User, changes: Partial<SmartFile> = {}) {
@@ -25,6 +36,7 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   for (const block of blocks) if (block.signatures) seatClients(records, file, blocks, block);
   return records.change(smartFiles, file._id, {
     first_published_at,
+    ...progressOf({...file, blocks}),
     blocks,
     variables: file.variables,
     recurring_payments: file.recurring_payments,

@@ -566,6 +566,23 @@ test('a file that is completed counts the pages that were only read, and none th
   expect(await filled()).toEqual(['completed', true, false]);
 });
 
+test('a completed file is in progress again once clients have to approve its changed contract', async () => {
+  const flow_id = smartFileId('Wedding booking');
+  const file = editorOf(owner, flow_id);
+  const progress = async () => {
+    const {status, pages_info} = (await owner.get(`m/flow/${flow_id}`)).body;
+    return [status, pages_info[0].is_submitted];
+  };
+  await file.send('add_page', {pageTitle: 'Thank you'});
+  await file.ask('publish_flow');
+  expect(await progress()).toEqual(['completed', true]);
+  const text = (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
+  await file.send('edit_text', {blockId: text?.block_id, field: 'html', value: '<p>And a dog.</p>'});
+  expect(await progress()).toEqual(['completed', true]);
+  await file.send('publish_after_share');
+  expect(await progress()).toEqual(['in_progress', false]);
+});
+
 test('what is not for a client shows a message', async () => {
   for (const title of ['Second photographer', 'No such file']) {
     expect([title, Object.keys(await given(title))]).toEqual([title, ['message']]);
