@@ -110,6 +110,18 @@ test.each([
   expect(state()).toMatchObject(shows);
 });
 
+test('what the member opens before the page has saved their words stays open', () => {
+  for (const [opened, left] of [
+    [BlockView, BottomView],
+    [ViewState.AddComposition, ViewState.AddComposition],
+    [ViewState.PublishConfirm, ViewState.PublishConfirm],
+  ]) {
+    setSmartFileBuilderData('f', {viewState: opened});
+    hear('unselect_all_done');
+    expect(state().viewState).toBe(left);
+  }
+});
+
 test('a file that has loaded shows its bar once; later reports move nothing', () => {
   expect(state().viewState).toBe(Loading);
   hear('qn_app_flow_loaded');

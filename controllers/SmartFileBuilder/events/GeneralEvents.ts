@@ -31,6 +31,9 @@ import {pagesFrom} from './pagesFrom';
 const {INBOUND, OPEN_EDIT_BLOCK_WARNING_TYPES} = WEBVIEW_API.FLOW;
 const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
+/** On a slow line the page tells that nothing is selected only after the member has gone on to one of these. */
+const OPENED_FROM_BAR: number[] = [ViewState.AddComposition, ViewState.PublishConfirm];
+
 const statusOf = (flowId: string | null) => getFlowWithId(flowId ?? '', true)?.status;
 
 /** Valid and to be published: a file that clients have already goes out at once, a new one to whom the member says. */
@@ -81,7 +84,9 @@ export const GeneralEvents: BuilderEvents = {
     if (flowId) void refreshFlow({flowId});
   },
 
-  [INBOUND.PUBLISH_FLOW._UNSELECT_ALL_DONE]: (_, {flowId}) => set(flowId, {viewState: ViewState.BottomView}),
+  [INBOUND.PUBLISH_FLOW._UNSELECT_ALL_DONE](_, {flowId}) {
+    if (!OPENED_FROM_BAR.includes(get(flowId).viewState)) set(flowId, {viewState: ViewState.BottomView});
+  },
   [INBOUND._IS_DIRTY_FLOW](eventData, {flowId}) {
     set(flowId, {eventData: {...get(flowId).eventData, ...eventData}});
     AppEventBus.syncEmit(EVENT.FLOW._CHANGE_TAKEN);
