@@ -12,12 +12,11 @@ import {revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
 /** A completed file goes on where clients have to approve its changed contract. */
-function progressOf(file: SmartFile): Pick<SmartFile, 'pages' | 'status'> {
-  const seen = {...file, pages: structuredClone(file.pages), published_revision: undefined};
+function progressOf(file: SmartFile): Partial<SmartFile> {
   const isToApprove = file.blocks.some(({signatures}) => signatures?.some(one => one.was_signed && isMissing(one)));
-  if (file.status === 'completed' && isToApprove) {
-    followProgress({file: seen, everywhere: change => change(seen, true)});
-  }
+  if (file.status !== 'completed' || !isToApprove) return {};
+  const seen = {...file, pages: structuredClone(file.pages), published_revision: undefined};
+  followProgress({file: seen, everywhere: change => change(seen, true)});
   return {pages: seen.pages, status: seen.status};
 }
 

@@ -481,13 +481,14 @@ test('answers are kept as text', async () => {
   expect(again.view.answers).not.toHaveProperty('other');
 });
 
+const questionsOn = ({page_id}: {page_id?: unknown}, {blocks}: View) =>
+  blocks.filter(block => block.page_id === page_id).map(({connected_variable_id = ''}) => connected_variable_id);
+
 test('clients answer beside each other, as long as anything is asked', async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
   const [page] = view.pages;
-  const [place, guests] = view.blocks
-    .filter(({page_id}) => page_id === page.page_id)
-    .map(({connected_variable_id = ''}) => connected_variable_id);
+  const [place, guests] = questionsOn(page, view);
   const answer = (name: string, answers: object) =>
     send(title, 'answer', {page_id: page.page_id, answers, to: personId(name)});
   await answer('June Abara', {[place]: 'At home'});
@@ -504,9 +505,7 @@ test('nobody replaces an answer that their page has not shown', async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
   const [page] = view.pages;
-  const [place, guests] = view.blocks
-    .filter(({page_id}) => page_id === page.page_id)
-    .map(({connected_variable_id = ''}) => connected_variable_id);
+  const [place, guests] = questionsOn(page, view);
   const answer = async (answers: object, shown?: object) =>
     (await act(title, 'answer', {page_id: page.page_id, answers, shown})).body;
   const farm = String(view.answers[place]);
