@@ -17,6 +17,8 @@ const expense = {
 
 async function pickProject(page: Page, name: string) {
   await page.getByRole('textbox', {name: 'Search projects...'}).fill(name);
+  // The project may stand among all the others already, and moves while it is pressed.
+  await expect(page.getByRole('button', {name: /^Whitaker & Cole Wedding/})).toBeHidden();
   await page.getByRole('button', {name: new RegExp(`^${name} \\w+, `)}).click(); // and its day: other names begin alike
 }
 
