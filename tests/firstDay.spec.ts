@@ -92,6 +92,14 @@ async function shareFile(page: Page) {
   return link;
 }
 
+/** A file that clients have is left in two steps while it is still being edited. */
+async function closeFile(page: Page) {
+  await expect(async () => {
+    await button(page, 'Close').click();
+    await expect(tab(page, 'FILES')).toBeVisible({timeout: 10_000});
+  }).toPass();
+}
+
 async function signAndPay(client: Page) {
   await expect(client.locator('main')).toContainText(/^Hello Ines\s*I bring the flowers\./);
   await field(client, 'Your signature').fill(CLIENT);
@@ -132,7 +140,7 @@ test('on the first day a member tries a file, sends one of their own, and is pai
   await client.goto(await shareFile(page));
   await signAndPay(client);
 
-  await button(page, 'Close').click();
+  await closeFile(page);
   await tab(page, 'FILES').click();
   await tap(page, 'Untitled file');
   await countersign(page);
