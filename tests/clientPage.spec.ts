@@ -248,6 +248,7 @@ test('a client sees a file as its member has laid it out, and until when it can 
   await field(page, 'Your signature').fill('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(page.getByText('Quantity × price')).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(page.getByText('1 × $2,760.00')).toBeVisible(); // with its sub-items
   await expect(page.getByRole('img', {name: 'With Sales tax'})).toHaveCount(2);
   await expect(page.getByRole('img', {name: 'With City tax'})).toHaveCount(0);
   await picture(page, 'client-invoice');
