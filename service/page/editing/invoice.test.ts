@@ -308,6 +308,18 @@ describe('a payment schedule', () => {
 describe('payments', () => {
   const byHand = {charge_date: 'Dec 7, 2025', charge_description: 'Check', charge_notes: 'No. 12'};
 
+  test.each([
+    {now: '2025-12-07T08:30:00.000Z', paidAt: '2025-12-07T08:30:00.000Z'},
+    {now: '2025-12-07T15:00:00.000Z', paidAt: '2025-12-07T12:00:00.000Z'},
+    {now: '2025-12-06T21:00:00.000Z', paidAt: '2025-12-07T12:00:00.000Z'}, // where it is the seventh already
+  ])('marked by hand at $now, a payment was made on its day and, if it can be, not later', async ({now, paidAt}) => {
+    const file = open('Garden wedding, booked');
+    const [{blockId}] = (await scheduleOf(file)).paymentBlocks.filter(({isEditable}) => isEditable);
+    vi.useFakeTimers({toFake: ['Date'], now: new Date(now)});
+    await file.send('mark_as_paid', {paymentBlockId: blockId, paymentData: byHand}).finally(() => vi.useRealTimers());
+    expect((await scheduleOf(file)).paymentBlocks.find(one => one.blockId === blockId)).toMatchObject({paidAt});
+  });
+
   test('are marked as paid, refunded and undone, for members and clients alike', async () => {
     const file = open('Garden wedding, booked');
     const {paymentBlocks} = await scheduleOf(file);
