@@ -273,7 +273,7 @@ describe('a payment schedule', () => {
     for (const {blockId} of paymentBlocks) {
       await file.send('update_payment_block', {blockId, blockData: {amount_calc_type: 'fixed', fixed_amount: 100}});
     }
-    expect((await scheduleOf(file)).errorMessage).toBe('Payments add up to $500, but the total is $3550.77.');
+    expect((await scheduleOf(file)).errorMessage).toBe('Payments add up to $500.00, but the total is $3,550.77.');
 
     const {page_loaded, flow_validation_status} = await file.ask('validate_flow', {shouldPublish: true});
     expect(flow_validation_status.isValid).toBe(false);

@@ -12,6 +12,7 @@ import {
   scheduleOf,
   sumOf,
 } from '../../records/invoices';
+import {money} from '../../records/money';
 import {isOpen, LEAST_PAYMENT, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {projects} from '../../records/projects';
@@ -69,7 +70,7 @@ export const isToBeChosen = ({revision}: Shown) =>
 
 /** Why a schedule cannot be sent as it is. */
 function scheduleFault(plan: PlannedPayment[], total: number) {
-  if (!addsUp(plan, total)) return `Payments add up to $${sumOf(plan)}, but the total is $${total}.`;
+  if (!addsUp(plan, total)) return `Payments add up to ${money(sumOf(plan))}, but the total is ${money(total)}.`;
   const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < LEAST_PAYMENT);
   return isTooSmall ? 'Each payment has to be at least $0.50.' : '';
 }
