@@ -44,7 +44,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
   const facts = methods[method]();
   const changes: Partial<Payment> = {
     ...facts,
-    ...sumsOf(payment.amount, {tip_paid}),
+    ...sumsOf(payment.amount, {...facts, tip_paid}),
     tip_paid,
     tip_amount: tip_paid,
     charge_date: new Date().toISOString(),

@@ -192,7 +192,7 @@ export function receiptOf(shown: Shown, {payment, plan}: {payment: Payment; plan
 
 function chargeInWords({is_paid, is_manual, qn_transaction_fee_amount: fee}: Payment) {
   if (!is_paid) return 'Nothing has been charged yet.';
-  return is_manual ? 'Paid to you directly, without a fee.' : `A fee of $${fee.toFixed(2)} is taken from the deposit.`;
+  return is_manual ? 'Paid to you directly, without a fee.' : `A fee of ${money(fee)} is taken from the deposit.`;
 }
 
 export function detailsOf(shown: Shown, {payment, plan}: {payment: Payment; plan: PlannedPayment[]}): Report {
