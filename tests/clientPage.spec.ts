@@ -199,6 +199,23 @@ test('a file that has expired is only looked at, after its code where it has one
   await expect(page.getByText('Lucia Delgado')).toBeVisible();
   await expect(field(page, 'Your signature')).toHaveCount(0);
   await expect(page.getByRole('contentinfo').getByRole('button')).toHaveCount(0);
+
+  // Another one was ended after its first payment.
+  const begun = smartFileId('Wedding collection');
+  await service.set('smart_file', begun, {canceled: {canceled_on: new Date().toISOString()}});
+  await page.goto(`/flow/${begun}`);
+  for (const place of ['2 of 6', '3 of 6', '4 of 6']) {
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('banner')).toContainText(place);
+  }
+  await expect(page.getByText('Next: $1,200.00')).toBeVisible();
+  await expect(button(page, 'Pay it now')).toHaveCount(0);
+  for (const place of ['5 of 6', '6 of 6']) {
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('banner')).toContainText(place);
+  }
+  await expect(page.getByText('$350.00')).toBeVisible();
+  await expect(page.getByText('Pay with')).toHaveCount(0);
 });
 
 test('on a computer a file stands in one column, and its pictures leave room for the words', async ({page}) => {
@@ -248,6 +265,7 @@ test('a client sees a file as its member has laid it out, and until when it can 
   await field(page, 'Your signature').fill('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(page.getByText('Quantity × price')).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(page.getByText('1 × $2,760.00')).toBeVisible(); // with its sub-items
   await expect(page.getByRole('img', {name: 'With Sales tax'})).toHaveCount(2);
   await expect(page.getByRole('img', {name: 'With City tax'})).toHaveCount(0);
   await picture(page, 'client-invoice');

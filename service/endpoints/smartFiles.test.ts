@@ -284,8 +284,8 @@ test('a deposit is to be had once, and only while it is offered', async () => {
   }
   expect(answers).toEqual([200, 409, 409, 409]);
   const [{value: paidOut}] = (await fileNamed('Print order')).variables;
-  // 800 dollars less 2.9 % for the card and 1.5 % for the haste
-  expect(paidOut).toMatchObject({is_paid_and_instant: true, qn_vendor_transfer_amount: 764.8});
+  // 800 dollars less 2.9 % and 25 cents for the card, and 1.5 % for the haste
+  expect(paidOut).toMatchObject({is_paid_and_instant: true, qn_vendor_transfer_amount: 764.55});
 });
 
 test('templates of one company are closed to another, and those of the gallery open to all', async () => {

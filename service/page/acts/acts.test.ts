@@ -1,5 +1,6 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {itemsOf} from '../../records/invoices';
+import type {Payment} from '../../records/payments';
 import {personId} from '../../seed/contacts';
 import {projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
@@ -271,6 +272,60 @@ test('a recurring invoice is completed by its last payment', async () => {
     states.push((await act(title, 'pay', {payment, method: 'card'})).body.view.file.status);
   }
   expect(states).toEqual([...open.slice(1).map(() => 'in_progress'), 'completed']);
+});
+
+/** Pays by bank transfer, that many days ago. */
+async function transfer(title: string, payment: string, days: number) {
+  vi.useFakeTimers({toFake: ['Date'], now: Date.now() - days * 24 * 3600_000});
+  await act(title, 'pay', {payment, method: 'bank_transfer'}).finally(() => vi.useRealTimers());
+}
+
+test('bank transfers arrive after five days, and whoever opens the project first completes the file', async () => {
+  const title = 'Weekly sessions';
+  const {view}: {view: ClientView} = await given(title);
+  const {paymentBlocks} = view.reports[blockOf(view, 'recurring_schedule_block') ?? ''];
+  const open = (paymentBlocks as {blockId: string; isEditable: boolean}[]).filter(({isEditable}) => isEditable);
+  for (const [index, {blockId}] of open.entries()) await transfer(title, blockId, index ? 6 : 4);
+  const fileNow = async () => (await owner.get(`m/flow/${smartFileId(title)}`)).body;
+  const paymentsNow = async (): Promise<Payment[]> =>
+    (await owner.get(`flow/${smartFileId(title)}/recurring_payments`, {past: true, future: true})).body;
+  expect((await fileNow()).status).toBe('in_progress');
+  const [, young, ...others] = await paymentsNow();
+  expect([young.is_pending, ...others.map(({is_paid}) => is_paid)]).toEqual([true, ...others.map(() => true)]);
+
+  // Its fee was another one when it was paid.
+  const older = {...young, charge_date: others[0].charge_date, qn_transaction_fee_amount: 13.05};
+  const recurring_payments = (await paymentsNow()).map(payment => (payment._id === young._id ? older : payment));
+  await service.set('smart_file', smartFileId(title), {recurring_payments});
+  const project = projectId('Petra & Milo');
+  const admin = await service.signIn('admin');
+  const paths = [`m/workspaces/${project}`, `workspaces/${project}/feed`, `m/flow/${smartFileId(title)}`];
+  await Promise.all([owner, admin].flatMap(member => paths.map(path => member.get(path))));
+
+  expect((await paymentsNow())[1]).toMatchObject({is_paid: true, is_pending: false, qn_transaction_fee_amount: 13.05});
+  expect((await fileNow()).status).toBe('completed');
+  const {feed} = (await owner.get(`workspaces/${project}/feed`)).body;
+  const told = feed.feed_items.filter(({data}: {data: {action_type: string}}) => data.action_type === 'flow_completed');
+  expect(told).toMatchObject([{sender_id: personId('Petra Novak'), data: {recompleted: false}}]);
+  const {mobile_notifications} = (await owner.get('m/notifications', {page: 0, limit: 20})).body;
+  const isOfFile = ({mobile_data}: {mobile_data: {flow_id?: string}}) => mobile_data.flow_id === smartFileId(title);
+  const types = mobile_notifications.filter(isOfFile).map(({type}: {type: string}) => type);
+  expect(types.filter((type: string) => type === 'flow_completed')).toHaveLength(1);
+});
+
+test('only what has waited for its time alone arrives', async () => {
+  const title = 'Everything you owe';
+  const statuses = async () => {
+    const {view}: {view: ClientView} = await given(title);
+    const {paymentBlocks} = view.reports[blockOf(view, 'payment_schedule_block') ?? ''];
+    return paymentBlocks as {blockId: string; paymentStatus: string}[];
+  };
+  const [first, ...others] = await statuses();
+  await transfer(title, first.blockId, 6);
+  expect(await statuses()).toMatchObject([
+    {paymentStatus: 'PAID'},
+    ...others.map(({paymentStatus}) => ({paymentStatus})),
+  ]);
 });
 
 test('a client fills in what a contract asks for, and nobody changes it after that', async () => {

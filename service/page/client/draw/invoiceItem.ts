@@ -91,10 +91,15 @@ function taxes(item: Item, {view, tell}: Drawing) {
   return element('button', {className: 'item-taxes', onclick}, ...(names.length ? names : ['No taxes']));
 }
 
-const quantityWords = ({quantity, unit: of, price_per_unit}: Item, {view}: Drawing) => {
+/** What one of it costs, with all that belongs to it. */
+const unitPrice = ({price_per_unit, children = []}: Item): number =>
+  children.reduce((sum, child) => sum + child.quantity * unitPrice(child), price_per_unit);
+
+const quantityWords = (item: Item, {view}: Drawing) => {
+  const {quantity, unit: of} = item;
   const {show_quantity_and_price, show_unit} = columnsOf(view);
   const unitWord = show_unit && of ? ` ${of}${quantity === 1 ? '' : 's'}` : '';
-  if (show_quantity_and_price) return `${quantity}${unitWord} × ${money(price_per_unit)}`;
+  if (show_quantity_and_price) return `${quantity}${unitWord} × ${money(unitPrice(item))}`;
   return unitWord ? `${quantity}${unitWord}` : '';
 };
 
