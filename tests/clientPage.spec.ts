@@ -1,6 +1,7 @@
 import type {Locator, Route} from '@playwright/test';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
+import {eventId} from '@/service/seed/ids';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, picture, signIn, test} from './support/app';
 
@@ -68,6 +69,25 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await signIn(page);
   await page.getByText('Petra & Milo').click();
   await expect(page.getByText('Petra Novak paid $1200 via credit card and added $120 gratuity')).toBeVisible();
+});
+
+test('who comes back once the next payment is due begins with it, and gets back to it', async ({page, service}) => {
+  await (await service.signIn()).put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
+  await page.goto(`/flow/${smartFileId('Garden wedding, booked')}`);
+  const place = page.getByRole('banner');
+  const pay = button(page, 'Pay $800.00');
+  await expect(place).toContainText('Payment5 of 5');
+  await pay.click();
+  await button(page, 'Milo Hart').click();
+  await page.goBack();
+  await expect(pay).toBeVisible();
+  await button(page, 'Back to Pick a time').click();
+  await expect(place).toContainText('4 of 5');
+  await page.goBack();
+  await pay.click();
+  await button(page, 'Milo Hart').click();
+  await pay.click();
+  await expect(page.getByRole('status')).toContainText('Paid $800.00');
 });
 
 test('what a client has typed outlives a look at the page before, and a reload', async ({page, service}) => {

@@ -2,7 +2,7 @@ import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {itemsOf} from '../../records/invoices';
 import type {Payment} from '../../records/payments';
 import {personId} from '../../seed/contacts';
-import {projectId} from '../../seed/ids';
+import {ids, projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
 import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
@@ -362,6 +362,28 @@ test('a contract is complete once everybody has signed who has to', async () => 
     status: 'completed',
     contract: {signatures_signed: 1, total_signatures: 1},
   });
+});
+
+test('once the clients have signed, everybody who still has to is told, and each of them once', async () => {
+  const title = 'Wedding offer';
+  const flow_id = smartFileId(title);
+  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const contract = blocks.find(({signatures}: View['blocks'][number]) => signatures);
+  const [petra, mara] = contract.signatures;
+  const others = [ids.member, ids.birthday].map(signee_id => ({...mara, signee_id}));
+  contract.signatures = [{...petra, signed_on: null}, mara, ...others];
+  await service.set('smart_file', flow_id, {blocks});
+  expect((await act(title, 'sign', {block_id: contract.block_id, signature: 'Petra'})).status).toBe(200);
+  await service.set('user', ids.birthday, {company_ids: [ids.studio]}); // was none of the team yet
+
+  const toldTo = async (name: 'owner' | 'member' | 'birthday') => {
+    const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications', {ctxc: ids.studio})).body;
+    const isOfFile = ({mobile_data}: {mobile_data: {flow_id?: string}}) => mobile_data.flow_id === flow_id;
+    return mobile_notifications.filter(isOfFile).map(({type}: {type: string}) => type);
+  };
+  expect(await toldTo('owner')).toEqual(['flow_countersign_ready', 'flow_viewed']);
+  expect(await toldTo('member')).toEqual(['flow_awaiting_countersign']);
+  expect(await toldTo('birthday')).toEqual([]);
 });
 
 test('nobody signs for somebody else, or twice', async () => {
