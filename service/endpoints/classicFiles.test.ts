@@ -94,6 +94,26 @@ test('money goes back once, and never more than was paid', async () => {
   expect(body).toEqual({refund_data: {is_refunded: true, is_pending: false, refunded_amount: 1000}});
 });
 
+test('a file that is made from another one has lines and a picture of its own', async () => {
+  const source = await fileNamed('Wedding invoice');
+  const {body: copy} = await owner.post(`workspaces/${source.couple_card_id}/workspace_files`, {
+    file_type: 'invoice',
+    base_file_id: source._id,
+  });
+  const idsIn = ({vendor_proposal: {vendor_packages, package_services}, workspace_file_image}: typeof source) =>
+    [
+      ...vendor_packages.flatMap((held: typeof source) => [held, ...held.base_services]),
+      ...package_services,
+      workspace_file_image,
+    ].map(({_id}) => _id);
+  expect(new Set([...idsIn(source), ...idsIn(copy)]).size).toBe(2 * idsIn(source).length);
+  expect(copy.vendor_proposal.total_price).toBe(source.vendor_proposal.total_price);
+
+  await owner.put(`images/${copy.workspace_file_image._id}`, {position_x: 20});
+  expect((await fileNamed('Wedding invoice')).workspace_file_image).toEqual(source.workspace_file_image);
+  expect((await owner.get(`workspace_files/${copy._id}`)).body.workspace_file_image.position_x).toBe(20);
+});
+
 test("another business's file can be read by those who take part, and not be sent", async () => {
   expect(await fileNamed('Festival fee')).toMatchObject({owner: {full_name: 'Bea Winter'}});
   const task = await owner.runTask('send_file', {file_id: classicFileId('Festival fee'), recipients_ids: [owner.id]});
