@@ -94,6 +94,22 @@ test('money goes back once, and never more than was paid', async () => {
   expect(body).toEqual({refund_data: {is_refunded: true, is_pending: false, refunded_amount: 1000}});
 });
 
+test.each([
+  {title: 'Retainer invoice', file_type: 'invoice', status_type: 'payment_done', isBooked: true},
+  {title: 'Wedding proposal', file_type: 'proposal', status_type: 'proposal_sent', isBooked: false},
+])('a paid $file_type that is corrected and sent again is $status_type', async ({title, status_type, isBooked}) => {
+  const {_id, bill_to, payments_container} = await fileNamed(title);
+  const byHand = {is_paid: true, charge_date: '2030-01-05', charge_description: 'check'};
+  await owner.put(`workspace_files/${_id}/payments/${payments_container.payments.at(-1)._id}`, byHand);
+  await owner.post(`workspace_files/${_id}/draft`);
+  const email = {subject: 'Corrected', html_body: '<p>Here it is</p>'};
+  const letter = {file_id: _id, recipients_ids: [bill_to._id], email};
+  for (const is_resend of [false, true]) {
+    expect((await owner.runTask('send_file', {...letter, is_resend})).pending_task_state).toBe('finished');
+    expect(await fileNamed(title)).toMatchObject({file_version: 2, status_type, is_booked_version: isBooked});
+  }
+});
+
 test('a file that is made from another one has lines and a picture of its own', async () => {
   const source = await fileNamed('Wedding invoice');
   const {body: copy} = await owner.post(`workspaces/${source.couple_card_id}/workspace_files`, {
