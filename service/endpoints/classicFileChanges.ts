@@ -78,7 +78,7 @@ function changeWords(call: Call) {
 function mailPreview(call: Call) {
   const {records, caller, input} = call;
   const file = ownClassicFileFor(call);
-  const body = input.textOr('html_body', '') || printClassicFile(file, latestVersion(file));
+  const body = input.textOr('html_body', '') || printClassicFile(records, file, latestVersion(file));
   send(records, {channel: 'email', to: caller.email, subject: input.textOr('subject', '') || file.file_title, body});
   return {};
 }

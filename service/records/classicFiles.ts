@@ -16,7 +16,7 @@ export type PaymentsContainer = {
   is_recurring: boolean;
 };
 
-type ClassicSignature = {signee_id: string; signed_on: string | null; value?: string};
+export type ClassicSignature = {signee_id: string; signed_on: string | null; value?: string};
 
 /** What one version of a file says. */
 export type FileContent = {
