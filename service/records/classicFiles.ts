@@ -80,6 +80,13 @@ export function withContent(file: ClassicFile, changes: Partial<FileContent>): P
   return {versions: [...file.versions.slice(0, -1), {...latest, content: {...latest.content, ...changes}}]};
 }
 
+/** The same places for signatures, under words that nobody has signed yet. */
+export const unsigned = (agreement: FileContent['agreement']): FileContent['agreement'] =>
+  agreement && {
+    ...agreement,
+    contract_signatures: agreement.contract_signatures.map(({signee_id}) => ({signee_id, signed_on: null})),
+  };
+
 /** Something in this version binds client and member. */
 export const isBookedVersion = ({content}: Version) =>
   content.payments_container?.payments.some(({is_paid, is_pending}) => is_paid || is_pending) ||

@@ -29,12 +29,13 @@ export function classicView(
   viewerId: string,
   version: Version = latestVersion(file),
 ): ClassicView {
-  const {content, file_version} = version;
+  const {content, file_version, sent_on} = version;
   const signatures = content.agreement?.contract_signatures ?? [];
   return {
     _id: file._id,
     title: file.file_title,
     version: file_version,
+    isDraft: sent_on === null,
     image: pictureAddress(content.workspace_file_image ?? undefined),
     subtitle: content.header_subtitle ?? '',
     html: content.html,
