@@ -275,6 +275,25 @@ test('what was sold before is found again: the latest sale first, a package with
   });
 });
 
+test('what is shared by link counts as sent, and a published lead form does not', async () => {
+  const recent = async () => {
+    const {body} = await owner.get('flows/recently_sent', {limit: 9});
+    return body.map(({title}: {title: string}) => title);
+  };
+  const before = await recent();
+  for (const flow_id of [smartFileId('Garden wedding'), idOf('lead form Workshops')]) {
+    await owner.runTask('publish_flow', {flow_id});
+  }
+  expect(await recent()).toEqual(['Garden wedding', ...before].slice(0, 9));
+  const {results} = (await owner.get(`search/${owner.id}/items`, {search_term: 'Garden wedding', limit: 50})).body;
+  expect(results).toMatchObject([{name: 'Garden wedding', type: 'package'}]);
+
+  // Shared before this was kept: it counts from then on.
+  await owner.runTask('publish_flow', {flow_id: smartFileId('Spring prints')});
+  const {first_published_at, shared_at} = await fileNamed('Spring prints');
+  expect(shared_at).toBe(first_published_at);
+});
+
 test('a deposit is to be had once, and only while it is offered', async () => {
   const {variables} = await fileNamed('Print order');
   const answers = [];

@@ -42,7 +42,10 @@ export function publish(records: Records, file: SmartFile, member: User, changes
     published_revision: undefined,
     ...(!file.first_published_at && {viewed_at: null}),
     ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),
-    ...(file.flow_type === 'flow' && file.status === 'draft' && {status: 'sent'}),
+    ...(file.flow_type === 'flow' && {
+      shared_at: file.shared_at ?? first_published_at,
+      ...(file.status === 'draft' && {status: 'sent'}),
+    }),
     configuration: {
       ...configuration,
       ...(auto_expiration && {
