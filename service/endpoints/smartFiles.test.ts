@@ -168,8 +168,15 @@ test('a file expires after it was viewed, also when that was before; clients rea
 
 test.each([
   {title: 'Contract', done: 'signed'},
+  {title: 'Contract', done: 'signed before it was changed', html: '<p>Other words</p>'},
   {title: 'Everything you owe', done: 'paid'},
-])('a file that a client has $done expires by hand alone', async ({title}) => {
+])('a file that a client has $done expires by hand alone', async ({title, html}) => {
+  if (html) {
+    const file = editorOf(owner, smartFileId(title));
+    const text = (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
+    await file.send('edit_text', {blockId: text?.block_id, field: 'html', value: html});
+    await file.send('publish_after_share');
+  }
   const configure = (auto_expiration: object, others: object = {}) =>
     owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration, ...others});
   const rule = {unit_type: 'hours', unit_count: 1, start_expire_condition: 'after_sent', state: 'active'};
