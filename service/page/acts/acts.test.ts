@@ -659,6 +659,51 @@ test('a completed file is in progress again once clients have to approve its cha
   expect(await progress()).toEqual(['in_progress', false]);
 });
 
+test('clients approve a contract that was changed after they had signed, and complete the file once more', async () => {
+  const title = 'Wedding booking';
+  const flow_id = smartFileId(title);
+  const file = editorOf(owner, flow_id);
+  const after_sent = {unit_count: 1, unit_type: 'days', start_expire_condition: 'after_sent', state: 'active'};
+  await service.set('smart_file', flow_id, {configuration: {auto_expiration: after_sent}});
+  const rewrite = async (html: string) => {
+    const text = (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
+    await file.send('edit_text', {blockId: text?.block_id, field: 'html', value: html});
+  };
+  const signAll = async () => {
+    const own = (await file.view()).blocks.find(({content}) => content?.signee_id === owner.id);
+    const signature = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'active'};
+    expect((await file.send('update_signature', {...signature, blockId: own?.block_id})).status).toBe(200);
+    const {view} = await given(title);
+    const {status} = await act(title, 'sign', {block_id: blockOf(view, 'contract_block'), signature: 'Nora'});
+    expect([status, (await owner.get(`m/flow/${flow_id}`)).body.status]).toEqual([200, 'completed']);
+  };
+  await rewrite('<p>And a dog.</p>');
+  await file.send('publish_after_share');
+  await rewrite('<p>And a cat.</p>'); // while they sign
+  await signAll();
+  const {feed} = (await owner.get(`workspaces/${projectId('Whitaker & Cole Wedding')}/feed`)).body;
+  expect(feed.feed_items[0].data).toMatchObject({action_type: 'flow_completed', recompleted: true});
+
+  await file.send('publish_after_share');
+  const {view}: {view: ClientView} = await given(title);
+  const contract = view.blocks.find(({type}) => type === 'contract_block');
+  expect(contract?.signatures).toMatchObject([{was_signed: true}, {was_signed: true}]);
+  expect((await owner.get(`m/flow/${flow_id}`)).body.status).toBe('in_progress');
+  await signAll();
+});
+
+test('a payment that the member has taken back completes the file once more', async () => {
+  const title = 'Spring prints';
+  const {view}: {view: ClientView} = await given(title);
+  const [{blockId: payment}] = view.reports[view.blocks[0].block_id].paymentBlocks as {blockId: string}[];
+  const file = editorOf(owner, smartFileId(title));
+  const byHand = {paymentBlockId: payment, paymentData: {charge_description: 'Cash'}};
+  for (const command of ['mark_as_paid', 'undo_mark_as_paid']) await file.send(command, byHand);
+  await act(title, 'pay', {payment, method: 'card'});
+  const {feed} = (await owner.get(`workspaces/${projectId('Brandt Family Spring Session')}/feed`)).body;
+  expect(feed.feed_items[0].data).toMatchObject({action_type: 'flow_completed', recompleted: true});
+});
+
 test('what is not for a client shows a message', async () => {
   for (const title of ['Second photographer', 'No such file']) {
     expect([title, Object.keys(await given(title))]).toEqual([title, ['message']]);
