@@ -47,7 +47,7 @@ export function receiveTransfers(records: Records, opened: SmartFile): SmartFile
     const before = file.status;
     followProgress(place);
     if (file.status === 'completed' && before !== 'completed') {
-      const facts = {recompleted: false};
+      const facts = {recompleted: file.was_completed === true};
       const payer = payerOf(records, file, arrived[arrived.length - 1]);
       tellMember(records, file, payer, {type: 'flow_completed', activity: facts, notice: facts});
     }
