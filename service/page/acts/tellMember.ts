@@ -11,7 +11,7 @@ const noticeOf: Record<string, string> = {paid: 'flow_payment_received', pending
 /** Of whom the member reads. */
 export type Teller = Pick<User, '_id' | 'full_name' | 'first_name'>;
 
-type Told = {type: string; activity?: object; notice?: {missing_member_sign_data?: Pick<User, '_id'>[]}};
+type Told = {type: string; activity?: object; notice?: object & {missing_member_sign_data?: Pick<User, '_id'>[]}};
 
 /** Colleagues whose signature is all that a contract waits for. */
 function awaitedOf(records: Records, {company_id}: SmartFile, {missing_member_sign_data = []}: Told['notice'] = {}) {
