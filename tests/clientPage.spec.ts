@@ -230,6 +230,8 @@ test('a client sees a file as its member has laid it out, and until when it can 
   Object.assign(photo, {styles: {width: 48}, content: {image: {...image, resize_ratio: 0.5}}});
   Object.assign(icon, {styles: {width: 48}, content: {image}});
   change('spacer_block', () => ({styles: {show_line: true, line_style: 'hand'}}));
+  const background_image = {...image, position_x: 10, position_y: 20, position_w: 90, position_h: 50};
+  change('container_block', ({content}) => ({content: {...content, background_image}}));
   change('services_block', () => ({styles: {show_tax_2: false, invoice_appearance: 'theme_color'}}));
   await service.set('smart_file', flow_id, {blocks});
   const auto_expiration = {unit_count: 2, unit_type: 'weeks', start_expire_condition: 'after_sent', state: 'active'};
@@ -242,6 +244,7 @@ test('a client sees a file as its member has laid it out, and until when it can 
   expect(await widthOf('figure > *')).toBeCloseTo((await widthOf('figure')) / 2);
   expect(await widthOf('.column_block figure > *')).toBe(48);
   expect(await widthOf('.by-hand path')).toBeGreaterThan(300);
+  expect(await widthOf('.over-picture .columns')).toBe(350);
 
   await field(page, 'Will there be a band?').fill('Yes');
   await button(page, 'Send answers').click();
