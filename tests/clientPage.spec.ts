@@ -245,6 +245,7 @@ test('a client sees a file as its member has laid it out, and until when it can 
   expect(await widthOf('.column_block figure > *')).toBe(48);
   expect(await widthOf('.by-hand path')).toBeGreaterThan(300);
   expect(await widthOf('.over-picture .columns')).toBe(350);
+  await expect(page.locator('.over-picture > img')).toHaveJSProperty('naturalWidth', 90);
 
   await field(page, 'Will there be a band?').fill('Yes');
   await button(page, 'Send answers').click();
