@@ -3,6 +3,7 @@ import type {View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
+import {noPictures, removePictures} from './noPictures';
 import {type Recaps, recap} from './recap';
 import {wordsIn} from './typed';
 
@@ -16,13 +17,13 @@ function writtenIn(editable: Element) {
   return copy.innerHTML;
 }
 
-/** A client writes into a field as long as nobody has signed. */
+/** A client can write there. */
 function openField(place: HTMLElement, {enter}: Form) {
-  place.contentEditable = 'true';
-  place.role = 'textbox';
+  Object.assign(place, {contentEditable: 'true', role: 'textbox', ...noPictures});
   place.classList.add('open');
   place.oninput = ({currentTarget}) => {
     const typedIn = currentTarget as HTMLElement;
+    removePictures(typedIn);
     typedIn.getBoundingClientRect(); // Firefox leaves out of the text what it has not laid out yet
     // biome-ignore lint/performance/useDomNodeTextContent: that one glues the lines of an address together
     enter(String(typedIn.dataset.field), typedIn.innerText.trim());
@@ -77,10 +78,13 @@ export function contractText(block: Block, drawing: Drawing) {
   const {lastChild} = text;
   // Nobody can write below a recap, or begin with a line that is no paragraph.
   if (!lastChild || (lastChild instanceof Element && lastChild.matches(RECAP))) text.append(element('p'));
-  Object.assign(text, {contentEditable: 'true', role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'});
+  const role = {role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'};
+  Object.assign(text, {contentEditable: 'true', ...role, ...noPictures});
   text.onclick = onTap(block, drawing);
-  text.oninput = ({currentTarget}) =>
+  text.oninput = ({currentTarget}) => {
+    removePictures(currentTarget as Element);
     drawing.type({...typed, before: typed.value, value: writtenIn(currentTarget as Element)});
+  };
   return text;
 }
 
