@@ -2,7 +2,7 @@ import type {Locator, Route} from '@playwright/test';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
-import {button, expect, field, picture, signIn, test} from './support/app';
+import {button, expect, field, picture, signIn, tabTo, test} from './support/app';
 
 /** Both taps come at the same moment, however busy the machine is. */
 async function tapTwice(target: Locator) {
@@ -249,10 +249,17 @@ test('a client sees a file as its member has laid it out, and until when it can 
 
   await field(page, 'Will there be a band?').fill('Yes');
   await button(page, 'Send answers').click();
+  const name = field(page, 'Project name');
+  await tabTo(page, name);
+  await page.keyboard.type('Us');
+  await expect(name).toHaveText('Us');
+  await name.fill('');
   await field(page, 'Your signature').fill('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(page.getByText('Quantity × price')).toHaveCSS('color', 'rgb(255, 255, 255)');
   await expect(page.getByRole('img', {name: 'With Sales tax'})).toHaveCount(2);
   await expect(page.getByRole('img', {name: 'With City tax'})).toHaveCount(0);
   await picture(page, 'client-invoice');
+  await button(page, 'Back to Contract').click();
+  expect(await widthOf('[data-field]')).toBe(0); // it no longer says what could stand there
 });

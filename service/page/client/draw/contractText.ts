@@ -17,9 +17,21 @@ function writtenIn(editable: Element) {
   return copy.innerHTML;
 }
 
+let isTabbing = false;
+const noteTab = (event: Event) => {
+  isTabbing = (event as KeyboardEvent).key === 'Tab';
+};
+document.addEventListener('keydown', noteTab, true);
+document.addEventListener('mousedown', noteTab, true);
+
+/** As in other fields, Tab marks the words. A mouse puts the caret among them. */
+function markWords({currentTarget}: Event) {
+  if (isTabbing) getSelection()?.selectAllChildren(currentTarget as Element);
+}
+
 /** A client can write there. */
 function openField(place: HTMLElement, {enter}: Form) {
-  Object.assign(place, {contentEditable: 'true', role: 'textbox', ...noPictures});
+  Object.assign(place, {contentEditable: 'true', role: 'textbox', onfocus: markWords, ...noPictures});
   place.classList.add('open');
   place.oninput = ({currentTarget}) => {
     const typedIn = currentTarget as HTMLElement;
@@ -30,13 +42,20 @@ function openField(place: HTMLElement, {enter}: Form) {
   };
 }
 
-function fill(text: HTMLElement, block: Block, {view, form}: Drawing) {
+/** From then on, what is empty stays so. */
+const hasClientSigned = ({blocks}: View, {block_id}: Block) =>
+  blocks
+    .find(({children}) => children.includes(block_id))
+    ?.signatures?.some(({is_client, signed_on}) => is_client && signed_on);
+
+function fill(text: HTMLElement, block: Block, {view, form, mode}: Drawing) {
+  const isFinal = mode !== 'edit' && hasClientSigned(view, block);
   const fields = new Map(fieldsFor(view, block, form).map(field => [field.id, field]));
   for (const place of text.querySelectorAll<HTMLElement>(FIELD)) {
     const field = fields.get(String(place.dataset.field));
     place.contentEditable = 'false';
     place.textContent = field?.value ?? '';
-    place.dataset.placeholder = field?.placeholder || 'Smart field';
+    place.dataset.placeholder = isFinal && !field?.value ? '' : field?.placeholder || 'Smart field';
     place.ariaLabel = place.dataset.placeholder;
     place.classList.toggle('own', field?.fill_type === 'vendor_required');
     if (form && field?.isOpen) openField(place, form);
