@@ -186,8 +186,9 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(page.getByText('0 of 6')).toBeVisible(); // the project has read its file again
 });
 
-test('a contract is written on where it is tapped: amid its text, behind a field, below a recap', async ({
+test('a contract is written on where it is tapped, and takes the words that are pasted, without their pictures', async ({
   page,
+  context,
   service,
 }) => {
   const id = smartFileId('Garden wedding');
@@ -213,8 +214,24 @@ test('a contract is written on where it is tapped: amid its text, behind a field
   await page.keyboard.type('Bring the dog');
   await page.keyboard.press('Enter');
   await page.keyboard.type('and flat shoes.');
+
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const paste = async (html: string) => {
+    await page.evaluate(
+      words => navigator.clipboard.write([new ClipboardItem({'text/html': new Blob([words], {type: 'text/html'})})]),
+      html,
+    );
+    await page.keyboard.press('ControlOrMeta+V');
+  };
+  const photo = '<img src="data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=">';
+  await page.keyboard.press('Shift+Home');
+  await paste(photo); // what is marked stays
+  await page.keyboard.press('End');
+  await paste(`&nbsp;<b>Rain</b> or shine.${photo}`);
+  await expect(text.locator('b')).toHaveText('Rain');
+  await expect(text.locator('img')).toHaveCount(0);
   await button(page, 'Done').click();
-  await expect(text.locator('[data-recap] ~ p')).toHaveText(['Bring the dog', 'and flat shoes.']);
+  await expect(text.locator('[data-recap] ~ p')).toHaveText(['Bring the dog', 'and flat shoes. Rain or shine.']);
 });
 
 test('a member sets a field of a contract, and signs it', async ({page, service}) => {

@@ -3,7 +3,7 @@ import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {eventId} from '@/service/seed/ids';
 import {smartFileId} from '@/service/seed/smartFiles';
-import {button, expect, field, picture, signIn, test} from './support/app';
+import {button, expect, field, picture, signIn, tabTo, test} from './support/app';
 
 /** Both taps come at the same moment, however busy the machine is. */
 async function tapTwice(target: Locator) {
@@ -267,6 +267,8 @@ test('a client sees a file as its member has laid it out, and until when it can 
   Object.assign(photo, {styles: {width: 48}, content: {image: {...image, resize_ratio: 0.5}}});
   Object.assign(icon, {styles: {width: 48}, content: {image}});
   change('spacer_block', () => ({styles: {show_line: true, line_style: 'hand'}}));
+  const background_image = {...image, position_x: 10, position_y: 20, position_w: 90, position_h: 50};
+  change('container_block', ({content}) => ({content: {...content, background_image}}));
   change('services_block', () => ({styles: {show_tax_2: false, invoice_appearance: 'theme_color'}}));
   await service.set('smart_file', flow_id, {blocks});
   const auto_expiration = {unit_count: 2, unit_type: 'weeks', start_expire_condition: 'after_sent', state: 'active'};
@@ -279,9 +281,16 @@ test('a client sees a file as its member has laid it out, and until when it can 
   expect(await widthOf('figure > *')).toBeCloseTo((await widthOf('figure')) / 2);
   expect(await widthOf('.column_block figure > *')).toBe(48);
   expect(await widthOf('.by-hand path')).toBeGreaterThan(300);
+  expect(await widthOf('.over-picture .columns')).toBe(350);
+  await expect(page.locator('.over-picture > img')).toHaveJSProperty('naturalWidth', 90);
 
   await field(page, 'Will there be a band?').fill('Yes');
   await button(page, 'Send answers').click();
+  const name = field(page, 'Project name');
+  await tabTo(page, name);
+  await page.keyboard.type('Us');
+  await expect(name).toHaveText('Us');
+  await name.fill('');
   await field(page, 'Your signature').fill('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(page.getByText('Quantity × price')).toHaveCSS('color', 'rgb(255, 255, 255)');
@@ -289,4 +298,6 @@ test('a client sees a file as its member has laid it out, and until when it can 
   await expect(page.getByRole('img', {name: 'With Sales tax'})).toHaveCount(2);
   await expect(page.getByRole('img', {name: 'With City tax'})).toHaveCount(0);
   await picture(page, 'client-invoice');
+  await button(page, 'Back to Contract').click();
+  expect(await widthOf('[data-field]')).toBe(0); // it no longer says what could stand there
 });
