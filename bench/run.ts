@@ -175,5 +175,9 @@ function measureAll(names: string[]) {
 
 /** All of them, or those that are named. */
 const names = process.argv.slice(2);
-if (names.length === 1) void measure(names[0]);
+const unknown = names.filter(name => !Object.hasOwn(BENCHES, name));
+if (unknown.length) {
+  console.error(`There is no "${unknown.join('", "')}" to measure, only ${Object.keys(BENCHES).join(', ')}`);
+  process.exitCode = 1;
+} else if (names.length === 1) void measure(names[0]);
 else measureAll(names.length ? names : Object.keys(BENCHES));

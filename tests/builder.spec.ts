@@ -186,8 +186,9 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(page.getByText('0 of 6')).toBeVisible(); // the project has read its file again
 });
 
-test('a contract is written on where it is tapped: amid its text, behind a field, below a recap', async ({
+test('a contract is written on where it is tapped, and takes the words that are pasted, without their pictures', async ({
   page,
+  context,
   service,
 }) => {
   const id = smartFileId('Garden wedding');
@@ -213,8 +214,81 @@ test('a contract is written on where it is tapped: amid its text, behind a field
   await page.keyboard.type('Bring the dog');
   await page.keyboard.press('Enter');
   await page.keyboard.type('and flat shoes.');
+
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const paste = async (html: string) => {
+    await page.evaluate(
+      words => navigator.clipboard.write([new ClipboardItem({'text/html': new Blob([words], {type: 'text/html'})})]),
+      html,
+    );
+    await page.keyboard.press('ControlOrMeta+V');
+  };
+  const photo = '<img src="data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=">';
+  await page.keyboard.press('Shift+Home');
+  await paste(photo); // what is marked stays
+  await page.keyboard.press('End');
+  await paste(`&nbsp;<b>Rain</b> or shine.${photo}`);
+  await expect(text.locator('b')).toHaveText('Rain');
+  await expect(text.locator('img')).toHaveCount(0);
   await button(page, 'Done').click();
-  await expect(text.locator('[data-recap] ~ p')).toHaveText(['Bring the dog', 'and flat shoes.']);
+  await expect(text.locator('[data-recap] ~ p')).toHaveText(['Bring the dog', 'and flat shoes. Rain or shine.']);
+});
+
+test('a text that is done takes no more words from a phone, and the next one keeps its caret', async ({page}) => {
+  // A phone's own buttons leave the focus in the page.
+  const press = (name: string) => button(page, name).dispatchEvent('click');
+  await openFile(page);
+  const texts = page.frameLocator('iframe[title=Quillnest]').locator('main .text_block');
+  const [first, second] = [texts.first().getByRole('textbox'), texts.nth(1).getByRole('textbox')];
+  await first.click();
+  await page.keyboard.type('Hello');
+  const letGo = await hold(page, `${COMMANDS}*`);
+  await press('Done');
+  await expect(first).not.toBeFocused();
+  await second.click();
+  letGo();
+  await expect(texts.nth(1)).toHaveClass(/selected/);
+  await expect(second).toBeFocused();
+
+  await press('Done');
+  await expect(first).toContainText('Hello');
+  await expect(button(page, 'Undo')).toBeEnabled();
+  await press('Undo');
+  await expect(first).not.toContainText('Hello');
+});
+
+test.describe('with a mouse', () => {
+  test.use({isMobile: false, hasTouch: false});
+
+  test('whoever adds a field or a recap to a contract writes on behind it, unless they are done', async ({page}) => {
+    await openFile(page);
+    await goToPage(page, 'Contract');
+    const text = block(page, 'contract-text');
+    const [fields, recaps] = [text.locator('[data-field]'), text.locator('[data-recap]')];
+    const line = text.getByText('What it costs');
+    await line.click();
+    await page.keyboard.press('End');
+    await button(page, 'Smart field').click();
+    await expect(text).toBeFocused();
+    await expect(fields).toHaveCount(3);
+    await page.keyboard.type(' at noon');
+    expect(await line.innerHTML()).toMatch(/<\/span>(&nbsp;| )at noon$/);
+
+    await button(page, 'Payment recap').click();
+    await expect(text).toBeFocused();
+    await expect(recaps).toHaveCount(2);
+    await page.keyboard.type('See you');
+    await expect(text.locator('> p').last()).toHaveText('See you');
+
+    const letGo = await hold(page, `${COMMANDS}*`);
+    await button(page, 'Smart field').click();
+    await page.keyboard.press('Space');
+    await button(page, 'Done').click();
+    letGo();
+    await expect(button(page, 'Undo')).toBeEnabled();
+    await expect(fields).toHaveCount(4);
+    await expect(text).not.toBeFocused();
+  });
 });
 
 test('a member sets a field of a contract, and signs it', async ({page, service}) => {

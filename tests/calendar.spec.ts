@@ -70,13 +70,19 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await button(page, 'Today').click();
   await expect(page.getByText('Pack the bags')).toBeVisible();
 
+  const owner = await service.signIn();
+  const items = `users/${ids.owner}/calendar_item`;
+  const book = async (title: string, date: Date) =>
+    (await owner.post(items, {title, all_day: true, date_start: dayKey(date), date_end: dayKey(date)})).body;
+  await tab(page, 'Projects').click();
+  await book('Booked by Nora', new Date());
+  await tab(page, 'Calendar').click();
+  await expect(page.getByText('Booked by Nora')).toBeVisible();
+
   const midnight = new Date();
   midnight.setHours(24, 0, 0, 0);
   const morning = new Date(midnight.getTime() + 8 * 3_600_000);
-  const today = {all_day: true, date_start: dayKey(morning), date_end: dayKey(morning)};
-  const owner = await service.signIn();
-  const items = `users/${ids.owner}/calendar_item`;
-  const booked = (await owner.post(items, {title: 'Booked overnight', ...today})).body;
+  const booked = await book('Booked overnight', morning);
   const turnTo = (state: string) =>
     page.evaluate(value => {
       Object.defineProperty(document, 'visibilityState', {value, configurable: true});
@@ -84,8 +90,9 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
     }, state);
   await page.clock.setSystemTime(midnight.getTime() - 60_000);
   await turnTo('hidden');
+  await book('Booked by Theo', new Date());
   await turnTo('visible');
-  await expect(page.getByText('Pack the bags')).toBeVisible();
+  await expect(page.getByText('Booked by Theo')).toBeVisible();
   await page.clock.fastForward(60_000);
   await expect(page.getByText('Pack the bags')).toBeHidden();
 

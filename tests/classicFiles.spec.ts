@@ -16,12 +16,23 @@ async function openFile(page: Page, name: RegExp) {
   await file.click();
 }
 
-test('a signed contract gets a new version, which goes out once it is filled in', async ({page, service}) => {
+test('a signed contract is printed, and gets a new version, which goes out once it is filled in', async ({
+  page,
+  service,
+}) => {
+  const id = classicFileId('Wedding contract');
   await signIn(page);
   await openFile(page, /^Wedding contract/);
   await expect(hosted(page).getByText(/version 1$/)).toBeVisible();
+  await expect(hosted(page).locator('.words.open')).toBeHidden(); // what clients have got has no fields to tap
 
-  await service.failNext(`workspace_files/${classicFileId('Wedding contract')}/draft`);
+  const opening = page.context().waitForEvent('page');
+  await hosted(page).getByRole('button', {name: 'Print'}).click();
+  const printed = await opening;
+  await expect(printed.getByText(/^Signed on /)).toBeVisible();
+  await printed.close();
+
+  await service.failNext(`workspace_files/${id}/draft`);
   const newVersion = button(page, 'Edit');
   await newVersion.click();
   await expect(page.getByText('An error occurred, please try again later.')).toBeVisible();
@@ -45,9 +56,15 @@ test('a signed contract gets a new version, which goes out once it is filled in'
   await button(page, 'Send').click();
   await expect(page.getByText('Please fill in: Project Location')).toBeVisible();
   await expect(open).toBeVisible();
-  await open.click();
-  await field(page, 'Field value').fill('the boat house');
-  await button(page, 'SAVE').click();
+  const fillIn = async () => {
+    await open.click();
+    await field(page, 'Field value').fill('the boat house');
+    await button(page, 'SAVE').click();
+  };
+  await service.failNext(`/app/api/file/${id}/commands`);
+  await fillIn();
+  await expect(page.getByText('Out of order')).toBeVisible();
+  await fillIn();
   await expect(hosted(page).getByText('the boat house')).toBeVisible();
   await picture(page, 'contract');
 

@@ -1,8 +1,9 @@
 import type {Locator, Route} from '@playwright/test';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
+import {eventId} from '@/service/seed/ids';
 import {smartFileId} from '@/service/seed/smartFiles';
-import {button, expect, field, picture, signIn, test} from './support/app';
+import {button, expect, field, picture, signIn, tabTo, test} from './support/app';
 
 /** Both taps come at the same moment, however busy the machine is. */
 async function tapTwice(target: Locator) {
@@ -68,6 +69,25 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await signIn(page);
   await page.getByText('Petra & Milo').click();
   await expect(page.getByText('Petra Novak paid $1200 via credit card and added $120 gratuity')).toBeVisible();
+});
+
+test('who comes back once the next payment is due begins with it, and gets back to it', async ({page, service}) => {
+  await (await service.signIn()).put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
+  await page.goto(`/flow/${smartFileId('Garden wedding, booked')}`);
+  const place = page.getByRole('banner');
+  const pay = button(page, 'Pay $800.00');
+  await expect(place).toContainText('Payment5 of 5');
+  await pay.click();
+  await button(page, 'Milo Hart').click();
+  await page.goBack();
+  await expect(pay).toBeVisible();
+  await button(page, 'Back to Pick a time').click();
+  await expect(place).toContainText('4 of 5');
+  await page.goBack();
+  await pay.click();
+  await button(page, 'Milo Hart').click();
+  await pay.click();
+  await expect(page.getByRole('status')).toContainText('Paid $800.00');
 });
 
 test('what a client has typed outlives a look at the page before, and a reload', async ({page, service}) => {
@@ -199,6 +219,23 @@ test('a file that has expired is only looked at, after its code where it has one
   await expect(page.getByText('Lucia Delgado')).toBeVisible();
   await expect(field(page, 'Your signature')).toHaveCount(0);
   await expect(page.getByRole('contentinfo').getByRole('button')).toHaveCount(0);
+
+  // Another one was ended after its first payment.
+  const begun = smartFileId('Wedding collection');
+  await service.set('smart_file', begun, {canceled: {canceled_on: new Date().toISOString()}});
+  await page.goto(`/flow/${begun}`);
+  for (const place of ['2 of 6', '3 of 6', '4 of 6']) {
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('banner')).toContainText(place);
+  }
+  await expect(page.getByText('Next: $1,200.00')).toBeVisible();
+  await expect(button(page, 'Pay it now')).toHaveCount(0);
+  for (const place of ['5 of 6', '6 of 6']) {
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('banner')).toContainText(place);
+  }
+  await expect(page.getByText('$350.00')).toBeVisible();
+  await expect(page.getByText('Pay with')).toHaveCount(0);
 });
 
 test('on a computer a file stands in one column, and its pictures leave room for the words', async ({page}) => {
@@ -230,6 +267,8 @@ test('a client sees a file as its member has laid it out, and until when it can 
   Object.assign(photo, {styles: {width: 48}, content: {image: {...image, resize_ratio: 0.5}}});
   Object.assign(icon, {styles: {width: 48}, content: {image}});
   change('spacer_block', () => ({styles: {show_line: true, line_style: 'hand'}}));
+  const background_image = {...image, position_x: 10, position_y: 20, position_w: 90, position_h: 50};
+  change('container_block', ({content}) => ({content: {...content, background_image}}));
   change('services_block', () => ({styles: {show_tax_2: false, invoice_appearance: 'theme_color'}}));
   await service.set('smart_file', flow_id, {blocks});
   const auto_expiration = {unit_count: 2, unit_type: 'weeks', start_expire_condition: 'after_sent', state: 'active'};
@@ -242,13 +281,23 @@ test('a client sees a file as its member has laid it out, and until when it can 
   expect(await widthOf('figure > *')).toBeCloseTo((await widthOf('figure')) / 2);
   expect(await widthOf('.column_block figure > *')).toBe(48);
   expect(await widthOf('.by-hand path')).toBeGreaterThan(300);
+  expect(await widthOf('.over-picture .columns')).toBe(350);
+  await expect(page.locator('.over-picture > img')).toHaveJSProperty('naturalWidth', 90);
 
   await field(page, 'Will there be a band?').fill('Yes');
   await button(page, 'Send answers').click();
+  const name = field(page, 'Project name');
+  await tabTo(page, name);
+  await page.keyboard.type('Us');
+  await expect(name).toHaveText('Us');
+  await name.fill('');
   await field(page, 'Your signature').fill('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(page.getByText('Quantity × price')).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(page.getByText('1 × $2,760.00')).toBeVisible(); // with its sub-items
   await expect(page.getByRole('img', {name: 'With Sales tax'})).toHaveCount(2);
   await expect(page.getByRole('img', {name: 'With City tax'})).toHaveCount(0);
   await picture(page, 'client-invoice');
+  await button(page, 'Back to Contract').click();
+  expect(await widthOf('[data-field]')).toBe(0); // it no longer says what could stand there
 });

@@ -43,7 +43,7 @@ test('a member hears that money has come, and has it paid out at once', async ({
 
   await button(page, 'Deposit now').click();
   await expect(sheet.getByText('Instant Deposit initiated')).toBeVisible();
-  await expect(sheet.getByText('Total deposit amount: $764.80')).toBeVisible();
+  await expect(sheet.getByText('Total deposit amount: $764.55')).toBeVisible();
   await picture(page, 'payment-paid-out');
   expect(await breaches(page)).toEqual([]);
 

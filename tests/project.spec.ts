@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test';
+import {personId} from '@/service/seed/contacts';
 import {ids} from '@/service/seed/ids';
 import {eventId, projectId} from '@/service/seed/projects';
-import {button, expect, hold, picture, signIn, tab, tabTo, test} from './support/app';
+import {button, expect, field, hold, picture, signIn, tab, tabTo, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
 
@@ -14,7 +15,11 @@ async function scrollDown(page: Page, by: number) {
   await page.mouse.wheel(0, by);
 }
 
-test('a project shows its name and day at once, then what happened, its files and its details', async ({page}) => {
+test('a project shows its name and day at once, then what happened, its files and its details', async ({
+  page,
+  service,
+}) => {
+  await service.set('project', projectId(PROJECT), {collaborator_ids: [personId('Ruth Grant')]}); // a client elsewhere
   await signIn(page);
   const letGo = await hold(page, 'm/workspaces/*');
   await row(page).click();
@@ -39,6 +44,7 @@ test('a project shows its name and day at once, then what happened, its files an
   await tab(page, 'DETAILS').click();
   await button(page, 'Allow').click();
   await expect(page.getByRole('button', {name: 'Ines Ruiz'})).toBeInViewport();
+  await expect(page.getByText('VENDOR', {exact: true})).toBeVisible();
   await expect(page.getByText(/^YOUR SCHEDULE FOR/)).toBeInViewport();
   await picture(page, 'project-details');
   await scrollDown(page, 2000);
@@ -91,6 +97,24 @@ test('nobody is told that they are free before somebody has looked', async ({pag
   await expect(page.getByText("We couldn't check your schedule")).toBeVisible();
   await page.getByText('TRY AGAIN').click();
   await expect(page.getByText("We think you're free")).toBeVisible();
+
+  const openMeeting = async () => {
+    await button(page, 'Project menu').click();
+    await page.getByText('Create a meeting for this project').click();
+  };
+  await openMeeting();
+  await field(page, 'Title*').fill('Cake tasting');
+  await button(page, 'SAVE').click();
+  const meeting = page.getByText('Cake tasting', {exact: true});
+  await expect(meeting).toBeVisible();
+
+  await openMeeting();
+  await expect(meeting).toBeHidden();
+  await service.failNext(plan, 418);
+  await button(page, 'Back').click();
+  await expect.poll(async () => (await service.requests()).some(({status}) => status === 418)).toBe(true);
+  await expect(page.getByText("We couldn't check your schedule")).toBeHidden();
+  await expect(meeting).toBeVisible();
 });
 
 test('a project moves on with two taps, also when the first try fails, and comes back from the archive', async ({

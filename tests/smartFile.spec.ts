@@ -115,6 +115,34 @@ test('what a client has paid while the member was editing stands among the answe
   await expect(paid).toHaveCount(2);
 });
 
+test('what a client does while the member looks elsewhere shows on their return, and then in the project', async ({
+  page,
+  service,
+}) => {
+  const flow_id = smartFileId('Wedding collection');
+  const {blocks} = (await (await service.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
+  const plan = blocks.find(({type}) => type === 'payment_schedule_block');
+  await openFiles(page);
+  const card = page.getByRole('button', {name: /^Wedding collection .* of 6$/}).locator('visible=true');
+  await expect(card).toContainText('1 of 6');
+  await open(page, 'Wedding collection');
+  const paid = file(page).getByText('PAID', {exact: true});
+  await expect(paid).toHaveCount(1);
+  for (const payment of plan?.children.slice(1) ?? []) {
+    const act = {act: 'pay', to: personId('Hollis Grant'), payment, method: 'card'};
+    expect((await service.post(`/flow/${flow_id}/acts`, act)).status).toBe(200);
+  }
+  await service.set('smart_file', flow_id, {status: 'completed'});
+
+  for (const frame of [page, hostedPage(page)]) {
+    await frame?.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await expect(paid).toHaveCount(3);
+  await expect(page.getByRole('button', {name: /^Wedding collection COMPLETED Hollis/})).toBeVisible();
+  await close(page);
+  await expect(card).toContainText('COMPLETED');
+});
+
 test.describe('far away from the business', () => {
   const timezoneId = 'Asia/Tokyo';
   test.use({timezoneId});

@@ -1,8 +1,10 @@
+import {autorun} from 'mobx';
 import {beforeEach, expect, test, vi} from 'vitest';
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
 import {EventController} from '@/controllers/Projects/EventController';
-import {addDays, dayKey} from '@/core/date/dayKeys';
+import {dayKey, monthStart} from '@/core/date/dayKeys';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import * as dialogs from '@/platform/dialogs';
@@ -29,6 +31,20 @@ async function loadToday() {
 }
 const heldMeeting = (title: string) =>
   Object.values(calendarStore.events).find(entry => entry.title === title) as CalendarItemEvent;
+
+const allDayOn = (day: string, last = day) => ({all_day: true, date_start: day, date_end: last});
+const made = (title: string, day: string) =>
+  CalendarController.createOrUpdateMeeting({title, ...toCamelCaseKeys<object>(allDayOn(day))} as {id?: string});
+
+/** Runs a step once the next answer about meetings has left the server, and before the app has it. */
+function whileOnItsWay(step: () => unknown) {
+  const {getCalendarItems} = CalendarService;
+  return vi.spyOn(CalendarService, 'getCalendarItems').mockImplementationOnce(async (...span) => {
+    const answer = await getCalendarItems(...span);
+    await step();
+    return answer;
+  });
+}
 
 beforeEach(() => {
   connectFeatures();
@@ -92,31 +108,66 @@ test('a meeting is made, changed and deleted; it comes back when the server keep
 test('months that are read anew show what was booked and cancelled elsewhere, and keep what was done here', async () => {
   await loadToday();
   const elsewhere = await service.signIn();
-  const day = {all_day: true, date_start: today, date_end: today};
-  await elsewhere.post(`users/${ids.owner}/calendar_item`, {title: 'Late booking', ...day});
+  const book = (title: string) => elsewhere.post(`users/${ids.owner}/calendar_item`, {title, ...allDayOn(today)});
+  await book('Late booking');
   await elsewhere.delete(`users/${ids.owner}/calendar_items/${heldMeeting('Pack the bags').id}`);
 
-  const {getCalendarItems} = CalendarService;
-  vi.spyOn(CalendarService, 'getCalendarItems').mockImplementationOnce(async (...span) => {
-    const answer = await getCalendarItems(...span);
-    const times = timesToSend({...timesOfNewMeeting(new Date()), allDay: true});
-    await CalendarController.createOrUpdateMeeting({title: 'Tea', ...times} as {id?: string});
+  const cake = await made('Cake', today);
+  whileOnItsWay(async () => {
+    await made('Tea', today);
+    await CalendarController.createOrUpdateMeeting({id: cake?.id, title: 'Scones'} as {id?: string});
     await CalendarController.deleteMeeting(heldMeeting('Final call with Nora'), false);
-    return answer;
   });
   CalendarController.refreshLoadedMonths();
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Late booking'));
   const shown = titlesOn(today);
-  expect(shown).toEqual(expect.arrayContaining(['Tea', 'Whitaker & Cole Wedding']));
+  expect(shown).toEqual(expect.arrayContaining(['Tea', 'Scones', 'Whitaker & Cole Wedding']));
   expect(shown).not.toContain('Pack the bags');
   expect(shown).not.toContain('Final call with Nora');
 
+  const notices = watchNotices();
   await service.failNext(`users/${ids.owner}/calendar_items`);
+  const seen: unknown[][] = [];
+  const stop = autorun(() => void seen.push(titlesOn(today)));
   CalendarController.refreshLoadedMonths();
-  const later = addDays(today, 40);
-  CalendarController.refreshEventsForMonthByDate(later); // when its turn has come, the months have been read
-  await vi.waitFor(() => expect(calendarStore.isDayLoaded(later)).toBe(true));
-  expect(titlesOn(today)).toEqual(shown);
+  await vi.waitFor(async () => expect((await service.requests()).some(({status}) => status >= 500)).toBe(true));
+  await book('Later booking');
+  CalendarController.refreshLoadedMonths();
+  await vi.waitFor(() => expect(titlesOn(today)).toContain('Later booking'));
+  stop();
+  expect(seen).toEqual([shown, titlesOn(today)]);
+  expect(notices.texts()).toEqual([]);
+});
+
+test('who comes back again and again gets one more reading, and a month that they turn to does not wait', async () => {
+  const nextMonth = monthStart(today, 1);
+  await loadToday();
+  await made('Far away', nextMonth);
+  const elsewhere = await service.signIn();
+  const isLoaded = () => vi.waitFor(() => expect(calendarStore.isDayLoaded(nextMonth)).toBe(true));
+  const reading = whileOnItsWay(async () => {
+    await elsewhere.post(`users/${ids.owner}/calendar_item`, {title: 'Late booking', ...allDayOn(today)});
+    for (let times = 0; times < 5; times++) CalendarController.refreshLoadedMonths();
+    CalendarController.refreshEventsForMonthByDate(nextMonth);
+    await isLoaded();
+  });
+  CalendarController.refreshLoadedMonths();
+  await isLoaded();
+  await vi.waitFor(() => expect(titlesOn(today)).toContain('Late booking'));
+  expect(titlesOn(nextMonth)).toContain('Far away');
+  expect(reading).toHaveBeenCalledTimes(3); // the month is one of them
+});
+
+test('a change stays when the next month, which the meeting reaches, tells of it as it was', async () => {
+  const nextMonth = monthStart(today, 1);
+  const owner = await service.signIn();
+  const trip = {title: 'Trip', ...allDayOn(today, nextMonth)};
+  const {_id: id} = (await owner.post(`users/${ids.owner}/calendar_item`, trip)).body;
+  await loadToday();
+  whileOnItsWay(() => CalendarController.createOrUpdateMeeting({id, title: 'Journey'} as {id?: string}));
+  CalendarController.refreshEventsForMonthByDate(nextMonth);
+  await vi.waitFor(() => expect(calendarStore.isDayLoaded(nextMonth)).toBe(true));
+  expect(titlesOn(nextMonth)).toContain('Journey');
 });
 
 test('a deleted meeting stays away when an answer that was on its way still tells of it', async () => {

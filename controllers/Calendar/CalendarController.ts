@@ -11,6 +11,7 @@ import {CalendarService} from './CalendarService';
 import {createMeetingOnce} from './createMeetingOnce';
 import {type CalendarItemEvent, meetingFrom} from './entries/CalendarItemEvent';
 import {loadEntries} from './loadEntries';
+import {mergeAnswer} from './mergeAnswer';
 import {QNCalendarUtils} from './QNCalendarUtils';
 import {RequestController} from './RequestController';
 import {readAnew} from './readAnew';
@@ -32,6 +33,7 @@ async function loadMonth(day: string): Promise<void> {
   failure?.hide();
   failure = undefined;
   const isStillAsked = calendarStore.answers.ask();
+  const {events: before} = calendarStore;
   calendarStore.askFor(missing);
   if (calendarStore.loadingStatus !== LoadingStatus._UNSET) {
     calendarStore.setCalendarLoadingStatus(LoadingStatus._LOADING);
@@ -39,7 +41,7 @@ async function loadMonth(day: string): Promise<void> {
   const {entries, isComplete} = await loadEntries(userId, missing.minDate, missing.maxDate);
   if (!isStillAsked()) return loadMonth(day); // for the business or member that came meanwhile
 
-  calendarStore.mergeEvents(entries);
+  mergeAnswer(entries, before);
   if (isComplete) calendarStore.updateBoundDates(missing);
   calendarStore.setCalendarLoadingStatus(isComplete ? LoadingStatus._IDLE : LoadingStatus._ERROR);
   if (isComplete) return;
@@ -70,10 +72,8 @@ export const CalendarController = {
     months.executeRequest({id: monthStart(day), req: () => loadMonth(day)});
   },
 
-  /** Loads what is there once more. */
-  refreshLoadedMonths() {
-    months.executeRequest({id: 'all', req: readAnew});
-  },
+  /** Loads what is there once more. A month that is turned to meanwhile does not wait for it. */
+  refreshLoadedMonths: () => void readAnew(),
 
   /** Resolves with nothing when the meeting was not saved; the member has been told then. */
   async createOrUpdateMeeting(meeting: {id?: string}): Promise<CalendarItemEvent | undefined> {

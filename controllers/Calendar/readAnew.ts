@@ -1,13 +1,12 @@
+import {attempt} from '@/core/attempt';
+import {wait} from '@/core/wait';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {rootStore} from '@/stores/rootStore';
-import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
 import {loadEntries} from './loadEntries';
+import {mergeAnswer} from './mergeAnswer';
 
-/**
- * Brings the loaded months up to date with what others have booked, moved and cancelled. Until the answer comes, all stays
- * as it is; what the member has changed by then is newer than the answer.
- */
-export async function readAnew() {
+/** Until the answer comes, all stays as it is; what the member has changed by then is newer than the answer. */
+async function readOnce() {
   const {calendarStore} = rootStore;
   const {minDate, maxDate, events: before} = calendarStore;
   const userId = UserStoreAccessors.getConnectedUserId();
@@ -16,13 +15,35 @@ export async function readAnew() {
   const {entries, isComplete, hasOutside} = await loadEntries(userId, minDate, maxDate);
   if (!isStillAsked()) return;
 
-  const isUntouched = ({id}: AnyCalendarEvent) => calendarStore.events[id] === before[id];
-  calendarStore.mergeEvents(entries.filter(isUntouched));
-
+  mergeAnswer(entries, before);
   const told = new Set(entries.map(({id}) => id));
   for (const entry of Object.values(before)) {
     const isWhole = 'calendarId' in entry ? hasOutside : isComplete;
-    const isExpected = isWhole && !!entry.date && calendarStore.isDayLoaded(entry.date);
-    if (isExpected && !told.has(entry.id) && isUntouched(entry)) calendarStore.removeEvent(entry.id);
+    const isExpected = isWhole && !!entry.date && entry.date >= minDate && entry.date < maxDate;
+    const isUntouched = calendarStore.events[entry.id] === entry;
+    if (isExpected && isUntouched && !told.has(entry.id)) calendarStore.removeEvent(entry.id);
   }
+}
+
+const MS_BETWEEN_READINGS = 2000;
+/** On a phone that changes its network a request may never end. */
+const MS_UNTIL_LOST = 60_000;
+
+let isAsked = false;
+let isReading = false;
+
+/**
+ * Brings the loaded months up to date with what others have booked, moved and cancelled. Whoever asks while they are read
+ * gets one more reading: the answer that is on its way may be too old.
+ */
+export async function readAnew() {
+  isAsked = true;
+  if (isReading) return;
+  isReading = true;
+  while (isAsked) {
+    isAsked = false;
+    await attempt('Reading the loaded months', readOnce, MS_UNTIL_LOST);
+    await wait(MS_BETWEEN_READINGS);
+  }
+  isReading = false;
 }

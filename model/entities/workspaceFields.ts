@@ -48,6 +48,8 @@ export const workspaceFields = {
   creatorCompanyId: whenTruthy<string>(),
   members: people(),
   deletedMembers: people(),
+  /** Who works with the business here, whatever they are elsewhere. Older answers leave it out. */
+  collaboratorIds: whenTruthy<string[]>(),
 
   /** "hidden" without a stage. */
   stageId: derived<string>(),

@@ -1,7 +1,7 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {badRequest, conflict, notFound} from '../http/Refusal';
 import {EXPIRY_PERIODS, expiryFrom, hasExpired} from '../records/classicExpiry';
-import {type ClassicFile, type ClassicFileType, latestVersion, withContent} from '../records/classicFiles';
+import {type ClassicFile, type ClassicFileType, latestVersion, unsigned, withContent} from '../records/classicFiles';
 import {paymentsIn} from '../records/classicPayments';
 import {imageFrom} from '../records/images';
 import {send} from '../records/mails';
@@ -27,10 +27,7 @@ function openDraft(call: Call) {
       ...latest.content,
       // A plan of its own: clients still see the other one.
       payments_container: payments_container && {...payments_container, _id: newId()},
-      agreement: agreement && {
-        ...agreement,
-        contract_signatures: agreement.contract_signatures.map(({signee_id}) => ({signee_id, signed_on: null})),
-      },
+      agreement: unsigned(agreement),
     },
   };
   return changeFile(call, file, {versions: [...file.versions, draft]});
@@ -78,7 +75,7 @@ function changeWords(call: Call) {
 function mailPreview(call: Call) {
   const {records, caller, input} = call;
   const file = ownClassicFileFor(call);
-  const body = input.textOr('html_body', '') || printClassicFile(file, latestVersion(file));
+  const body = input.textOr('html_body', '') || printClassicFile(records, file, latestVersion(file));
   send(records, {channel: 'email', to: caller.email, subject: input.textOr('subject', '') || file.file_title, body});
   return {};
 }

@@ -94,6 +94,42 @@ test('money goes back once, and never more than was paid', async () => {
   expect(body).toEqual({refund_data: {is_refunded: true, is_pending: false, refunded_amount: 1000}});
 });
 
+test.each([
+  {title: 'Retainer invoice', file_type: 'invoice', status_type: 'payment_done', isBooked: true},
+  {title: 'Wedding proposal', file_type: 'proposal', status_type: 'proposal_sent', isBooked: false},
+])('a paid $file_type that is corrected and sent again is $status_type', async ({title, status_type, isBooked}) => {
+  const {_id, bill_to, payments_container} = await fileNamed(title);
+  const byHand = {is_paid: true, charge_date: '2030-01-05', charge_description: 'check'};
+  await owner.put(`workspace_files/${_id}/payments/${payments_container.payments.at(-1)._id}`, byHand);
+  await owner.post(`workspace_files/${_id}/draft`);
+  const email = {subject: 'Corrected', html_body: '<p>Here it is</p>'};
+  const letter = {file_id: _id, recipients_ids: [bill_to._id], email};
+  for (const is_resend of [false, true]) {
+    expect((await owner.runTask('send_file', {...letter, is_resend})).pending_task_state).toBe('finished');
+    expect(await fileNamed(title)).toMatchObject({file_version: 2, status_type, is_booked_version: isBooked});
+  }
+});
+
+test('a file that is made from another one has lines and a picture of its own', async () => {
+  const source = await fileNamed('Wedding invoice');
+  const {body: copy} = await owner.post(`workspaces/${source.couple_card_id}/workspace_files`, {
+    file_type: 'invoice',
+    base_file_id: source._id,
+  });
+  const idsIn = ({vendor_proposal: {vendor_packages, package_services}, workspace_file_image}: typeof source) =>
+    [
+      ...vendor_packages.flatMap((held: typeof source) => [held, ...held.base_services]),
+      ...package_services,
+      workspace_file_image,
+    ].map(({_id}) => _id);
+  expect(new Set([...idsIn(source), ...idsIn(copy)]).size).toBe(2 * idsIn(source).length);
+  expect(copy.vendor_proposal.total_price).toBe(source.vendor_proposal.total_price);
+
+  await owner.put(`images/${copy.workspace_file_image._id}`, {position_x: 20});
+  expect((await fileNamed('Wedding invoice')).workspace_file_image).toEqual(source.workspace_file_image);
+  expect((await owner.get(`workspace_files/${copy._id}`)).body.workspace_file_image.position_x).toBe(20);
+});
+
 test("another business's file can be read by those who take part, and not be sent", async () => {
   expect(await fileNamed('Festival fee')).toMatchObject({owner: {full_name: 'Bea Winter'}});
   const task = await owner.runTask('send_file', {file_id: classicFileId('Festival fee'), recipients_ids: [owner.id]});

@@ -47,7 +47,9 @@ export const classicFileEndpoints = forMembers({
   'GET workspace_files/:file/print/:version': call => {
     const file = classicFileFor(call);
     const version = call.params.version === 'all' ? latestVersion(file) : versionOf(file, call.params.version);
-    return new Response(printClassicFile(file, version), {headers: {'Content-Type': 'text/html; charset=utf-8'}});
+    return new Response(printClassicFile(call.records, file, version), {
+      headers: {'Content-Type': 'text/html; charset=utf-8'},
+    });
   },
   'GET users/:user/recent_sent_files': ({records, company, input}) => {
     const file_type = input.textOr('file_type', '');

@@ -1,6 +1,7 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {escapeHtml} from '../http/escapeHtml';
 import {conflict, notFound} from '../http/Refusal';
+import {receiveTransfers} from '../page/acts/receiveTransfers';
 import {classicFiles, isBookedClassic} from '../records/classicFiles';
 import {feedItems, feedOf} from '../records/feedItems';
 import {sendDueLetters} from '../records/letters';
@@ -103,15 +104,19 @@ function markSeen(call: Call) {
     });
 }
 
+/** The project that is opened, with what has become due since: letters go out, and bank transfers arrive. */
+function openProject(call: Call) {
+  const {records} = call;
+  const project = projectFor(call);
+  sendDueLetters(records, project);
+  for (const file of records.all(smartFiles, {workspace_id: project._id})) receiveTransfers(records, file);
+  return projectFor(call);
+}
+
 export const projectEndpoints = forMembers({
-  'GET m/workspaces/:project': call => {
-    const project = projectFor(call);
-    sendDueLetters(call.records, project);
-    return projectAnswer(call, project);
-  },
+  'GET m/workspaces/:project': call => projectAnswer(call, openProject(call)),
   'GET workspaces/:project/feed': call => {
-    const project = projectFor(call);
-    sendDueLetters(call.records, project);
+    const project = openProject(call);
     return {_id: project._id, feed: feedOf(call.records, project)};
   },
   'GET workspaces/:project/attachments': call => {

@@ -168,8 +168,15 @@ test('a file expires after it was viewed, also when that was before; clients rea
 
 test.each([
   {title: 'Contract', done: 'signed'},
+  {title: 'Contract', done: 'signed before it was changed', html: '<p>Other words</p>'},
   {title: 'Everything you owe', done: 'paid'},
-])('a file that a client has $done expires by hand alone', async ({title}) => {
+])('a file that a client has $done expires by hand alone', async ({title, html}) => {
+  if (html) {
+    const file = editorOf(owner, smartFileId(title));
+    const text = (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
+    await file.send('edit_text', {blockId: text?.block_id, field: 'html', value: html});
+    await file.send('publish_after_share');
+  }
   const configure = (auto_expiration: object, others: object = {}) =>
     owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration, ...others});
   const rule = {unit_type: 'hours', unit_count: 1, start_expire_condition: 'after_sent', state: 'active'};
@@ -275,6 +282,25 @@ test('what was sold before is found again: the latest sale first, a package with
   });
 });
 
+test('what is shared by link counts as sent, and a published lead form does not', async () => {
+  const recent = async () => {
+    const {body} = await owner.get('flows/recently_sent', {limit: 9});
+    return body.map(({title}: {title: string}) => title);
+  };
+  const before = await recent();
+  for (const flow_id of [smartFileId('Garden wedding'), idOf('lead form Workshops')]) {
+    await owner.runTask('publish_flow', {flow_id});
+  }
+  expect(await recent()).toEqual(['Garden wedding', ...before].slice(0, 9));
+  const {results} = (await owner.get(`search/${owner.id}/items`, {search_term: 'Garden wedding', limit: 50})).body;
+  expect(results).toMatchObject([{name: 'Garden wedding', type: 'package'}]);
+
+  // Shared before this was kept: it counts from then on.
+  await owner.runTask('publish_flow', {flow_id: smartFileId('Spring prints')});
+  const {first_published_at, shared_at} = await fileNamed('Spring prints');
+  expect(shared_at).toBe(first_published_at);
+});
+
 test('a deposit is to be had once, and only while it is offered', async () => {
   const {variables} = await fileNamed('Print order');
   const answers = [];
@@ -284,8 +310,8 @@ test('a deposit is to be had once, and only while it is offered', async () => {
   }
   expect(answers).toEqual([200, 409, 409, 409]);
   const [{value: paidOut}] = (await fileNamed('Print order')).variables;
-  // 800 dollars less 2.9 % for the card and 1.5 % for the haste
-  expect(paidOut).toMatchObject({is_paid_and_instant: true, qn_vendor_transfer_amount: 764.8});
+  // 800 dollars less 2.9 % and 25 cents for the card, and 1.5 % for the haste
+  expect(paidOut).toMatchObject({is_paid_and_instant: true, qn_vendor_transfer_amount: 764.55});
 });
 
 test('templates of one company are closed to another, and those of the gallery open to all', async () => {

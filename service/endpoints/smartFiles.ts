@@ -1,5 +1,6 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, forbidden, notFound} from '../http/Refusal';
+import {receiveTransfers} from '../page/acts/receiveTransfers';
 import {endLostSessions} from '../records/bookings';
 import {isTakenUp} from '../records/expiration';
 import {noteFlowActivity} from '../records/flowActivity';
@@ -153,7 +154,7 @@ const setPublic = (public_flow_status: 'live' | 'inactive') => (call: Call) => {
 
 export const smartFileEndpoints = forMembers({
   'GET m/flow/:flow': call => {
-    const file = smartFileFor(call);
+    const file = receiveTransfers(call.records, smartFileFor(call));
     const project = call.records.get(projects, file.workspace_id ?? undefined);
     return {
       ...smartFileAnswer(call.records, file, {isPublished: call.input.flag('active')}),

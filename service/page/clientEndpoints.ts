@@ -13,6 +13,7 @@ import {newId} from '../storage/ids';
 import {hashToken} from '../storage/secrets';
 import {applyAct, noteView} from './acts/applyAct';
 import {freeTimes} from './acts/book';
+import {receiveTransfers} from './acts/receiveTransfers';
 import {pageHtml} from './pageHtml';
 import type {ClientPage, ClientView, VisitorThanks} from './protocol';
 import {scheduleFacts} from './reports/scheduleFacts';
@@ -70,9 +71,14 @@ function clientView({records}: OpenCall, file: SmartFile, seen: Seen): ClientVie
   };
 }
 
-function open(call: OpenCall): ClientPage {
-  const {records, params, input} = call;
+function fileFor({records, params}: OpenCall) {
   const file = records.get(smartFiles, params.flow);
+  return file && receiveTransfers(records, file);
+}
+
+function open(call: OpenCall): ClientPage {
+  const {records, input} = call;
+  const file = fileFor(call);
   if (file && isPreviewOf(records, file, input.textOr('preview', ''))) {
     return {view: clientView(call, file, {revision: revisionOf(file), clients: []})};
   }
@@ -93,8 +99,8 @@ function open(call: OpenCall): ClientPage {
 
 /** What a client does on the page; the answer is the file as it is then. */
 function act(call: OpenCall): ClientPage {
-  const {records, params, input} = call;
-  const file = records.get(smartFiles, params.flow);
+  const {records, input} = call;
+  const file = fileFor(call);
   if (!file || !isOut(file)) throw notFound('This file');
   const name = input.text('act');
   const message = expirationMessage(file);

@@ -6,6 +6,7 @@ import {notFound} from '../http/Refusal';
 import type {ClassicFile} from '../records/classicFiles';
 import {pageCookie} from '../records/pageSessions';
 import {revisionOf} from '../records/smartFiles';
+import {receiveTransfers} from './acts/receiveTransfers';
 import {pageAssets} from './buildPage';
 import {applyFileCommand} from './classic/applyFileCommand';
 import {classicView} from './classic/classicView';
@@ -91,7 +92,7 @@ export const pageEndpoints = forPage({
     company: {_id: company._id, company_name: company.company_name},
   }),
   'GET /app/api/flow/:flow': call => {
-    const file = smartFileFor(call);
+    const file = receiveTransfers(call.records, smartFileFor(call));
     const revision = revisionOf(file, call.input.flag('active'));
     return memberViewOf({records: call.records, file, revision}, call.caller);
   },

@@ -89,6 +89,8 @@ export type ClassicView = {
   _id: string;
   title: string;
   version: number;
+  /** Only then its contract's fields can change. */
+  isDraft: boolean;
   image: string | null;
   subtitle: string;
   html: string;

@@ -16,7 +16,7 @@ export type PaymentsContainer = {
   is_recurring: boolean;
 };
 
-type ClassicSignature = {signee_id: string; signed_on: string | null; value?: string};
+export type ClassicSignature = {signee_id: string; signed_on: string | null; value?: string};
 
 /** What one version of a file says. */
 export type FileContent = {
@@ -79,6 +79,13 @@ export function withContent(file: ClassicFile, changes: Partial<FileContent>): P
   const latest = latestVersion(file);
   return {versions: [...file.versions.slice(0, -1), {...latest, content: {...latest.content, ...changes}}]};
 }
+
+/** The same places for signatures, under words that nobody has signed yet. */
+export const unsigned = (agreement: FileContent['agreement']): FileContent['agreement'] =>
+  agreement && {
+    ...agreement,
+    contract_signatures: agreement.contract_signatures.map(({signee_id}) => ({signee_id, signed_on: null})),
+  };
 
 /** Something in this version binds client and member. */
 export const isBookedVersion = ({content}: Version) =>

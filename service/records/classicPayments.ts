@@ -20,7 +20,7 @@ export const classicPayment = (file: ClassicFile, id: string) =>
     .findLast(({_id, invoice}) => _id === id || invoice === id);
 
 /** How far a file has come by its payments. */
-function progressOf({status_type, sent_on}: Version, payments: Payment[]): Version['status_type'] {
+export function progressOf({status_type, sent_on}: Version, payments: Payment[]): Version['status_type'] {
   if (!sent_on) return status_type;
   if (payments.every(({is_paid}) => is_paid)) return 'payment_done';
   if (payments.some(({is_paid}) => is_paid)) return 'retainer_paid';

@@ -1,8 +1,12 @@
 import {later} from '../days';
 import {isPaidOrSigned, type SmartFile} from './smartFiles';
 
-/** A client has signed or paid. From then on the file no longer expires by itself. */
-export const isTakenUp = (file: SmartFile) => isPaidOrSigned(file, ({is_client}) => is_client);
+/**
+ * A client has signed or paid. From then on the file no longer expires by itself, also while they have to approve what was
+ * changed since.
+ */
+export const isTakenUp = (file: SmartFile) =>
+  isPaidOrSigned(file, ({is_client, signed_on, was_signed}) => is_client && !!(signed_on || was_signed));
 
 /** When a file stops to accept answers by itself; null while nothing counts towards it. */
 function endOf(file: SmartFile): string | null {

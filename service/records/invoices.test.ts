@@ -2,6 +2,7 @@ import {expect, test} from 'vitest';
 import {tipOf} from '../page/client/draw/payments';
 import {type InvoiceSummary, invoiceTotals, type PaymentRule, reckonInvoice, type Tax} from './invoices';
 import {type Item, newItem} from './items';
+import {newPayment} from './payments';
 import {makeRevision, type Piece} from './smartFilePages';
 import {paymentsOf} from './smartFiles';
 
@@ -94,4 +95,15 @@ test.each(rows)('comes to the cent with $case', ({items, summary, sums, rules, p
   expect([discount_absolute, total_tax, grand_total]).toEqual(sums);
   expect(paymentsOf(revision).map(({amount}) => amount)).toEqual(payments);
   expect(tipOf({method: 'card', tip: 15}, payments[0])).toBe(tip);
+});
+
+test.each([
+  {case: 'by card', amount: 100, given: {payment_method_type: 'credit_card'}, fee: 3.15},
+  {case: 'by card, with a tip', amount: 100, given: {tip_paid: 10}, fee: 3.44},
+  {case: 'by bank transfer', amount: 100, given: {payment_method_type: 'bank_account'}, fee: 1.5},
+  {case: 'in cash', amount: 100, given: {is_manual: true}, fee: 0},
+  {case: 'nothing', amount: 0, given: {}, fee: 0},
+])('paid $case: a fee of $fee', ({amount, given, fee}) => {
+  const {grand_total, ...sums} = newPayment({amount, due_date: null, ...given});
+  expect(sums).toMatchObject({qn_transaction_fee_amount: fee, qn_vendor_transfer_amount: grand_total - fee});
 });

@@ -8,7 +8,7 @@ import {
 } from './classicFiles';
 import {contractField} from './contractField';
 import {newPayment} from './payments';
-import {newPriceSheet} from './pricing';
+import {newPriceSheet, type PriceSheet} from './pricing';
 
 export const isPriced = (type: ClassicFileType) => type === 'proposal' || type === 'invoice';
 const isSigned = (type: ClassicFileType) => type === 'proposal' || type === 'agreement';
@@ -89,6 +89,15 @@ export function newClassicFile({content, _id = newId(), ...given}: Given): Class
   };
 }
 
+const anew = <Held extends {_id: string}>(held: Held): Held => ({...held, _id: newId()});
+
+/** The app knows lines and pictures by their ids alone, whatever file they stand in. */
+const copiedPrices = (sheet: PriceSheet): PriceSheet => ({
+  ...anew(sheet),
+  vendor_packages: sheet.vendor_packages.map(held => ({...anew(held), base_services: held.base_services.map(anew)})),
+  package_services: sheet.package_services.map(anew),
+});
+
 /** A draft with the same words and prices, without what became of the original. */
 export function blankClassicCopy(file: ClassicFile): ClassicFile {
   const {content} = latestVersion(file);
@@ -107,7 +116,9 @@ export function blankClassicCopy(file: ClassicFile): ClassicFile {
     allow_gratuity: file.allow_gratuity,
     content: {
       ...content,
-      vendor_proposal: content.vendor_proposal && {...content.vendor_proposal, _id: newId()},
+      workspace_file_image: content.workspace_file_image && anew(content.workspace_file_image),
+      workspace_file_header_icon: content.workspace_file_header_icon && anew(content.workspace_file_header_icon),
+      vendor_proposal: content.vendor_proposal && copiedPrices(content.vendor_proposal),
       payments_container: payments ? newPaymentsContainer({_id: newId(), payments}) : null,
       agreement: content.agreement && {_id: newId(), contract_signatures: []},
     },

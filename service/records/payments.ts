@@ -64,6 +64,8 @@ export type Payment = {
 export const LEAST_PAYMENT = 0.5;
 
 const CARD_FEE = 0.029;
+const CARD_FEE_EACH = 0.25;
+const TRANSFER_FEE = 0.015;
 const INSTANT_FEE = 0.015;
 
 const DATE_KEYS = {
@@ -81,10 +83,17 @@ const DATE_KEYS = {
 
 type Given = Partial<Payment> & Pick<Payment, 'amount' | 'due_date'>;
 
+/** As the app names it to members: by card until it is known how the client pays, and never more than is paid. */
+function feeOf(total: number, {is_manual, payment_method_type}: Partial<Payment>) {
+  if (is_manual) return 0;
+  const isTransfer = payment_method_type === 'bank_account';
+  return roundToCents(Math.min(total, isTransfer ? total * TRANSFER_FEE : total * CARD_FEE + CARD_FEE_EACH));
+}
+
 /** What an amount comes to with its tip and the fees. */
-export function sumsOf(amount: number, {tip_paid = 0, is_manual}: Partial<Payment>) {
+export function sumsOf(amount: number, {tip_paid = 0, ...how}: Partial<Payment>) {
   const grand_total = roundToCents(amount + tip_paid);
-  const fee = is_manual ? 0 : roundToCents(grand_total * CARD_FEE);
+  const fee = feeOf(grand_total, how);
   return {
     amount,
     grand_total,

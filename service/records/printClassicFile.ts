@@ -1,30 +1,51 @@
+import {dayInWords} from '../days';
 import {escapeHtml} from '../http/escapeHtml';
-import type {ClassicFile, Version} from './classicFiles';
+import type {Records} from '../storage/Records';
+import type {ClassicFile, ClassicSignature, Version} from './classicFiles';
+import {classicPriceRows, type PriceRow} from './classicPriceRows';
 import {money} from './money';
 import {paymentStatus} from './payments';
+import {users} from './users';
 
 const row = (...cells: string[]) => `<tr>${cells.map(cell => `<td>${escapeHtml(cell)}</td>`).join('')}</tr>`;
 
+const priceRow = ({name, detail, value}: PriceRow) =>
+  `<tr><td>${escapeHtml(name)}${detail ? `<small>${escapeHtml(detail)}</small>` : ''}</td><td>${value}</td></tr>`;
+
+const table = (title: string, rows: string[] = []) =>
+  rows.length ? `<h2>${title}</h2><table>${rows.join('')}</table>` : '';
+
+/** Nobody knows where the page is read, so the time names its zone. */
+function signatureRow(records: Records, {signee_id, signed_on, value}: ClassicSignature) {
+  const name = records.get(users, signee_id)?.full_name ?? 'Client';
+  if (!signed_on) return row(name, 'Not signed yet');
+  const as = value && value !== name ? ` as “${value}”` : '';
+  return row(name, `Signed${as} on ${dayInWords(signed_on)}, ${signed_on.slice(11, 16)} UTC`);
+}
+
+const STYLE = [
+  'body{font:16px/1.5 sans-serif;margin:24px;color:#131416}',
+  'td{padding:6px 24px 6px 0;vertical-align:top}',
+  'small{display:block;white-space:pre-line;overflow-wrap:anywhere;color:#525660}',
+  '[data-field-key]{white-space:pre-line}',
+].join('');
+
 /** A version of a file as a page for the printer. */
-export function printClassicFile({file_title}: ClassicFile, {content}: Version) {
-  const {header_title, header_subtitle, html, vendor_proposal: sheet, payments_container} = content;
-  const lines = sheet && [
-    ...sheet.vendor_packages.map(({title, total_price}) => row(title, money(total_price))),
-    ...sheet.package_services.map(({name, price}) => row(name, money(price))),
-    ...(sheet.discount_absolute ? [row('Discount', money(-sheet.discount_absolute))] : []),
-    ...(sheet.total_tax ? [row('Tax', money(sheet.total_tax))] : []),
-    row('Total', money(sheet.total_price)),
-  ];
+export function printClassicFile(records: Records, {file_title}: ClassicFile, {content}: Version) {
+  const {header_title, header_subtitle, html, vendor_proposal, payments_container, agreement} = content;
   const payments = payments_container?.payments.map(payment =>
     row(payment.due_date ?? 'To be decided', money(payment.amount), paymentStatus(payment)),
   );
   return [
     `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${escapeHtml(file_title)}</title>`,
-    '<meta name="viewport" content="width=device-width">',
-    '<style>body{font:16px/1.5 sans-serif;margin:24px;color:#131416}td{padding:6px 24px 6px 0}[data-field-key]{white-space:pre-line}</style></head><body>',
+    `<meta name="viewport" content="width=device-width"><style>${STYLE}</style></head><body>`,
     `<h1>${escapeHtml(header_title ?? file_title)}</h1><p>${escapeHtml(header_subtitle ?? '')}</p>${html}`,
-    lines ? `<table>${lines.join('')}</table>` : '',
-    payments?.length ? `<h2>Payments</h2><table>${payments.join('')}</table>` : '',
+    vendor_proposal ? `<table>${classicPriceRows(vendor_proposal).map(priceRow).join('')}</table>` : '',
+    table('Payments', payments),
+    table(
+      'Signatures',
+      agreement?.contract_signatures.map(signature => signatureRow(records, signature)),
+    ),
     '</body></html>',
   ].join('');
 }

@@ -50,5 +50,6 @@ export function followProgress({file, everywhere}: {file: SmartFile; everywhere:
   everywhere(revision => {
     for (const page of revision.pages) page.is_submitted = isSubmitted(revision, page, file.recurring_payments);
   });
+  if (file.status === 'completed') file.was_completed = true;
   file.status = statusAfter(file);
 }

@@ -47,7 +47,7 @@ export const membersOf = (viewer: Viewer, project: Project) =>
 
 /** A project as lists show it. */
 export function projectSummary(viewer: Viewer, project: Project) {
-  const {company_id, member_ids, deleted_member_ids, collaborator_ids, related_ids, attachments, ...rest} = project;
+  const {company_id, member_ids, deleted_member_ids, related_ids, attachments, ...rest} = project;
   const viewersCompany = isOwnProject(viewer, project) ? company_id : '';
   const members = membersOf(viewer, project);
   return {

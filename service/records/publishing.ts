@@ -8,7 +8,7 @@ import {noteFlowActivity} from './flowActivity';
 import {reckonInvoice} from './invoices';
 import {followProgress, isMissing} from './progress';
 import {seatClients} from './signers';
-import {revisionOf, type SmartFile, smartFiles} from './smartFiles';
+import {type Block, revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
 /** A completed file goes on where clients have to approve its changed contract. */
@@ -17,7 +17,14 @@ function progressOf(file: SmartFile): Partial<SmartFile> {
   if (file.status !== 'completed' || !isToApprove) return {};
   const seen = {...file, pages: structuredClone(file.pages), published_revision: undefined};
   followProgress({file: seen, everywhere: change => change(seen, true)});
-  return {pages: seen.pages, status: seen.status};
+  return {pages: seen.pages, status: seen.status, was_completed: seen.was_completed};
+}
+
+/** Who has signed while the member was rewriting the contract is asked to approve what it says now. */
+function markSigned({published_revision}: SmartFile, {block_id, signatures = []}: Block) {
+  const before = published_revision?.blocks.find(block => block.block_id === block_id)?.signatures ?? [];
+  const signed = before.filter(({signed_on}) => signed_on).map(({signee_id}) => signee_id);
+  for (const one of signatures) if (!one.signed_on && signed.includes(one.signee_id)) one.was_signed = true;
 }
 
 /** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
@@ -32,7 +39,10 @@ export function publish(records: Records, file: SmartFile, member: User, changes
     file.recurring_payments = beginningOn(day(0), file.recurring_payments);
   }
   const blocks = structuredClone(file.blocks);
-  for (const block of blocks) if (block.signatures) seatClients(records, file, blocks, block);
+  for (const block of blocks) {
+    if (block.signatures) seatClients(records, file, blocks, block);
+    markSigned(file, block);
+  }
   return records.change(smartFiles, file._id, {
     first_published_at,
     ...progressOf({...file, blocks}),
@@ -42,7 +52,10 @@ export function publish(records: Records, file: SmartFile, member: User, changes
     published_revision: undefined,
     ...(!file.first_published_at && {viewed_at: null}),
     ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),
-    ...(file.flow_type === 'flow' && file.status === 'draft' && {status: 'sent'}),
+    ...(file.flow_type === 'flow' && {
+      shared_at: file.shared_at ?? first_published_at,
+      ...(file.status === 'draft' && {status: 'sent'}),
+    }),
     configuration: {
       ...configuration,
       ...(auto_expiration && {

@@ -83,6 +83,8 @@ export type SmartFile = Entry &
     /** When the member began to change what clients see, or last took their latest acts in. */
     draft_begun_at?: string | null;
     client_acted_at?: string | null;
+    /** Clients had done all of it before something was left to do again. */
+    was_completed?: boolean;
     scheduled_to_be_sent: string | null;
     /** By these names the file knows the latest words that were typed in it, when they come once more. */
     taken_words?: string[];
@@ -122,20 +124,20 @@ export const isSeen = ({viewed_at, status, client_acted_at}: SmartFile) =>
 export const revisionOf = ({pages, blocks, variables, questions, published_revision}: SmartFile, isPublished = false) =>
   (isPublished && published_revision) || {pages, blocks, variables, questions};
 
-/** Whether anything was paid, or signed by the people that count, whatever the work on the file says. */
-export function isPaidOrSigned(file: SmartFile, counts: (signature: Signature) => boolean) {
+/** Whether anything was paid, or a signature counts as given, whatever the work on the file says. */
+export function isPaidOrSigned(file: SmartFile, isGiven: (signature: Signature) => boolean) {
   const revisions = [file, revisionOf(file, true)];
   const signatures = revisions.flatMap(({blocks}) => blocks).flatMap(block => block.signatures ?? []);
   return (
     [...revisions.flatMap(paymentsOf), ...file.recurring_payments].some(payment => !isOpen(payment)) ||
-    signatures.some(signature => signature.signed_on && counts(signature))
+    signatures.some(isGiven)
   );
 }
 
 /** Such a file has to be kept. */
-export const isBooked = (file: SmartFile) => isPaidOrSigned(file, () => true);
+export const isBooked = (file: SmartFile) => isPaidOrSigned(file, ({signed_on}) => !!signed_on);
 
-/** The files that clients got by e-mail, the latest first. */
+/** The files that clients got, by a letter or by link, the latest first. */
 export const recentlySent = (records: Records, company_id: string, limit: number) =>
   records.all(
     smartFiles,

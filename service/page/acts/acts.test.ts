@@ -1,7 +1,8 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {itemsOf} from '../../records/invoices';
+import type {Payment} from '../../records/payments';
 import {personId} from '../../seed/contacts';
-import {projectId} from '../../seed/ids';
+import {ids, projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
 import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
@@ -273,6 +274,60 @@ test('a recurring invoice is completed by its last payment', async () => {
   expect(states).toEqual([...open.slice(1).map(() => 'in_progress'), 'completed']);
 });
 
+/** Pays by bank transfer, that many days ago. */
+async function transfer(title: string, payment: string, days: number) {
+  vi.useFakeTimers({toFake: ['Date'], now: Date.now() - days * 24 * 3600_000});
+  await act(title, 'pay', {payment, method: 'bank_transfer'}).finally(() => vi.useRealTimers());
+}
+
+test('bank transfers arrive after five days, and whoever opens the project first completes the file', async () => {
+  const title = 'Weekly sessions';
+  const {view}: {view: ClientView} = await given(title);
+  const {paymentBlocks} = view.reports[blockOf(view, 'recurring_schedule_block') ?? ''];
+  const open = (paymentBlocks as {blockId: string; isEditable: boolean}[]).filter(({isEditable}) => isEditable);
+  for (const [index, {blockId}] of open.entries()) await transfer(title, blockId, index ? 6 : 4);
+  const fileNow = async () => (await owner.get(`m/flow/${smartFileId(title)}`)).body;
+  const paymentsNow = async (): Promise<Payment[]> =>
+    (await owner.get(`flow/${smartFileId(title)}/recurring_payments`, {past: true, future: true})).body;
+  expect((await fileNow()).status).toBe('in_progress');
+  const [, young, ...others] = await paymentsNow();
+  expect([young.is_pending, ...others.map(({is_paid}) => is_paid)]).toEqual([true, ...others.map(() => true)]);
+
+  // Its fee was another one when it was paid.
+  const older = {...young, charge_date: others[0].charge_date, qn_transaction_fee_amount: 13.05};
+  const recurring_payments = (await paymentsNow()).map(payment => (payment._id === young._id ? older : payment));
+  await service.set('smart_file', smartFileId(title), {recurring_payments});
+  const project = projectId('Petra & Milo');
+  const admin = await service.signIn('admin');
+  const paths = [`m/workspaces/${project}`, `workspaces/${project}/feed`, `m/flow/${smartFileId(title)}`];
+  await Promise.all([owner, admin].flatMap(member => paths.map(path => member.get(path))));
+
+  expect((await paymentsNow())[1]).toMatchObject({is_paid: true, is_pending: false, qn_transaction_fee_amount: 13.05});
+  expect((await fileNow()).status).toBe('completed');
+  const {feed} = (await owner.get(`workspaces/${project}/feed`)).body;
+  const told = feed.feed_items.filter(({data}: {data: {action_type: string}}) => data.action_type === 'flow_completed');
+  expect(told).toMatchObject([{sender_id: personId('Petra Novak'), data: {recompleted: false}}]);
+  const {mobile_notifications} = (await owner.get('m/notifications', {page: 0, limit: 20})).body;
+  const isOfFile = ({mobile_data}: {mobile_data: {flow_id?: string}}) => mobile_data.flow_id === smartFileId(title);
+  const types = mobile_notifications.filter(isOfFile).map(({type}: {type: string}) => type);
+  expect(types.filter((type: string) => type === 'flow_completed')).toHaveLength(1);
+});
+
+test('only what has waited for its time alone arrives', async () => {
+  const title = 'Everything you owe';
+  const statuses = async () => {
+    const {view}: {view: ClientView} = await given(title);
+    const {paymentBlocks} = view.reports[blockOf(view, 'payment_schedule_block') ?? ''];
+    return paymentBlocks as {blockId: string; paymentStatus: string}[];
+  };
+  const [first, ...others] = await statuses();
+  await transfer(title, first.blockId, 6);
+  expect(await statuses()).toMatchObject([
+    {paymentStatus: 'PAID'},
+    ...others.map(({paymentStatus}) => ({paymentStatus})),
+  ]);
+});
+
 test('a client fills in what a contract asks for, and nobody changes it after that', async () => {
   const title = 'Garden wedding';
   const file = editorOf(owner, smartFileId(title));
@@ -307,6 +362,28 @@ test('a contract is complete once everybody has signed who has to', async () => 
     status: 'completed',
     contract: {signatures_signed: 1, total_signatures: 1},
   });
+});
+
+test('once the clients have signed, everybody who still has to is told, and each of them once', async () => {
+  const title = 'Wedding offer';
+  const flow_id = smartFileId(title);
+  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const contract = blocks.find(({signatures}: View['blocks'][number]) => signatures);
+  const [petra, mara] = contract.signatures;
+  const others = [ids.member, ids.birthday].map(signee_id => ({...mara, signee_id}));
+  contract.signatures = [{...petra, signed_on: null}, mara, ...others];
+  await service.set('smart_file', flow_id, {blocks});
+  expect((await act(title, 'sign', {block_id: contract.block_id, signature: 'Petra'})).status).toBe(200);
+  await service.set('user', ids.birthday, {company_ids: [ids.studio]}); // was none of the team yet
+
+  const toldTo = async (name: 'owner' | 'member' | 'birthday') => {
+    const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications', {ctxc: ids.studio})).body;
+    const isOfFile = ({mobile_data}: {mobile_data: {flow_id?: string}}) => mobile_data.flow_id === flow_id;
+    return mobile_notifications.filter(isOfFile).map(({type}: {type: string}) => type);
+  };
+  expect(await toldTo('owner')).toEqual(['flow_countersign_ready', 'flow_viewed']);
+  expect(await toldTo('member')).toEqual(['flow_awaiting_countersign']);
+  expect(await toldTo('birthday')).toEqual([]);
 });
 
 test('nobody signs for somebody else, or twice', async () => {
@@ -580,6 +657,51 @@ test('a completed file is in progress again once clients have to approve its cha
   expect(await progress()).toEqual(['completed', true]);
   await file.send('publish_after_share');
   expect(await progress()).toEqual(['in_progress', false]);
+});
+
+test('clients approve a contract that was changed after they had signed, and complete the file once more', async () => {
+  const title = 'Wedding booking';
+  const flow_id = smartFileId(title);
+  const file = editorOf(owner, flow_id);
+  const after_sent = {unit_count: 1, unit_type: 'days', start_expire_condition: 'after_sent', state: 'active'};
+  await service.set('smart_file', flow_id, {configuration: {auto_expiration: after_sent}});
+  const rewrite = async (html: string) => {
+    const text = (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
+    await file.send('edit_text', {blockId: text?.block_id, field: 'html', value: html});
+  };
+  const signAll = async () => {
+    const own = (await file.view()).blocks.find(({content}) => content?.signee_id === owner.id);
+    const signature = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'active'};
+    expect((await file.send('update_signature', {...signature, blockId: own?.block_id})).status).toBe(200);
+    const {view} = await given(title);
+    const {status} = await act(title, 'sign', {block_id: blockOf(view, 'contract_block'), signature: 'Nora'});
+    expect([status, (await owner.get(`m/flow/${flow_id}`)).body.status]).toEqual([200, 'completed']);
+  };
+  await rewrite('<p>And a dog.</p>');
+  await file.send('publish_after_share');
+  await rewrite('<p>And a cat.</p>'); // while they sign
+  await signAll();
+  const {feed} = (await owner.get(`workspaces/${projectId('Whitaker & Cole Wedding')}/feed`)).body;
+  expect(feed.feed_items[0].data).toMatchObject({action_type: 'flow_completed', recompleted: true});
+
+  await file.send('publish_after_share');
+  const {view}: {view: ClientView} = await given(title);
+  const contract = view.blocks.find(({type}) => type === 'contract_block');
+  expect(contract?.signatures).toMatchObject([{was_signed: true}, {was_signed: true}]);
+  expect((await owner.get(`m/flow/${flow_id}`)).body.status).toBe('in_progress');
+  await signAll();
+});
+
+test('a payment that the member has taken back completes the file once more', async () => {
+  const title = 'Spring prints';
+  const {view}: {view: ClientView} = await given(title);
+  const [{blockId: payment}] = view.reports[view.blocks[0].block_id].paymentBlocks as {blockId: string}[];
+  const file = editorOf(owner, smartFileId(title));
+  const byHand = {paymentBlockId: payment, paymentData: {charge_description: 'Cash'}};
+  for (const command of ['mark_as_paid', 'undo_mark_as_paid']) await file.send(command, byHand);
+  await act(title, 'pay', {payment, method: 'card'});
+  const {feed} = (await owner.get(`workspaces/${projectId('Brandt Family Spring Session')}/feed`)).body;
+  expect(feed.feed_items[0].data).toMatchObject({action_type: 'flow_completed', recompleted: true});
 });
 
 test('what is not for a client shows a message', async () => {

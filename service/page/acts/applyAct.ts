@@ -55,9 +55,8 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
   };
   records.together(() => {
     acts[name](act);
-    const before = file.status;
     followProgress(act);
-    if (file.status === 'completed') act.tell('flow_completed', {recompleted: before === 'completed'});
+    if (file.status === 'completed') act.tell('flow_completed', {recompleted: file.was_completed === true});
     file.client_acted_at = new Date().toISOString();
     records.put(smartFiles, file);
   });

@@ -7,7 +7,7 @@ import {paymentAt} from '../reports/paymentReport';
 import type {Act} from './Act';
 
 const MOST_TIP = 0.5;
-const DAYS_TO_PAYOUT = 3;
+export const DAYS_TO_PAYOUT = 3;
 const MS_OF_OFFER = 24 * 3600_000;
 
 /** Ways to pay that need no number of a card. The last one is there to see what happens then. */
@@ -44,7 +44,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Act
   const facts = methods[method]();
   const changes: Partial<Payment> = {
     ...facts,
-    ...sumsOf(payment.amount, {tip_paid}),
+    ...sumsOf(payment.amount, {...facts, tip_paid}),
     tip_paid,
     tip_amount: tip_paid,
     charge_date: new Date().toISOString(),

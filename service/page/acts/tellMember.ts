@@ -2,7 +2,7 @@ import {noteFlowActivity} from '../../records/flowActivity';
 import {notify} from '../../records/notifications';
 import {projects} from '../../records/projects';
 import type {SmartFile} from '../../records/smartFiles';
-import type {User} from '../../records/users';
+import {type User, users} from '../../records/users';
 import type {Records} from '../../storage/Records';
 
 /** Payments have a word of their own among the notifications. */
@@ -11,16 +11,23 @@ const noticeOf: Record<string, string> = {paid: 'flow_payment_received', pending
 /** Of whom the member reads. */
 export type Teller = Pick<User, '_id' | 'full_name' | 'first_name'>;
 
-type Told = {type: string; activity?: object; notice?: object};
+type Told = {type: string; activity?: object; notice?: object & {missing_member_sign_data?: Pick<User, '_id'>[]}};
+
+/** Colleagues whose signature is all that a contract waits for. */
+function awaitedOf(records: Records, {company_id}: SmartFile, {missing_member_sign_data = []}: Told['notice'] = {}) {
+  const signers = records.several(
+    users,
+    missing_member_sign_data.map(({_id}) => _id),
+  );
+  return signers.filter(({company_ids}) => company_ids.includes(company_id));
+}
 
 export function tellMember(records: Records, file: SmartFile, client: Teller, {type, activity, notice}: Told) {
   const project = records.get(projects, file.workspace_id ?? undefined);
   if (!project) return;
   noteFlowActivity(records, file, client, type, activity);
-  notify(records, {
-    user_id: project.creator_id,
+  const told = {
     company_id: file.company_id,
-    type: noticeOf[type] ?? type,
     mobile_data: {
       client_name: client.full_name,
       full_name: client.full_name,
@@ -31,5 +38,9 @@ export function tellMember(records: Records, file: SmartFile, client: Teller, {t
       flow_title: file.title,
       ...notice,
     },
-  });
+  };
+  notify(records, {...told, user_id: project.creator_id, type: noticeOf[type] ?? type});
+  for (const {_id} of awaitedOf(records, file, notice)) {
+    if (_id !== project.creator_id) notify(records, {...told, user_id: _id, type: 'flow_awaiting_countersign'});
+  }
 }

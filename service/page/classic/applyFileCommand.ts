@@ -1,17 +1,18 @@
+import {draftFor} from '../../endpoints/classicFiles';
 import type {Call} from '../../http/endpoints';
 import {Input, type Json} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import {
   type ClassicFile,
   classicFiles,
-  isBookedVersion,
   latestVersion,
+  unsigned,
   type Version,
   withContent,
 } from '../../records/classicFiles';
 import type {ClassicView, Message} from '../protocol';
 import {classicView} from './classicView';
-import {openFieldsIn, signingFault, withField} from './fields';
+import {openFieldsIn, signingFault, withField, wordsIn} from './fields';
 
 type FileCommand = (
   call: Call,
@@ -24,11 +25,12 @@ const MOST_LETTERS = 100;
 
 const commands: Record<string, FileCommand> = {
   /** The page adds the place of the field that was tapped. */
-  file_edit_agreement_field(_, file, input) {
-    if (isBookedVersion(latestVersion(file))) throw conflict('This contract has been signed and can no longer change.');
-    const {html} = latestVersion(file).content;
+  file_edit_agreement_field(call, _file, input) {
+    const file = draftFor(call);
+    const {html, agreement} = latestVersion(file).content;
     const changed = withField(html, input.number('place'), input.text('field_name'), input.textOr('field_value', ''));
-    return {changes: withContent(file, {html: changed})};
+    const isReworded = wordsIn(changed) !== wordsIn(html);
+    return {changes: withContent(file, {html: changed, agreement: isReworded ? unsigned(agreement) : agreement})};
   },
   file_validate_agreement(_call, _file, _input, {content}) {
     const missing = openFieldsIn(content.html);

@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
-import {newClassicFile} from '../../records/newClassicFile';
+import {newClassicFile, newPaymentsContainer} from '../../records/newClassicFile';
+import {newPayment} from '../../records/payments';
 import {classicFileId} from '../../seed/classicFiles';
 import {ids, projectId} from '../../seed/ids';
 import {startForTests} from '../../testing';
@@ -19,13 +20,14 @@ const id = classicFileId('Wedding contract');
 const send = (eventName: string, eventData: object = {}, file = id) =>
   owner.post(`/app/api/file/${file}/commands`, {eventName, eventData});
 const validity = async (file = id) => (await send('file_validate_agreement', {}, file)).body.messages[0].eventData;
+const facts = {company_id: ids.studio, owner_id: ids.owner, file_title: 'Ours'};
 /** Where it takes place is the one thing that the demo's contract leaves to the member. */
 const place = {
   field_name: '{field_name:event_location, field_qn_data_type:vendor_field, field_required:true}',
   place: 1,
 };
 
-test('a contract is valid once the member has filled in what is theirs; a signed one stays as it is', async () => {
+test('a contract is valid once the member has filled in what is theirs; one that was sent stays as it is', async () => {
   expect((await send('file_edit_agreement_field', {...place, field_value: 'the lake'})).status).toBe(409);
 
   await owner.post(`workspace_files/${id}/draft`);
@@ -55,6 +57,35 @@ test('members sign for themselves, where there is a place for them, once the con
   expect(messages).toEqual([{eventName: 'qn_app_file_updated', eventData: {}}]);
 });
 
+test('other words in a draft ask for new signatures, and the same ones keep those that stand', async () => {
+  await owner.post(`workspace_files/${id}/draft`);
+  await owner.post(`workspace_files/${id}/agreement/signature`, {signee_id: owner.id});
+  await send('file_edit_agreement_field', {...place, field_value: "Milo's & <June's>"});
+  await send('file_sign_completed', {signature: 'Mara'});
+  const save = async (field_value: string, field_name = place.field_name) => {
+    const {view} = (await send('file_edit_agreement_field', {place: 1, field_name, field_value})).body;
+    return [view.html.includes('Milo'), view.signatures[1].value];
+  };
+  // The editor writes the key in its own way.
+  expect(await save("Milo's & <June's>", place.field_name.replaceAll(', ', ','))).toEqual([true, 'Mara']);
+  expect(await save('the lake')).toEqual([false, undefined]);
+});
+
+test.each([
+  {state: 'sent, and nobody has signed', sent_on: '2030-01-05', is_paid: false, isHeldUp: true},
+  {state: 'sent and paid', sent_on: '2030-01-05', is_paid: true, isHeldUp: false},
+  {state: 'a draft after a deposit', sent_on: null, is_paid: true, isHeldUp: true},
+])('what is empty holds signatures up: $state', async ({sent_on, is_paid, isHeldUp}) => {
+  const payments = [newPayment({amount: 100, due_date: null, is_paid})];
+  const content = {payments_container: newPaymentsContainer({_id: 'plan', payments})};
+  const [version] = newClassicFile({...facts, file_type: 'proposal', content}).versions;
+  await service.set('classic_file', id, {versions: [{...version, sent_on}]});
+  const {signingFault, isDraft} = (await owner.get(`/app/api/file/${id}`)).body;
+  expect([Boolean(signingFault), isDraft]).toEqual([isHeldUp, !sent_on]);
+  const {status} = await send('file_edit_agreement_field', {...place, place: 0, field_value: 'here'});
+  expect(status).toBe(sent_on ? 409 : 200);
+});
+
 test.each([
   {file_type: 'agreement', missing: ['Terms']},
   {file_type: 'proposal', missing: ['Terms']},
@@ -68,8 +99,7 @@ test.each([
 
 test('a contract that says nothing is signed by nobody', async () => {
   const agreement = {_id: 'empty', contract_signatures: [{signee_id: owner.id, signed_on: null}]};
-  const facts = {company_id: ids.studio, owner_id: owner.id, file_type: 'agreement', file_title: 'Empty'} as const;
-  const {versions} = newClassicFile({...facts, content: {html: '', agreement}});
+  const {versions} = newClassicFile({...facts, file_type: 'agreement', content: {html: '', agreement}});
   await service.set('classic_file', id, {versions});
   const {hasContract, signingFault} = (await owner.get(`/app/api/file/${id}`)).body;
   expect({hasContract, signingFault}).toEqual({
@@ -81,8 +111,29 @@ test('a contract that says nothing is signed by nobody', async () => {
 
 test('a ticket opens the printed page without a session, and nothing else does', async () => {
   const {path} = (await owner.post(`/app/api/file/${id}/tickets`, {version: 1})).body;
-  expect((await service.get(path)).body).toContain('We photograph');
+  const {body: printed} = await service.get(path);
+  expect(printed).toContain('We photograph');
+  expect(printed).toMatch(/<td>Hollis Grant<.td><td>Signed on \w{3} \d\d, \d{4}, \d\d:\d\d UTC</);
   expect((await service.get('/print/made-up')).status).toBe(404);
   const stranger = await service.signIn('new');
   expect((await stranger.post(`/app/api/file/${id}/tickets`)).status).toBe(404);
+});
+
+test('clients read all that was typed into a list of prices, on the page and on paper', async () => {
+  const invoice = classicFileId('Wedding invoice');
+  const [{title, rows}] = (await owner.get(`/app/api/file/${invoice}`)).body.proposal;
+  expect(title).toBe('What it costs');
+  const inPackage = [
+    'From getting ready to the last dance, and the album',
+    '• The whole day, $3,600.00 – Ten hours, two photographers',
+    '• Linen album, $480.00',
+  ];
+  expect(rows[0]).toEqual({name: 'Wedding, complete', detail: inPackage.join('\n'), value: '$4,080.00'});
+  expect(rows.slice(2, 4)).toEqual([
+    {name: 'Linen album', detail: '', value: '$480.00'},
+    {name: 'Another hour', detail: '2 × $300.00 per hour', value: '$600.00'},
+  ]);
+  const {body: printed} = await owner.get(`workspace_files/${invoice}/print/all`);
+  for (const {name, detail, value} of rows)
+    for (const text of [name, detail ?? '', value]) expect(printed).toContain(text);
 });

@@ -1,9 +1,9 @@
 import {dayInWords} from '../../days';
 import {type ClassicFile, latestVersion, type Version} from '../../records/classicFiles';
+import {classicPriceRows} from '../../records/classicPriceRows';
 import {money} from '../../records/money';
 import {type Payment, paymentStatus} from '../../records/payments';
 import {pictureAddress} from '../../records/pictureAddress';
-import type {PriceSheet} from '../../records/pricing';
 import {users} from '../../records/users';
 import type {Records} from '../../storage/Records';
 import type {ClassicView, Row, Section} from '../protocol';
@@ -11,17 +11,6 @@ import {toneOf} from '../reports/words';
 import {signingFault} from './fields';
 
 const section = (title: string, rows: Row[]): Section[] => (rows.length ? [{title, rows}] : []);
-
-function priceRows(sheet: PriceSheet | null): Row[] {
-  if (!sheet) return [];
-  return [
-    ...sheet.vendor_packages.map(({title, total_price}) => ({name: title, value: money(total_price)})),
-    ...sheet.package_services.map(({name, price}) => ({name, value: money(price)})),
-    ...(sheet.discount_absolute ? [{name: 'Discount', value: `−${money(sheet.discount_absolute)}`}] : []),
-    ...(sheet.total_tax ? [{name: 'Tax', value: money(sheet.total_tax)}] : []),
-    {name: 'Total', value: money(sheet.total_price)},
-  ];
-}
 
 function paymentRow(payment: Payment): Row {
   const status = paymentStatus(payment);
@@ -40,16 +29,17 @@ export function classicView(
   viewerId: string,
   version: Version = latestVersion(file),
 ): ClassicView {
-  const {content, file_version} = version;
+  const {content, file_version, sent_on} = version;
   const signatures = content.agreement?.contract_signatures ?? [];
   return {
     _id: file._id,
     title: file.file_title,
     version: file_version,
+    isDraft: sent_on === null,
     image: pictureAddress(content.workspace_file_image ?? undefined),
     subtitle: content.header_subtitle ?? '',
     html: content.html,
-    proposal: section('What it costs', priceRows(content.vendor_proposal)),
+    proposal: section('What it costs', content.vendor_proposal ? classicPriceRows(content.vendor_proposal) : []),
     pay: section('Payments', (content.payments_container?.payments ?? []).map(paymentRow)),
     signatures: signatures.map(({signee_id, signed_on, value}) => ({
       name: records.get(users, signee_id)?.full_name ?? 'Client',

@@ -16,6 +16,9 @@ export function withField(html: string, place: number, key: string, value: strin
   });
 }
 
+/** What people read in it, whatever the keys of its fields say. */
+export const wordsIn = (html: string) => cleanHtml(html).replace(/<[^>]*>/g, '');
+
 /** What the member still has to fill in, by its name. */
 export const openFieldsIn = (html: string) =>
   [...cleanHtml(html).matchAll(FIELD)].flatMap(([, key, value]) => {
@@ -24,10 +27,13 @@ export const openFieldsIn = (html: string) =>
     return isOpen ? unescapeHtml(/field_placeholder:([^,}]+)/.exec(key)?.[1].trim() ?? 'an empty field') : [];
   });
 
-/** Why nobody can sign this version yet. Its text could not be completed once somebody has. */
+/** Why nobody can sign this version yet. One that was sent and taken up stays as it is. */
 export function signingFault(version: Version) {
-  const {html} = version.content;
+  const {sent_on, content} = version;
+  const {html} = content;
   if (isBlank(html)) return NOTHING_TO_SIGN;
-  const missing = isBookedVersion(version) ? [] : openFieldsIn(html);
-  return missing.length ? `Fill in what is missing before somebody signs: ${missing.join(', ')}.` : null;
+  const missing = sent_on && isBookedVersion(version) ? [] : openFieldsIn(html);
+  if (!missing.length) return null;
+  const place = sent_on ? ' Please edit it as a new version.' : '';
+  return `Fill in what is missing before somebody signs: ${missing.join(', ')}.${place}`;
 }

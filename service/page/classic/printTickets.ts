@@ -31,7 +31,7 @@ export function printTicket({records, params}: OpenCall) {
     ticket && ticket.until > new Date().toISOString() ? records.get(classicFiles, ticket.file_id) : undefined;
   const version = file?.versions.find(({file_version}) => file_version === ticket?.file_version);
   if (!file || !version) throw notFound('This page');
-  return new Response(printClassicFile(file, version), {
+  return new Response(printClassicFile(records, file, version), {
     headers: {
       'Content-Type': 'text/html; charset=utf-8',
       'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; img-src *",

@@ -4,6 +4,7 @@ import {comeBack, opensSomething} from './comeBack';
 import {inLine} from './commandLine';
 import {log} from './log';
 import {post} from './post';
+import {followButton} from './smartFile/focus';
 import {closeSmartFile} from './smartFile/openFile';
 import {runCommand} from './smartFile/runCommand';
 import {openTool} from './tools/openTool';
@@ -46,6 +47,7 @@ export const MobileAppService = {
     const {eventName, eventData} = JSON.parse(text);
     if (/^go_to_flow/.test(eventName)) opensSomething();
     void inLine(() => runCommand(eventName, eventData ?? {}));
+    followButton(eventName);
   },
 
   goToWorkspaceFile: opener(openClassic),

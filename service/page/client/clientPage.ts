@@ -11,7 +11,7 @@ import {shownForm} from './draw/shownForm';
 import {actingAs} from './draw/whoAreYou';
 import {keepEntries, keptEntries} from './keptEntries';
 import {type Known, learn, standingAt} from './known';
-import {nextStep, type Step, stepsOn} from './nextStep';
+import {firstPage, nextStep, type Step, stepsOn} from './nextStep';
 import {notice} from './notice';
 import {openFor, openLocked} from './openLocked';
 import {pauseButton} from './pause';
@@ -186,7 +186,10 @@ function draw() {
 function begin(opened: ClientView) {
   view = opened;
   wear(opened.file.accent_color);
-  show(pageIn(opened, history.state?.page)); // also after a reload
+  // A reload, the way back and "Who are you?" lead to where the file was begun.
+  if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');
+  pauseButton(); // the second tap on a link would pay
+  show(pageIn(opened, history.state.page));
 }
 
 const given: ClientPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');

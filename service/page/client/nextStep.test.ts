@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {contractPage, makeRevision, questionsPage, schedulerPage} from '../../records/smartFilePages';
 import type {View} from '../protocol';
-import {nextStep} from './nextStep';
+import {firstPage, nextStep} from './nextStep';
 
 const form = {enter: () => {}, freeTimes: {}, visitorId: 'petra'};
 
@@ -45,4 +45,28 @@ test('only what was typed is sent: somebody else may answer the rest', () => {
   const step = nextStep(pages[0].page_id, view, {...form, entries: {[who]: 'All'}});
   expect(step).toMatchObject({isOff: false, sends: [who]});
   expect(step?.act).toHaveProperty('answers', {[who]: 'All'});
+});
+
+test.each([
+  {states: ['PAID', 'DUE TODAY'], begins: 'Payment'},
+  {states: ['PENDING', 'OVERDUE'], begins: 'Payment'},
+  {states: ['PAID', 'OVERDUE'], isFree: true, begins: 'Questions'}, // a time is still to be booked
+  {states: ['PAID', 'OVERDUE'], isJustPaid: true, begins: 'Questions'},
+  {states: ['PAID', 'UPCOMING'], begins: 'Questions'},
+  {states: ['PAID', 'UPCOMING'], isWanted: true, begins: 'Questions'},
+  {states: ['OVERDUE', 'UNPAID'], begins: 'Questions'},
+  {states: ['PAID', 'PAID'], begins: 'Questions'},
+])('a file begins with the next payment once that is due, and nothing else is left to do: $states', given => {
+  const {states, begins, isFree = false, isJustPaid = false, isWanted = false} = given;
+  const payments = {title: 'Payment', pieces: [{type: 'payment_schedule_block'}]};
+  const {pages, blocks} = makeRevision([questionsPage('Questions', {'Who?': 'All'}), schedulerPage('Call'), payments]);
+  const [scheduler, plan] = blocks.slice(-2).map(({block_id}) => block_id);
+  const paymentBlocks = states.map((paymentStatus, index) => {
+    const isEditable = !['PAID', 'PENDING'].includes(paymentStatus);
+    return {blockId: `payment-${index}`, paymentStatus, amount: 100, isEditable, isJustPaid};
+  });
+  const reports = {[scheduler]: {isSchedulePageIsDefault: isFree}, [plan]: {paymentBlocks}};
+  const view = {pages, blocks, reports, answers: {}, isSubmitted: ['page-1']} as unknown as View;
+  const entries = isWanted ? {[plan]: {early: 'payment-1'}} : {};
+  expect(firstPage(view, {...form, entries}).title).toBe(begins);
 });

@@ -20,6 +20,8 @@ export type Step = {
   stays?: boolean;
   /** The client may as well go on without it. */
   canWait?: boolean;
+  /** A part is paid, and the next one is due. */
+  isNextPart?: boolean;
 };
 
 type Ask = (block: Block, view: View, form: Form) => Step | undefined;
@@ -78,7 +80,7 @@ const asks: Record<string, Ask> = {
 };
 
 const pay: Ask = (block, view, form) => {
-  const {due, currency} = paymentsFor(view, block);
+  const {due, latest, currency} = paymentsFor(view, block);
   if (!due || receiptFor(view, block, form)) return undefined;
   const entry = payEntry(view, block, form);
   const tip = tipOf(entry, due.amount);
@@ -88,6 +90,7 @@ const pay: Ask = (block, view, form) => {
     asksFor: due.blockId,
     sends: [block.block_id],
     stays: true,
+    isNextPart: latest && !receiptFor(view, block, {entries: {}}),
   };
 };
 
@@ -130,4 +133,11 @@ export function nextStep(page_id: string, view: View, form: Form): Step | undefi
   const isLast = view.pages.at(-1)?.page_id === page_id;
   const steps = stepsOn(page_id, view, form);
   return steps.find(({canWait}) => !canWait) ?? (isLast ? steps[0] : {text: 'Continue'});
+}
+
+/** Whoever comes back for the next payment begins with it, unless something else is left to do before. */
+export function firstPage(view: View, form: Form) {
+  const steps = view.pages.map(page => ({page, step: stepsOn(String(page.page_id), view, form)[0]}));
+  const next = steps.find(({step}) => step);
+  return next?.step.isNextPart ? next.page : view.pages[0];
 }

@@ -270,7 +270,7 @@ test('a lower price can be published once the difference went back, and no step 
   await file.send('add_page', {pageTitle: 'More'});
   await setPrice(file, '3,000');
   const {payments, errorMessage} = planIn(await file.view());
-  expect(errorMessage).toBe('Payments add up to $3600, but the total is $3000.');
+  expect(errorMessage).toBe('Payments add up to $3,600.00, but the total is $3,000.00.');
   const {variables} = (await demo.owner.get(`m/flow/${smartFileId(title)}`)).body;
   const refund = {workspace_file_id: smartFileId(title), payment_id: variables[0].value._id, amount_to_refund: 600};
   await demo.owner.runTask('refund_payment', refund);

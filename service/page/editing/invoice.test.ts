@@ -273,7 +273,7 @@ describe('a payment schedule', () => {
     for (const {blockId} of paymentBlocks) {
       await file.send('update_payment_block', {blockId, blockData: {amount_calc_type: 'fixed', fixed_amount: 100}});
     }
-    expect((await scheduleOf(file)).errorMessage).toBe('Payments add up to $500, but the total is $3550.77.');
+    expect((await scheduleOf(file)).errorMessage).toBe('Payments add up to $500.00, but the total is $3,550.77.');
 
     const {page_loaded, flow_validation_status} = await file.ask('validate_flow', {shouldPublish: true});
     expect(flow_validation_status.isValid).toBe(false);
@@ -307,6 +307,18 @@ describe('a payment schedule', () => {
 
 describe('payments', () => {
   const byHand = {charge_date: 'Dec 7, 2025', charge_description: 'Check', charge_notes: 'No. 12'};
+
+  test.each([
+    {now: '2025-12-07T08:30:00.000Z', paidAt: '2025-12-07T08:30:00.000Z'},
+    {now: '2025-12-07T15:00:00.000Z', paidAt: '2025-12-07T12:00:00.000Z'},
+    {now: '2025-12-06T21:00:00.000Z', paidAt: '2025-12-07T12:00:00.000Z'}, // where it is the seventh already
+  ])('marked by hand at $now, a payment was made on its day and, if it can be, not later', async ({now, paidAt}) => {
+    const file = open('Garden wedding, booked');
+    const [{blockId}] = (await scheduleOf(file)).paymentBlocks.filter(({isEditable}) => isEditable);
+    vi.useFakeTimers({toFake: ['Date'], now: new Date(now)});
+    await file.send('mark_as_paid', {paymentBlockId: blockId, paymentData: byHand}).finally(() => vi.useRealTimers());
+    expect((await scheduleOf(file)).paymentBlocks.find(one => one.blockId === blockId)).toMatchObject({paidAt});
+  });
 
   test('are marked as paid, refunded and undone, for members and clients alike', async () => {
     const file = open('Garden wedding, booked');

@@ -51,9 +51,12 @@ const settling =
     return answerTo(edit);
   };
 
+/** The day's noon; where that is still to come today, this moment: what is paid after it would count as earlier. */
 const noon = (sent: Input, key: string) => {
+  const now = new Date().toISOString();
   const day = dayFrom(sent.textOr(key, null));
-  return day ? `${day}T12:00:00.000Z` : new Date().toISOString();
+  const time = `${day}T12:00:00.000Z`;
+  return !day || (now.startsWith(day) && now < time) ? now : time;
 };
 
 export const paymentCommands: EditCommands = {

@@ -1,6 +1,6 @@
 import {datesOf} from '../../records/fileDates';
 import {addsUp, invoiceIn, invoiceTotals, itemsOf, reckonInvoice, scheduleOf} from '../../records/invoices';
-import type {Revision} from '../../records/smartFiles';
+import type {Revision, Signature} from '../../records/smartFiles';
 import {isSigned, wordsOf} from '../reports/contractReports';
 import {isToBeChosen} from '../reports/paymentReport';
 import {withInner} from './blockTree';
@@ -8,16 +8,18 @@ import type {Shown} from './Edit';
 import {shareAll} from './schedule';
 import {isBlank} from './validate';
 
+export const emptied = ({value, value_type, ...signature}: Signature): Signature => ({
+  ...signature,
+  signed_on: null,
+  ...(signature.signed_on && {was_signed: true}),
+});
+
 /** Nobody has signed what has been written since; who had signed is asked to approve it. */
 function dropSignatures(revision: Revision, before: Revision) {
   for (const contract of revision.blocks.filter(isSigned)) {
     const old = before.blocks.find(({block_id}) => block_id === contract.block_id);
     if (!old || wordsOf(before, old) === wordsOf(revision, contract)) continue;
-    contract.signatures = contract.signatures?.map(({value, value_type, ...signature}) => ({
-      ...signature,
-      signed_on: null,
-      ...(signature.signed_on && {was_signed: true}),
-    }));
+    contract.signatures = contract.signatures?.map(emptied);
     delete contract.as_signed;
   }
 }

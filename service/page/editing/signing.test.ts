@@ -36,12 +36,11 @@ async function sign(title: string, to: string, sent: object = {}) {
 const rename = (event_name: string) =>
   demo.service.set('project', projectId('Petra & Milo'), {event: {event_name, event_date: null}});
 
-const signature = {signature: 'Mara Lind', signatureType: 'typed'};
-
-test('a contract says what its clients have signed, whatever becomes of the file', async () => {
+/** A contract that both clients sign. */
+async function openForTwo() {
   const title = 'Garden wedding';
   const file = demo.open(title);
-  const blocks = (await file.view()).blocks;
+  const {blocks} = await file.view();
   const contract = find({blocks} as View, 'contract_block');
   const place = blocks.find(({content}) => content?.signee_id === PETRA) as Block;
   contract.signatures?.push({signee_id: MILO, full_name: 'Milo Hart', is_client: true, signed_on: null});
@@ -49,8 +48,27 @@ test('a contract says what its clients have signed, whatever becomes of the file
   await demo.service.set('smart_file', smartFileId(title), {
     blocks: [...blocks, {...place, block_id: 'milo', content: {signee_id: MILO}}],
   });
-  const own = blocks.find(({content}) => content?.signee_id === demo.owner.id)?.block_id;
-  await file.send('update_signature', {...signature, blockId: own, updateType: 'draft'});
+  return {title, file};
+}
+
+async function signDraft(file: ReturnType<typeof demo.open>) {
+  const own = (await file.view()).blocks.find(({content}) => content?.signee_id === demo.owner.id)?.block_id;
+  const signature = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'draft'};
+  expect((await file.send('update_signature', {...signature, blockId: own})).status).toBe(200);
+}
+
+async function setField(file: ReturnType<typeof demo.open>, fieldId: string, changes: Record<string, string>) {
+  const {block_id: blockId} = find(await file.view(), 'contract_html_block');
+  const dataToUpdate = Object.entries(changes).map(([paramName, newValue]) => ({paramName, newValue}));
+  await file.send('update_smart_field', {blockId, fieldId, dataToUpdate});
+}
+
+/** Nothing stands in such a field yet. */
+const toFillIn = {name: 'CUSTOM:Place', fill_type: 'client_required'};
+
+test('a contract says what its clients have signed, whatever becomes of the file', async () => {
+  const {title, file} = await openForTwo();
+  await signDraft(file);
   await file.ask('publish_flow');
 
   await rename('The garden party'); // the member's signature alone keeps nothing
@@ -110,6 +128,61 @@ test('what stands in a field need not be typed again, and what a client empties 
   const read = readIn(await seen(title));
   expect((await sign(title, PETRA)).status).toBe(200);
   expect(readIn(await seen(title))).toEqual(read); // whatever was emptied in the former contract
+});
+
+const signedIn = (view: View) => find(view, 'contract_block').signatures?.map(({signed_on}) => signed_on !== null);
+
+test('once the member has signed, clients write where nothing stands yet, and nobody signs without their words', async () => {
+  const {title, file} = await openForTwo();
+  await setField(file, 'f1', toFillIn);
+  await setField(file, 'f2', {fill_type: 'client_optional'});
+  await signDraft(file);
+  await file.ask('publish_flow');
+
+  const changed = expect.stringContaining('has changed since you opened it');
+  const missing = 'Please fill in what the contract asks for.';
+  const standing = {f2: 'The walled garden'};
+  const signAs = async (to: string, fields: object) => (await sign(title, to, {fields})).body.error_message;
+  expect(await signAs(PETRA, standing)).toBe(missing);
+  expect(await signAs(PETRA, {f1: 'Elm Street', f2: 'The beach'})).toEqual(changed);
+  expect(await signAs(PETRA, {f1: 'Elm Street', ...standing})).toBeUndefined();
+  for (const view of [await seen(title), await file.view()]) {
+    expect([readIn(view).fields, signedIn(view)]).toEqual([
+      ['Elm Street', 'The walled garden'],
+      [true, true, false],
+    ]);
+  }
+  expect(await signAs(MILO, {f1: 'Oak Street'})).toEqual(changed);
+  expect(await signAs(MILO, {f1: 'Elm Street'})).toBeUndefined();
+});
+
+test('a field that was deleted from the text keeps nobody from signing', async () => {
+  const {title, file} = await openForTwo();
+  await setField(file, 'f1', toFillIn);
+  const {block_id: blockId} = find(await file.view(), 'contract_html_block');
+  await file.send('edit_text', {blockId, field: 'html', value: '<p>At <span data-field="f2"></span></p>'});
+  await file.ask('publish_flow');
+  expect((await sign(title, PETRA)).status).toBe(200);
+});
+
+test('nobody signs without their words because the member has closed a field meanwhile', async () => {
+  const {title, file} = await openForTwo();
+  await file.ask('publish_flow');
+  const before = await seen(title);
+  const {reading} = before.reports[find(before, 'contract_block').block_id];
+  await setField(file, 'f1', {fill_type: 'vendor_required'});
+  await file.ask('publish_flow');
+  expect((await sign(title, PETRA, {reading, fields: {f1: 'Petra and Milo'}})).status).toBe(409);
+  expect((await sign(title, PETRA)).status).toBe(200);
+});
+
+test('what a client replaces in a contract is no longer what the member has signed in the draft', async () => {
+  const {title, file} = await openForTwo();
+  await file.ask('publish_flow');
+  await signDraft(file);
+  expect((await sign(title, PETRA, {fields: {f1: 'Petra and Milo'}})).status).toBe(200);
+  const view = await file.view();
+  expect([readIn(view).fields[0], signedIn(view)]).toEqual(['Petra and Milo', [true, false, false]]);
 });
 
 test('a recap tells what is chosen after the signature', async () => {

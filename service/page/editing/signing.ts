@@ -1,13 +1,15 @@
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import type {Block, Signature} from '../../records/smartFiles';
-import {fieldsIn, type SmartField, textsOf} from '../reports/contractFields';
+import {isOpenToClients} from '../isOpenToClients';
+import {fieldsIn, fieldsShownIn, type SmartField, textsOf} from '../reports/contractFields';
 import {hasClientSigned, readingIn, readingOf} from '../reports/contractReading';
-import {isSigned, wordsOf} from '../reports/contractReports';
+import {wordsOf} from '../reports/contractReports';
 import {blockIn, removeBlock} from './blockTree';
 import {bringBack} from './bringBack';
 import type {Shown} from './Edit';
 import type {Everywhere} from './history';
+import {emptied} from './reckon';
 import {isBlank} from './validate';
 
 type Place = {shown: Shown; everywhere: Everywhere};
@@ -16,21 +18,27 @@ const MOST_LETTERS = 1000;
 
 export const NOTHING_TO_SIGN = 'This contract has no text yet, so nobody can sign it.';
 
-const isFilledIn = ({fill_type, field_id}: SmartField, values: object) =>
-  fill_type !== 'vendor_required' && Object.hasOwn(values, field_id);
+const CHANGED = 'This contract has changed since you opened it. Please read it again.';
 
-/** Who signs first fills in what is left for clients. Nobody changes what somebody has signed. */
-function filled(field: SmartField, values: Record<string, unknown>): SmartField {
-  if (!isFilledIn(field, values)) return field;
-  return {...field, value: String(values[field.field_id] ?? '').slice(0, MOST_LETTERS)};
-}
+type Words = Record<string, string>;
+
+const filled = (field: SmartField, words: Words): SmartField =>
+  Object.hasOwn(words, field.field_id) ? {...field, value: words[field.field_id]} : field;
 
 /** Nobody signs other words than they have read. */
 export function checkReading(shown: Shown, contract: Block, input: Input) {
   const reading = readingOf(shown, contract);
-  if (input.textOr('reading', reading) !== reading) {
-    throw conflict('This contract has changed since you opened it. Please read it again.');
-  }
+  if (input.textOr('reading', reading) !== reading) throw conflict(CHANGED);
+}
+
+/** What a client has put in place of what stood there. Nobody signs without it because a field has closed meanwhile. */
+function writtenIn(contract: Block, fields: SmartField[], standing: Words, values: Record<string, unknown>): Words {
+  const written = fields
+    .filter(({fill_type, field_id}) => fill_type !== 'vendor_required' && Object.hasOwn(values, field_id))
+    .map(({field_id}) => [field_id, String(values[field_id] ?? '').slice(0, MOST_LETTERS)])
+    .filter(([id, words]) => words !== standing[id]);
+  if (written.some(([id]) => !isOpenToClients(contract.signatures, standing[id]))) throw conflict(CHANGED);
+  return Object.fromEntries(written);
 }
 
 /** Puts a signature under a contract, in each revision that says what was signed. */
@@ -41,37 +49,39 @@ export function signEverywhere(
   values: Record<string, unknown> = {},
 ) {
   const seen = shown.revision;
-  if (textsOf(seen, contract).every(({content}) => isBlank(content?.html))) throw conflict(NOTHING_TO_SIGN);
+  const texts = textsOf(seen, contract);
+  if (texts.every(({content}) => isBlank(content?.html))) throw conflict(NOTHING_TO_SIGN);
   const words = wordsOf(seen, contract);
-  const isFirst = !isSigned(contract);
-  const isClient = contract.signatures?.some(one => one.signee_id === signee_id && one.is_client);
-  const fields = textsOf(seen, contract)
-    .flatMap(fieldsIn)
-    .map(field => (isFirst ? filled(field, values) : field));
+  const {fields: standing} = readingIn(shown, contract);
+  const asked = texts.flatMap(fieldsShownIn);
+  const written = writtenIn(contract, asked, standing, values);
+  const fields = texts.flatMap(fieldsIn).map(field => filled(field, written));
   const as_signed = readingIn(shown, contract, fields);
   // What this client has emptied stays so. What was emptied before the contract changed shows its usual words again.
-  for (const field of isFirst ? fields : []) {
-    if (field.value === '' && isFilledIn(field, values)) as_signed.fields[field.field_id] = field.value;
-  }
-  const isMissing = fields.some(
+  Object.assign(as_signed.fields, written);
+  const isClient = contract.signatures?.some(one => one.signee_id === signee_id && one.is_client);
+  const isMissing = asked.some(
     ({fill_type, field_id}) => fill_type === 'client_required' && !as_signed.fields[field_id],
   );
-  if (isClient && isMissing) throw conflict('Please fill in what the contract asks for.');
+  if (isClient && isMissing && !hasClientSigned(contract)) throw conflict('Please fill in what the contract asks for.');
   // Where a client has signed and nothing was kept, the contract goes on following its file.
   const isKept = isClient && (contract.as_signed || !hasClientSigned(contract));
+  // In the draft the member may have signed what this client has replaced.
+  const isReplaced = Object.keys(written).some(id => standing[id]);
 
   everywhere(revision => {
     const held = blockIn(revision, contract.block_id);
     if (!held || wordsOf(revision, held) !== words) return;
     // Their place was taken away there: the contract comes back as they have signed it.
     if (!held.signatures?.some(one => one.signee_id === signee_id)) return removeBlock(revision, held);
-    if (isFirst) {
-      for (const text of textsOf(revision, held)) {
-        text.content = {...text.content, fields: fieldsIn(text).map(field => filled(field, values))};
-      }
+    for (const text of textsOf(revision, held)) {
+      text.content = {...text.content, fields: fieldsIn(text).map(field => filled(field, written))};
     }
     if (isKept) held.as_signed = as_signed;
-    held.signatures = held.signatures.map(one => (one.signee_id === signee_id ? {...one, ...signed} : one));
+    held.signatures = held.signatures.map(one => {
+      if (one.signee_id === signee_id) return {...one, ...signed};
+      return isReplaced ? emptied(one) : one;
+    });
   });
   everywhere(revision => void bringBack(seen, revision));
 }

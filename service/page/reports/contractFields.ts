@@ -1,3 +1,4 @@
+import {escapeHtml} from '../../http/escapeHtml';
 import {smartFieldsOf} from '../../records/smartFields';
 import type {Block, Revision} from '../../records/smartFiles';
 import {blockIn} from '../editing/blockTree';
@@ -23,6 +24,10 @@ export const textsOf = (revision: Revision, {children}: Block) =>
   children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
 
 export const fieldsIn = ({content}: Block) => (content?.fields ?? []) as SmartField[];
+
+/** The text keeps a field that was deleted from it, as it can come back. Nobody can fill it in meanwhile. */
+export const fieldsShownIn = (text: Block) =>
+  fieldsIn(text).filter(({field_id}) => String(text.content?.html).includes(`data-field="${escapeHtml(field_id)}"`));
 
 /** What a field can stand for, with the values that these things have now. */
 export const fieldOptions = ({records, file}: Pick<Shown, 'records' | 'file'>) =>

@@ -5,7 +5,7 @@ import {money} from '../../records/money';
 import type {Block} from '../../records/smartFiles';
 import {parentOf} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
-import {fieldOptions, fieldsIn, type SmartField, textsOf, wordsIn} from './contractFields';
+import {fieldOptions, fieldsIn, fieldsShownIn, type SmartField, textsOf, wordsIn} from './contractFields';
 import {dueInWords, isToBeChosen} from './paymentReport';
 
 type Reading = NonNullable<Block['as_signed']>;
@@ -58,16 +58,20 @@ export function readingIn(
   };
 }
 
-/** Changes with whatever is read in a contract. */
+const lockedIn = (text: Block) => fieldsShownIn(text).filter(({fill_type}) => fill_type === 'vendor_required');
+
+/** Changes with whatever is read in a contract, and with what clients can write there. */
 export function readingOf(shown: Shown, contract: Block) {
-  const words = textsOf(shown.revision, contract).map(({content}) => content?.html);
-  const read = JSON.stringify([words, readingIn(shown, contract)]);
+  const texts = textsOf(shown.revision, contract);
+  const words = texts.map(({content}) => content?.html);
+  const locked = texts.flatMap(lockedIn).map(({field_id}) => field_id);
+  const read = JSON.stringify([words, readingIn(shown, contract), ...locked]);
   return createHash('sha256').update(read).digest('base64url');
 }
 
 /** The member has still to write what no client may change. */
 export function waitsForMember(shown: Shown, text: Block) {
-  const own = fieldsIn(text).filter(({fill_type}) => fill_type === 'vendor_required');
+  const own = lockedIn(text);
   const contract = own.length ? parentOf(shown.revision, text) : undefined;
   if (!contract) return false;
   const words = wordsOfFields(shown, contract, own);

@@ -3,7 +3,7 @@ import {users} from '../../records/users';
 import {parentOf} from '../editing/blockTree';
 import type {Reporter} from './blockReport';
 import {isBoundAnywhere} from './bound';
-import {fieldsIn, textsOf} from './contractFields';
+import {fieldsShownIn, textsOf} from './contractFields';
 import {readingIn, readingOf, waitsForMember} from './contractReading';
 import {frameStyles} from './frameStyles';
 
@@ -49,7 +49,7 @@ export const contractReports: Record<string, Reporter> = {
       isServicesRecapDisabled: !isBefore,
       /** What is read in the place of each field. */
       fieldValues: Object.fromEntries(
-        fieldsIn(block).map(field => [
+        fieldsShownIn(block).map(field => [
           field.field_id,
           {value: reading?.fields[field.field_id] ?? '', placeholder: field.placeholder, fill_type: field.fill_type},
         ]),

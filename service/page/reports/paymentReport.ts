@@ -12,6 +12,7 @@ import {
   scheduleOf,
   sumOf,
 } from '../../records/invoices';
+import {money} from '../../records/money';
 import {isOpen, LEAST_PAYMENT, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {projects} from '../../records/projects';
@@ -69,7 +70,7 @@ export const isToBeChosen = ({revision}: Shown) =>
 
 /** Why a schedule cannot be sent as it is. */
 function scheduleFault(plan: PlannedPayment[], total: number) {
-  if (!addsUp(plan, total)) return `Payments add up to $${sumOf(plan)}, but the total is $${total}.`;
+  if (!addsUp(plan, total)) return `Payments add up to ${money(sumOf(plan))}, but the total is ${money(total)}.`;
   const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < LEAST_PAYMENT);
   return isTooSmall ? 'Each payment has to be at least $0.50.' : '';
 }
@@ -191,7 +192,7 @@ export function receiptOf(shown: Shown, {payment, plan}: {payment: Payment; plan
 
 function chargeInWords({is_paid, is_manual, qn_transaction_fee_amount: fee}: Payment) {
   if (!is_paid) return 'Nothing has been charged yet.';
-  return is_manual ? 'Paid to you directly, without a fee.' : `A fee of $${fee.toFixed(2)} is taken from the deposit.`;
+  return is_manual ? 'Paid to you directly, without a fee.' : `A fee of ${money(fee)} is taken from the deposit.`;
 }
 
 export function detailsOf(shown: Shown, {payment, plan}: {payment: Payment; plan: PlannedPayment[]}): Report {

@@ -1,6 +1,6 @@
 import {groupBy} from 'es-toolkit';
 import {PIPELINE_STAGES} from '@/constants/DomainConstants/PIPELINE_STAGES';
-import {day, dayInWords} from '../../days';
+import {day, dayAt, dayInWords} from '../../days';
 import {allLines, type Line, listOf} from '../../endpoints/paymentReport';
 import type {Call} from '../../http/endpoints';
 import {OWN_ORIGIN} from '../../http/ownOrigin';
@@ -8,6 +8,7 @@ import {forbidden} from '../../http/Refusal';
 import {firstClientOf} from '../../records/clients';
 import {companies, isInCharge} from '../../records/companies';
 import {money} from '../../records/money';
+import {isOpen} from '../../records/payments';
 import {projects} from '../../records/projects';
 import {stages} from '../../records/stages';
 import type {Row, Section, ToolView} from '../protocol';
@@ -44,15 +45,24 @@ const STATES: [title: string, ...lists: string[]][] = [
   ['Paid', 'paid_payments'],
 ];
 
+/** When the client paid, else when it is due. */
+const dayOf = ({payment}: Line) =>
+  !isOpen(payment) && payment.charge_date ? dayAt(new Date(payment.charge_date)) : payment.due_date;
+
+function refundInWords(line: Line) {
+  if (!line.payment.refund_data) return '';
+  return keptOf(line) > 0 ? ', partly refunded' : ', refunded';
+}
+
 const payments: Tool = call => {
   const wanted = call.input.textOr('project', null);
   const lines = allLines(call)
     .filter(({project_id}) => !wanted || project_id === wanted)
-    .toSorted((one, other) => (one.payment.due_date ?? '9').localeCompare(other.payment.due_date ?? '9'));
+    .toSorted((one, other) => (dayOf(one) ?? '9').localeCompare(dayOf(other) ?? '9'));
   const rowOf = (line: Line): Row => ({
     name: projectOf(call, line)?.event.event_name ?? line.title,
-    detail: `${line.title}, ${(dayInWords(line.payment.due_date) || 'no date yet').replaceAll(' ', '\u00A0')}`,
-    value: money(line.payment.grand_total),
+    detail: `${line.title}, ${(dayInWords(dayOf(line)) || 'no date yet').replaceAll(' ', '\u00A0')}${refundInWords(line)}`,
+    value: money(keptOf(line)),
     tap: fileTap(line),
   });
   return {

@@ -51,6 +51,28 @@ test('money that went back is no longer told as earned', async () => {
   expect(await earned()).toBe(before - 100);
 });
 
+test('the list of payments tells when each was paid, and what the business has kept of it', async () => {
+  const owner = await service.signIn();
+  const path = `workspace_files/${classicFileId('Wedding invoice')}`;
+  const {payments} = (await owner.get(path)).body.payments_container;
+  const {_id} = payments.find(({due_date}: {due_date: string | null}) => due_date === null);
+  const listed = async () => {
+    const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/payments')).body;
+    const {detail, value} = sections.at(-1)?.rows[0] ?? {}; // the earliest
+    return [detail?.replaceAll('\u00A0', ' '), value];
+  };
+  const paid = {is_paid: true, charge_date: '2025-12-07', charge_description: 'cash'};
+  await owner.put(`${path}/payments/${_id}`, paid);
+  expect(await listed()).toEqual(['Wedding invoice, Dec 07, 2025', '$4,130.43']);
+  for (const [refunded_amount, words, left] of [
+    [1000, 'partly refunded', '$3,130.43'],
+    [3130.43, 'refunded', '$0.00'],
+  ]) {
+    await owner.put(`${path}/payments/${_id}/refund`, {refunded_amount});
+    expect(await listed()).toEqual([`Wedding invoice, Dec 07, 2025, ${words}`, left]);
+  }
+});
+
 test('only who is in charge turns payouts on, under the legal name of the business', async () => {
   const member = await service.signIn('member');
   expect((await member.post('/app/api/bank_details', {legal_name: 'Mine'})).status).toBe(403);

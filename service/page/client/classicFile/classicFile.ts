@@ -22,6 +22,16 @@ export type OpenClassic = {
 
 let open: OpenClassic | undefined;
 
+/** What the member has asked for either happens, or the app hears why it did not. */
+async function orTell(work: Promise<unknown>) {
+  try {
+    await work;
+  } catch (error) {
+    const {message, type: reason} = error as Failure;
+    post('server_error', {type: 'file_save_error', message, reason});
+  }
+}
+
 const addressOf = (id: string) => `/app/api/file/${encodeURIComponent(id)}`;
 
 function draw() {
@@ -42,16 +52,23 @@ function draw() {
       typeSignature(value) {
         file.signature = value;
       },
-      async print() {
-        const {path} = await send<{path: string}>(`${addressOf(file.view._id)}/tickets`, {version: file.view.version});
-        post(
-          file.view.isBrochure ? 'qn_app_print_pdf' : 'qn_app_print',
-          {},
-          {url: new URL(path, location.origin).href},
-        );
-      },
+      print: () => orTell(print(file)),
     }),
   );
+}
+
+let isPrinting = false;
+
+/** On a slow line members press again, and would get a page for each press. */
+async function print({view: {_id, version, isBrochure}}: OpenClassic) {
+  if (isPrinting) return;
+  isPrinting = true;
+  try {
+    const {path} = await send<{path: string}>(`${addressOf(_id)}/tickets`, {version});
+    post(isBrochure ? 'qn_app_print_pdf' : 'qn_app_print', {}, {url: new URL(path, location.origin).href});
+  } finally {
+    isPrinting = false;
+  }
 }
 
 export function closeClassic() {
@@ -104,14 +121,14 @@ export const classicCommands: Record<string, (data: Json) => unknown> = {
   file_exit_client_view: () => goToStep(undefined),
   file_go_to_step: ({step}) => goToStep(step as Step),
   file_edit_agreement_field: data =>
-    open?.field !== undefined && change('file_edit_agreement_field', {...data, place: open.field}),
+    open?.field !== undefined && orTell(change('file_edit_agreement_field', {...data, place: open.field})),
   file_edit_agreement_field_cancel() {
     if (open) open.field = undefined;
   },
   file_validate_agreement: data => change('file_validate_agreement', data),
   file_update_agreement: data => change('file_update_agreement', data),
   file_update_header: data => change('file_update_header', data),
-  file_sign_completed: () => change('file_sign_completed', {signature: open?.signature ?? ''}),
+  file_sign_completed: () => orTell(change('file_sign_completed', {signature: open?.signature ?? ''})),
   file_sign_cancel() {
     if (open) open.signature = undefined;
     draw();

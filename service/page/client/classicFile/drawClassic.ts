@@ -12,17 +12,18 @@ type Taps = {
 
 const FIELD = '[data-field-key]';
 
-/** What is written in the file; the member can tap a field in it. */
+/** What is written in the file; in a draft the member can tap a field in it. */
 function words({view, step}: OpenClassic, {tapField}: Taps) {
+  const isOpen = view.isDraft && !step;
   return element('div', {
-    className: step ? 'words' : 'words open',
+    className: isOpen ? 'words open' : 'words',
     innerHTML: view.html,
     onclick(event) {
       const target = event.target as Element;
       if (target.closest('a')) event.preventDefault();
       const field = target.closest<HTMLElement>(FIELD);
       const all = [...(event.currentTarget as Element).querySelectorAll(FIELD)];
-      if (field && !step) tapField(all.indexOf(field), field.dataset.fieldKey ?? '', field.textContent ?? '');
+      if (field && isOpen) tapField(all.indexOf(field), field.dataset.fieldKey ?? '', field.textContent ?? '');
     },
   });
 }

@@ -3,6 +3,7 @@ import type {View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
+import {noPictures, removePictures} from './noPictures';
 import {type Recaps, recap} from './recap';
 import {wordsIn} from './typed';
 
@@ -16,26 +17,45 @@ function writtenIn(editable: Element) {
   return copy.innerHTML;
 }
 
-/** A client writes into a field as long as nobody has signed. */
+let isTabbing = false;
+const noteTab = (event: Event) => {
+  isTabbing = (event as KeyboardEvent).key === 'Tab';
+};
+document.addEventListener('keydown', noteTab, true);
+document.addEventListener('mousedown', noteTab, true);
+
+/** As in other fields, Tab marks the words. A mouse puts the caret among them. */
+function markWords({currentTarget}: Event) {
+  if (isTabbing) getSelection()?.selectAllChildren(currentTarget as Element);
+}
+
+/** A client can write there. */
 function openField(place: HTMLElement, {enter}: Form) {
-  place.contentEditable = 'true';
-  place.role = 'textbox';
+  Object.assign(place, {contentEditable: 'true', role: 'textbox', onfocus: markWords, ...noPictures});
   place.classList.add('open');
   place.oninput = ({currentTarget}) => {
     const typedIn = currentTarget as HTMLElement;
+    removePictures(typedIn);
     typedIn.getBoundingClientRect(); // Firefox leaves out of the text what it has not laid out yet
     // biome-ignore lint/performance/useDomNodeTextContent: that one glues the lines of an address together
     enter(String(typedIn.dataset.field), typedIn.innerText.trim());
   };
 }
 
-function fill(text: HTMLElement, block: Block, {view, form}: Drawing) {
+/** From then on, what is empty stays so. */
+const hasClientSigned = ({blocks}: View, {block_id}: Block) =>
+  blocks
+    .find(({children}) => children.includes(block_id))
+    ?.signatures?.some(({is_client, signed_on}) => is_client && signed_on);
+
+function fill(text: HTMLElement, block: Block, {view, form, mode}: Drawing) {
+  const isFinal = mode !== 'edit' && hasClientSigned(view, block);
   const fields = new Map(fieldsFor(view, block, form).map(field => [field.id, field]));
   for (const place of text.querySelectorAll<HTMLElement>(FIELD)) {
     const field = fields.get(String(place.dataset.field));
     place.contentEditable = 'false';
     place.textContent = field?.value ?? '';
-    place.dataset.placeholder = field?.placeholder || 'Smart field';
+    place.dataset.placeholder = isFinal && !field?.value ? '' : field?.placeholder || 'Smart field';
     place.ariaLabel = place.dataset.placeholder;
     place.classList.toggle('own', field?.fill_type === 'vendor_required');
     if (form && field?.isOpen) openField(place, form);
@@ -77,10 +97,13 @@ export function contractText(block: Block, drawing: Drawing) {
   const {lastChild} = text;
   // Nobody can write below a recap, or begin with a line that is no paragraph.
   if (!lastChild || (lastChild instanceof Element && lastChild.matches(RECAP))) text.append(element('p'));
-  Object.assign(text, {contentEditable: 'true', role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'});
+  const role = {role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'};
+  Object.assign(text, {contentEditable: 'true', ...role, ...noPictures});
   text.onclick = onTap(block, drawing);
-  text.oninput = ({currentTarget}) =>
+  text.oninput = ({currentTarget}) => {
+    removePictures(currentTarget as Element);
     drawing.type({...typed, before: typed.value, value: writtenIn(currentTarget as Element)});
+  };
   return text;
 }
 

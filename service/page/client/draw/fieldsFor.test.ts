@@ -3,16 +3,21 @@ import type {Block} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
 import {fieldsFor} from './fieldsFor';
 
+const signed_on = '2026-01-01T10:00:00.000Z';
+
 test.each([
-  {signed_on: null, value: '80 guests'},
-  {signed_on: '2026-01-01T10:00:00.000Z', value: '12 guests'},
-])('a client reads their own words until somebody has signed: $signed_on', ({signed_on, value}) => {
+  {signed: 'nobody', standing: '12 guests', value: '80 guests'},
+  {signed: 'mara', standing: '', value: '80 guests'},
+  {signed: 'mara', standing: '12 guests', value: '12 guests'},
+  {signed: 'petra', standing: '', value: ''},
+])('a client who writes over "$standing" when $signed has signed reads "$value"', ({signed, standing, value}) => {
   const text = {block_id: 'text'} as Block;
-  const signatures = [
-    {signee_id: 'petra', signed_on},
-    {signee_id: 'milo', signed_on: null},
-  ];
-  const fieldValues = {guests: {value: '12 guests', placeholder: 'Guests', fill_type: 'client_required'}};
+  const signatures = ['petra', 'milo', 'mara'].map(signee_id => ({
+    signee_id,
+    is_client: signee_id !== 'mara',
+    signed_on: signee_id === signed ? signed_on : null,
+  }));
+  const fieldValues = {guests: {value: standing, placeholder: 'Guests', fill_type: 'client_required'}};
   const view = {blocks: [{children: ['text'], signatures}], reports: {text: {fieldValues}}} as unknown as View;
   expect(fieldsFor(view, text, {entries: {guests: '80 guests'}, visitorId: 'milo'})).toMatchObject([{value}]);
 });

@@ -1,4 +1,5 @@
 import type {Block} from '../../../records/smartFiles';
+import {isOpenToClients} from '../../isOpenToClients';
 import type {View} from '../../protocol';
 import type {Form} from './Drawing';
 
@@ -8,11 +9,10 @@ type Field = {value: string; placeholder: string; fill_type: string};
 export function fieldsFor({blocks, reports}: View, text: Block, form?: Pick<Form, 'entries' | 'visitorId'>) {
   const signatures = blocks.find(({children}) => children.includes(text.block_id))?.signatures ?? [];
   const isSigner = signatures.some(({signee_id}) => signee_id === form?.visitorId);
-  const isUnsigned = signatures.every(({signed_on}) => !signed_on);
   const fields = reports[text.block_id].fieldValues as Record<string, Field>;
   return Object.entries(fields).map(([id, field]) => {
-    const isOpen = isSigner && isUnsigned && field.fill_type !== 'vendor_required';
-    // Once somebody has signed, what another client had typed there is no part of it.
+    const isOpen = isSigner && field.fill_type !== 'vendor_required' && isOpenToClients(signatures, field.value);
+    // What was typed in a field that has closed since is no part of the contract.
     const typed = isOpen ? form?.entries[id] : undefined;
     return {...field, id, isOpen, value: String(typed ?? field.value)};
   });

@@ -5,6 +5,8 @@ import {icon} from './icons';
 
 export type Picture = {
   url: string;
+  /** Its name at the image host. */
+  cloudinary_public_id?: string;
   width?: number;
   height?: number;
   position_x: number;

@@ -5,7 +5,9 @@ import type {View} from '../../protocol';
 import type {Drawing} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
+import type {Picture} from './image';
 import {columnsOf, shownTaxes, summaryOf, type TaxReport, taxesOf} from './invoiceParts';
+import {partAddress} from './partAddress';
 import {typedHtml, typedLine} from './typed';
 
 type Field = {field: string; value: string; label: string; fieldId?: string; isHidden?: boolean; isNumber?: boolean};
@@ -37,16 +39,17 @@ function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label
 
 function picture({_id}: Item, {view, mode, tell}: Drawing) {
   const report = view.reports[_id];
-  const image = report?.image as {url: string} | null;
+  const image = report?.image as Picture | null;
   const isShown = columnsOf(view).show_image;
-  if (mode !== 'edit') return isShown && image && element('img', {className: 'item-picture', src: image.url, alt: ''});
+  if (mode !== 'edit')
+    return isShown && image && element('img', {className: 'item-picture', src: partAddress(image), alt: ''});
   const onclick = tap(() =>
     isShown ? tell('service_image_clicked', {block: report}) : tell('disabled_image_clicked'),
   );
   return element(
     'button',
     {className: `item-picture ${isShown ? '' : 'hidden-column'}`, ariaLabel: 'Picture of this item', onclick},
-    image ? element('img', {src: image.url, alt: ''}) : icon('image-add'),
+    image ? element('img', {src: partAddress(image), alt: ''}) : icon('image-add'),
   );
 }
 
@@ -91,10 +94,15 @@ function taxes(item: Item, {view, tell}: Drawing) {
   return element('button', {className: 'item-taxes', onclick}, ...(names.length ? names : ['No taxes']));
 }
 
-const quantityWords = ({quantity, unit: of, price_per_unit}: Item, {view}: Drawing) => {
+/** What one of it costs, with all that belongs to it. */
+const unitPrice = ({price_per_unit, children = []}: Item): number =>
+  children.reduce((sum, child) => sum + child.quantity * unitPrice(child), price_per_unit);
+
+const quantityWords = (item: Item, {view}: Drawing) => {
+  const {quantity, unit: of} = item;
   const {show_quantity_and_price, show_unit} = columnsOf(view);
   const unitWord = show_unit && of ? ` ${of}${quantity === 1 ? '' : 's'}` : '';
-  if (show_quantity_and_price) return `${quantity}${unitWord} × ${money(price_per_unit)}`;
+  if (show_quantity_and_price) return `${quantity}${unitWord} × ${money(unitPrice(item))}`;
   return unitWord ? `${quantity}${unitWord}` : '';
 };
 

@@ -6,6 +6,8 @@ const HANDLERS = [
   'onchange',
   'onkeydown',
   'onmousedown',
+  'onpaste',
+  'ondrop',
   'onsubmit',
 ] as const;
 

@@ -1,6 +1,7 @@
 import type {Report} from '../../protocol';
 import {element} from './element';
 import type {Picture} from './image';
+import {partAddress} from './partAddress';
 
 type Look = {
   styles: {background_color: string; background_color_opacity: number; opacity: number};
@@ -17,6 +18,6 @@ export function pageBackdrop(report: Report) {
   const style = {opacity: `${styles.opacity}%`};
   return [
     backdrop(styles.background_color, styles.background_color_opacity),
-    picture && element('img', {className: 'backdrop', src: picture.url, alt: '', style}),
+    picture && element('img', {className: 'backdrop', src: partAddress(picture), alt: '', style}),
   ];
 }

@@ -79,7 +79,7 @@ function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
           'div',
           {className: 'next'},
           element('strong', {}, `Next: ${money(due.amount, currency)}, `, ...dueInWords(due)),
-          element('button', {className: 'second', onclick: payEarly}, 'Pay it now'),
+          !view.expired && element('button', {className: 'second', onclick: payEarly}, 'Pay it now'),
         )
       : element(
           'p',
@@ -105,6 +105,8 @@ export const payForm =
     const entry = payEntry(view, block, form);
     const set = (change: Partial<PayEntry>) => form.enter(block.block_id, {...entry, ...change});
     const {methods, allow_gratuity} = settingsOf(view, block);
+    const isPayable = !view.expired;
+    const takesTips = isPayable && allow_gratuity;
     const others = all.filter(one => one !== due);
     return element(
       'div',
@@ -112,8 +114,8 @@ export const payForm =
       element('p', {className: 'quiet'}, `Payment ${due.paymentIndex} of ${all.length}, `, ...dueInWords(due)),
       element('p', {className: 'sum'}, money(due.amount, currency)),
       ...around(block, view, others, currency),
-      allow_gratuity && element('h2', {}, 'Add a tip'),
-      allow_gratuity &&
+      takesTips && element('h2', {}, 'Add a tip'),
+      takesTips &&
         element(
           'div',
           {className: 'tips'},
@@ -129,18 +131,19 @@ export const payForm =
             ),
           ),
         ),
-      element('h2', {}, 'Pay with'),
-      element(
-        'div',
-        {className: 'choices'},
-        ...methods.map(({method, name, hint, sign}) =>
-          choice(
-            entry.method === method,
-            () => set({method}),
-            icon(sign),
-            element('span', {className: 'about method'}, element('strong', {}, name), element('small', {}, hint)),
+      isPayable && element('h2', {}, 'Pay with'),
+      isPayable &&
+        element(
+          'div',
+          {className: 'choices'},
+          ...methods.map(({method, name, hint, sign}) =>
+            choice(
+              entry.method === method,
+              () => set({method}),
+              icon(sign),
+              element('span', {className: 'about method'}, element('strong', {}, name), element('small', {}, hint)),
+            ),
           ),
         ),
-      ),
     );
   };

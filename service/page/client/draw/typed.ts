@@ -1,6 +1,7 @@
 import type {Drawing} from './Drawing';
 import {element} from './element';
 import {longLine} from './longLine';
+import {noPictures, removePictures} from './noPictures';
 
 type Field = {blockId: string; field: string; value: string};
 
@@ -20,8 +21,12 @@ export function typedHtml(typed: Field, drawing: Drawing, ariaLabel: string) {
       role: 'textbox',
       ariaMultiLine: 'true',
       ariaLabel,
-      oninput: ({currentTarget}) =>
-        type({...typed, before: typed.value, value: (currentTarget as HTMLElement).innerHTML}),
+      ...noPictures,
+      oninput: ({currentTarget}) => {
+        const text = currentTarget as HTMLElement;
+        removePictures(text);
+        type({...typed, before: typed.value, value: text.innerHTML});
+      },
     }),
   });
 }

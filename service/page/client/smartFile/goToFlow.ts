@@ -28,7 +28,7 @@ export async function loadView(id: string, isPublished = false) {
 const firstTabOf = ({file: {status, scheduled_to_be_sent}}: View): Tab =>
   status === 'draft' && !scheduled_to_be_sent ? 'edit' : 'responses';
 
-type LastPlace = PlaceInFile & Pick<Place, 'block_id'>;
+type LastPlace = PlaceInFile & Pick<Place, 'block_id'> & {scrolled?: number};
 
 /** The file that was open last comes back where it was. */
 const lastPlace = (id: string): LastPlace | undefined => {
@@ -53,6 +53,7 @@ async function open(id: string, last: LastPlace | undefined) {
   const selected = report ? {block_id: String(report.block_id), type: String(report.type)} : null;
   const opened = showSmartFile({id, view, tab, firstTab, page_id: String(page?.page_id), selected});
   drawFile();
+  if (last?.scrolled) scrollTo(0, last.scrolled);
   announce(opened);
   tell('page_loaded', pagesOf(opened));
   return opened;
@@ -82,7 +83,10 @@ export async function goToFlowPreview(data: Json) {
   const page_id = String(view.pages[0]?.page_id);
   const window = {kind: 'preview', view, page_id, width: 'mobile'} as const;
   const place = {tab: 'responses', firstTab: 'responses', page_id, selected: null} as const;
-  const open = showSmartFile({id, view, ...place, below: lastPlace(id), window});
+  const last = lastPlace(id);
+  const below = last && {scrolled: scrollY, ...last};
+  const open = showSmartFile({id, view, ...place, below, window});
   drawFile();
+  scrollTo(0, 0);
   announce(open);
 }

@@ -19,7 +19,7 @@ export type OpenFile = {
   /** The member wanted to send the file, and it was not ready: it says what it waits for. */
   isUnfinished?: boolean;
   /** Of a preview: where the member was in the builder of the same file. */
-  below?: PlaceInFile;
+  below?: PlaceInFile & {scrolled: number};
   /** What a modal of the app shows over the builder. */
   window?: {kind: 'preview' | 'contract'; view: View; page_id: string; width: 'mobile' | 'desktop'};
 };

@@ -1,8 +1,9 @@
 import type {Json} from '../../../http/Input';
 import {classicCommands} from '../classicFile/classicFile';
-import {markCaret} from '../draw/contractText';
 import {showView} from '../showView';
+import {addSmartField} from './addSmartField';
 import {drawFile} from './drawFile';
+import {hasMouse} from './focus';
 import {getView, goToFlow, goToFlowPreview} from './goToFlow';
 import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from './openFile';
 import {sendCommand} from './sendCommand';
@@ -32,11 +33,10 @@ function goToPage(open: OpenFile, page_id: string) {
   tell('page_loaded', pagesOf(open));
 }
 
-/** Whoever has a mouse has keys, too, and writes on at once. On a phone the keyboard would cover the file. */
 async function createBlock(data: Json) {
   const held = new Set(openFile()?.view.blocks.map(({block_id}) => block_id));
   const failure = await sendCommand('create_block', data);
-  if (failure || data.type !== 'text_block' || !matchMedia('(pointer: fine)').matches) return;
+  if (failure || data.type !== 'text_block' || !hasMouse()) return;
   // The answer may have taken its time, and the member writes somewhere else by now.
   if (document.hasFocus() && document.activeElement?.matches('.typed')) return;
   const made = openFile()?.view.blocks.find(({block_id, type}) => type === data.type && !held.has(block_id));
@@ -76,10 +76,7 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   update_signature: signContract,
   close_modal: closeWindow,
 
-  add_smart_field: ({blockId, smartFieldType, name}) => {
-    const html = markCaret(blockId, smartFieldType === 'block');
-    return sendCommand('add_smart_field', {blockId, smartFieldType, name, html});
-  },
+  add_smart_field: addSmartField,
 
   start_onboarding: () => goToTab({action: 'edit'}),
   customize_flow_after_onboarding: () => goToTab({action: 'edit'}),

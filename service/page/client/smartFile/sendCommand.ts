@@ -41,6 +41,13 @@ async function readAnew(open: OpenFile, laterLooks = 0) {
   return true;
 }
 
+/** Clients may have signed and paid while the member looked elsewhere. */
+document.addEventListener('visibilitychange', () => {
+  const open = openFile();
+  const isSeen = document.visibilityState === 'visible' && open?.tab === 'responses';
+  if (isSeen && unread !== open) void readAnew(open);
+});
+
 function reportFailure(eventName: string, {message, status, type}: Failure) {
   const isUnanswered = status === undefined;
   if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message, isUnanswered});

@@ -45,7 +45,7 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
     setDay(chosen);
     setMonth(monthStart(chosen));
   };
-  useReturnToCalendar(day, chooseDay);
+  useReturnToCalendar(componentId, day, chooseDay);
 
   const hasMembersChoices = UiPersistenceUtils.getLoadingStatus() === LoadingStatus._IDLE;
   useEffect(() => {

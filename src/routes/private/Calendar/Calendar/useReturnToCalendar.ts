@@ -5,17 +5,20 @@ import {appState} from '@/platform/appState';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useOnReturn} from '@/src/app/Components/screens/useOnReturn';
 import {rootStore} from '@/stores/rootStore';
-
-const MS_UNTIL_OLD = 5 * 60_000;
 
 const msUntilTomorrow = () => new Date().setHours(24, 0, 0, 0) - Date.now();
 
-/** At midnight, or while the app was away, another day has begun; others may have booked meanwhile. */
-export function useReturnToCalendar(day: string, chooseDay: (day: string) => void) {
+const {refreshLoadedMonths} = CalendarController;
+
+/**
+ * At midnight, or while the app was away, another day has begun. What others have booked shows as soon as the member comes
+ * back.
+ */
+export function useReturnToCalendar(componentId: string, day: string, chooseDay: (day: string) => void) {
   const {calendarStore} = rootStore;
   const today = useRef('');
-  const leftAt = useRef(Date.now());
 
   const followToday = useLatestCallback(() => {
     const before = today.current;
@@ -33,7 +36,6 @@ export function useReturnToCalendar(day: string, chooseDay: (day: string) => voi
     const stop = appState.subscribe(activity => {
       clearTimeout(midnight); // a phone's timers stand still while it sleeps
       if (activity === 'active') beginDay();
-      else leftAt.current = Date.now();
     });
     return () => {
       clearTimeout(midnight);
@@ -41,7 +43,7 @@ export function useReturnToCalendar(day: string, chooseDay: (day: string) => voi
     };
   });
 
-  useAppEvent(EVENT.APPSTATE._ACTIVE, () => {
-    if (Date.now() - leftAt.current > MS_UNTIL_OLD) CalendarController.refreshLoadedMonths();
-  });
+  useOnMount(refreshLoadedMonths); // another calendar may have loaded them
+  useOnReturn(componentId, refreshLoadedMonths);
+  useAppEvent(EVENT.APPSTATE._ACTIVE, refreshLoadedMonths);
 }

@@ -1,14 +1,17 @@
 import type {PageMessage} from '@/bridge/digestMessage';
 import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
+import {openFromPage} from '@/bridge/openFromPage';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
+import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {addSignature, editSmartField} from '@/controllers/ClassicFiles/fileSideScreens';
 import {refreshWorkspaceFile} from '@/controllers/ClassicFiles/storedFiles';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {IntercomController} from '@/core/IntercomController';
+import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -16,6 +19,7 @@ import type {useContractCheck} from './useContractCheck';
 import type {useFilePage} from './useFilePage';
 
 const {INBOUND, SMART_FIELD} = EVENT.WORKSPACE_FILE;
+const {_PRINT_FILE, _PRINT_PDF, _SERVER_ERROR} = WEBVIEW_API.INBOUND;
 
 /** The page has the tap on the field still in its hands. */
 const FIELD_OPENS_AFTER_MS = 500;
@@ -49,7 +53,7 @@ export function useFileMessages(talk: FileTalk) {
     return () => subscription.remove();
   });
 
-  return ({eventName, eventData}: PageMessage) => {
+  return ({eventName, eventData, url}: PageMessage) => {
     switch (eventName) {
       case INBOUND._FILE_LOADED:
         if (eventData?.file_id === fileId) page.onLoaded();
@@ -66,6 +70,12 @@ export function useFileMessages(talk: FileTalk) {
         return;
       case INBOUND._FILE_UPDATED:
         if (fileId) void attempt('Reading a file anew', () => refreshWorkspaceFile(fileId));
+        return;
+      case _PRINT_FILE:
+      case _PRINT_PDF:
+        return void openFromPage(url);
+      case _SERVER_ERROR:
+        if (eventData?.type === 'file_save_error') notices.error(eventData.message);
     }
   };
 }

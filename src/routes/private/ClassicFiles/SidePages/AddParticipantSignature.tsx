@@ -5,6 +5,7 @@ import {Colors} from '@/constants/Colors';
 import {updateClientSignee} from '@/controllers/ClassicFiles/fileDetails';
 import {showAttachUserTo} from '@/controllers/Projects/attachUser';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
@@ -27,6 +28,7 @@ const PAGE = 'add participant signature';
 /** Who is to sign a contract: somebody of the project, or somebody new. */
 export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatureProps> {
   private readonly signees = this.props.data.getPotentialSignees();
+  private readonly project = WorkspaceController.getWorkspaceById(this.props.data.workspaceId);
   private isChosen = false;
 
   componentDidMount() {
@@ -71,7 +73,7 @@ export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatur
                 key={person.id}
                 person={person}
                 name={person.name}
-                role={person.getUserOccupation()}
+                role={person.getUserOccupation(this.project?.collaboratorIds?.includes(person.id))}
                 onPress={() => this.chooseMember(person)}
               />
             ))}

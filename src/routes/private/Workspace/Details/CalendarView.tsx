@@ -13,13 +13,15 @@ import {CalendarEventsListView} from './CalendarEventsListView';
 import {useAvailability} from './useAvailability';
 
 interface CalendarViewProps {
+  componentId: string;
   eventId: string;
   eventDate?: Date | null;
   eventEndDate?: Date | null;
 }
 
-export function CalendarView({eventId, eventDate, eventEndDate}: CalendarViewProps) {
+export function CalendarView({componentId, eventId, eventDate, eventEndDate}: CalendarViewProps) {
   const {availability, authorizeCalendarAccess, tryAgain} = useAvailability({
+    componentId,
     id: eventId,
     date: eventDate,
     endDate: eventEndDate,

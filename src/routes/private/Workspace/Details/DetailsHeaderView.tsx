@@ -34,6 +34,7 @@ export const DetailsHeaderView = observer(function DetailsHeaderView({workspace,
       {isNew(workspace) ? <NewBadge style={styles.badge} /> : null}
       <ParticipantsView
         members={workspace.getWorkspaceMemberExclusive()}
+        collaboratorIds={workspace.collaboratorIds}
         addUserOnClick={workspace.event?.isInViewMode ? undefined : addUserOnClick}
         userOnClick={userOnClick}
       />

@@ -7,16 +7,22 @@ import {CalendarView} from './CalendarView';
 import {SectionListItemView} from './SectionListItemView';
 
 interface OwnCalendarViewProps {
+  componentId: string;
   element: ProjectDetailsElement;
   event: NonRealmEvent;
 }
 
 /** Whether the member is free on the days of the project. */
-export const OwnCalendarView = observer(function OwnCalendarView({element, event}: OwnCalendarViewProps) {
+export const OwnCalendarView = observer(function OwnCalendarView({componentId, element, event}: OwnCalendarViewProps) {
   return (
     <SectionListItemView titleObj={element.titleObj}>
       <BaseWrappedComponentView style={styles.panel}>
-        <CalendarView eventId={event.id} eventDate={event.date} eventEndDate={event.endDate} />
+        <CalendarView
+          componentId={componentId}
+          eventId={event.id}
+          eventDate={event.date}
+          eventEndDate={event.endDate}
+        />
       </BaseWrappedComponentView>
     </SectionListItemView>
   );

@@ -10,6 +10,7 @@ import {NoParticipantsView} from './NoParticipantsView';
 interface ParticipantsViewProps {
   /** Without the member themselves. */
   members: NonRealmUser[];
+  collaboratorIds?: string[];
   /** Absent: the member is a guest in the project. */
   addUserOnClick?(): void;
   userOnClick(user: NonRealmUser): void;
@@ -17,13 +18,18 @@ interface ParticipantsViewProps {
 
 const SIZE = 48;
 
-export function ParticipantsView({members, addUserOnClick, userOnClick}: ParticipantsViewProps) {
+export function ParticipantsView({members, collaboratorIds, addUserOnClick, userOnClick}: ParticipantsViewProps) {
   if (!members.length && addUserOnClick) return <NoParticipantsView onPress={addUserOnClick} />;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {addUserOnClick && <AddParticipants onPress={addUserOnClick} />}
       {members.map(member => (
-        <Participant key={member.id} user={member} onPress={() => userOnClick(member)} />
+        <Participant
+          key={member.id}
+          user={member}
+          isCollaborator={collaboratorIds?.includes(member.id)}
+          onPress={() => userOnClick(member)}
+        />
       ))}
     </ScrollView>
   );
@@ -41,14 +47,20 @@ const AddParticipants = ({onPress}: {onPress(): void}) => (
   </Pressable>
 );
 
-const Participant = ({user, onPress}: {user: NonRealmUser; onPress(): void}) => (
+interface ParticipantProps {
+  user: NonRealmUser;
+  isCollaborator?: boolean;
+  onPress(): void;
+}
+
+const Participant = ({user, isCollaborator, onPress}: ParticipantProps) => (
   <View style={styles.cell}>
     <UserImage isInitials user={user} displayWidth={SIZE} accessibilityLabel={user.name} onPress={onPress} />
     <PaperText numberOfLines={1} style={styles.name}>
       {user.name}
     </PaperText>
     <PaperText numberOfLines={1} style={[Typography.caption12, styles.occupation]}>
-      {user.getUserOccupation().toUpperCase()}
+      {user.getUserOccupation(isCollaborator).toUpperCase()}
     </PaperText>
   </View>
 );

@@ -67,7 +67,7 @@ export class ProjectDetailsListView extends BaseParallaxListView<
       case TYPES._DATES_AND_LOCATIONS:
         return <DatesAndLocationsView element={element} />;
       case TYPES._OWN_CALENDAR:
-        return <OwnCalendarView element={element} event={workspace.event} />;
+        return <OwnCalendarView componentId={this.props.componentId} element={element} event={workspace.event} />;
       case TYPES._LONG_TEXT:
         return <LongTextView element={element} />;
       default:

@@ -12,8 +12,11 @@ import {deviceCalendar} from '@/platform/calendar';
 import type {CalendarPermission} from '@/platform/calendar/types';
 import {openSystemSettings} from '@/platform/permissions';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
+import {useOnReturn} from '@/src/app/Components/screens/useOnReturn';
 
 interface ProjectDays {
+  /** Of the screen that shows them. */
+  componentId: string;
   id: string;
   date?: Date | null;
   endDate?: Date | null;
@@ -26,7 +29,7 @@ interface Availability extends DayPlan {
 const {_AUTHORIZED, _DENIED, _RESTRICTED} = CALENDAR;
 
 /** What else the member has on the days of a project. Undefined until it has been looked up. */
-export function useAvailability({id, date, endDate}: ProjectDays) {
+export function useAvailability({componentId, id, date, endDate}: ProjectDays) {
   const [availability, setAvailability] = useState<Availability>();
   const answers = useRef(new AnswerGuard()).current;
 
@@ -34,7 +37,10 @@ export function useAvailability({id, date, endDate}: ProjectDays) {
     if (!date) return;
     const isCurrent = answers.askAnew();
     const plan = await fetchDayPlan({from: date, to: endDate ?? date, excludedEventId: id}, authStatus === _AUTHORIZED);
-    if (isCurrent()) setAvailability({...plan, authStatus});
+    if (!isCurrent()) return;
+    // Less than what stands there would let a busy day look free.
+    const isLess = (held: Availability) => plan.isIncomplete && !held.isIncomplete && held.authStatus === authStatus;
+    setAvailability(held => (held && isLess(held) ? held : {...plan, authStatus}));
   };
 
   /** Asks the member once, when the days first show; a return to the app only looks. */
@@ -65,6 +71,7 @@ export function useAvailability({id, date, endDate}: ProjectDays) {
     void evaluateCalendarPermissions(!availability);
   });
   const onReturn = useLatestCallback(() => void evaluateCalendarPermissions(false));
+  useOnReturn(componentId, onReturn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other days are looked up anew
   useEffect(() => onNewDays(), [date?.getTime(), endDate?.getTime()]);
   useEffect(() => {

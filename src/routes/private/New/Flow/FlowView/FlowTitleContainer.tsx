@@ -58,7 +58,6 @@ export const FlowTitleContainer = observer(function FlowTitleContainer(props: Fl
   const flow = screen.getFlow();
   const isLoaded = screen.status !== 'loading';
   const isCross = data.isModal && (!isForceEdit || flow?.isDraft !== false);
-  const isWithClients = !!flow && (!flow.isDraft || !!flow.scheduledToBeSent);
   return (
     <Bar>
       {isLoaded || isSlow ? (
@@ -77,7 +76,7 @@ export const FlowTitleContainer = observer(function FlowTitleContainer(props: Fl
         ) : null}
       </View>
       <FlowEndButton {...props} onboarding={onboarding} />
-      {isWithClients && !isForceEdit ? (
+      {screen.isWithClients() && !isForceEdit ? (
         <BarButton label="More" onPress={builder.onScreenEvents.onThreeDotsPressOnResponses}>
           <Icon name="dots" color={Colors.GREY._TWO} />
         </BarButton>

@@ -64,6 +64,11 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
     action,
     workspace,
     getFlow,
+    /** Clients have the file, or will have it at a set time. */
+    isWithClients() {
+      const flow = getFlow();
+      return !!flow && (!flow.isDraft || !!flow.scheduledToBeSent);
+    },
     /** A file that was never seen is not taken for deleted. One that the member has just deleted fades out as it was. */
     isFlowValid() {
       const isDeleted = status === 'ready' && flowId && !FlowController.isFlowValid(flowId);

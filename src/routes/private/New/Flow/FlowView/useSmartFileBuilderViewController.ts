@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react';
 import type {PageMessage} from '@/bridge/digestMessage';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FlowStatus} from '@/constants/FlowStatus';
 import {ViewState} from '@/constants/ViewState';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
@@ -10,6 +11,8 @@ import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBu
 import {reloadProject} from '@/controllers/SmartFiles/reloadProject';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
 import {refreshFlow} from '@/model/controllers/flow/fetching';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {builderMenus} from './builderMenus';
 import {builderSheetEvents} from './builderSheetEvents';
@@ -49,8 +52,13 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
   }, [flowId, isForceEditAllowed]);
 
   const isChanged = useRef(false);
-  useOnMount(() => () => {
-    if (isChanged.current && !data.isPreview) void reloadProject();
+  const onClosed = useLatestCallback(() => {
+    // Clients sign and pay whenever they want.
+    if (!data.isPreview && (isChanged.current || screen.isWithClients())) void reloadProject();
+  });
+  useOnMount(() => onClosed);
+  useAppEvent(EVENT.APPSTATE._ACTIVE, () => {
+    if (flowId && !data.isPreview && screen.isWithClients()) void refreshFlow({flowId});
   });
 
   const onMessage = (message: PageMessage) => {

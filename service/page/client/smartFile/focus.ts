@@ -1,0 +1,29 @@
+import {openFile} from './openFile';
+
+/** Whoever has a mouse has keys, too, and writes on at once. On a phone the keyboard would cover the file. */
+export const hasMouse = () => matchMedia('(pointer: fine)').matches;
+
+let isAwaited = false;
+
+/** The member has pressed and clicked nothing since they asked for a field, and waits to write on behind it. */
+export const isFieldAwaited = () => isAwaited && document.hasFocus();
+
+document.addEventListener('pointerdown', () => {
+  isAwaited = false;
+});
+
+const ENDS_SELECTION = ['unselect_block', 'unselect_all'];
+
+/** A phone's own buttons leave the focus in the page. The next text may have it by the time the selection ends. */
+function leaveSelected() {
+  const {activeElement} = document;
+  const id = openFile()?.selected?.block_id;
+  if (id && activeElement?.closest(`[data-key="${CSS.escape(id)}"]`)) (activeElement as HTMLElement).blur();
+}
+
+/** A button of the app was pressed. What it asks for may have to wait, the focus does not. */
+export function followButton(eventName: string) {
+  isAwaited = eventName === 'add_smart_field' && hasMouse();
+  if (isAwaited) window.focus(); // else the next space presses the button again
+  if (ENDS_SELECTION.includes(eventName)) leaveSelected();
+}
