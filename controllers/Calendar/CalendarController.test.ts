@@ -16,6 +16,7 @@ import {CalendarFilter} from './CalendarFilter';
 import {CalendarService} from './CalendarService';
 import type {CalendarItemEvent} from './entries/CalendarItemEvent';
 import {GoogleCalendarProviders} from './GoogleCalendarProviders';
+import {loadEntries} from './loadEntries';
 import {timesOfNewMeeting, timesToSend} from './meetingTimes';
 
 const service = serviceWithMember();
@@ -257,4 +258,29 @@ test('the calendar follows when the days of a project are saved', async () => {
   await EventController.updateEventDetails(eventId(wedding), {event_date: '2031-01-05', event_end_date: null});
   await vi.waitFor(() => expect(titlesOn('2031-01-05')).toEqual([wedding]));
   expect(titlesOn(today)).not.toContain(wedding);
+});
+
+test('taps have their turn while two years of meetings are read', async () => {
+  let isTapped = false;
+  const first = {
+    _id: 'first',
+    get title() {
+      setTimeout(() => {
+        isTapped = true;
+      });
+      return 'First';
+    },
+  };
+  const last = {
+    _id: 'last',
+    get title() {
+      return isTapped ? 'After the tap' : 'Before the tap';
+    },
+  };
+  const others = Array.from({length: 1000}, (_, index) => ({_id: `meeting ${index}`}));
+  const calendar_items = [first, ...others, last];
+  vi.spyOn(CalendarService, 'getCalendarItems').mockResolvedValueOnce({calendar_items});
+  const {entries} = await loadEntries(ids.owner, today, today);
+  expect(entries.filter(({id}) => calendar_items.some(({_id}) => _id === id))).toHaveLength(calendar_items.length);
+  expect(entries.find(({id}) => id === 'last')?.title).toBe('After the tap');
 });

@@ -1,6 +1,8 @@
+import {chunk} from 'es-toolkit/array/chunk';
 import {dateOfDay} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
 import {Log} from '@/core/Log';
+import {wait} from '@/core/wait';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
@@ -13,24 +15,37 @@ import {GoogleCalendarProviders} from './GoogleCalendarProviders';
 
 type Load = (userId: string, from: string, to: string) => Promise<AnyCalendarEvent[]>;
 
+const AT_ONCE = 100;
+
+/** Two years of entries are read anew whenever the member comes back: taps have their turn in between. */
+async function inTurns<Raw, Entry>(records: readonly Raw[], read: (record: Raw) => Entry) {
+  const entries: Entry[] = [];
+  for (const some of chunk(records, AT_ONCE)) {
+    if (entries.length) await wait(0);
+    entries.push(...some.map(read));
+  }
+  return entries;
+}
+
 export const loadProjectDates: Load = async (...span) => {
   const {future_events = [], past_events = []} = await CalendarService.getCalendarEvents(...span);
-  return [...future_events, ...past_events].map(event =>
+  return inTurns([...future_events, ...past_events], event =>
     projectEventFrom(event, WorkspaceController.getWorkspaceByEvent(event._id).length > 0),
   );
 };
 
 const loadMeetings: Load = async (...span) =>
-  (await CalendarService.getCalendarItems(...span)).calendar_items.map(meetingFrom);
+  inTurns((await CalendarService.getCalendarItems(...span)).calendar_items, meetingFrom);
 
 /** Without those whose day is still to be decided. */
 const loadPayments: Load = async (...span) => {
   const report = await CalendarService.getPaymentEvents(...span);
-  return PAYMENT_LISTS.flatMap(list =>
+  const payments = PAYMENT_LISTS.flatMap(list =>
     (report[list] ?? [])
       .filter(({payment_date_is_tbd}) => list === 'paid_payments' || !payment_date_is_tbd)
-      .map(payment => paymentFrom(payment, list)),
+      .map(payment => ({payment, list})),
   );
+  return inTurns(payments, ({payment, list}) => paymentFrom(payment, list));
 };
 
 const midnight = (day: string) => `${printDate(dateOfDay(day), 'YYYY-MM-DDTHH:mm:ssZ')}:00`;
@@ -41,9 +56,8 @@ const loadOutsideEvents: Load = async (userId, from, to) => {
   const imports = calendarProvider?.calendar_provider?.calendar_importer.calendar_imports ?? [];
   if (!imports.length) return [];
   const answer = await CalendarService.getCalendarProviderByDate(userId, midnight(from), midnight(to));
-  return imports.flatMap(({_id, calendar_id}) =>
-    (answer[calendar_id] ?? []).map(event => outsideEventFrom(event, _id)),
-  );
+  const events = imports.flatMap(({_id, calendar_id}) => (answer[calendar_id] ?? []).map(event => ({event, _id})));
+  return inTurns(events, ({event, _id}) => outsideEventFrom(event, _id));
 };
 
 /** What lies in a span of days. `isComplete`: nothing of the business is missing; `hasOutside`: outside calendars came. */

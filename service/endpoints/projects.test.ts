@@ -1,8 +1,9 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {day} from '../days';
 import {stageId} from '../records/stages';
 import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
+import {Records} from '../storage/Records';
 import {startForTests} from '../testing';
 
 type Signed = Awaited<ReturnType<typeof service.signIn>>;
@@ -143,6 +144,15 @@ test('an address that the mail service refuses stops the whole message', async (
   const refused = await owner.post(path('Petra & Milo', '/message'), {subject: 'Hi', html_body: 'Hi'});
   expect([refused.status, refused.body.error_type]).toEqual([500, 'Postmark::InactiveRecipientError']);
   expect(await service.outbox()).toHaveLength(before);
+});
+
+test('the activity, which is read after each message, does not wait for all files of the project', async () => {
+  const read = vi.spyOn(Records.prototype, 'all');
+  const {feed} = (await owner.get(path('Petra & Milo', '/feed'))).body;
+  const kinds = read.mock.calls.map(([{name}]) => name);
+  read.mockRestore();
+  expect(feed.feed_items.length).toBeGreaterThan(0);
+  expect(kinds).not.toContain('smart_file');
 });
 
 test('a message for later waits, and can be taken back until it is sent', async () => {

@@ -116,7 +116,8 @@ function openProject(call: Call) {
 export const projectEndpoints = forMembers({
   'GET m/workspaces/:project': call => projectAnswer(call, openProject(call)),
   'GET workspaces/:project/feed': call => {
-    const project = openProject(call);
+    const project = projectFor(call);
+    sendDueLetters(call.records, project);
     return {_id: project._id, feed: feedOf(call.records, project)};
   },
   'GET workspaces/:project/attachments': call => {
