@@ -126,6 +126,22 @@ test('sheets and overlays move in the browser’s own animation engine, which a 
   }
 });
 
+test('what is typed before a field has taken the focus is not lost, and replaces a number', async ({page}) => {
+  await button(page, 'Page select').click();
+  await button(page, 'Add page').click();
+  await expect(page.getByRole('dialog', {name: 'Add “Page 4”'})).toBeFocused();
+  await page.keyboard.type('!');
+  await expect(field(page, 'Page name')).toHaveValue('Page 4!');
+  await page.reload();
+
+  await button(page, 'Container block').click();
+  await page.getByRole('tab', {name: 'Custom'}).click();
+  await button(page, 'Custom padding, 40').click();
+  await expect(page.getByRole('dialog', {name: 'Custom padding'})).toBeFocused();
+  await page.keyboard.type('15');
+  await expect(field(page, 'Custom padding')).toHaveValue('15');
+});
+
 test('the steps of one sheet slide to and fro, and a tap beside it closes it', async ({page}) => {
   await button(page, 'Steps').click();
   await button(page, 'Go on').click();

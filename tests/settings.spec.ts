@@ -150,9 +150,12 @@ test('a security phone number wants a fresh login of the same member, and a wron
   await button(page, 'Save').click();
   await expect(page.getByText('Verification code is incorrect. Try again or get a new code.')).toBeVisible();
 
-  await code.fill('123456');
+  await expect(code).toBeFocused();
+  await page.keyboard.type('123456'); // in place of the wrong one
   await button(page, 'Verify').click();
   const number = field(page, 'Mobile phone number');
+  await expect(number).toHaveValue('(415) 555-0199');
+  await number.fill('');
   await number.pressSequentially('4115550199');
   for (const key of ['Home', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Backspace', '5']) {
     await number.press(key);

@@ -163,7 +163,8 @@ test('after a mistyped password the right one signs in at once, and two quick ta
 }) => {
   await openLogin(page);
   await fillLogin(page, 'owner', 'not-it');
-  await button(page, 'OK').click();
+  await expect(button(page, 'OK')).toBeFocused(); // not the one that opens the chat: Enter often comes twice
+  await page.keyboard.press('Enter');
   await expect(loginButton(page)).toBeFocused();
   await field(page, 'Password').fill(DEMO_PASSWORD);
   await loginButton(page).dblclick();
@@ -184,6 +185,9 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await code.fill('000000');
   await expect(page.getByText('This code is not right.')).toBeVisible();
   await expect(code).toHaveValue('');
+  await button(page, 'Next').click();
+  await expect(code).toBeFocused();
+  await expect(page.getByText('This code is not right.')).toBeVisible();
   await picture(page, 'second-factor');
   expect(await breaches(page)).toEqual([]);
 

@@ -31,7 +31,10 @@ test('a member lists two services with their prices and customizes the invoice t
   await expect(code).toBeHidden();
   await button(page, 'Edit color').click();
   await expect(code).toHaveValue(before);
-  await code.fill('#2f6f5e');
+  await code.press('End');
+  for (let left = before.length; left > 0; left--) await code.press('Backspace');
+  await code.pressSequentially('2f6f5e');
+  await expect(code).toHaveValue('#2F6F5E');
   await button(page, 'DONE').click();
 
   await expect(page.getByText('Show your logo')).toBeVisible();

@@ -42,9 +42,10 @@ export const SecurityNumberScreens = {
 
   openAddPhoneNumberScreen({
     componentId,
-    setCodeInputError,
+    ...passProps
   }: {
     componentId: string;
+    typedNumber: {current: string};
     setCodeInputError(error: string): void;
   }) {
     const button = {
@@ -52,6 +53,6 @@ export const SecurityNumberScreens = {
       testID: TEST_IDS._ADD_PHONE_NUMBER_BACK_BUTTON,
       icon: _BACK,
     };
-    return NavigationAdapter.push(componentId, screen(PrivateRoutes.AddPhoneNumberScreen, button, {setCodeInputError}));
+    return NavigationAdapter.push(componentId, screen(PrivateRoutes.AddPhoneNumberScreen, button, passProps));
   },
 };

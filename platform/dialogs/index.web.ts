@@ -10,6 +10,10 @@ function looksOf(buttons: AlertButton[]) {
   };
 }
 
+/** Enter often comes twice: the second press must do no harm. */
+const closesOnly = (buttons: AlertButton[]) =>
+  buttons.find(({onPress}) => !onPress) ?? buttons.find(({style}) => style === 'cancel');
+
 /** The browser's own alert stops the page, and the toolkit's does nothing. */
 export const showAlert: ShowAlert = (title, message, buttons = [{text: 'OK'}], options = {}) => {
   const press = (button: AlertButton) => () => {
@@ -17,6 +21,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{text: 'OK'}], o
     button.onPress?.();
   };
   const lookOf = looksOf(buttons);
+  const first = closesOnly(buttons);
   const content = [
     element('h2', {}, title),
     message ? element('p', {}, message) : '',
@@ -24,7 +29,11 @@ export const showAlert: ShowAlert = (title, message, buttons = [{text: 'OK'}], o
       'div',
       {className: buttons.length === 2 ? 'row' : 'column'},
       ...buttons.map(button =>
-        element('button', {type: 'button', className: lookOf(button), onclick: press(button)}, button.text ?? 'OK'),
+        element(
+          'button',
+          {type: 'button', className: lookOf(button), autofocus: button === first, onclick: press(button)},
+          button.text ?? 'OK',
+        ),
       ),
     ),
   ];

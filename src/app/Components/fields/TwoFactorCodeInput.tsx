@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import type {RefObject} from 'react';
 import {type StyleProp, StyleSheet, Text, TextInput, type TextStyle, View, type ViewStyle} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
@@ -8,6 +8,7 @@ import {PaperHelperText} from './PaperHelperText';
 import {useAutoFocus} from './useAutoFocus';
 
 interface TwoFactorCodeInputProps {
+  input: RefObject<TextInput | null>;
   code: string;
   /** The words below the boxes; empty for none. */
   error: string;
@@ -22,6 +23,7 @@ const testIds = TestIds.LOGIN_AND_SIGNUP._2FA;
 
 /** Six boxes below one invisible field, so that a code can be pasted or filled in by the system. */
 export function TwoFactorCodeInput({
+  input,
   code,
   error,
   onCodeChange,
@@ -29,12 +31,8 @@ export function TwoFactorCodeInput({
   customContainerStyle,
   errorTextStyle,
 }: TwoFactorCodeInputProps) {
-  const input = useRef<TextInput>(null);
   const current = Math.max(0, code.length - 1);
   useAutoFocus(input);
-  useEffect(() => {
-    if (error) input.current?.focus();
-  }, [error]);
 
   /** Letters write a code in groups, as "123 456". */
   const onChangeText = (text: string) => {
@@ -65,6 +63,7 @@ export function TwoFactorCodeInput({
           aria-invalid={!!error}
           value={code}
           onChangeText={onChangeText}
+          selectTextOnFocus={!!error && code.length === BOXES.length} // the next one replaces what was refused
           contextMenuHidden
           textContentType="oneTimeCode"
           autoComplete="one-time-code"

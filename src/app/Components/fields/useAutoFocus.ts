@@ -1,7 +1,7 @@
 import {type RefObject, useRef} from 'react';
 import type {TextInput} from 'react-native';
 import {noteFocus} from '@/platform/keyboard';
-import {focusAtEnd} from '@/platform/keyboard/focusAtEnd';
+import {focusLater} from '@/platform/keyboard/focusLater';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** A field that takes the focus while its screen still moves in would make the keyboard jump. */
@@ -15,12 +15,12 @@ export function useAutoFocus(
   input: RefObject<TextInput | null>,
   {afterMs = REST_MS, isWanted = true}: {afterMs?: number; isWanted?: boolean} = {},
 ) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const callOff = () => clearTimeout(timer.current);
+  const end = useRef(() => {});
+  const callOff = () => end.current();
   useOnMount(() => {
     if (!isWanted) return;
     const isFree = noteFocus();
-    timer.current = setTimeout(() => input.current && isFree(input.current) && focusAtEnd(input.current), afterMs);
+    end.current = focusLater(() => (input.current && isFree(input.current) ? input.current : null), afterMs);
     return callOff;
   });
   return callOff;

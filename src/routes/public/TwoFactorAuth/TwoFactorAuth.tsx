@@ -16,7 +16,7 @@ const testIds = TestIds.LOGIN_AND_SIGNUP._2FA;
 
 /** Takes the code of a second factor. */
 export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAuthProps) {
-  const {loading, code, error, isResending, isLoginInProgress, onCodeChange, submit, resend, onLearnMorePress} =
+  const {loading, input, code, error, isResending, isLoginInProgress, onCodeChange, submit, resend, onLearnMorePress} =
     useTwoFactorAuthViewController(props);
 
   if (loading) {
@@ -56,7 +56,7 @@ export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAut
           A text message with a 6-digit verification code was sent to your phone.
         </PaperText>
         <PaperText style={[Typography.body14, styles.label]}>Enter verification code</PaperText>
-        <TwoFactorCodeInput code={code} error={error} onCodeChange={onCodeChange} />
+        <TwoFactorCodeInput input={input} code={code} error={error} onCodeChange={onCodeChange} />
       </FormPage>
       {isLoginInProgress && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>

@@ -31,7 +31,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
   const [loading, setLoading] = useState(!!controller.begin2FA);
   const [isResending, setResending] = useState(false);
   const isSubmitting = useRef(false);
-  const {code, setCode, error, setError, onCodeChange} = useCodeEntry(submitCode);
+  const {input, code, setCode, error, setError, onCodeChange, refuse, askForCode} = useCodeEntry(submitCode);
 
   const track = (event: string, action: string, properties = {}) =>
     QNAnalyticsController.newTrackWithProperties(event, action, {purpose, ...properties});
@@ -61,7 +61,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
   async function submitCode(entered: string) {
     if (isSubmitting.current) return;
     if (!isWholeCode(entered)) {
-      setError('Please enter a 6 digit code');
+      askForCode('Please enter a 6 digit code');
       return;
     }
     isSubmitting.current = true;
@@ -73,7 +73,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
       const {error: words, is2FAError} = failure as CodeFailure;
       if (is2FAError) {
         setCode('');
-        setError(words ?? wordsFor(failure));
+        refuse(words ?? wordsFor(failure));
       } else {
         close();
       }
@@ -84,6 +84,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
 
   return {
     loading,
+    input,
     code,
     error,
     isResending,
@@ -99,7 +100,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
         await controller.sendCode(method);
         setError('');
       } catch (failure) {
-        setError(wordsFor(failure));
+        refuse(wordsFor(failure));
       }
       setResending(false);
     },

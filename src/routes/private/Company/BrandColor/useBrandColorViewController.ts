@@ -4,6 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {StringUtils} from '@/core/StringUtil';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {digitsOf} from '@/src/app/Components/colors/hexColor';
 import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {rootStore} from '@/stores/rootStore';
@@ -30,9 +31,11 @@ export function useBrandColorViewController(componentId: string) {
       setColor(color);
       setColorInput(color);
     },
+    /** The "#" always stands there, also when it was deleted with the rest. */
     onChangeColorText(text: string) {
-      setColorInput(text);
-      if (StringUtils.isValidHex(text)) setColor(text);
+      const code = `#${digitsOf(text)}`;
+      setColorInput(code);
+      if (StringUtils.isValidHex(code)) setColor(code);
     },
     onCancel: answer(() => trackTestFile(_ACTION, 'onboarding_cancel', {source: 'color'})),
     onDone: answer(() => {

@@ -14,7 +14,7 @@ import {useCodeVerificationViewController} from './useCodeVerificationViewContro
 
 /** Takes the code that allows the security phone number to be changed. */
 export const CodeVerificationScreen = observer(function CodeVerificationScreen({componentId}: {componentId: string}) {
-  const {code, error, onCodeChange, phoneNumber, isByEmail, resend, verify} =
+  const {input, code, error, refusals, onCodeChange, phoneNumber, isByEmail, resend, verify} =
     useCodeVerificationViewController(componentId);
 
   return (
@@ -35,6 +35,8 @@ export const CodeVerificationScreen = observer(function CodeVerificationScreen({
       />
       {!isByEmail && <PaperText style={styles.grey}>Enter the 6-digit code sent to (***) ***-{phoneNumber}.</PaperText>}
       <TwoFactorCodeInput
+        key={refusals} // a new field takes the focus once this screen is in front again
+        input={input}
         code={code}
         error={error}
         onCodeChange={onCodeChange}

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {showPrepareFewThings} from '@/controllers/Finance/bankAccountScreens';
@@ -15,15 +15,21 @@ import {typedPhoneNumber, wholePhoneNumber} from './typedPhoneNumber';
 
 export interface AddPhoneNumberProps {
   componentId: string;
+  /** Outlives this screen, which a wrong code closes. */
+  typedNumber: {current: string};
   setCodeInputError(error: string): void;
 }
 
-export function useAddPhoneNumberViewController({componentId, setCodeInputError}: AddPhoneNumberProps) {
-  const [phoneNumberInput, setPhoneNumberInput] = useState('');
+export function useAddPhoneNumberViewController({componentId, typedNumber, setCodeInputError}: AddPhoneNumberProps) {
+  const [phoneNumberInput, setPhoneNumberInput] = useState(typedNumber.current);
   const [error, setError] = useState('');
   const [once] = useState(oneAtATime); // the code is good for one number
   const {isAddBankDetailsSession} = rootStore.settingsStore;
   const [phoneNumberForTwoFactorAuth] = useState(SecurityNumberData.getPhoneNumberForTwoFactorAuth);
+
+  useEffect(() => {
+    typedNumber.current = phoneNumberInput;
+  }, [typedNumber, phoneNumberInput]);
 
   const onBack = () => NavigationAdapter.pop(componentId);
   useNavigationScreen(componentId, undefined, onBack, buttonId => {

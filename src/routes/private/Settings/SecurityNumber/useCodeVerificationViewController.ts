@@ -1,3 +1,4 @@
+import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {SecurityNumberController} from '@/controllers/SecurityNumber/SecurityNumberController';
@@ -14,7 +15,9 @@ import {rootStore} from '@/stores/rootStore';
 const {CODE_VERIFICATION} = Screens.SETTINGS.SECURITY_NUMBER;
 
 export function useCodeVerificationViewController(componentId: string) {
-  const {code, error, setError, onCodeChange} = useCodeEntry();
+  const {input, code, error, setError, onCodeChange, refuse, askForCode} = useCodeEntry();
+  const [refusals, setRefusals] = useState(0);
+  const typedNumber = useRef('');
   const phoneNumber = SecurityNumberData.getPhoneNumberForTwoFactorAuth();
   const page = phoneNumber ? 'edit_security_number' : 'add_security_number';
   const track = (event: string, action: string) => QNAnalyticsController.newTrackWithProperties(event, action, {page});
@@ -29,8 +32,10 @@ export function useCodeVerificationViewController(componentId: string) {
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD, 'security_number_2fa_verification'));
 
   return {
+    input,
     code,
     error,
+    refusals,
     onCodeChange,
     phoneNumber,
     isByEmail:
@@ -39,19 +44,27 @@ export function useCodeVerificationViewController(componentId: string) {
     async resend(how: 'email' | 'sms' | 'call') {
       const {sendVerificationCode, sendVerificationCodeEmail} = SecurityNumberController;
       const isSent = await (how === 'email' ? sendVerificationCodeEmail() : sendVerificationCode(how));
-      setError(isSent ? '' : 'Error, please try again');
+      if (isSent) setError('');
+      else refuse('Error, please try again');
     },
 
     /** The server checks the code when the number is saved. */
     verify() {
       if (!isWholeCode(code)) {
-        setError('Please enter code');
+        askForCode('Please enter code');
         return;
       }
       dismissKeyboard();
       rootStore.userStore.setSecurityPhoneNumberCode(code);
       track(ANALYTICS_EVENT_NAMES._ACTION, `continue_to_${phoneNumber ? 'edit' : 'add'}_phone_number`);
-      void SecurityNumberScreens.openAddPhoneNumberScreen({componentId, setCodeInputError: setError});
+      void SecurityNumberScreens.openAddPhoneNumberScreen({
+        componentId,
+        typedNumber,
+        setCodeInputError(words) {
+          setError(words);
+          setRefusals(refusals + 1);
+        },
+      });
     },
   };
 }

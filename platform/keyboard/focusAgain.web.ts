@@ -1,0 +1,1 @@
+export const focusAgain = (field: {focus(): void}) => field.focus();
