@@ -281,12 +281,15 @@ test.describe('with a mouse', () => {
     await expect(text.locator('> p').last()).toHaveText('See you');
 
     const letGo = await hold(page, `${COMMANDS}*`);
+    await page.keyboard.type(' soon');
+    await button(page, 'Smart field').dispatchEvent('click'); // Firefox has the focus back in the text at once
+    await page.keyboard.type('!');
     await button(page, 'Smart field').click();
     await page.keyboard.press('Space');
     await button(page, 'Done').click();
     letGo();
     await expect(button(page, 'Undo')).toBeEnabled();
-    await expect(fields).toHaveCount(4);
+    await expect(fields).toHaveCount(5);
     await expect(text).not.toBeFocused();
   });
 });

@@ -24,6 +24,9 @@ function leaveSelected() {
 /** A button of the app was pressed. What it asks for may have to wait, the focus does not. */
 export function followButton(eventName: string) {
   isAwaited = eventName === 'add_smart_field' && hasMouse();
-  if (isAwaited) window.focus(); // else the next space presses the button again
+  if (isAwaited) {
+    (document.activeElement as HTMLElement | null)?.blur(); // the field would be lost to words that are typed before it is there
+    window.focus(); // else the next space presses the button again
+  }
   if (ENDS_SELECTION.includes(eventName)) leaveSelected();
 }
