@@ -1,3 +1,4 @@
+import {createHash} from 'node:crypto';
 import {expect, test} from 'vitest';
 import {itemsOf} from '../../records/invoices';
 import type {Block} from '../../records/smartFiles';
@@ -174,6 +175,23 @@ test('nobody signs without their words because the member has closed a field mea
   await file.ask('publish_flow');
   expect((await sign(title, PETRA, {reading, fields: {f1: 'Petra and Milo'}})).status).toBe(409);
   expect((await sign(title, PETRA)).status).toBe(200);
+});
+
+test('a page that was opened with an older version signs what it shows, and nothing else', async () => {
+  const {title, file} = await openForTwo();
+  await file.ask('publish_flow');
+  const view = await seen(title);
+  const text = find(view, 'contract_html_block');
+  const {fieldValues, recaps} = view.reports[text.block_id];
+  const fields = Object.fromEntries(
+    Object.entries(fieldValues as Record<string, {value: string}>).map(([id, {value}]) => [id, value]),
+  );
+  const read = JSON.stringify([[text.content?.html], {fields, recaps}]);
+  const reading = createHash('sha256').update(read).digest('base64url');
+  expect((await sign(title, PETRA, {reading})).status).toBe(200);
+  await file.send('edit_text', {blockId: text.block_id, field: 'html', value: '<p>Something else</p>'});
+  await file.send('publish_after_share');
+  expect((await sign(title, MILO, {reading})).status).toBe(409);
 });
 
 test('what a client replaces in a contract is no longer what the member has signed in the draft', async () => {

@@ -3,7 +3,7 @@ import {conflict} from '../../http/Refusal';
 import type {Block, Signature} from '../../records/smartFiles';
 import {isOpenToClients} from '../isOpenToClients';
 import {fieldsIn, fieldsShownIn, type SmartField, textsOf} from '../reports/contractFields';
-import {hasClientSigned, readingIn, readingOf} from '../reports/contractReading';
+import {hasClientSigned, readingIn, readingsOf} from '../reports/contractReading';
 import {wordsOf} from '../reports/contractReports';
 import {blockIn, removeBlock} from './blockTree';
 import {bringBack} from './bringBack';
@@ -27,8 +27,8 @@ const filled = (field: SmartField, words: Words): SmartField =>
 
 /** Nobody signs other words than they have read. */
 export function checkReading(shown: Shown, contract: Block, input: Input) {
-  const reading = readingOf(shown, contract);
-  if (input.textOr('reading', reading) !== reading) throw conflict(CHANGED);
+  const readings = readingsOf(shown, contract);
+  if (!readings.includes(input.textOr('reading', readings[0]))) throw conflict(CHANGED);
 }
 
 /** What a client has put in place of what stood there. Nobody signs without it because a field has closed meanwhile. */

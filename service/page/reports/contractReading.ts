@@ -60,13 +60,15 @@ export function readingIn(
 
 const lockedIn = (text: Block) => fieldsShownIn(text).filter(({fill_type}) => fill_type === 'vendor_required');
 
-/** Changes with whatever is read in a contract, and with what clients can write there. */
-export function readingOf(shown: Shown, contract: Block) {
+/**
+ * What whoever signs says that they have read. It changes with whatever is read in a contract, and with what clients can
+ * write there. The second one comes from pages that were opened with an older version, which left out the latter.
+ */
+export function readingsOf(shown: Shown, contract: Block) {
   const texts = textsOf(shown.revision, contract);
-  const words = texts.map(({content}) => content?.html);
+  const read = [texts.map(({content}) => content?.html), readingIn(shown, contract)];
   const locked = texts.flatMap(lockedIn).map(({field_id}) => field_id);
-  const read = JSON.stringify([words, readingIn(shown, contract), ...locked]);
-  return createHash('sha256').update(read).digest('base64url');
+  return [[...read, locked], read].map(one => createHash('sha256').update(JSON.stringify(one)).digest('base64url'));
 }
 
 /** The member has still to write what no client may change. */

@@ -4,7 +4,7 @@ import {parentOf} from '../editing/blockTree';
 import type {Reporter} from './blockReport';
 import {isBoundAnywhere} from './bound';
 import {fieldsShownIn, textsOf} from './contractFields';
-import {readingIn, readingOf, waitsForMember} from './contractReading';
+import {readingIn, readingsOf, waitsForMember} from './contractReading';
 import {frameStyles} from './frameStyles';
 
 const orderOf = ({pages}: Revision, {page_id}: Block) => pages.find(page => page.page_id === page_id)?.order ?? 0;
@@ -35,7 +35,7 @@ export const contractReports: Record<string, Reporter> = {
     source_flow_id: block.content?.source_flow_id ?? null,
     styles: frameStyles(block),
     /** Whoever signs says with it what they have read. */
-    reading: readingOf(shown, block),
+    reading: readingsOf(shown, block)[0],
   }),
 
   contract_html_block: (block, shown) => {
