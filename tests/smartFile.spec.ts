@@ -141,6 +141,15 @@ test('what a client does while the member looks elsewhere shows on their return,
   await expect(page.getByRole('button', {name: /^Wedding collection COMPLETED Hollis/})).toBeVisible();
   await close(page);
   await expect(card).toContainText('COMPLETED');
+
+  await open(page, 'Wedding collection');
+  await expect(paid).toHaveCount(3);
+  await service.failNext('m/workspaces/*', 418);
+  await close(page);
+  await expect.poll(async () => (await service.requests()).some(({status}) => status === 418)).toBe(true);
+  await tab(page, 'DETAILS').click();
+  await expect(page.getByText(/^YOUR SCHEDULE FOR/)).toBeInViewport();
+  await expect(page.getByText('There was a problem loading this project')).toBeHidden(); // they have only looked
 });
 
 test.describe('far away from the business', () => {
