@@ -116,7 +116,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.MODAL._REFRESH_FEED]: undefined;
   [EVENT.MODAL._REFRESH_FEED_VIEW]: undefined;
   [EVENT.MODAL._REFRESH_FILE_LIST_]: undefined;
-  [EVENT.MODAL._REFRESH_WORKSPACE]: {isInModel: true} | undefined; // else the open project is fetched
+  [EVENT.MODAL._REFRESH_WORKSPACE]: {isInModel: true} | {isQuiet: true} | undefined; // else the open project is fetched
   [EVENT.MODAL._REFRESH_TASKS_COUNT]: undefined;
 
   [EVENT.MESSAGE_BAR._HIDE]: undefined;

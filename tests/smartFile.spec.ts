@@ -141,6 +141,15 @@ test('what a client does while the member looks elsewhere shows on their return,
   await expect(page.getByRole('button', {name: /^Wedding collection COMPLETED Hollis/})).toBeVisible();
   await close(page);
   await expect(card).toContainText('COMPLETED');
+
+  await open(page, 'Wedding collection');
+  await expect(paid).toHaveCount(3);
+  await service.failNext('m/workspaces/*', 418);
+  await close(page);
+  await expect.poll(async () => (await service.requests()).some(({status}) => status === 418)).toBe(true);
+  await tab(page, 'DETAILS').click();
+  await expect(page.getByText(/^YOUR SCHEDULE FOR/)).toBeInViewport();
+  await expect(page.getByText('There was a problem loading this project')).toBeHidden(); // they have only looked
 });
 
 test.describe('far away from the business', () => {
@@ -253,6 +262,36 @@ test.describe('on a bad line', () => {
     const lost = (await service.requests()).findLast(({path: asked}) => asked === `${path}/commands`);
     await (await service.signIn()).post(`${path}/commands`, lost?.body as object);
     await expect(texts).toHaveCount(4);
+  });
+
+  test('a payment that was noted late shows by itself, also when the member looks elsewhere meanwhile', async ({
+    page,
+    service,
+  }) => {
+    const flow = `/app/api/flow/${smartFileId('Wedding collection')}`;
+    await openFiles(page);
+    await open(page, 'Wedding collection');
+    const paid = file(page).getByText('PAID', {exact: true});
+    await expect(paid).toHaveCount(1);
+    await file(page).getByRole('button', {name: 'Options of payment 3'}).click();
+    await page.getByText(/^Mark as paid: /).click();
+    let lost = {};
+    const lose = (route: Route) => {
+      lost = route.request().postDataJSON();
+      return route.abort();
+    };
+    await page.route(`**${flow}/commands*`, lose, {times: 1});
+    const letGo = await hold(page, `${flow}?*`);
+    const reading = page.waitForRequest(`**${flow}?*`);
+    await button(page, 'Mark as paid: $1200').click();
+    await reading;
+    await hostedPage(page)?.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    const isRead = page.waitForResponse(`**${flow}?*`);
+    letGo();
+    await isRead;
+
+    await (await service.signIn()).post(`${flow}/commands`, lost);
+    await expect(paid).toHaveCount(2);
   });
 
   test('words outlive their page, and are sent by it alone, but not over those of a colleague', async ({

@@ -11,7 +11,7 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refusalCode} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
-import {refreshSomeWorkspace} from '@/model/controllers/workspace/focus';
+import {refreshQuietly} from '@/model/controllers/workspace/focus';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {readRaw} from '@/model/entities/base/readRaw';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
@@ -145,7 +145,7 @@ export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boole
   // The answer tells of the step, and need not say that its task is done.
   const step = await decide(task, 'approved');
   store({...step, status: TASK_STATUSES._COMPLETED}, task.id);
-  refreshSomeWorkspace(); // its activity tells of the letter or file that went out
+  refreshQuietly(); // its activity tells of the letter or file that went out
   return true;
 }
 
@@ -168,7 +168,7 @@ export async function deleteTask(task: NonRealmTask) {
       : 'Removing this task will still activate any steps that are following in this automation.';
     if (!(await confirm({title: 'Delete an automation task', message}))) return false;
     await decide(task, 'declined').catch(acceptDeleted);
-    refreshSomeWorkspace(); // the next steps may have sent something
+    refreshQuietly(); // the next steps may have sent something
   } else {
     await TaskService.deleteTask(task.id).catch(acceptDeleted);
   }

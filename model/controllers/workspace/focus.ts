@@ -10,3 +10,6 @@ export const isWorkspaceInFocus = (workspaceId: string) => workspacesInFocus[0] 
 export function refreshSomeWorkspace(isForced = false) {
   if (isForced || workspacesInFocus.length) void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 }
+
+/** The same where the member has asked for nothing: they need not hear that it failed. */
+export const refreshQuietly = () => void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, {isQuiet: true});

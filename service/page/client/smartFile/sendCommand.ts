@@ -15,19 +15,22 @@ const LATER_LOOKS = 4;
 /** Nobody knows whether the service has done it. */
 export const isUncertain = ({status}: Failure) => status === undefined || status >= 500;
 
-/** An earlier reading may come later. */
-let latest: object | undefined;
+/** The one that is under way. An earlier reading may come later. */
+let latest: {laterLooks: number} | undefined;
 /** It could not be read, and will be by itself. */
 let unread: OpenFile | undefined;
 
 /** After a failure the file may be another one than is shown here. Tells whether it was read. */
-async function readAnew(open: OpenFile, laterLooks = 0) {
+async function readAnew(open: OpenFile, looks = 0) {
   unread = undefined;
   const {view} = open;
-  const reading = {};
+  const laterLooks = Math.max(looks, latest?.laterLooks ?? 0); // also those of the reading that it replaces
+  const reading = {laterLooks};
   latest = reading;
   const fresh = await getView(open.id).catch((failure: Failure) => failure);
-  if (latest !== reading || openFile() !== open || open.view !== view) return false;
+  if (latest !== reading) return false;
+  latest = undefined;
+  if (openFile() !== open || open.view !== view) return false;
   if (fresh instanceof Failure) {
     if (!isUncertain(fresh)) return false;
     unread = open;

@@ -6,16 +6,17 @@ import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback'
 
 interface ProjectEvents {
   /** The server has news of the project. */
-  onNews(): void;
+  onNews(isQuiet: boolean): void;
   onTitlePress(): void;
 }
 
 /** What the rest of the app tells an open project. */
 export function useProjectEvents(workspaceId: string, events: ProjectEvents) {
   const onTitlePress = useLatestCallback(events.onTitlePress);
-  // What brings a payload has put the news into the model, from where the screen draws.
-  const onRefresh = useLatestCallback((inModel?: object) => {
-    if (!inModel) events.onNews();
+  // Any other payload comes with news that are in the model already, from where the screen draws.
+  const onRefresh = useLatestCallback((payload?: object) => {
+    const isQuiet = !!payload && 'isQuiet' in payload;
+    if (!payload || isQuiet) events.onNews(isQuiet);
   });
 
   useEffect(() => {

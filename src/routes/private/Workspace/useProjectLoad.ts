@@ -40,7 +40,7 @@ export function useProjectLoad(
   const answers = useRef(new AnswerGuard()).current;
   useOnMount(() => () => answers.renew());
 
-  const reload = async () => {
+  const reload = async (isQuiet = false) => {
     if (!project) return;
     if (status.current === _ERROR) turnTo(_LOADING);
     const isOpen = answers.ask();
@@ -56,8 +56,8 @@ export function useProjectLoad(
       setLoads(count => count + 1);
       return onLoaded();
     }
-    if (status.current === _IDLE) void notices.failure(LOAD_PROBLEM, reload);
-    else turnTo(_ERROR);
+    if (status.current !== _IDLE) turnTo(_ERROR);
+    else if (!isQuiet) void notices.failure(LOAD_PROBLEM, reload);
   };
 
   return {project, isLoadingCompleted, loads, reload};

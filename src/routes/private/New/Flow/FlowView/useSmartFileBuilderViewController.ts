@@ -11,6 +11,7 @@ import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBu
 import {reloadProject} from '@/controllers/SmartFiles/reloadProject';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
 import {refreshFlow} from '@/model/controllers/flow/fetching';
+import {refreshQuietly} from '@/model/controllers/workspace/focus';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -53,8 +54,9 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
 
   const isChanged = useRef(false);
   const onClosed = useLatestCallback(() => {
-    // Clients sign and pay whenever they want.
-    if (!data.isPreview && (isChanged.current || screen.isWithClients())) void reloadProject();
+    if (data.isPreview) return;
+    if (isChanged.current) void reloadProject();
+    else if (screen.isWithClients()) refreshQuietly(); // clients sign and pay whenever they want
   });
   useOnMount(() => onClosed);
   useAppEvent(EVENT.APPSTATE._ACTIVE, () => {
