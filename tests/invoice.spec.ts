@@ -24,9 +24,10 @@ async function openAmount(page: Page, place: number, name = 'Amount') {
   await expect.poll(selected).toMatch(/\d/);
 }
 
-/** What is typed replaces the amount. */
+/** What is typed replaces the amount, also before the field has taken the focus. */
 async function changeAmount(page: Page, place: number, typed: string) {
-  await openAmount(page, place);
+  await amount(page, place).click();
+  await field(page, 'Amount').click({trial: true}); // the sheet is there
   await page.keyboard.type(typed);
   await button(page, 'DONE').click();
 }

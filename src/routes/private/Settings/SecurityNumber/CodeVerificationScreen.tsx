@@ -35,7 +35,7 @@ export const CodeVerificationScreen = observer(function CodeVerificationScreen({
       />
       {!isByEmail && <PaperText style={styles.grey}>Enter the 6-digit code sent to (***) ***-{phoneNumber}.</PaperText>}
       <TwoFactorCodeInput
-        key={refusals} // a new field takes the focus once this screen is in front again
+        key={refusals} // a new field takes the focus by itself
         input={input}
         code={code}
         error={error}

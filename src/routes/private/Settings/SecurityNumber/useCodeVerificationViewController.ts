@@ -10,6 +10,7 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import {isWholeCode, useCodeEntry} from '@/src/app/Components/fields/useCodeEntry';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {useOnReturn} from '@/src/app/Components/screens/useOnReturn';
 import {rootStore} from '@/stores/rootStore';
 
 const {CODE_VERIFICATION} = Screens.SETTINGS.SECURITY_NUMBER;
@@ -30,6 +31,7 @@ export function useCodeVerificationViewController(componentId: string) {
     if (buttonId === CODE_VERIFICATION._CLOSE) close();
   });
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD, 'security_number_2fa_verification'));
+  useOnReturn(componentId, () => error && setRefusals(refusals + 1));
 
   return {
     input,
@@ -60,10 +62,7 @@ export function useCodeVerificationViewController(componentId: string) {
       void SecurityNumberScreens.openAddPhoneNumberScreen({
         componentId,
         typedNumber,
-        setCodeInputError(words) {
-          setError(words);
-          setRefusals(refusals + 1);
-        },
+        setCodeInputError: setError,
       });
     },
   };

@@ -5,6 +5,7 @@ import {EAmountCalcType} from '@/constants/InvoiceEnums';
 import {InvoicePaymentsScheduleController} from '@/controllers/SmartFileBuilder/InvoicePaymentsScheduleController';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {showAlert} from '@/platform/dialogs';
+import {focusLater} from '@/platform/keyboard/focusLater';
 import {trackAction} from '../../track';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {amountFault, CALCULATION_METHODS, openingTexts, typedValue} from './paymentAmount';
@@ -34,8 +35,7 @@ export function usePaymentScheduleEditAmountViewController(componentId: string, 
   useEffect(() => {
     if (method === FIXED && !most) showAlert(NOTHING_LEFT);
     if (method === DIVIDE_EQUALLY) return;
-    const timer = setTimeout(() => inputRef.current?.focus(), FOCUS_AFTER_MS);
-    return () => clearTimeout(timer);
+    return focusLater(() => inputRef.current, FOCUS_AFTER_MS);
   }, [method, most]);
 
   const onDone = answer(() => {
