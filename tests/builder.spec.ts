@@ -268,10 +268,15 @@ test.describe('with a mouse', () => {
     const line = text.getByText('What it costs');
     await line.click();
     await page.keyboard.press('End');
+    const answer = await hold(page, `${COMMANDS}*`);
+    const asking = page.waitForRequest(`**${COMMANDS}*`);
     await button(page, 'Smart field').click();
+    await asking;
+    await page.keyboard.type(' at'); // on a slow line
+    answer();
     await expect(text).toBeFocused();
     await expect(fields).toHaveCount(3);
-    await page.keyboard.type(' at noon');
+    await page.keyboard.type(' noon');
     expect(await line.innerHTML()).toMatch(/<\/span>(&nbsp;| )at noon$/);
 
     await button(page, 'Payment recap').click();

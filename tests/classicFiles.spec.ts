@@ -90,6 +90,25 @@ test('a new invoice starts from what there is, also when a part of the list is m
   await expect(button(page, 'Start from blank')).toBeVisible(); // not the choice of a project, which would make a second one
 });
 
+test('a long link in a list of prices goes on below, within the page', async ({page, service}) => {
+  const path = `workspace_files/${classicFileId('Wedding invoice')}`;
+  const owner = await service.signIn();
+  await owner.post(`${path}/draft`);
+  const [item] = (await owner.get(path)).body.vendor_proposal.package_services;
+  const description = `https://photos.example/${'album'.repeat(20)}`;
+  await owner.put(`${path}/proposal/services/${item._id}`, {description});
+
+  await signIn(page);
+  await openFile(page, /^Wedding invoice/);
+  await button(page, 'View as client').click();
+  await expect(hosted(page).getByText(description)).toBeVisible();
+  expect(
+    await hosted(page)
+      .locator('main')
+      .evaluate(({scrollWidth, clientWidth}) => scrollWidth - clientWidth),
+  ).toBe(0);
+});
+
 test("a project's payments stand on one page", async ({page}) => {
   await signIn(page);
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {testPage: 'gallery'}}));

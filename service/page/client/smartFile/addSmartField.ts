@@ -1,7 +1,7 @@
 import type {Json} from '../../../http/Input';
 import {markCaret} from '../draw/contractText';
 import {element} from '../draw/element';
-import {isFieldAwaited} from './focus';
+import {isFieldAwaited, takeEarlyWords} from './focus';
 import {sendCommand} from './sendCommand';
 
 /** Fields or recaps, in their order. */
@@ -31,5 +31,8 @@ export async function addSmartField({blockId, smartFieldType, name}: Json) {
   if (!text?.isContentEditable || !isFieldAwaited()) return;
   text.focus({preventScroll: true});
   const added = failure ? undefined : placesIn(text, kind).at(at);
-  if (added) putCaret(added);
+  if (!added) return;
+  putCaret(added);
+  const words = takeEarlyWords();
+  if (words) document.execCommand('insertText', false, words);
 }

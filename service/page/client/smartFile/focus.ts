@@ -12,6 +12,22 @@ document.addEventListener('pointerdown', () => {
   isAwaited = false;
 });
 
+let early = '';
+
+/** What the member has typed while no text had the focus yet. */
+export function takeEarlyWords() {
+  const words = early;
+  early = '';
+  return words;
+}
+
+document.addEventListener('keydown', event => {
+  const {key, ctrlKey, metaKey} = event;
+  if (!isAwaited || document.activeElement !== document.body || key.length !== 1 || ctrlKey || metaKey) return;
+  event.preventDefault(); // a space would scroll
+  early += key;
+});
+
 const ENDS_SELECTION = ['unselect_block', 'unselect_all'];
 
 /** A phone's own buttons leave the focus in the page. The next text may have it by the time the selection ends. */
@@ -24,6 +40,7 @@ function leaveSelected() {
 /** A button of the app was pressed. What it asks for may have to wait, the focus does not. */
 export function followButton(eventName: string) {
   isAwaited = eventName === 'add_smart_field' && hasMouse();
+  early = '';
   if (isAwaited) {
     (document.activeElement as HTMLElement | null)?.blur(); // the field would be lost to words that are typed before it is there
     window.focus(); // else the next space presses the button again
